@@ -1,0 +1,31 @@
+namespace Vexa.Game.Core;
+
+/// <summary>The build's fixed choices, two global save keys and the links of the about screens.</summary>
+public static class AppConsts
+{
+    public const string PREFS_SETTINGS = "PREFS_SETTINGS";
+    public const string PREFS_PUSH = "PREFS_PUSH";
+
+    /// <summary>The studio's web domain; a deployment sets its own.</summary>
+    private static readonly string StudioUrl = Environment.GetEnvironmentVariable("VEXA_STUDIO_URL") ?? "https://vexa.example";
+
+    public static string ABOUT_URL => StudioUrl + "/tz20/about";
+
+    public static string TERMS_URL => StudioUrl + "/terms";
+
+    public static string PRIVACY_POLICY_URL => TERMS_URL + "#privacy";
+
+    public static string DISCORD_URL => StudioUrl.Replace("://", "://discord.", StringComparison.Ordinal);
+
+    public static string GAME_LINK => StudioUrl.Replace("://", "://go.", StringComparison.Ordinal) + "/qhr22";
+
+    public static bool IsPc() => true;
+
+    public static bool IsMobile() => false;
+
+    public static bool IsForSteam() => false;
+
+    public static bool HasProdigy() => true;
+
+    public static bool HasHighSchool() => true;
+}

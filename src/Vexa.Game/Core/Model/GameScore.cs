@@ -1,0 +1,21 @@
+namespace Vexa.Game.Core;
+
+/// <summary>One game's result.</summary>
+[SavedRecord]
+public abstract class GameScore
+{
+    public string id = "";
+    public string homeTeamId = "";
+    public string visitorTeamId = "";
+
+    /// <summary>Baseball's score of the team's starting pitcher; 0 in the other sports.</summary>
+    public abstract int getGameScoreForPitcher(SportsTeam pitcherTeam);
+
+    public abstract string? getWinnerTeamId();
+
+    public abstract string? getLoserTeamId();
+
+    public abstract int getHomeTeamScore();
+
+    public abstract int getVisitorTeamScore();
+}

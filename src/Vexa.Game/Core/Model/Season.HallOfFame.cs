@@ -1,0 +1,79 @@
+namespace Vexa.Game.Core;
+
+public abstract partial class Season
+{
+    private const int SeasonsCountedForHall = 5;
+    private const int SeasonsNeededForOtherTeam = 2;
+
+    public void AddPlayerToHallOfFame(string teamId, SportsPlayer player)
+    {
+        if (!mapHallOfFame.TryGetValue(teamId, out List<SportsPlayer>? inducted))
+        {
+            mapHallOfFame[teamId] = inducted = [];
+        }
+
+        inducted.Add(player);
+    }
+
+    /// <summary>
+    /// Inducts a retiring player for the team where he spent most of his last five seasons, and tells the coach when it is his.
+    /// </summary>
+    public void AddPlayerToHallOfFame(SportsTeam lastTeam, SportsTeam? coachTeam, SportsPlayer player, IPostmanEngine postmanEngine, bool sendMessage)
+    {
+        DataContainer container = DataContainer.Instance;
+        SportsTeam team = lastTeam;
+        if (GetTeamOfMostRecentSeasons(player) is { } usualTeamId && usualTeamId != lastTeam.id
+            && getTeamById<BasketballTeam>(usualTeamId) is { } usualTeam)
+        {
+            Logger.Log($"{player.name} was supposed to join the HOF for {lastTeam.city} but will join {usualTeamId} instead!");
+            team = usualTeam;
+            sendMessage = usualTeamId == coachTeam?.id;
+        }
+
+        AddPlayerToHallOfFame(team.id, player);
+        if (!sendMessage)
+        {
+            return;
+        }
+
+        postmanEngine.sendHofMessage(team, player);
+        container.GetPersonaEngine().AddHofMessages(team, player);
+        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.id, player.name);
+        if (container.GetMinorTeam<BasketballMinorTeam>()?.OnPlayerRetires(player) == true)
+        {
+            container.SaveMinorTeam();
+        }
+    }
+
+    /// <summary>The team of at least two of the player's last five seasons, the latest among equals.</summary>
+    private static string? GetTeamOfMostRecentSeasons(SportsPlayer player)
+    {
+        if (player.seasonsCount < SeasonsCountedForHall || DataContainer.Instance.GetPlayer() is not { } profile)
+        {
+            return null;
+        }
+
+        Dictionary<string, int> seasonsByTeam = [];
+        List<string> teamsLatestFirst = [];
+        for (int yearsAgo = 1; yearsAgo <= SeasonsCountedForHall; yearsAgo++)
+        {
+            BasketSeasonStatsHistory? history = BasketballDataContainer.Instance.GetSeasonStatsHistory(profile.SeasonsCount - yearsAgo);
+            if (history is null || !history.MapPlayerIdAndHistory.TryGetValue(player.id, out BasketPlayerHistory? season) || season.TeamId is null)
+            {
+                break;
+            }
+
+            if (!seasonsByTeam.TryAdd(season.TeamId, 1))
+            {
+                seasonsByTeam[season.TeamId]++;
+            }
+            else
+            {
+                teamsLatestFirst.Add(season.TeamId);
+            }
+        }
+
+        string? usual = teamsLatestFirst.MaxBy(teamId => seasonsByTeam[teamId]);
+        return usual is not null && seasonsByTeam[usual] >= SeasonsNeededForOtherTeam ? usual : null;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vexa.Game.Core;
+
+/// <summary>A league's teams in standings order: conference by conference, the best record first.</summary>
+public class StandingsCalculator<T> where T : SportsTeam
+{
+    public List<T> listTeams { get; }
+    public List<SportsTeamStats> listTeamsStats { get; }
+    public Dictionary<string, SportsTeamStats> mapTeamsStats;
+    public int TeamsPerConference = 15;
+
+    public StandingsCalculator(List<T> listTeams, List<SportsTeamStats> listTeamsStats)
+    {
+        this.listTeamsStats = listTeamsStats;
+        mapTeamsStats = listTeamsStats.ToDictionary(stats => stats.teamId);
+        this.listTeams =
+        [
+            .. listTeams.GroupBy(team => team.conference).SelectMany(conference => conference
+                .OrderByDescending(team => mapTeamsStats[team.id].Percentage)
+                .ThenByDescending(GetPointDifferential)),
+        ];
+    }
+
+    public SportsTeam getItem(int position) => listTeams[position];
+
+    public SportsTeamStats getStatsByPosition(string teamId) => mapTeamsStats[teamId];
+
+    /// <summary>Each team's rank in its own conference, counted from 1.</summary>
+    public static int[] GetRankingOfTeams(List<T> listTeams, List<SportsTeamStats> listTeamStats, string[] teamIds, int teamsPerConference)
+    {
+        StandingsCalculator<T> standings = new(listTeams, listTeamStats) { TeamsPerConference = teamsPerConference };
+        return [.. teamIds.Select(standings.GetConferenceRank)];
+    }
+
+    /// <summary>The teams by win percentage alone, conferences mixed.</summary>
+    public static List<T> SortTeamsByWinPoints(List<T> listTeams, List<SportsTeamStats> listTeamsStats)
+    {
+        Dictionary<string, SportsTeamStats> stats = listTeamsStats.ToDictionary(record => record.teamId);
+        return [.. listTeams.OrderByDescending(team => stats[team.id].Percentage)];
+    }
+
+    private int GetConferenceRank(string teamId)
+    {
+        int conference = listTeams.First(team => team.id == teamId).conference;
+        return 1 + listTeams.Where(team => team.conference == conference).TakeWhile(team => team.id != teamId).Count();
+    }
+
+    private static double GetPointDifferential(T team) =>
+        team is BasketballTeam basketballTeam ? basketballTeam.PointsScored - basketballTeam.PointsAllowed : 0;
+}

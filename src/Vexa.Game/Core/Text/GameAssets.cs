@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// The data that ships with the game. A catalogue is read when first asked for and shared by every world, so nobody changes it;
+/// a world may hold its own version of one instead.
+/// </summary>
+public sealed class GameAssets
+{
+    private static readonly ConcurrentDictionary<Type, object> Shared = new();
+    private static readonly string Folder = FindFolder();
+
+    private readonly ConcurrentDictionary<Type, object> own = new();
+
+    /// <summary>The catalogue of type T, kept in "Data/" under the type's name.</summary>
+    public static T Get<T>() where T : class
+    {
+        GameAssets assets = GameWorld.Current.Single<GameAssets>();
+        return !assets.own.IsEmpty && assets.own.TryGetValue(typeof(T), out object? replaced)
+            ? (T)replaced
+            : (T)Shared.GetOrAdd(typeof(T), static type => JsonConverter.FromResFile<T>("Data/" + type.Name));
+    }
+
+    /// <summary>Gives the current world its own version of a catalogue.</summary>
+    public static void Replace<T>(T catalogue) where T : class => GameWorld.Current.Single<GameAssets>().own[typeof(T)] = catalogue;
+
+    public static string GetFilePath(string relativePath) => Path.Combine(Folder, relativePath);
+
+    private static string FindFolder() => Path.Combine(AppContext.BaseDirectory, "assets");
+}

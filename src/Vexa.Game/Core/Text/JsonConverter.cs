@@ -1,0 +1,73 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Vexa.Game.Core;
+
+/// <summary>The one way in which the game turns objects into JSON text and back: data assets, exports, copies and the web API.</summary>
+public static class JsonConverter
+{
+    private static readonly JsonSerializerOptions Settings = new()
+    {
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        MaxDepth = 256,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments } },
+        Converters = { new SportsPlayerConverter() },
+    };
+
+    public static string ToJson<T>(T target) => JsonSerializer.Serialize(target, Settings);
+
+    /// <summary>Line breaks are no part of any text: those inside a string are written as "\n".</summary>
+    public static T? FromJson<T>(string json) =>
+        JsonSerializer.Deserialize<T>(json.Replace("\r", "", StringComparison.Ordinal).Replace("\n", "", StringComparison.Ordinal), Settings);
+
+    /// <summary>Reads the data asset at a path such as "Data/teams". A missing or malformed file fails with its name.</summary>
+    public static T FromResFile<T>(string path)
+    {
+        try
+        {
+            return FromJson<T>(LoadResourceTextfile(path)) ?? throw new JsonException("The file holds no value.");
+        }
+        catch (JsonException exception)
+        {
+            throw new InvalidDataException($"The data file \"{path}.json\" can't be read: {exception.Message}", exception);
+        }
+    }
+
+    public static string LoadResourceTextfile(string path) => File.ReadAllText(GameAssets.GetFilePath(path + ".json"));
+
+    private static void FillPrivateSetters(JsonTypeInfo type)
+    {
+        foreach (JsonPropertyInfo member in type.Properties)
+        {
+            if (member.Set is null && member.AttributeProvider is PropertyInfo property
+                && property.DeclaringType?.GetProperty(property.Name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, null, property.PropertyType, [], null)?.GetSetMethod(true) is { } setter)
+            {
+                member.Set = (target, value) => setter.Invoke(target, [value]);
+            }
+        }
+    }
+
+    private static void CreateWithoutArguments(JsonTypeInfo type)
+    {
+        if (type is { Kind: JsonTypeInfoKind.Object, CreateObject: null, Type.IsAbstract: false }
+            && type.Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is { } constructor)
+        {
+            type.CreateObject = () => constructor.Invoke(null);
+        }
+    }
+
+    /// <summary>A value declared as the abstract player is read as a basketball player, and written as what it is.</summary>
+    private sealed class SportsPlayerConverter : JsonConverter<SportsPlayer>
+    {
+        public override SportsPlayer? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
+            JsonSerializer.Deserialize<BasketballPlayer>(ref reader, options);
+
+        public override void Write(Utf8JsonWriter writer, SportsPlayer value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, value, value.GetType(), options);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vexa.Game.Core;
+
+/// <summary>Two values stored together.</summary>
+[SavedRecord]
+public class Pair<T1, T2>(T1 item1, T2 item2)
+{
+    public T1 Item1 = item1;
+    public T2 Item2 = item2;
+}

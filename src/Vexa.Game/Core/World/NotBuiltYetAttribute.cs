@@ -1,0 +1,5 @@
+namespace Vexa.Game.Core;
+
+/// <summary>Marks what answers neutrally until the feature behind it exists.</summary>
+[AttributeUsage(AttributeTargets.All, Inherited = false)]
+public sealed class NotBuiltYetAttribute : Attribute;

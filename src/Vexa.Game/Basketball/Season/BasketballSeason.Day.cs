@@ -143,7 +143,7 @@ public partial class BasketballSeason
 
         Logger.Log("Creating new trade offers");
         List<TradeOffer> offersToCoach = [];
-        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId, analyticsSender))
+        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId))
         {
             bool isForCoach = offer.secondTeamId == playerTeamId;
             if (getTeamById(offer.proposingTeamId) is not { } proposingTeam

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Basketball;
 
 /// <summary>Between two seasons: retirements, 32 offseason days with free agency from the third one, then spring training.</summary>
@@ -158,17 +160,9 @@ public partial class BasketballSeason
         freeAgents.SetListPlayers([.. freeAgents.ListPlayers.OrderByDescending(player => player.GetPlayerPrice())]);
     }
 
-    public BasketballTeam GetFreeAgentsTeam()
-    {
-        if (freeAgentsTeam is null)
-        {
-            GenerateNewFreeAgentsTeam();
-        }
+    public BasketballTeam GetFreeAgentsTeam() => freeAgentsTeam ?? GenerateNewFreeAgentsTeam();
 
-        return freeAgentsTeam!;
-    }
-
-    public void GenerateNewFreeAgentsTeam()
+    public BasketballTeam GenerateNewFreeAgentsTeam()
     {
         Logger.Log("Generating the free agent team!");
         BasketballTeam team = new(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
@@ -179,7 +173,7 @@ public partial class BasketballSeason
             player.currentContract = null;
         }
 
-        freeAgentsTeam = team;
+        return freeAgentsTeam = team;
     }
 
     /// <summary>Clubs with money left take the best players nobody signed, for a year.</summary>
@@ -246,7 +240,7 @@ public partial class BasketballSeason
             Nickname = player.nickname,
             JerseyNumber = player.JerseyNumber,
             Age = player.age,
-            Position = player.Position.ToString(System.Globalization.CultureInfo.InvariantCulture),
+            Position = player.Position.ToString(CultureInfo.InvariantCulture),
             IsMvp = player.IsMvp(),
             IsHallOfFame = isHof,
             IsAllStar = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR,

@@ -172,6 +172,24 @@ public partial class BasketballSeason : Season, IGameDayCreator
             || config.SpecialSelectedGameMode is SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College;
     }
 
+    /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
+    public bool CanPlayMp()
+    {
+        SeasonConfig config = GetSeasonConfig();
+        return config is
+        {
+            CanPlayMpMode: true,
+            IsCoachCareerMode: false,
+            SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None,
+            IsGodMode: false,
+            Difficulty: SeasonConfig.SeasonDifficulty.Regular,
+            IsMyFranchisePlayerMode: false,
+            IsShortSeason: false,
+            AreSkillsForcedEnabled: false,
+            Is16TeamsLeague: false,
+        };
+    }
+
     public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
 
     private void SetDifficulty(bool isHard, bool isChampion, bool isExtreme) =>

@@ -26,4 +26,7 @@ public interface IDataSaver
     void DeleteAllGameDays();
 
     void DeleteSaveFolder(string gameId);
+
+    /// <summary>Holds back what is written to the career's folder from now on, until it is committed or given up.</summary>
+    ISaveTransaction BeginTransaction();
 }

@@ -27,7 +27,7 @@ public class FootballTeam : SportsTeam
 
     public override List<SportsPlayer> GetListAllPlayers() => [.. ListPlayers];
 
-    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) => ListPlayers.RemoveAll(player => listFreeAgentPlayers.Contains(player));
+    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) => ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(gone => gone.id == player.id));
 
     public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
     {

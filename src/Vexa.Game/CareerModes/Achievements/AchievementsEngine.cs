@@ -10,4 +10,8 @@ public sealed class AchievementsEngine
 
     /// <summary>Answers whether this call unlocked it.</summary>
     public bool UnlockAchievement(Season season, int achievementIndex, bool save) => false;
+
+    public void SaveAchievements()
+    {
+    }
 }

@@ -25,22 +25,16 @@ public sealed class ChallengesEngine
     {
     }
 
-    // What happens in a match only counts here; the challenges are stored after it.
+    /// <summary>Completes a step of that chain.</summary>
+    [NotBuiltYet]
+    public void AccomplishStarterChallenge(int starterId)
+    {
+    }
 
-    public void AddPointsScore(int score) => AddProgress(ChallengeModel.ChallengeType.SCORE_POINTS, score, null);
-
-    public void AddSteals(string playerId) => AddProgress(ChallengeModel.ChallengeType.STEALS, 1, playerId);
-
-    public void AddBlock(string playerId) => AddProgress(ChallengeModel.ChallengeType.BLOCKS, 1, playerId);
-
-    public void AddRebounds(string playerId) => AddProgress(ChallengeModel.ChallengeType.REBOUNDS, 1, playerId);
-
-    public void AddAssists(string playerId) => AddProgress(ChallengeModel.ChallengeType.ASSISTS, 1, playerId);
-
-    public void AddThreePointer(string playerId) => AddProgress(ChallengeModel.ChallengeType.THREE_POINTS, 1, playerId);
+    public void SaveChallengesSync() => DataContainer.Instance.DataSaver.Save(PREFS_CHALLENGES, ListChallenges, true);
 
     /// <summary>A challenge about one player moves only with what he does.</summary>
-    private void AddProgress(ChallengeModel.ChallengeType type, float progress, string? playerId)
+    public void AddProgressToChallengesOfType(ChallengeModel.ChallengeType type, float progress, bool shouldSave, string? playerId)
     {
         foreach (Challenge challenge in ListChallenges)
         {
@@ -52,5 +46,26 @@ public sealed class ChallengesEngine
                 challenge.AddProgress(progress);
             }
         }
+
+        if (shouldSave)
+        {
+            SaveChallengesSync();
+        }
     }
+
+    // What happens in a match only counts here; the challenges are stored after it.
+
+    public void AddPointsScore(int score) => Count(ChallengeModel.ChallengeType.SCORE_POINTS, score, null);
+
+    public void AddSteals(string playerId) => Count(ChallengeModel.ChallengeType.STEALS, 1, playerId);
+
+    public void AddBlock(string playerId) => Count(ChallengeModel.ChallengeType.BLOCKS, 1, playerId);
+
+    public void AddRebounds(string playerId) => Count(ChallengeModel.ChallengeType.REBOUNDS, 1, playerId);
+
+    public void AddAssists(string playerId) => Count(ChallengeModel.ChallengeType.ASSISTS, 1, playerId);
+
+    public void AddThreePointer(string playerId) => Count(ChallengeModel.ChallengeType.THREE_POINTS, 1, playerId);
+
+    private void Count(ChallengeModel.ChallengeType type, int progress, string? playerId) => AddProgressToChallengesOfType(type, progress, false, playerId);
 }

@@ -18,6 +18,27 @@ public sealed class PlayerGoalsEngine
         DataContainer.Instance.DataSaver.Save(PREFS_PLAYER_GOALS, data, true);
     }
 
+    public string? GetFavoritePlayerId() => ExportGoalData().FavoritePlayerId;
+
+    public bool HasFavoritePlayer(IEnumerable<SportsPlayer> listPlayers) => GetFavoritePlayerId() is { } id && listPlayers.Any(player => player.id == id);
+
+    public PlayerGoal? GetPlayerGoal(SportsPlayer player) => ExportGoalData().MapPlayerIdAndGoal.GetValueOrDefault(player.id);
+
+    [NotBuiltYet]
+    public BasketPlayerGoalMetadata? GetPlayerGoalMetadata(PlayerGoal? goal) => null;
+
+    [NotBuiltYet]
+    public bool IsLevelUpAvailable(SportsPlayer player) => false;
+
+    [NotBuiltYet]
+    public bool HasReachedMaxLevel(SportsPlayer player) => false;
+
+    public void IncrementGoalCounter(SportsPlayer player, int count)
+    {
+        GetPlayerGoal(player)?.IncrementProgress(count);
+        ImportGameSave(ExportGoalData());
+    }
+
     public int GetPlayerCurrentLevel(SportsPlayer player) => ExportGoalData().MapPlayerIdAndlevel.GetValueOrDefault(player.id);
 
     /// <summary>The team pays for his next level, and he gets a new goal.</summary>

@@ -22,6 +22,8 @@ public sealed class MyPlayerEngine
 
     public BasketballPlayer? GetPlayerFromSeason(BasketballSeason season) => GetPlayer() is { } player ? season.GetPlayerById(player.PlayerId) : null;
 
+    public BasketballPlayer? GetPlayerFromTeam(BasketballTeam team) => GetPlayer() is { } player ? team.getBasketballPlayerById(player.PlayerId) : null;
+
     public void SaveFranchisePlayer() => DataSaver.Save(PREFS_MY_FRANCHISE, GetPlayer(), true);
 
     public void ImportGameSave(MyFranchisePlayer player)
@@ -61,6 +63,16 @@ public sealed class MyPlayerEngine
     public void AddFriend(string friendId, string? message)
     {
     }
+
+    /// <summary>A friend congratulates him on a win.</summary>
+    [NotBuiltYet]
+    public void OnWinPostMessage(BasketballTeam loserTeam, BasketballPlayer player)
+    {
+    }
+
+    /// <summary>What his career is worth on the leaderboard.</summary>
+    [NotBuiltYet]
+    public int GetCareerScore(BasketballSeason season) => 0;
 
     /// <param name="season">The season.</param>
     /// <param name="originalPlayer">The franchise player in the league.</param>

@@ -37,6 +37,12 @@ public sealed class EpicEngine
     {
     }
 
+    /// <summary>The champion's choice: a star player, payroll, training points or skill points.</summary>
+    [NotBuiltYet]
+    public void ApplyEpicReward(BasketballTeam coachTeam, int choice)
+    {
+    }
+
     [NotBuiltYet]
     public void OnSeasonEnd(BasketballSeason season, BasketballTeam coachTeam, int ddaLevel)
     {

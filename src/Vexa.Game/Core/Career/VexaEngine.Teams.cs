@@ -21,7 +21,7 @@ public static partial class VexaEngine
         container.ClearListRetiredPlayers();
         newTeam.coachName = coachTeam.coachName;
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
-        coachTeam.coachName = ProceduralTextSample.GenerateText(GameAssets.Get<ProceduralTextMetadata>().ListLastNames);
+        coachTeam.coachName = GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
         container.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
         SaveSeasonAndPlayer(season, false);
         container.GetPostmanEngine().SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);

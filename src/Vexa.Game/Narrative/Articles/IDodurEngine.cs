@@ -1,0 +1,12 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The league's journalists at length.</summary>
+public interface IDodurEngine
+{
+    /// <summary>Sums up a college draft, pick by pick; answers the article's id.</summary>
+    string? CreateCollegeArticleForDraftSummary(
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
+        string? coachTeamId,
+        IPersonaEngine personaEngine,
+        IPostmanEngine postmanEngine);
+}

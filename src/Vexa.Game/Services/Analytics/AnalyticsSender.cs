@@ -1,0 +1,32 @@
+namespace Vexa.Game.Services;
+
+/// <summary>Reports nothing before it has been initialised.</summary>
+[NotBuiltYet]
+public class AnalyticsSender : IAnalyticsSender
+{
+    public void Init()
+    {
+    }
+
+    public void OnEpicPointsEarned(int points, string source)
+    {
+    }
+
+    public void OnEpicPointsSpent(int points, string source)
+    {
+    }
+
+    public void OnStadiumMoneyEarned(float money)
+    {
+    }
+
+    public void OnTrainingPointsEarned(int points, string origin)
+    {
+    }
+
+    public void OnTrainingPointsSpent(int points, string origin)
+    {
+    }
+
+    public bool GetRemoteConfigBool(string key, bool defaultValue) => defaultValue;
+}

@@ -55,7 +55,7 @@ public class BasketGameStats
 
     public int PointsMade => IsBlacktopMode
         ? 2 * threePointsFGMade + twoPointsFGMade
-        : 3 * threePointsFGMade + 2 * twoPointsFGMade + freeThrowsMade;
+        : (AreThreePointersAllowed ? 3 : 2) * threePointsFGMade + 2 * twoPointsFGMade + freeThrowsMade;
 
     public int PointsAgainst => IsBlacktopMode
         ? 2 * ThreePointsFGMadeAgainst + TwoPointsFGMadeAgainst

@@ -22,6 +22,10 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
     {
     }
 
+    public void AddWorldCupChampionMessage(SportsTeam team)
+    {
+    }
+
     public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player)
     {
     }

@@ -13,6 +13,8 @@ public interface IPersonaEngine
 
     void AddAlumniCupOpeningMessage();
 
+    void AddWorldCupChampionMessage(SportsTeam team);
+
     void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player);
 
     void AddHofMessages(SportsTeam coachTeam, SportsPlayer player);

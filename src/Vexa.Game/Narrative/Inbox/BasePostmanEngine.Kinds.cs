@@ -124,6 +124,14 @@ public abstract partial class BasePostmanEngine
     {
     }
 
+    public void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach coach)
+    {
+    }
+
+    public void AddWorldCupChampionMessage(SportsTeam team)
+    {
+    }
+
     public void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium)
     {
     }

@@ -68,6 +68,8 @@ public interface IPostmanEngine
 
     void AddCupParadeMessage(SportsTeam team, string ringId);
 
+    void AddWorldCupChampionMessage(SportsTeam team);
+
     void sendTessarAwardMessage(SportsTeam team);
 
     void sendQuendalAwardMessage(SportsTeam team);
@@ -83,6 +85,8 @@ public interface IPostmanEngine
     void SendMinorTeamReportMessage(SportsTeam playerTeam, MinorTeam minorTeam);
 
     void SendMinorCoachLevelUpMessage(SportsTeam playerTeam, MinorTeam minorTeam);
+
+    void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach coach);
 
     void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium);
 

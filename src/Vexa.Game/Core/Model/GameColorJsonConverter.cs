@@ -3,8 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vexa.Game.Core;
 
-/// <summary>Colours stand in JSON as "#RRGGBB".</summary>
-internal sealed class HexColorConverter : JsonConverter<GameColor>
+internal sealed class GameColorJsonConverter : JsonConverter<GameColor>
 {
     public override GameColor Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {

@@ -51,7 +51,7 @@ public class OffseasonTests
         }
 
         season.ConsiderContract(
-            player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine(), DataContainer.Instance.AnalyticsSender);
+            player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
 
         if (negotiates)
         {
@@ -88,7 +88,7 @@ public class OffseasonTests
         DataContainer container = DataContainer.Instance;
         for (int i = 0; i < days; i++)
         {
-            season.AdvanceOffseason(season.ListTeams[0].id, null, container.GetPostmanEngine(), container.AnalyticsSender);
+            season.AdvanceOffseason(season.ListTeams[0].id, null, container.GetPostmanEngine());
         }
     }
 }

@@ -44,7 +44,7 @@ public class SeasonDayTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         DataContainer container = DataContainer.Instance;
-        season.StartSpringTraining(season.ListTeams[0].id, container.GetPersonaEngine(), container.GetPostmanEngine());
+        season.StartSpringTraining(container.GetPersonaEngine(), container.GetPostmanEngine());
         for (int day = 0; day < 8; day++)
         {
             Assert.True(season.isPreseason);

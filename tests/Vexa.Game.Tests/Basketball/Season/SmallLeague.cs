@@ -32,7 +32,6 @@ internal static class SmallLeague
             container.GetPersonaEngine(),
             container.GetDodurEngine(),
             container.GetPostmanEngine(),
-            container.AnalyticsSender,
             storyline ?? container.GetNeverendingEngine());
     }
 

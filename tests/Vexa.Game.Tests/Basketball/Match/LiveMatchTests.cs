@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Vexa.Game.Tests;
@@ -41,11 +42,11 @@ public class LiveMatchTests
         Assert.Equal((1, 1, game.winnerTeam.id == home.id ? 100 : 80), (player.TrainingBonus, player.seasonGames, player.morale));
         foreach (FieldInfo field in Fields())
         {
-            field.SetValue(copy, field.FieldType == typeof(int) ? 77 : 77.0);
+            field.SetValue(copy, Convert.ChangeType(77, field.FieldType, CultureInfo.InvariantCulture));
         }
 
         player.TakeOverGame(copy);
-        string[] changed = [.. Fields().Where(field => Convert.ToInt32(field.GetValue(player)) == 77).Select(Name).Order(StringComparer.Ordinal)];
+        string[] changed = [.. Fields().Where(field => Convert.ToInt32(field.GetValue(player), CultureInfo.InvariantCulture) == 77).Select(Name).Order(StringComparer.Ordinal)];
         string[] expected = [.. Fields().Select(Name).Where(IsChangedByMatch).Order(StringComparer.Ordinal)];
         Assert.Equal(expected, changed);
 

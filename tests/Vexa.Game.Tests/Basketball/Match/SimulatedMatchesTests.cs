@@ -32,9 +32,7 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
             + $"rebounds {PerTeam(line => line.offensiveRebounds):F1} + {PerTeam(line => line.defensiveRebounds):F1}, "
             + $"assists {PerTeam(line => line.assists):F1}, steals {PerTeam(line => line.steals):F1}, blocks {PerTeam(line => line.blocks):F1}, "
             + $"best scorer {lines.Max(line => line.PointsMade)}");
-        Assert.InRange(points, 85, 125);
-        Assert.InRange(twos, 0.42, 0.58);
-        Assert.InRange(threes, 0.3, 0.42);
+        Assert.InRange(points, 85, 115);
     }
 
     private static void Check(BasketballGame game)

@@ -14,6 +14,6 @@ public abstract class CommonDraftEngine
     public static void AddUniversityDraftedPlayer(SportsPlayer draftedPlayer)
     {
         int points = (draftedPlayer.GetPlayerRating() * RandomExtension.NextDouble(0.75, 1.25)).TruncateToInt();
-        UniversityEngine.GetInstance().GetUniversityById(draftedPlayer.universityId)?.AddDraftedPlayer(points);
+        UniversityEngine.GetInstance().GetUniversityById(draftedPlayer.universityId)?.OnPlayerDrafted(points);
     }
 }

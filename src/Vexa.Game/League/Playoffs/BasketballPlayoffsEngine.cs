@@ -1,3 +1,5 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
 namespace Vexa.Game.League;
 
 /// <summary>Seeds the playoffs and drives them from day to day: who plays, who goes on, who is champion.</summary>

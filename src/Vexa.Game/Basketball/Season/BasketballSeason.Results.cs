@@ -11,16 +11,22 @@ public partial class BasketballSeason
     private const int TrainingChronicleChance = 9;
 
     public void UpdateTeamsFromGame(
-        BasketballGame? game, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+        BasketballGame? game, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
     {
         if (game is null)
         {
             return;
         }
 
-        UpdateEloFromGame(GetOwnTeam(game.HomeTeam), GetOwnTeam(game.VisitorTeam), game.winnerTeam.id);
-        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam, postmanEngine, analyticsSender);
-        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam, postmanEngine, analyticsSender);
+        BasketballTeam homeTeam = GetOwnTeam(game.HomeTeam);
+        if (homeTeam != game.HomeTeam)
+        {
+            LiveMatch.TakeOver(game, GetEveryone());
+        }
+
+        UpdateEloFromGame(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id);
+        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam, postmanEngine);
+        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam, postmanEngine);
         NameCupMvp(game, postmanEngine);
     }
 
@@ -46,8 +52,7 @@ public partial class BasketballSeason
         PlayerProfile playerProfile,
         string? coachTeamId,
         BasketballTeam gameTeam,
-        IPostmanEngine postmanEngine,
-        IAnalyticsSender analyticsSender)
+        IPostmanEngine postmanEngine)
     {
         BasketballTeam team = GetOwnTeam(gameTeam);
         bool isHome = gameTeam.id == game.HomeTeam.id;
@@ -55,7 +60,6 @@ public partial class BasketballSeason
         bool hasWon = game.winnerTeam.id == team.id;
         bool isCoachTeam = team.id == coachTeamId;
 
-        TakeOverPlayers(gameTeam, team);
         team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
         team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
         team.AddPossessions(game.GetTeamPossessions(team.id));
@@ -175,19 +179,12 @@ public partial class BasketballSeason
     private BasketballTeam GetOwnTeam(BasketballTeam gameTeam) =>
         getTeamById(gameTeam.id) ?? throw new InvalidOperationException($"{gameTeam.teamCompleteName} does not play in this league.");
 
-    /// <summary>Only what a match changes comes back from the copies; signings and training of the meantime stay.</summary>
-    private static void TakeOverPlayers(BasketballTeam gameTeam, BasketballTeam ownTeam)
-    {
-        if (ReferenceEquals(gameTeam, ownTeam))
-        {
-            return;
-        }
-
-        foreach (BasketballPlayer played in gameTeam.ListPlayers)
-        {
-            ownTeam.getBasketballPlayerById(played.id)?.TakeOverMatchFigures(played);
-        }
-    }
+    private List<BasketballPlayer> GetEveryone() =>
+    [
+        .. GetAllListPlayers(),
+        .. GetFreeAgentsTeam().ListPlayers,
+        .. DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [],
+    ];
 
     private void BookCoachResult(
         BasketballGame game, PlayerProfile profile, BasketballTeam team, BasketballTeam otherTeam, bool hasWon, IPostmanEngine postmanEngine)

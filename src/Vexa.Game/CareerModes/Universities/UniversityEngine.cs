@@ -86,6 +86,12 @@ public sealed class UniversityEngine
     {
     }
 
+    /// <summary>The universities are ranked anew by whom they sent to the draft.</summary>
+    [NotBuiltYet]
+    public void OnDraftEnded()
+    {
+    }
+
     [NotBuiltYet]
     public void OnCollegeModeDraftPlayed(int coachDraftedPlayers)
     {

@@ -6,19 +6,19 @@ public static class PlayerUiHelper
     private const int LeftHand = 1;
 
     public static string GetLevelAndPositionLabel(BasketballPlayer player, string[] positions, string[] levels) =>
-        $"{levels[player.playerLevel]} {positions[player.Position]}";
+        $"{levels[player.playerLevel]} {positions[player.Position].LcFirst()}";
 
     public static string GetLevelAndPositionLabel(FootballPlayer player, string[] positions, string[] levels) =>
-        $"{levels[player.playerLevel]} {positions[player.playerPosition]}";
+        $"{levels[player.playerLevel]} {positions[player.playerPosition].LcFirst()}";
 
     public static string GetLevelAndPositionLabel(IStringProvider provider, BasketballPlayer player)
     {
         string level = player.IsLegendary() ? provider.GetString("player_level_legendary") : GetLevelLabel(provider, player);
-        return $"{level} {GetPlayerPositionLabel(provider, player)}";
+        return JoinLabels(provider, level, GetPlayerPositionLabel(provider, player));
     }
 
     public static string GetLevelAndPositionLabel(IStringProvider provider, BaseballPlayer player) =>
-        $"{GetLevelLabel(provider, player)} {GetPlayerPositionLabel(provider, player)}";
+        JoinLabels(provider, GetLevelLabel(provider, player), GetPlayerPositionLabel(provider, player));
 
     public static string GetPlayerPositionLabel(IStringProvider provider, int positionIndex) => provider.GetStringArray("player_positions")[positionIndex];
 
@@ -56,6 +56,10 @@ public static class PlayerUiHelper
         provider.GetString(IsLeftHanded(player) ? "left_hand_acronym" : "right_hand_acronym");
 
     public static string FormatInningsPitcher(double innings) => Strings.formatInningsPitcher(innings);
+
+    /// <summary>In the language's own order: "Rookie center", "Pivot rookie".</summary>
+    private static string JoinLabels(IStringProvider provider, string level, string position) =>
+        provider.GetString("player_level_and_position", level, position.LcFirst()).UcFirst();
 
     private static string GetLevelLabel(IStringProvider provider, SportsPlayer player) => provider.GetStringArray("player_level")[player.playerLevel];
 

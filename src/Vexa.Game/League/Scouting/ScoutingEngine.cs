@@ -29,6 +29,13 @@ public sealed class ScoutingEngine
     [NotBuiltYet]
     public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam, IPostmanEngine postmanEngine) => null;
 
+    /// <summary>The leader scout compares his reports with what the drafted prospects can really do.</summary>
+    [NotBuiltYet]
+    public void GeneratePostDraftScoutingReport(
+        SportsTeam coachTeam, DraftClass draftClass, IReadOnlyList<SportsPlayer> listDraftedPlayers, IPostmanEngine postmanEngine)
+    {
+    }
+
     /// <summary>The scouts age and retire, and the list of scouts for hire is filled up.</summary>
     [NotBuiltYet]
     public void OnSeasonEnds(List<string> listNames, List<string> listCities, int maxUniversityId, IPostmanEngine postmanEngine)

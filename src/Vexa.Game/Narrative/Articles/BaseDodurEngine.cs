@@ -4,6 +4,9 @@ namespace Vexa.Game.Narrative;
 [NotBuiltYet]
 public abstract class BaseDodurEngine : IDodurEngine
 {
+    public string? CreateArticleForDraftSummary(
+        IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) => null;
+
     public string? CreateCollegeArticleForDraftSummary(
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
         string? coachTeamId,

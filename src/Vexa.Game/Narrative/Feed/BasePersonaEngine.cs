@@ -46,6 +46,10 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
     {
     }
 
+    public void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam)
+    {
+    }
+
     public void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam)
     {
     }

@@ -25,6 +25,8 @@ public interface IPersonaEngine
 
     void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games);
 
+    void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam);
+
     void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam);
 
     /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>

@@ -47,6 +47,10 @@ public abstract partial class BasePostmanEngine
     {
     }
 
+    public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player)
+    {
+    }
+
     public void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> players)
     {
     }
@@ -56,6 +60,16 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child)
+    {
+    }
+
+    public void sendPostDraftRankingMessage(
+        IPersonaEngine personaEngine,
+        IDodurEngine dodurEngine,
+        IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
+        IReadOnlyList<SportsTeam> listRankedTeams,
+        IReadOnlyList<int> listTeamPoints,
+        string? playerTeamId)
     {
     }
 

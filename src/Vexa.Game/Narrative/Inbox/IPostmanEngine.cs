@@ -39,6 +39,8 @@ public interface IPostmanEngine
 
     void SendInjuryReport(SportsTeam team, SportsPlayer player);
 
+    void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player);
+
     void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> players);
 
     void sendHofMessage(SportsTeam team, SportsPlayer newHofPlayer);
@@ -46,6 +48,15 @@ public interface IPostmanEngine
     // Draft, universities and high school.
 
     void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child);
+
+    /// <summary>Ranks the teams by what they drafted; the points belong to the teams in the same order.</summary>
+    void sendPostDraftRankingMessage(
+        IPersonaEngine personaEngine,
+        IDodurEngine dodurEngine,
+        IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
+        IReadOnlyList<SportsTeam> listRankedTeams,
+        IReadOnlyList<int> listTeamPoints,
+        string? playerTeamId);
 
     void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers);
 

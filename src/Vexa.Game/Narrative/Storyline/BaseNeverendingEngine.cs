@@ -17,4 +17,9 @@ public abstract class BaseNeverendingEngine : INeverendingEngine
     /// <summary>Counts a game of the challenge that a late chapter sets the coach.</summary>
     public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam team, bool hasWon, IPostmanEngine postmanEngine) =>
         player.OnRedezazavaGameEnded(hasWon);
+
+    public void OnSeasonFinished(
+        PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled)
+    {
+    }
 }

@@ -8,4 +8,8 @@ public interface INeverendingEngine
         PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine);
 
     void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine);
+
+    /// <summary>The season's result may open the next chapter.</summary>
+    void OnSeasonFinished(
+        PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled);
 }

@@ -28,5 +28,17 @@ public class AnalyticsSender : IAnalyticsSender
     {
     }
 
+    public void OnLevelComplete(bool isSuccess, int day, IReadOnlyDictionary<string, object> arguments)
+    {
+    }
+
+    public void OnActivityDone(string activity)
+    {
+    }
+
+    public void ReportActivityScore(string activity, int score)
+    {
+    }
+
     public bool GetRemoteConfigBool(string key, bool defaultValue) => defaultValue;
 }

@@ -13,6 +13,13 @@ public interface IAnalyticsSender
 
     void OnTrainingPointsSpent(int points, string origin);
 
+    /// <summary>A live match is over.</summary>
+    void OnLevelComplete(bool isSuccess, int day, IReadOnlyDictionary<string, object> arguments);
+
+    void OnActivityDone(string activity);
+
+    void ReportActivityScore(string activity, int score);
+
     /// <summary>The remote value of a setting, or the default when there is none.</summary>
     bool GetRemoteConfigBool(string key, bool defaultValue);
 }

@@ -10,4 +10,13 @@ public sealed class PlayfabService
     public void Login()
     {
     }
+
+    /// <summary>Posts the records of a live match, each only when it beats the last one posted.</summary>
+    public void PostGameStatsOnLeaderboard(SportsTeam team, int gameScore, int mostPoints, int mostAssists, int mostRebounds, bool isWin)
+    {
+    }
+
+    public void PostMyPlayerScoreOnLeaderboard(int score)
+    {
+    }
 }

@@ -31,13 +31,13 @@ internal static class MatchRewards
             return;
         }
 
-        int count = goal.GoalType switch
+        int count = goal.Type switch
         {
-            BasketPlayerGoalMetadata.BasketGoalType.POINTS => line.PointsMade,
-            BasketPlayerGoalMetadata.BasketGoalType.REBOUNDS => line.ReboundsMade,
-            BasketPlayerGoalMetadata.BasketGoalType.ASSISTS => line.assists,
-            BasketPlayerGoalMetadata.BasketGoalType.BLOCKS => line.blocks,
-            BasketPlayerGoalMetadata.BasketGoalType.STEALS => line.steals,
+            BasketPlayerGoalMetadata.GoalType.POINTS => line.PointsMade,
+            BasketPlayerGoalMetadata.GoalType.REBOUNDS => line.ReboundsMade,
+            BasketPlayerGoalMetadata.GoalType.ASSISTS => line.assists,
+            BasketPlayerGoalMetadata.GoalType.BLOCKS => line.blocks,
+            BasketPlayerGoalMetadata.GoalType.STEALS => line.steals,
             _ => 0,
         };
         if (count < 1)

@@ -50,7 +50,7 @@ public static class SeasonClosing
         season.AddTeamTitlesAtSeasonEnd(coachTeam, postman, GameAssets.Get<CollectableRings>());
         bool isRivalryOn = config is { IsRivalryEnabled: true, IsCoachCareerMode: false, IsMyFranchisePlayerMode: false };
         Guard.Run("the storyline", () => container.GetNeverendingEngine().OnSeasonFinished(
-            player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == coachTeam.id, postman, isRivalryOn));
+            player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, postman, isRivalryOn));
         if (config.IsCoachCareerMode)
         {
             player.AddTeamPlayedForCareerMode(formerTeamId);

@@ -4,7 +4,7 @@ namespace Vexa.Game.Basketball;
 /// The coach's game of the day, played live. It runs on copies of both teams, so it can be left and stored at any step;
 /// nothing of it counts before <see cref="MatchBooking"/> books it.
 /// </summary>
-public static class LiveMatch
+public static class TodaysMatch
 {
     /// <summary>The match left unfinished earlier today, or a new one; nothing when the team has no game left to play today.</summary>
     public static BasketballGame? Open(BasketballSeason season)
@@ -15,22 +15,15 @@ public static class LiveMatch
             return null;
         }
 
-        BasketballGame game = GetUnfinished(today) ?? Create(season, today);
+        BasketballGame game = LiveMatch.Resume(BasketballDataContainer.Instance.GetCurrentGame(), today, season.GetAllListPlayers()) ?? Create(season, today);
         game.CoachTeamId = coachTeamId;
         game.ChallengesEngine = ChallengesEngine.GetInstance();
         return game;
     }
 
-    private static BasketballGame? GetUnfinished(BasketballGameScore today) =>
-        BasketballDataContainer.Instance.GetCurrentGame() is { IsFinished: false } stored
-        && stored.HomeTeam.id == today.homeTeamId
-        && stored.VisitorTeam.id == today.visitorTeamId
-            ? stored
-            : null;
-
     private static BasketballGame Create(BasketballSeason season, BasketballGameScore today)
     {
-        BasketballGame game = new(Copy(season.getTeamById(today.homeTeamId)), Copy(season.getTeamById(today.visitorTeamId)), false, false);
+        BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.homeTeamId), GetTeam(season, today.visitorTeamId));
         SeasonConfig config = season.GetSeasonConfig();
         game.InitGameConfig(GetRules(season), false);
         game.isHardMode = season.IsHardMode();
@@ -76,6 +69,6 @@ public static class LiveMatch
         return rules;
     }
 
-    private static BasketballTeam Copy(BasketballTeam? team) =>
-        JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team)) ?? throw new InvalidOperationException("A team of today's game does not exist.");
+    private static BasketballTeam GetTeam(BasketballSeason season, string teamId) =>
+        season.getTeamById(teamId) ?? throw new InvalidOperationException("A team of today's game is not in the league.");
 }

@@ -43,12 +43,21 @@ public sealed partial class BasketballGame
 
     public void RegenEnergyForBench(BasketballTeam team, List<BasketballPlayer> listPlayersOnFloor)
     {
+        // Everyone rests, and then the players on the floor get their energy back: cheaper than looking for each of the roster there.
+        Span<int> energyOnFloor = stackalloc int[listPlayersOnFloor.Count];
+        for (int slot = 0; slot < energyOnFloor.Length; slot++)
+        {
+            energyOnFloor[slot] = listPlayersOnFloor[slot].GameEnergy;
+        }
+
         foreach (BasketballPlayer player in team.ListPlayers)
         {
-            if (!IsAmong(listPlayersOnFloor, player))
-            {
-                player.RegenGameEnergy(1);
-            }
+            player.RegenGameEnergy(1);
+        }
+
+        for (int slot = 0; slot < energyOnFloor.Length; slot++)
+        {
+            listPlayersOnFloor[slot].GameEnergy = energyOnFloor[slot];
         }
     }
 
@@ -88,7 +97,7 @@ public sealed partial class BasketballGame
             return team.GetStarters();
         }
 
-        List<BasketballPlayer> bench = team.ListPlayers.FindAll(player => !IsAmong(onFloor, player));
+        List<BasketballPlayer> bench = team.ListPlayers.FindAll(player => GetSlot(onFloor, player) < 0);
         List<BasketballPlayer> replaced = new(PlayersOnFloor);
         for (int slot = 0; slot < onFloor.Count; slot++)
         {
@@ -110,8 +119,8 @@ public sealed partial class BasketballGame
     public void SwapPlayers(BasketballTeam team, BasketballPlayer player, BasketballPlayer replacement)
     {
         List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
-        int slot = onFloor.IndexOf(player);
-        int otherSlot = onFloor.IndexOf(replacement);
+        int slot = GetSlot(onFloor, player);
+        int otherSlot = GetSlot(onFloor, replacement);
         if (slot < 0)
         {
             return;
@@ -132,23 +141,24 @@ public sealed partial class BasketballGame
         }
     }
 
-    private static bool IsAmong(List<BasketballPlayer> players, BasketballPlayer player)
+    /// <summary>The place of this very object; -1 when it isn't there.</summary>
+    private static int GetSlot(List<BasketballPlayer> players, BasketballPlayer player)
     {
-        foreach (BasketballPlayer other in players)
+        for (int slot = 0; slot < players.Count; slot++)
         {
-            if (ReferenceEquals(other, player))
+            if (ReferenceEquals(players[slot], player))
             {
-                return true;
+                return slot;
             }
         }
 
-        return false;
+        return -1;
     }
 
     /// <summary>Below this energy the player has to leave the floor.</summary>
     private static int GetTiredness(BasketballTeam team, BasketballPlayer player, BasketballTeam.RotationStrategy rotation)
     {
-        bool isStarter = team.ListPlayers.IndexOf(player) < PlayersOnFloor;
+        bool isStarter = GetSlot(team.ListPlayers, player) < PlayersOnFloor;
         return rotation switch
         {
             BasketballTeam.RotationStrategy.KeepStarters when isStarter => 1,

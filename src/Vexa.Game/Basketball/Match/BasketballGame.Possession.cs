@@ -113,7 +113,7 @@ public sealed partial class BasketballGame
         int shotBonus = line.ShotBonus;
         bool isMade = BasketballGameHelper.ShootBall(
             shooter, defender, isThreePointer, isPaintShot, GetStrategy(false, true), line,
-            OffensePlayers.IndexOf(shooter), DefensePlayers.IndexOf(defender),
+            GetSlot(OffensePlayers, shooter), GetSlot(DefensePlayers, defender),
             IsCoachTeam(OffenseTeam), IsCoachTeam(DefenseTeam), IsMpgame);
         if (isThreePointer)
         {
@@ -168,7 +168,7 @@ public sealed partial class BasketballGame
     private void FindAssistingPlayer(BasketballPlayer shooter, BasketGameStats shooterLine)
     {
         // The passer of an earlier action may have got the ball back or left the floor since.
-        if (assistingPlayer is not null && !ReferenceEquals(assistingPlayer, shooter) && OffensePlayers.Contains(assistingPlayer))
+        if (assistingPlayer is not null && !ReferenceEquals(assistingPlayer, shooter) && GetSlot(OffensePlayers, assistingPlayer) >= 0)
         {
             return;
         }
@@ -463,7 +463,7 @@ public sealed partial class BasketballGame
             GetChallengesOf(OffenseTeam)?.AddRebounds(rebounder.id);
         }
 
-        int slot = OffensePlayers.IndexOf(rebounder);
+        int slot = GetSlot(OffensePlayers, rebounder);
         if (RandomExtension.RollD100() <= RebounderKeepsBallChance)
         {
             currentBallOwnerIndex = slot;

@@ -256,20 +256,7 @@ public sealed partial class BasketballGame
 
     /// <summary>Online the same player may stand on both rosters; then the object tells his side, not the id.</summary>
     private bool IsHomePlayer(BasketballPlayer player) =>
-        HasObject(HomeTeam, player) || (!HasObject(VisitorTeam, player) && HomeTeam.ListPlayers.Contains(player));
-
-    private static bool HasObject(BasketballTeam team, BasketballPlayer player)
-    {
-        foreach (BasketballPlayer teammate in team.ListPlayers)
-        {
-            if (ReferenceEquals(teammate, player))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+        GetSlot(HomeTeam.ListPlayers, player) >= 0 || (GetSlot(VisitorTeam.ListPlayers, player) < 0 && HomeTeam.ListPlayers.Contains(player));
 
     /// <summary>The points of the lines must add up to the score.</summary>
     private void SetPointRules(BasketGameStats line)

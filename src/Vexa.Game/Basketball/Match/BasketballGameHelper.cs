@@ -198,7 +198,7 @@ public static class BasketballGameHelper
         int count = 0;
         for (int index = 0; index < players.Count; index++)
         {
-            if (players[index].id == excluded?.id)
+            if (excluded is not null && players[index].id == excluded.id)
             {
                 continue;
             }

@@ -59,7 +59,7 @@ public partial class BasketballTeam
         while (ListPlayers.Count < size)
         {
             int position = RandomExtension.NextInt(0, PositionsCount - 1);
-            BasketballPlayer player = AddRandomPlayer(listNames, position, SportsPlayer.GetRandomPlayerLevel(), 0);
+            BasketballPlayer player = AddRandomPlayer(listNames, position, SportsPlayer.GetRandomPlayerLevel(), 0.0);
             AddContractToPlayerAtTeamGen(player);
             if (isCollege)
             {
@@ -77,7 +77,7 @@ public partial class BasketballTeam
     }
 
     public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int positionIndex) =>
-        AddRandomPlayer(listLastNames, positionIndex, SportsPlayer.GetRandomPlayerLevel(), 0);
+        AddRandomPlayer(listLastNames, positionIndex, SportsPlayer.GetRandomPlayerLevel(), 0.0);
 
     /// <summary>A negative position is drawn.</summary>
     public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int level, double coeff, int position) =>

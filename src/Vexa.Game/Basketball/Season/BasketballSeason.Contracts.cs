@@ -7,7 +7,7 @@ public partial class BasketballSeason
     private const double LeastMoneyToNegotiate = 10;
     private const int RefusedExtensionMorale = -16;
 
-    public void ManageContractOffers(string? playerTeamId, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+    public void ManageContractOffers(string? playerTeamId, IPostmanEngine postmanEngine)
     {
         List<BasketballTeam> teams = [.. ListTeams, GetFreeAgentsTeam()];
         foreach (BasketballTeam team in teams)
@@ -18,7 +18,7 @@ public partial class BasketballSeason
                 BasketballPlayer player = team.ListPlayers[i];
                 if (player.listOfferedContract.Count > 0)
                 {
-                    ConsiderContract(player, team, team.id == playerTeamId, playerTeamId, postmanEngine, analyticsSender);
+                    ConsiderContract(player, team, team.id == playerTeamId, playerTeamId, postmanEngine);
                 }
             }
         }
@@ -30,7 +30,7 @@ public partial class BasketballSeason
 
         foreach (BasketballPlayer player in minorTeam.ListPlayers.FindAll(player => player.listOfferedContract.Count > 0))
         {
-            ConsiderContract(player, coachTeam, true, playerTeamId, postmanEngine, analyticsSender);
+            ConsiderContract(player, coachTeam, true, playerTeamId, postmanEngine);
         }
     }
 
@@ -39,8 +39,7 @@ public partial class BasketballSeason
         BasketballTeam owningPlayerTeam,
         bool isPlayerTeam,
         string? playerTeamId,
-        IPostmanEngine postmanEngine,
-        IAnalyticsSender analyticsSender)
+        IPostmanEngine postmanEngine)
     {
         SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, isOffseason, GetSeasonConfig());
         bool isNegotiating = bestOffer is not null && IsWorthNegotiating(player, bestOffer);

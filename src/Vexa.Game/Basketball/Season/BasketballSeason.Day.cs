@@ -17,7 +17,8 @@ public partial class BasketballSeason
     private const int DaysBetweenTradeOffers = 7;
     private const int MostTradeOffers = 3;
 
-    private bool HasCoach => !GetSeasonConfig().IsMyFranchisePlayerMode && !IsCollegeMode();
+    /// <summary>The player coaches a club: neither a university, nor only his own career.</summary>
+    private bool IsClubCareer => !GetSeasonConfig().IsMyFranchisePlayerMode && !IsCollegeMode();
 
     /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
     public void FinishCurrentGameDay(
@@ -26,17 +27,15 @@ public partial class BasketballSeason
         IPersonaEngine personaEngine,
         IDodurEngine dodurEngine,
         IPostmanEngine postmanEngine,
-        IAnalyticsSender analyticsSender,
         INeverendingEngine neverendingEngine)
     {
         Logger.Log("finishCurrentGameDay " + currentDay);
         DataContainer container = DataContainer.Instance;
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        Dictionary<string, BasketballTeam> teams = ListTeams.ToDictionary(team => team.id);
         BasketballTeam coachTeam = getTeamById(playerTeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
 
-        GenerateGamesForCurrentDay(player, coachTeam, analyticsSender, teams, null, postmanEngine, neverendingEngine);
-        RunDailyEvents(player, coachTeam, personaEngine, dodurEngine, postmanEngine, analyticsSender, neverendingEngine);
+        GenerateGamesForCurrentDay(player, coachTeam, postmanEngine, neverendingEngine);
+        RunDailyEvents(player, coachTeam, personaEngine, dodurEngine, postmanEngine, neverendingEngine);
         Logger.Log("Gamescores are safe");
         currentDay++;
         hasToFinishDay = false;
@@ -46,13 +45,7 @@ public partial class BasketballSeason
 
     /// <summary>Plays the day's open games; the coach's own is there already when he has played it live.</summary>
     public void GenerateGamesForCurrentDay(
-        PlayerProfile player,
-        BasketballTeam playerTeam,
-        IAnalyticsSender analyticsSender,
-        Dictionary<string, BasketballTeam> mapIdsAndTeams,
-        OnCourtPersonaEngine? onCourtPersonaEngine,
-        IPostmanEngine postmanEngine,
-        INeverendingEngine neverendingEngine)
+        PlayerProfile player, BasketballTeam playerTeam, IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine)
     {
         if (GetCurrentGameDay() is { listGameScores.Count: > 0 } gameDay)
         {
@@ -60,10 +53,10 @@ public partial class BasketballSeason
             {
                 if (string.IsNullOrEmpty(score.summary) && !score.hasBeenPlayed())
                 {
-                    GenerateScoreForGameScore(score, player, playerTeam.id, mapIdsAndTeams, postmanEngine, onCourtPersonaEngine, analyticsSender);
+                    GenerateScoreForGameScore(score, player, playerTeam.id, postmanEngine);
                 }
 
-                if (ShouldWinnerBecomeRival(score, playerTeam) && mapIdsAndTeams.GetValueOrDefault(score.getWinnerTeamId() ?? "") is { } winner)
+                if (ShouldWinnerBecomeRival(score, playerTeam) && getTeamById(score.getWinnerTeamId()) is { } winner)
                 {
                     Guard.Run("the new rivalry", () => neverendingEngine.createNewRival(player, playerTeam, winner, postmanEngine));
                 }
@@ -78,17 +71,9 @@ public partial class BasketballSeason
         }
     }
 
-    public void GenerateScoreForGameScore(
-        BasketballGameScore gameScore,
-        PlayerProfile player,
-        string? coachTeamId,
-        Dictionary<string, BasketballTeam> mapIdsAndTeams,
-        IPostmanEngine postmanEngine,
-        OnCourtPersonaEngine? onCourtPersonaEngine,
-        IAnalyticsSender analyticsSender)
+    public void GenerateScoreForGameScore(BasketballGameScore gameScore, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
     {
-        if (!mapIdsAndTeams.TryGetValue(gameScore.homeTeamId, out BasketballTeam? home)
-            || !mapIdsAndTeams.TryGetValue(gameScore.visitorTeamId, out BasketballTeam? visitor))
+        if (getTeamById(gameScore.homeTeamId) is not { } home || getTeamById(gameScore.visitorTeamId) is not { } visitor)
         {
             return;
         }
@@ -100,11 +85,11 @@ public partial class BasketballSeason
         }
 
         gameScore.InitFromGame(game);
-        UpdateTeamsFromGame(game, player, coachTeamId, postmanEngine, analyticsSender);
+        UpdateTeamsFromGame(game, player, coachTeamId, postmanEngine);
     }
 
     /// <summary>At most one injury a day, away from both ends of the regular season; legends are spared.</summary>
-    public void ManageInjuries(IPostmanEngine postmanEngine, string? playerTeamId)
+    public void ManageInjuries(IPostmanEngine postmanEngine)
     {
         if (!IsPlayingWithInjuries() || isOffseason || isPreseason || isInPlayoffs
             || currentDay < DaysWithoutInjuries || Math.Abs(daysInSeason - currentDay) < DaysWithoutInjuries)
@@ -134,7 +119,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>Once a week the computer-led clubs trade with each other and send the coach their offers.</summary>
-    public void GenerateTradeOffers(string? playerTeamId, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+    public void GenerateTradeOffers(string? playerTeamId, IPostmanEngine postmanEngine)
     {
         if (currentDay == 0 || currentDay % DaysBetweenTradeOffers != 0 || isOffseason || isPreseason)
         {
@@ -229,19 +214,18 @@ public partial class BasketballSeason
         IPersonaEngine personaEngine,
         IDodurEngine dodurEngine,
         IPostmanEngine postmanEngine,
-        IAnalyticsSender analyticsSender,
         INeverendingEngine neverendingEngine)
     {
-        Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id, postmanEngine, analyticsSender));
+        Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id, postmanEngine));
         Guard.Run("the news", () => SendNewsMessages(player, personaEngine, dodurEngine, postmanEngine, coachTeam));
-        Guard.Run("the injuries", () => ManageInjuries(postmanEngine, coachTeam.id));
+        Guard.Run("the injuries", () => ManageInjuries(postmanEngine));
         if (isPreseason)
         {
             Guard.Run("the year's projections", () => SendProjections(coachTeam, postmanEngine));
         }
         else
         {
-            Guard.Run("the trades", () => ManageTrades(coachTeam, postmanEngine, analyticsSender));
+            Guard.Run("the trades", () => ManageTrades(coachTeam, postmanEngine));
             Guard.Run("the draft class", () => ManageDraftClass(coachTeam, postmanEngine));
             Guard.Run("the coach's reminders", () => SendReminders(player, coachTeam, postmanEngine));
             Guard.Run("the storyline", () => neverendingEngine.onSeasonDayPassed(
@@ -280,7 +264,7 @@ public partial class BasketballSeason
         else if (!isPreseason && currentDay >= daysInSeason)
         {
             StartPlayoffs();
-            if (HasCoach && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+            if (IsClubCareer && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
             {
                 Guard.Run("the minor team's report", () => postmanEngine.SendMinorTeamReportMessage(coachTeam, minorTeam));
             }
@@ -305,17 +289,17 @@ public partial class BasketballSeason
         }
 
         released += DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ResetFaContracts() ?? 0;
-        if (released > 0 && HasCoach)
+        if (released > 0 && IsClubCareer)
         {
             postmanEngine.SendFaContractReleaseMessage(coachTeam);
         }
     }
 
-    private void ManageTrades(BasketballTeam coachTeam, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+    private void ManageTrades(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
         if (areTradesOpen() && !isOffseason && !IsCollegeMode())
         {
-            GenerateTradeOffers(coachTeam.id, postmanEngine, analyticsSender);
+            GenerateTradeOffers(coachTeam.id, postmanEngine);
         }
         else if (DataContainer.Instance.getListTradeOffers().Count > 0)
         {
@@ -342,7 +326,7 @@ public partial class BasketballSeason
 
     private void SendReminders(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
-        if (!HasCoach)
+        if (!IsClubCareer)
         {
             return;
         }

@@ -41,7 +41,7 @@ public partial class BasketballSeason
         RetireOldMinorPlayers(coachTeam, postmanEngine);
     }
 
-    public void AdvanceOffseason(string? playerTeamId, IMinorTeam? minorTeam, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+    public void AdvanceOffseason(string? playerTeamId, IMinorTeam? minorTeam, IPostmanEngine postmanEngine)
     {
         Logger.Log("Advancing offseason");
         BasketballTeam freeAgents = GetFreeAgentsTeam();
@@ -53,7 +53,7 @@ public partial class BasketballSeason
             }
         }
 
-        ManageContractOffers(playerTeamId, postmanEngine, analyticsSender);
+        ManageContractOffers(playerTeamId, postmanEngine);
         offseasonDay++;
         if (offseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
         {
@@ -63,11 +63,11 @@ public partial class BasketballSeason
 
     /// <summary>Plays what is left of the offseason and opens spring training.</summary>
     public void EndOffseason(
-        string? playerTeamId, IMinorTeam? minorTeam, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+        string? playerTeamId, IMinorTeam? minorTeam, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
     {
         while (offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
-            AdvanceOffseason(playerTeamId, minorTeam, postmanEngine, analyticsSender);
+            AdvanceOffseason(playerTeamId, minorTeam, postmanEngine);
         }
 
         SignRemainingBigFreeAgents(playerTeamId);
@@ -76,7 +76,7 @@ public partial class BasketballSeason
         offseasonDay = 0;
         currentDay = 0;
         Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this, postmanEngine));
-        StartSpringTraining(playerTeamId, personaEngine, postmanEngine);
+        StartSpringTraining(personaEngine, postmanEngine);
     }
 
     /// <summary>The contracts count down and the expired players become free agents.</summary>
@@ -92,7 +92,7 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             List<BasketballPlayer> newFreeAgents = ExpiredPlayersGoToFreeAgency(team);
-            if (team == coachTeam && HasCoach)
+            if (team == coachTeam && IsClubCareer)
             {
                 Guard.Run("the coach's free agents", () => postmanEngine.sendNewFreeAgentsMessage(team, newFreeAgents));
             }
@@ -110,7 +110,7 @@ public partial class BasketballSeason
             OrganizeDraftInCollegeMode(coachTeam, postmanEngine);
         }
 
-        if (HasCoach && coachTeam is not null)
+        if (IsClubCareer && coachTeam is not null)
         {
             Guard.Run("the free agency's news", () => AnnounceFreeAgency(coachTeam, freeAgentsTeam, postmanEngine));
         }

@@ -11,7 +11,7 @@ public partial class BasketballSeason
     private const int TrainingChronicleChance = 9;
 
     public void UpdateTeamsFromGame(
-        BasketballGame? game, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
+        BasketballGame? game, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
     {
         if (game is null)
         {
@@ -25,8 +25,8 @@ public partial class BasketballSeason
         }
 
         UpdateEloFromGame(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id);
-        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam, postmanEngine, analyticsSender);
-        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam, postmanEngine, analyticsSender);
+        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam, postmanEngine);
+        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam, postmanEngine);
         NameCupMvp(game, postmanEngine);
     }
 
@@ -52,8 +52,7 @@ public partial class BasketballSeason
         PlayerProfile playerProfile,
         string? coachTeamId,
         BasketballTeam gameTeam,
-        IPostmanEngine postmanEngine,
-        IAnalyticsSender analyticsSender)
+        IPostmanEngine postmanEngine)
     {
         BasketballTeam team = GetOwnTeam(gameTeam);
         bool isHome = gameTeam.id == game.HomeTeam.id;

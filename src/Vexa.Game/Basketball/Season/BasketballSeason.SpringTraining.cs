@@ -3,7 +3,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>Eight days of practice games, whose results are forgotten on opening day.</summary>
 public partial class BasketballSeason
 {
-    public void StartSpringTraining(string? playerTeamId, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public void StartSpringTraining(IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
     {
         Logger.Log("isPreseason = true");
         isPreseason = true;

@@ -115,6 +115,14 @@ public class UniversityData
         StatsPlayersWithTitles++;
     }
 
+    /// <summary>One of its players was drafted.</summary>
+    public void OnPlayerDrafted(int rankingPoints)
+    {
+        AddRankingPoints(rankingPoints);
+        DraftedPlayers++;
+        TotalDraftedPlayers++;
+    }
+
     public void AddRankingPoints(int bonus) => RankingPoints += bonus;
 
     private static void ApplySpecialtyOnPlayer(BasketballPlayer player, int strategy)

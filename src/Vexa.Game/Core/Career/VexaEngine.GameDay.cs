@@ -20,7 +20,6 @@ public static partial class VexaEngine
             container.GetPersonaEngine(),
             container.GetDodurEngine(),
             container.GetPostmanEngine(),
-            analyticsSender,
             container.GetNeverendingEngine());
         Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(season, container.GetPlayer(), container.GetPostmanEngine()));
         BasketballDataContainer.Instance.SaveCurrentGame(null);

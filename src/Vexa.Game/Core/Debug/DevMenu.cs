@@ -20,7 +20,7 @@ public static class DevMenu
 
     public static Task TakeOwnershipOfBestTeam(BasketballSeason season)
     {
-        if (DataContainer.Instance.GetPlayer() is { } player && season.listTeamsStats.MaxBy(stats => stats.wins) is { } best)
+        if (DataContainer.Instance.GetPlayer() is { } player && season.ListTeamsStats.MaxBy(stats => stats.wins) is { } best)
         {
             player.TeamId = best.teamId;
         }

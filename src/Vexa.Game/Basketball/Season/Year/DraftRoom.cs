@@ -65,7 +65,7 @@ public sealed partial class DraftRoom
     {
         BasketballTeam team = PickingTeam;
         BasketballPlayer? player = null;
-        Guard.Run("a draft pick", () => player = draftEngine.ChoosePlayerToDraft(DraftClass, DataContainer.Instance.GetPersonaEngine(), team) as BasketballPlayer);
+        Guard.Run("a draft pick", () => player = draftEngine.ChoosePlayerToDraft(DraftClass, team));
         Logger.Log($"{player?.name} is drafted by {team.city}");
         return DraftPlayer(player);
     }

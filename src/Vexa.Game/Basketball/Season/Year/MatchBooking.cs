@@ -43,7 +43,7 @@ public static class MatchBooking
         Logger.Log("Games played this session: " + player.GamesInSession);
 
         MatchNews.Post(season, game, score, player, coachTeam);
-        season.UpdateTeamsFromGame(game, player, coachTeam.id, container.GetPostmanEngine(), container.AnalyticsSender);
+        season.UpdateTeamsFromGame(game, player, coachTeam.id, container.GetPostmanEngine());
         season.UpdateGameScoreForTeamAndDay(score);
         season.prepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);

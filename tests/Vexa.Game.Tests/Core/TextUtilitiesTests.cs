@@ -101,9 +101,9 @@ public sealed class TextUtilitiesTests : IDisposable
     {
         string name = "<b>Ann</b>".EscapeTags();
 
-        Assert.DoesNotContain("<b>", name);
-        Assert.DoesNotContain("</b>", name);
-        Assert.Equal("Anns City", Strings.CleanInput("  Ann|s /City?! ".Replace("|", "")));
+        Assert.DoesNotContain("<b>", name, StringComparison.Ordinal);
+        Assert.DoesNotContain("</b>", name, StringComparison.Ordinal);
+        Assert.Equal("Anns City", Strings.CleanInput("  Ann|s /City?! "));
     }
 
     [Fact]

@@ -166,8 +166,7 @@ public partial class BasketballSeason
     {
         Logger.Log("Generating the free agent team!");
         BasketballTeam team = new(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
-        team.GenerateTeam(
-            false, DataContainer.Instance.GetListLastNames(), BasketballDataContainer.Instance.getExistingPlayers(), false, GetSeasonConfig());
+        team.GenerateTeam(false, DataContainer.Instance.GetListLastNames(), null, false, GetSeasonConfig());
         foreach (BasketballPlayer player in team.ListPlayers)
         {
             player.currentContract = null;

@@ -55,6 +55,21 @@ public class LiveMatchTests
             || name is "seasonGames" or "LastGameScore" or "morale" or "energy" or "InjuryDays";
     }
 
+    [Fact]
+    public void A_match_in_an_exported_career_can_be_read()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        for (int i = 0; i < 40; i++)
+        {
+            game.PlayNextAction(null);
+        }
+
+        BasketballGame? read = JsonConverter.FromJson<BasketballGame>(JsonConverter.ToJson(game));
+        Assert.Equal((game.HomeTeamScore, game.HomeTeam.id, game.ListGameActions.Count), (read?.HomeTeamScore, read?.HomeTeam.id, read?.ListGameActions.Count));
+        Assert.Equal(game.ListGameActions.Sum(action => action.Points), read?.ListGameActions.Sum(action => action.Points));
+    }
+
     /// <summary>Every stored number of a player, those behind properties included.</summary>
     private static IEnumerable<FieldInfo> Fields()
     {
@@ -76,7 +91,8 @@ public class LiveMatchTests
             if (step % stepsBetweenStops == 0)
             {
                 saver.Save(Key, game, false);
-                game = saver.Load<BasketballGame>(Key, false) ?? throw new InvalidOperationException("The match is gone.");
+                BasketballGame stored = saver.Load<BasketballGame>(Key, false) ?? throw new InvalidOperationException("The match is gone.");
+                game = stored;
                 Assert.All(game.HomePlayersOnFloor, player => Assert.Contains(game.HomeTeam.ListPlayers, other => ReferenceEquals(other, player)));
             }
         }

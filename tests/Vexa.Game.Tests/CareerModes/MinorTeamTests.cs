@@ -98,7 +98,8 @@ public class MinorTeamTests
 
     private static BasketballMinorTeam Create()
     {
-        TeamData teams = DataContainer.Instance.GetTeamData();
-        return MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(teams.listTeamNames, teams.listCities, ["Varga", "Lund"]);
+        List<TeamName> names = [.. Enumerable.Range(0, 12).Select(number => new TeamName { name = "Name" + number })];
+        List<City> cities = [.. Enumerable.Range(0, 12).Select(number => new City("City" + number, "", "", 0))];
+        return MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, cities, ["Varga", "Lund"]);
     }
 }

@@ -8,6 +8,7 @@ public class UniversityEngineTests
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.AddNewSave();
         UniversityEngine engine = UniversityEngine.GetInstance();
+        engine.GenerateUniversitiesForTeams(["Varga"]);
         List<UniversityData> universities = engine.GetListUniversities();
         universities[3].Friendship = 7;
         universities[12].OverrideName = "Home Court College";

@@ -56,8 +56,7 @@ public abstract partial class MinorTeam
     /// <summary>Plays the division's day: the list's first team has met the minor team, the others meet in pairs.</summary>
     public void GenerateAiGames(List<AiMinorTeam> listShuffledTeams)
     {
-        listShuffledTeams.RemoveAt(0);
-        foreach (AiMinorTeam[] pair in listShuffledTeams.Chunk(2).Where(pair => pair.Length == 2))
+        foreach (AiMinorTeam[] pair in listShuffledTeams.Skip(1).Chunk(2).Where(pair => pair.Length == 2))
         {
             bool firstWins = RandomExtension.RollD100() < pair[0].CoachSkill + 50;
             RecordAiGame(pair[0], firstWins);

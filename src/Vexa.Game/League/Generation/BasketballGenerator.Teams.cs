@@ -5,9 +5,9 @@ public static partial class BasketballGenerator
 {
     /// <summary>
     /// Draws the cities of the other clubs: half of the league in each conference, the coach's club counted. A conference that
-    /// lacks cities takes alternate ones.
+    /// lacks cities takes alternate ones. A city that the career's scenario is about is always among them.
     /// </summary>
-    public static List<City> GetShuffledListCities(TeamData teamData, List<City> listCities, BasketballTeam playerTeam, int teamsCount)
+    public static List<City> GetShuffledListCities(TeamData teamData, List<City> listCities, BasketballTeam playerTeam, int teamsCount, Scenario? scenario = null)
     {
         List<City> cities = [];
         foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
@@ -20,7 +20,7 @@ public static partial class BasketballGenerator
                 candidates.AddRange(GetShuffledConference(teamData.ListAlternateCities, conference, playerTeam.city));
             }
 
-            cities.AddRange(candidates.Take(quota));
+            cities.AddRange(candidates.OrderByDescending(city => scenario?.IsAbout(city.name) == true).Take(quota));
         }
 
         return cities;
@@ -56,7 +56,8 @@ public static partial class BasketballGenerator
     {
         TeamData teamData = DataContainer.Instance.GetTeamData();
         int count = rosters.Config.Is16TeamsLeague ? RivalTeamsInSmallLeague : RivalTeams;
-        List<City> cities = GetShuffledListCities(teamData, teamData.listCities, playerTeam, count);
+        Scenario? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(rosters.Config.ScenarioId);
+        List<City> cities = GetShuffledListCities(teamData, teamData.listCities, playerTeam, count, scenario);
         List<string> names = teamData.GetListTeamNames();
         names.Remove(playerTeam.name);
         names.Shuffle();

@@ -23,4 +23,8 @@ public sealed class Scenario
 
     /// <summary>All of them have to hold.</summary>
     public List<VictoryCondition> ListVictoryConditions { get; init; } = [];
+
+    /// <summary>Whether the scenario can only be won with this city's club in the league.</summary>
+    public bool IsAbout(string city) =>
+        ListVictoryConditions.Exists(condition => condition.Type == VictoryCondition.VictoryConditionType.OTHER_TEAM_PLAYOFFS && condition.ConditionStringValue == city);
 }

@@ -9,7 +9,7 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts)
     private int day;
     private int round;
     private string phase = "";
-    private string? gameDayId;
+    private BasketballGameDay? gameDay;
 
     public SeasonReport Report => report;
 
@@ -18,7 +18,7 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts)
         day = season.currentDay;
         round = (int)season.CurrentPlayoffsStep;
         phase = season.isPreseason ? "spring" : season.isInPlayoffs ? "playoffs" : "regular";
-        gameDayId = season.GetCurrentGameDay()?.id;
+        gameDay = season.GetCurrentGameDay();
         playersBefore.Clear();
         foreach (BasketballTeam team in season.ListTeams)
         {
@@ -31,7 +31,7 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts)
 
     public void EndDay(BasketballSeason season)
     {
-        foreach (BasketballGameScore score in (gameDayId is null ? null : season.GetGameDayById(gameDayId))?.listGameScores ?? [])
+        foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
         {
             Record(score);
         }

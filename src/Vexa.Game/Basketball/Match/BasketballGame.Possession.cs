@@ -38,6 +38,7 @@ public sealed partial class BasketballGame
             Logger.Log("Game is in timeout");
         }
 
+        StepsPlayed++;
         RepairBallOwner();
         int slot = currentBallOwnerIndex;
         if (AddSecondsPlayed(ACTION_DURATION))

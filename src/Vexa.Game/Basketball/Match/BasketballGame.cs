@@ -85,6 +85,9 @@ public sealed partial class BasketballGame
     [NotStored, JsonIgnore]
     public BasketTimeShiftSituation.BasketTimeShiftChoice? lastTimeshiftChoice;
 
+    [NotStored]
+    public int StepsPlayed { get; private set; }
+
     /// <summary>The game of the schedule that a live match decides; empty in every other match.</summary>
     public string ScheduledGameId = "";
 

@@ -30,6 +30,10 @@ public sealed class BasketballGameScore : GameScore
 
     public List<GameAction> ListGameActions { get; private set; } = [];
 
+    /// <summary>How many steps the match took, while it is still known.</summary>
+    [NotStored]
+    public int StepsPlayed { get; private set; }
+
     /// <summary>Takes the result over; maps and lists are shared with the match.</summary>
     public void InitFromGame(BasketballGame? currentGame)
     {
@@ -47,6 +51,7 @@ public sealed class BasketballGameScore : GameScore
         ListQuarterHomeScores = currentGame.ListQuarterHomeScores;
         ListQuarterVisitorScores = currentGame.ListQuarterVisitorScores;
         ListGameActions = currentGame.ListGameActions;
+        StepsPlayed = currentGame.StepsPlayed;
         summary = CompletedSummary;
     }
 

@@ -20,7 +20,7 @@ public sealed partial class DraftRoom
     /// <summary>Hands the prospects over and closes the draft for this year.</summary>
     public Task<CareerStepResult> Finish() => CareerStep.Run(() =>
     {
-        if (!IsOver || season.hasDraftedPlayers)
+        if (!IsDraftDay || !IsOver || season.hasDraftedPlayers)
         {
             throw new InvalidOperationException("The draft cannot end now.");
         }

@@ -32,16 +32,19 @@ public sealed partial class DraftRoom
     /// <summary>Counted from 1.</summary>
     public int Round => picks.Count / order.Count + 1;
 
-    public bool IsOver => !IsDraftDay || Round > season.DraftRoundsNumber;
+    public bool IsOver => Round > season.DraftRoundsNumber;
 
     /// <summary>The team whose turn it is: the owner of the slot, or who got the pick from him in a trade.</summary>
-    public BasketballTeam PickingTeam => GetPickingTeam(Round, SlotOwner);
+    public BasketballTeam PickingTeam =>
+        season.getTeamById(Round == 1 ? SlotOwner.FirstPickTeamGivenToId : SlotOwner.SecondPickTeamGivenToId) ?? SlotOwner;
 
-    public bool IsCoachsTurn => !IsOver && !season.IsLedByComputer(PickingTeam);
+    public bool IsCoachsTurn => CanPick && !season.IsLedByComputer(PickingTeam);
 
     /// <summary>The coach's scouts can only pick for him in his own slot, and when all three jobs are filled.</summary>
     public bool CanScoutsPick =>
         IsCoachsTurn && PickingTeam == SlotOwner && ScoutingEngine.GetInstance().GetDraftScouts() is { LeaderScout: not null, BattingScout: not null, PitchingScout: not null };
+
+    private bool CanPick => IsDraftDay && !IsOver;
 
     private BasketballTeam SlotOwner => order[picks.Count % order.Count];
 
@@ -73,9 +76,9 @@ public sealed partial class DraftRoom
     /// <summary>Records the pick of the team whose turn it is; without a player it passes.</summary>
     public DraftPick DraftPlayer(BasketballPlayer? player)
     {
-        if (IsOver)
+        if (!CanPick)
         {
-            throw new InvalidOperationException("The draft is over.");
+            throw new InvalidOperationException("No team can pick now.");
         }
 
         DraftPick pick = new(picks.Count + 1, Round, PickingTeam, player);
@@ -91,9 +94,6 @@ public sealed partial class DraftRoom
         return pick;
     }
 
-    private static BasketballTeam? GetTradedPickOwner(BasketballSeason season, int round, BasketballTeam slotOwner) =>
-        season.getTeamById(round == 1 ? slotOwner.FirstPickTeamGivenToId : slotOwner.SecondPickTeamGivenToId);
-
     private static void AddFamousProspects(BasketballSeason season, BasketballDraftClass draftClass)
     {
         DataContainer container = DataContainer.Instance;
@@ -104,6 +104,4 @@ public sealed partial class DraftRoom
             container.SaveDraftClass(draftClass);
         }
     }
-
-    private BasketballTeam GetPickingTeam(int round, BasketballTeam slotOwner) => GetTradedPickOwner(season, round, slotOwner) ?? slotOwner;
 }

@@ -25,6 +25,7 @@ public static class Benchmark
         }
 
         MeasureMatch();
+        career.Visit(MeasureTradeSearch);
         watch.Restart();
         SeasonReport report = await career.PlayYear([]);
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
@@ -39,6 +40,14 @@ public static class Benchmark
         visitor.GenerateTeam(false, names, null, false, null);
         double milliseconds = Measure(() => Play(home, visitor), 3000);
         Report("a match between two computer teams", "0.5 ms", milliseconds, "ms");
+    }
+
+    private static void MeasureTradeSearch(BasketballSeason season)
+    {
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer player = team.getBestPlayer() ?? throw new InvalidOperationException("The team is empty.");
+        double milliseconds = Measure(() => BasketballTrader.TradeAroundGivenPlayer(null, team, player, season, 5).GetAwaiter().GetResult(), 50);
+        Report("a search for trades around a player", "100 ms", milliseconds, "ms");
     }
 
     private static void Play(BasketballTeam home, BasketballTeam visitor)

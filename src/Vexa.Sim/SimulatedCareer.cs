@@ -74,6 +74,13 @@ public sealed class SimulatedCareer
         return recorder.Report;
     }
 
+    /// <summary>Does something with the league as it stands between two years.</summary>
+    public void Visit(Action<BasketballSeason> visit)
+    {
+        using IDisposable entered = world.Enter();
+        visit(Season);
+    }
+
     private async Task PlayDay(YearRecorder recorder)
     {
         if (Season.isDraftOpen && !Season.isPreseason)

@@ -1,9 +1,11 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace Vexa.Game.Core;
 
-/// <summary>A colour with channels from 0 to 1.</summary>
+/// <summary>A colour with channels from 0 to 1. JSON writes it as "#RRGGBB".</summary>
 [SavedRecord]
+[JsonConverter(typeof(GameColorJsonConverter))]
 public readonly record struct GameColor(float R, float G, float B, float A = 1)
 {
     public string ToHexRgb() => $"{ToByte(R):X2}{ToByte(G):X2}{ToByte(B):X2}";

@@ -122,7 +122,7 @@ public abstract partial class Season
     }
 
     /// <summary>The calendar goes back to its first day for a new year; teams, hall of fame and options stay.</summary>
-    public void RestartSeason()
+    public virtual void RestartSeason()
     {
         seasonType = SEASON_TYPE_LEAGUE;
         arePlayoffsFinished = false;

@@ -25,5 +25,10 @@ public interface IDataSaver
 
     void DeleteAllGameDays();
 
+    void DeleteAllDodurArticles();
+
     void DeleteSaveFolder(string gameId);
+
+    /// <summary>Holds back what is written to the career's folder from now on, until it is committed or given up.</summary>
+    ISaveTransaction BeginTransaction();
 }

@@ -19,13 +19,20 @@ public sealed class GameAssets
         GameAssets assets = GameWorld.Current.Single<GameAssets>();
         return !assets.own.IsEmpty && assets.own.TryGetValue(typeof(T), out object? replaced)
             ? (T)replaced
-            : (T)Shared.GetOrAdd(typeof(T), static type => JsonConverter.FromResFile<T>("Data/" + type.Name));
+            : (T)Shared.GetOrAdd(typeof(T), static _ => Read<T>());
     }
 
     /// <summary>Gives the current world its own version of a catalogue.</summary>
     public static void Replace<T>(T catalogue) where T : class => GameWorld.Current.Single<GameAssets>().own[typeof(T)] = catalogue;
 
     public static string GetFilePath(string relativePath) => Path.Combine(Folder, relativePath);
+
+    private static T Read<T>() where T : class
+    {
+        // New records draw their ids: a world of its own keeps that from changing the chance of whoever happens to read first.
+        using IDisposable ownWorld = new GameWorld(GameWorld.Current.SaveRoot).Enter();
+        return JsonConverter.FromResFile<T>("Data/" + typeof(T).Name);
+    }
 
     private static string FindFolder() => Path.Combine(AppContext.BaseDirectory, "assets");
 }

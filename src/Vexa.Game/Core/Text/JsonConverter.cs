@@ -16,7 +16,7 @@ public static class JsonConverter
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         MaxDepth = 256,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments } },
-        Converters = { new SportsPlayerConverter() },
+        Converters = { new SportsPlayerConverter(), new EnumNamesConverter() },
     };
 
     public static string ToJson<T>(T target) => JsonSerializer.Serialize(target, Settings);

@@ -1,0 +1,7 @@
+namespace Vexa.Game.Baseball;
+
+[NotBuiltYet]
+public class BaseballBatter : BaseballPlayer
+{
+    public bool IsSwitchHitter;
+}

@@ -1,0 +1,5 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The story of a baseball coach.</summary>
+[NotBuiltYet]
+public class BaseballNeverendingEngine : BaseNeverendingEngine;

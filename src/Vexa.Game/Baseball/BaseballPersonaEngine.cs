@@ -1,0 +1,5 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The feed of a baseball league.</summary>
+[NotBuiltYet]
+public class BaseballPersonaEngine : BasePersonaEngine;

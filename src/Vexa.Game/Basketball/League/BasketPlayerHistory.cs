@@ -1,0 +1,72 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>One player's line of a past season.</summary>
+[SavedRecord]
+public class BasketPlayerHistory
+{
+    public string? PlayerId;
+    public string? TeamId;
+    public int SeasonGames { get; private set; }
+    public int SeasonFieldGoalsAttempts;
+    public int SeasonFieldGoalsMade;
+    public int Season3FieldGoalsAttempts;
+    public int Season3FieldGoalsMade;
+    public int SeasonOffensiveRebounds;
+    public int SeasonDefensiveRebounds;
+    public int SeasonSteals;
+    public int SeasonTurnovers;
+    public int SeasonFreeThrowsAttempts;
+    public int SeasonFreeThrowsMade;
+    public int SeasonAssists;
+    public int SeasonBlocks;
+    public int SeasonTripleDoubles;
+
+    /// <summary>For reading a stored line.</summary>
+    public BasketPlayerHistory()
+    {
+    }
+
+    public BasketPlayerHistory(BasketballPlayer player, string? teamId)
+    {
+        PlayerId = player.id;
+        TeamId = teamId;
+        SeasonGames = player.seasonGames;
+        SeasonFieldGoalsAttempts = player.SeasonFieldGoalsAttempts;
+        SeasonFieldGoalsMade = player.SeasonFieldGoalsMade;
+        Season3FieldGoalsAttempts = player.Season3FieldGoalsAttempts;
+        Season3FieldGoalsMade = player.Season3FieldGoalsMade;
+        SeasonOffensiveRebounds = player.SeasonOffensiveRebounds;
+        SeasonDefensiveRebounds = player.SeasonDefensiveRebounds;
+        SeasonSteals = player.SeasonSteals;
+        SeasonTurnovers = player.SeasonTurnovers;
+        SeasonFreeThrowsAttempts = player.SeasonFreeThrowsAttempts;
+        SeasonFreeThrowsMade = player.SeasonFreeThrowsMade;
+        SeasonAssists = player.SeasonAssists;
+        SeasonBlocks = player.SeasonBlocks;
+        SeasonTripleDoubles = player.SeasonTripleDoubles;
+    }
+
+    public double GetPtsPerGame() => PerGame(3 * Season3FieldGoalsMade + 2 * SeasonFieldGoalsMade + SeasonFreeThrowsMade);
+
+    public double GetReboundsPerGame() => PerGame(SeasonOffensiveRebounds + SeasonDefensiveRebounds);
+
+    public double GetOffensiveReboundsPerGame() => PerGame(SeasonOffensiveRebounds);
+
+    public double GetDefensiveReboundsPerGame() => PerGame(SeasonDefensiveRebounds);
+
+    public double GetAssistsPerGame() => PerGame(SeasonAssists);
+
+    public double GetStealsPerGame() => PerGame(SeasonSteals);
+
+    public double GetBlocksPerGame() => PerGame(SeasonBlocks);
+
+    public double GetFreeThrowPercentage() => Ratio(SeasonFreeThrowsMade, SeasonFreeThrowsAttempts);
+
+    public double GetFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade, SeasonFieldGoalsAttempts);
+
+    public double Get3FieldGoalPercentage() => Ratio(Season3FieldGoalsMade, Season3FieldGoalsAttempts);
+
+    private double PerGame(int total) => Ratio(total, SeasonGames);
+
+    private static double Ratio(int value, int divisor) => divisor == 0 ? 0 : (double)value / divisor;
+}

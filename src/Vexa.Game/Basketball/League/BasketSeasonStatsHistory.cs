@@ -1,0 +1,33 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Every player's line of one past season, by player.</summary>
+[SavedRecord]
+public class BasketSeasonStatsHistory
+{
+    /// <summary>The coach's season number.</summary>
+    public int Year { get; private set; }
+
+    public Dictionary<string, BasketPlayerHistory> MapPlayerIdAndHistory { get; private set; } = [];
+
+    /// <summary>For reading a stored year.</summary>
+    public BasketSeasonStatsHistory()
+    {
+    }
+
+    /// <summary>The minor team's players are listed under the coach's team.</summary>
+    public BasketSeasonStatsHistory(BasketballSeason season, int year, string? coachTeamId)
+    {
+        Year = year;
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            Add(team.ListPlayers, team.id);
+            if (team.id == coachTeamId)
+            {
+                Add(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [], team.id);
+            }
+        }
+    }
+
+    private void Add(List<BasketballPlayer> players, string teamId) =>
+        players.ForEach(player => MapPlayerIdAndHistory.TryAdd(player.id, new BasketPlayerHistory(player, teamId)));
+}

@@ -1,0 +1,221 @@
+using static Vexa.Game.Basketball.BasketballGameStrategy;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>The chances of a match: whether a shot falls, a block or steal succeeds, who passes and who gets the rebound.</summary>
+public static class BasketballGameHelper
+{
+    private const double WorstShot = 0.15;
+    private const double BestShot = 0.7;
+    private const double BestThreeOfACenter = 0.4;
+
+    /// <summary>Defence tells only in steps of this size.</summary>
+    private const int DefenseStep = 500;
+    private const double InjuryEffect = 0.25;
+    private const double BestDefenderChance = 0.5;
+    private const double WorstStealChance = 0.09;
+    private const double PythagoreanExponent = 13.91;
+
+    /// <summary>More candidates than ever stand on a floor.</summary>
+    private const int UsualCandidates = 8;
+
+    public static bool ShootBall(
+        BasketballPlayer shooter,
+        BasketballPlayer defender,
+        bool isThreePointer,
+        bool isPaintShot,
+        BasketballGameStrategy? defenseStrategy,
+        BasketGameStats? shooterGameStats,
+        int shooterPositionOnCourt,
+        int defenderPositionOnCourt,
+        bool isOffenseCoachTeam,
+        bool isDefenseCoachTeam,
+        bool isMpMode)
+    {
+        double ability = isThreePointer ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
+        ability /= !isPaintShot && shooter.IsCenter() ? 1.5 : 1;
+        ability += shooter.PotentialBonus / 100 + Math.Abs(shooter.potential) / 100;
+        if (shooterGameStats is not null)
+        {
+            ability += shooterGameStats.ShotBonus / 100f;
+            shooterGameStats.ShotBonus = 0;
+        }
+
+        double chance = (ability - GetDefense(defender) / DefenseStep) * (1 + 0.02 * GetSizeAdvantage(shooter, defender, isThreePointer, isPaintShot));
+        chance -= shooter.IsInjured() ? InjuryEffect : 0;
+        chance += defender.IsInjured() ? InjuryEffect : 0;
+        chance -= GetMalusOutOfPosition(shooter, shooterPositionOnCourt, shooterPositionOnCourt, isOffenseCoachTeam || isMpMode, 0.05);
+        chance += GetMalusOutOfPosition(defender, defenderPositionOnCourt, shooterPositionOnCourt, isDefenseCoachTeam || isMpMode, 0.07);
+        chance -= GetStrategyMalus(defenseStrategy, shooter);
+        chance -= (100 - shooter.GameEnergy) / 1000f;
+        chance = Math.Clamp(chance, WorstShot, isThreePointer && shooter.IsCenter() ? BestThreeOfACenter : BestShot);
+        return RandomExtension.NextDouble() < chance;
+    }
+
+    public static bool TryToBlockShot(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, BasketGameConfig? config)
+    {
+        double chance = defender.BaseBlocksPerGame * 0.125 * (1 + 0.02 * (defender.playerLevel - shooter.playerLevel));
+        chance /= isThreePointer ? 3 : 1;
+        chance += GetBlocksSkill(defender, config);
+        chance *= config is { IsSuperBlockEnabled: true } ? 2 : 1;
+        return RandomExtension.NextDouble() < Math.Clamp(chance, 0, BestDefenderChance);
+    }
+
+    public static bool TryToSteal(BasketballPlayer shooter, BasketballPlayer defender, BasketGameConfig? config)
+    {
+        double steals = defender.BaseStealsPerGame;
+        double turnovers = shooter.BaseTurnoversPerGame;
+        double chance = steals / 6;
+        if (Math.Abs(steals - turnovers) > 10)
+        {
+            chance *= turnovers > steals ? 1.1 : 0.9;
+        }
+
+        chance *= 1 + 0.01 * (defender.playerLevel - shooter.playerLevel);
+        chance += GetBlocksSkill(defender, config);
+        chance *= config is { IsSuperStealEnabled: true } ? 2 : 1;
+        return RandomExtension.NextDouble() < Math.Clamp(chance, WorstStealChance, BestDefenderChance);
+    }
+
+    public static BasketballPlayer? GetAssistingPlayer(BasketballPlayer shooter, List<BasketballPlayer> offensePlayers) => DrawByRate(
+        offensePlayers, shooter, static player => player.BaseAssistsPerGame, false, BasketballPlayer.IndividualStategy.PassMore);
+
+    /// <summary>The shooter of a three stands too far away for his own rebound.</summary>
+    public static BasketballPlayer? GetRebounder(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => isOffense
+        ? DrawByRate(listPlayers, isThreePointer ? shooter : null, static player => player.BaseOffenseReboundsPerGame, true, null)
+        : DrawByRate(
+            listPlayers, isThreePointer ? shooter : null, static player => player.BaseDefenseReboundsPerGame, true, BasketballPlayer.IndividualStategy.ReboundMore);
+
+    /// <summary>Whether the attackers keep the ball after a miss. The bonuses are percentage points.</summary>
+    public static bool AttackerTryingToRebound(BasketballPlayer? offRebounder, BasketballPlayer? defRebounder, double offenseBonus, double defenseBonus)
+    {
+        if (offRebounder is null || defRebounder is null)
+        {
+            return offRebounder is not null;
+        }
+
+        double offense = offRebounder.BaseOffenseReboundsPerGame;
+        double chance = offenseBonus / 100
+            + offense / (offense + defRebounder.BaseDefenseReboundsPerGame)
+            - defenseBonus / 100
+            + offRebounder.TrainingReboundsLevel / 100f
+            - defRebounder.TrainingReboundsLevel / 100f;
+        return RandomExtension.NextDouble() < Math.Clamp((float)chance, 0.01f, 0.99f);
+    }
+
+    /// <summary>The share of its games that a team should win after the points it scored and allowed.</summary>
+    public static double GetPythagoreanProjection(BasketballTeam team)
+    {
+        double scored = Math.Pow(team.PointsScored, PythagoreanExponent);
+        return scored / (scored + Math.Pow(team.PointsAllowed, PythagoreanExponent));
+    }
+
+    private static int GetDefense(BasketballPlayer defender)
+    {
+        int defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.potential) - 50;
+        return defender.Strategy == BasketballPlayer.IndividualStategy.DefendMore && RandomExtension.RollD100() <= 2 ? defense + 20 : defense;
+    }
+
+    /// <summary>Taller players shoot better from near, smaller ones from far, but nobody suffers from a centre outside the paint.</summary>
+    private static int GetSizeAdvantage(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot)
+    {
+        int difference = shooter.Position - defender.Position;
+        int advantage = isThreePointer ? -difference : difference;
+        return defender.IsCenter() && !isPaintShot ? Math.Max(advantage, 0) : advantage;
+    }
+
+    /// <summary>Big men lose away from their own slot, the more the farther the shot is taken from there.</summary>
+    private static double GetMalusOutOfPosition(BasketballPlayer player, int slot, int shooterSlot, bool isStrict, double centerMalus) => player.Position switch
+    {
+        BasketballPlayer.POSITION_CENTER when slot != player.Position => centerMalus * Math.Abs(player.Position - shooterSlot),
+        BasketballPlayer.POSITION_PF when slot != player.Position && isStrict => 0.05 * Math.Abs(player.Position - shooterSlot),
+        _ => 0,
+    };
+
+    private static double GetStrategyMalus(BasketballGameStrategy? strategy, BasketballPlayer shooter) => strategy switch
+    {
+        { Type: StrategyType.CENTER } when shooter.IsCenter() => strategy.MainBonus / 100,
+        { Type: StrategyType.FORWARDS } when shooter.IsForward() => strategy.MainBonus / 100,
+        { Type: StrategyType.GUARDS } when shooter.IsGuard() => strategy.MainBonus / 100,
+        _ => 0,
+    };
+
+    /// <summary>The skill of blocking helps with steals too.</summary>
+    private static double GetBlocksSkill(BasketballPlayer defender, BasketGameConfig? config) => config is { AreSkillsEnabled: true }
+        ? EpicEngine.GetInstance().GetBonusFromSkillsAndType(defender, BasketballSkill.BadgeType.Blocks) / 100.0
+        : 0;
+
+    /// <summary>
+    /// Draws a player by his rate. Once in a hundred times a random one goes first when his coach has asked him to do more of it.
+    /// </summary>
+    private static BasketballPlayer? DrawByRate(
+        List<BasketballPlayer> players,
+        BasketballPlayer? excluded,
+        Func<BasketballPlayer, double> getRate,
+        bool isTotalTruncated,
+        BasketballPlayer.IndividualStategy? eagerStrategy)
+    {
+        Span<Candidate> buffer = players.Count <= UsualCandidates ? stackalloc Candidate[UsualCandidates] : new Candidate[players.Count];
+        Span<Candidate> candidates = Rank(players, excluded, getRate, buffer);
+        if (candidates.IsEmpty)
+        {
+            return null;
+        }
+
+        double total = 0;
+        foreach (Candidate candidate in candidates)
+        {
+            total += candidate.Rate;
+        }
+
+        double drawn = RandomExtension.NextDouble(0, isTotalTruncated ? total.TruncateToInt() : total);
+        if (eagerStrategy is not null)
+        {
+            BasketballPlayer eager = players[candidates[RandomExtension.NextInt(0, candidates.Length - 1)].Index];
+            if (eager.Strategy == eagerStrategy && RandomExtension.RollD100() == 1)
+            {
+                return eager;
+            }
+        }
+
+        double sum = 0;
+        foreach (Candidate candidate in candidates)
+        {
+            sum += candidate.Rate;
+            if (sum > drawn)
+            {
+                return players[candidate.Index];
+            }
+        }
+
+        return players[candidates[RandomExtension.NextInt(0, candidates.Length - 1)].Index];
+    }
+
+    /// <summary>The highest rate first; equals keep their order.</summary>
+    private static Span<Candidate> Rank(
+        List<BasketballPlayer> players, BasketballPlayer? excluded, Func<BasketballPlayer, double> getRate, Span<Candidate> candidates)
+    {
+        int count = 0;
+        for (int index = 0; index < players.Count; index++)
+        {
+            if (excluded is not null && players[index].id == excluded.id)
+            {
+                continue;
+            }
+
+            double rate = getRate(players[index]);
+            int place = count++;
+            while (place > 0 && candidates[place - 1].Rate < rate)
+            {
+                candidates[place] = candidates[place - 1];
+                place--;
+            }
+
+            candidates[place] = new Candidate(index, rate);
+        }
+
+        return candidates[..count];
+    }
+
+    private readonly record struct Candidate(int Index, double Rate);
+}

@@ -1,0 +1,61 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>A way of playing, on offence or defence, that favours one kind of play. Its bonuses are percentage points.</summary>
+public sealed class BasketballGameStrategy
+{
+    /// <summary>Together with the side, which has ids of its own.</summary>
+    public int Id;
+
+    public string Name = "";
+
+    /// <summary>Holds PRIMARY and SECONDARY where the two bonuses are shown.</summary>
+    public string Description = "";
+
+    public bool IsOffense = true;
+    public double MainBonus;
+    public double SecondaryBonus;
+    public int Position;
+    public StrategyType Type;
+    public DifficultyLevel Difficulty = DifficultyLevel.MEDIUM;
+    public List<Translation>? ListNameTranslations;
+    public List<Translation>? ListDescriptionTranslations;
+
+    public enum DifficultyLevel
+    {
+        EASY = 0,
+        MEDIUM = 1,
+        HARD = 2,
+    }
+
+    public enum StrategyType
+    {
+        BALANCED = 0,
+        THREE = 1,
+        PAINT = 2,
+        ASSISTS = 3,
+        BIG_MEN = 4,
+        REBOUNDS = 5,
+        GUARDS = 6,
+        SF = 7,
+        FORWARDS = 8,
+        SG_SF = 9,
+        STAR = 10,
+        CENTER = 11,
+        ENERGY_FG = 12,
+        PG = 13,
+        SG = 14,
+        PF = 15,
+        DUO_GUARDS = 16,
+        ALLEY_HOOP = 17,
+        STEAL_MORE = 18,
+        PG_C = 19,
+    }
+
+    public string GetName() => Translate(ListNameTranslations) ?? Name;
+
+    public string GetDescription() => Translate(ListDescriptionTranslations) ?? Description;
+
+    private static string? Translate(List<Translation>? translations) => TranslationService.Instance.GetLanguage() == "French"
+        ? translations?.Find(translation => translation.Language == Translation.AvailableLanguage.French)?.Text
+        : null;
+}

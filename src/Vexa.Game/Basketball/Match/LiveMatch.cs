@@ -1,0 +1,49 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// The match that the coach watches. It plays on copies of both teams, so that it can be left and resumed while the season
+/// goes on; when it is booked, the season's players take over only what a match changes.
+/// </summary>
+public static class LiveMatch
+{
+    /// <summary>A new match for a game of the schedule. Its rules and the coach's team are still to be set.</summary>
+    public static BasketballGame Start(BasketballGameScore scheduledGame, BasketballTeam homeTeam, BasketballTeam visitorTeam) =>
+        new(Copy(homeTeam), Copy(visitorTeam), false, false) { ScheduledGameId = scheduledGame.id };
+
+    /// <summary>
+    /// The stored match, ready to go on, or nothing when it is over or was about another game. What happened to the players
+    /// since it was left, a talk, a meal or a cure, is theirs to keep.
+    /// </summary>
+    public static BasketballGame? Resume(BasketballGame? storedGame, BasketballGameScore scheduledGame, IEnumerable<BasketballPlayer> seasonPlayers)
+    {
+        if (storedGame is null || storedGame.IsFinished || storedGame.ScheduledGameId != scheduledGame.id)
+        {
+            return null;
+        }
+
+        foreach ((BasketballPlayer seasonPlayer, BasketballPlayer copy) in Match(seasonPlayers, storedGame))
+        {
+            copy.TakeOverCondition(seasonPlayer);
+        }
+
+        return storedGame;
+    }
+
+    /// <summary>Books a finished match with the season's players, wherever they play by now.</summary>
+    public static void TakeOver(BasketballGame finishedGame, IEnumerable<BasketballPlayer> seasonPlayers)
+    {
+        foreach ((BasketballPlayer seasonPlayer, BasketballPlayer copy) in Match(seasonPlayers, finishedGame))
+        {
+            seasonPlayer.TakeOverGame(copy);
+        }
+    }
+
+    private static BasketballTeam Copy(BasketballTeam team) =>
+        JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team)) ?? throw new InvalidOperationException("The team can't be copied.");
+
+    private static IEnumerable<(BasketballPlayer SeasonPlayer, BasketballPlayer Copy)> Match(IEnumerable<BasketballPlayer> seasonPlayers, BasketballGame game)
+    {
+        Dictionary<string, BasketballPlayer> copies = game.HomeTeam.ListPlayers.Concat(game.VisitorTeam.ListPlayers).ToDictionary(player => player.id);
+        return seasonPlayers.Where(player => copies.ContainsKey(player.id)).Select(player => (player, copies[player.id]));
+    }
+}

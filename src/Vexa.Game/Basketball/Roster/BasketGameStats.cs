@@ -1,0 +1,210 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>One player's line in one match, with the bonuses that his actions earn him for later shots of the same game.</summary>
+[SavedRecord]
+public class BasketGameStats
+{
+    /// <summary>Added to a shot chart entry when the shot went in.</summary>
+    public const int MadeShotOffset = 100;
+
+    private const int DoubleFigures = 10;
+    private const int ShotBonusOfASteal = 10;
+    private const double UsualShotMalus = 0.05;
+
+    public bool IsStarter;
+    public bool AreThreePointersAllowed = true;
+    public int twoPointsFGAttempts { get; set; }
+    public int twoPointsFGMade { get; set; }
+    public int threePointsFGAttempts { get; set; }
+    public int threePointsFGMade { get; set; }
+    public int TwoPointsFGAttemptsAgainst { get; set; }
+    public int TwoPointsFGMadeAgainst { get; set; }
+    public int ThreePointsFGAttemptsAgainst { get; set; }
+    public int ThreePointsFGMadeAgainst { get; set; }
+    public int offensiveRebounds { get; set; }
+    public int defensiveRebounds { get; set; }
+    public int steals { get; set; }
+    public int turnovers { get; set; }
+    public int fouls { get; set; }
+    public int freeThrowsAttempts { get; set; }
+    public int freeThrowsMade { get; set; }
+    public int assists { get; set; }
+    public int blocks { get; set; }
+
+    /// <summary>Rises with what he does well and falls with what he does badly.</summary>
+    public int GameSuccess { get; set; }
+
+    /// <summary>Percentage points for his next shot.</summary>
+    public int ShotBonus { get; set; }
+
+    /// <summary>Percentage points that his pass gives the shooter.</summary>
+    public int ShotAssistBonus { get; set; } = 1;
+
+    /// <summary>On the street a two-pointer counts 1, a three-pointer 2 and a free throw nothing.</summary>
+    public bool IsBlacktopMode;
+
+    /// <summary>What his shots were worth on average, whether they fell or not.</summary>
+    public double XPoints { get; set; }
+
+    public int Dunks { get; set; }
+
+    /// <summary>The zone of each try in order: 1 to 3 paint, 4 to 6 mid-range, 7 to 9 threes; 100 more for a made shot.</summary>
+    public List<int> ListShotPositions { get; set; } = [];
+
+    public int PlusMinus { get; set; }
+
+    public int PointsMade => IsBlacktopMode
+        ? 2 * threePointsFGMade + twoPointsFGMade
+        : (AreThreePointersAllowed ? 3 : 2) * threePointsFGMade + 2 * twoPointsFGMade + freeThrowsMade;
+
+    public int PointsAgainst => IsBlacktopMode
+        ? 2 * ThreePointsFGMadeAgainst + TwoPointsFGMadeAgainst
+        : 3 * ThreePointsFGMadeAgainst + 2 * TwoPointsFGMadeAgainst;
+
+    public int ReboundsMade => offensiveRebounds + defensiveRebounds;
+
+    public void IncreaseTwoPointsFGAttempts(bool isPaintShot)
+    {
+        twoPointsFGAttempts++;
+        ListShotPositions.Add(isPaintShot ? RandomExtension.NextInt(1, 3) : RandomExtension.NextInt(4, 6));
+    }
+
+    public void IncreaseTwoPointsFGMade(bool isPaintShot)
+    {
+        twoPointsFGMade++;
+        Dunks += isPaintShot ? 1 : 0;
+        MarkLastShotAsMade();
+    }
+
+    public void IncreaseThreePointsFGAttempts()
+    {
+        threePointsFGAttempts++;
+        ListShotPositions.Add(RandomExtension.NextInt(7, 9));
+    }
+
+    public void IncreaseThreePointsFGMade()
+    {
+        threePointsFGMade++;
+        MarkLastShotAsMade();
+    }
+
+    public void IncreaseSteals()
+    {
+        steals++;
+        ShotBonus += ShotBonusOfASteal;
+    }
+
+    public void IncreaseAssists()
+    {
+        assists++;
+        ShotAssistBonus++;
+    }
+
+    public void OnShotAssistFailed() => ShotAssistBonus = Math.Max(0, ShotAssistBonus - 1);
+
+    public void IncreaseTurnovers() => turnovers++;
+
+    public void IncreaseOffensiveRebounds() => offensiveRebounds++;
+
+    public void IncreaseDefensiveRebounds() => defensiveRebounds++;
+
+    public void IncreaseFreeThrowsMade() => freeThrowsMade++;
+
+    public void IncreaseFreeThrowsAttempts() => freeThrowsAttempts++;
+
+    public void IncreaseFouls() => fouls++;
+
+    public void IncreaseGameSuccess() => GameSuccess++;
+
+    public void IncreaseBlocks() => blocks++;
+
+    /// <summary>Books a shot that he defended.</summary>
+    public void OnShotAgainst(bool isSuccess, bool isThreePointer)
+    {
+        int made = isSuccess ? 1 : 0;
+        if (isThreePointer)
+        {
+            ThreePointsFGAttemptsAgainst++;
+            ThreePointsFGMadeAgainst += made;
+        }
+        else
+        {
+            TwoPointsFGAttemptsAgainst++;
+            TwoPointsFGMadeAgainst += made;
+        }
+    }
+
+    public void OnPointsScored(int points) => PlusMinus += points;
+
+    public void OnPointsScoreAgainst(int points) => PlusMinus -= points;
+
+    /// <summary>The bonus is in percentage points; the value tells the kind of shot, 1 for a free throw.</summary>
+    public void AddXPoints(BasketballPlayer player, int shotPointsValue, double shotBonus)
+    {
+        double percentage = shotPointsValue switch
+        {
+            3 => player.Base3FieldGoalPercentage,
+            2 => player.BaseFieldGoalPercentage,
+            1 => player.BaseFreeThrowsPercentage,
+            _ => 0,
+        };
+        XPoints += (shotBonus / 100 + percentage - UsualShotMalus) * shotPointsValue;
+    }
+
+    public int GetFieldGoals() => twoPointsFGMade + threePointsFGMade;
+
+    public int GetFieldGoalsAttempts() => twoPointsFGAttempts + threePointsFGAttempts;
+
+    public int GetFieldGoals2() => twoPointsFGMade;
+
+    public int GetFieldGoals2Attempts() => twoPointsFGAttempts;
+
+    public float GetFieldGoalPercentage() => Percentage(GetFieldGoals(), GetFieldGoalsAttempts());
+
+    public float GetFieldGoal2Percentage() => Percentage(twoPointsFGMade, twoPointsFGAttempts);
+
+    public float GetFieldGoal3Percentage() => Percentage(threePointsFGMade, threePointsFGAttempts);
+
+    public float GetFreeThrowPercentage() => Percentage(freeThrowsMade, freeThrowsAttempts);
+
+    public float GetFieldGoalPercentageAgainst() =>
+        Percentage(TwoPointsFGMadeAgainst + ThreePointsFGMadeAgainst, TwoPointsFGAttemptsAgainst + ThreePointsFGAttemptsAgainst);
+
+    public int GetPossessions() =>
+        (GetFieldGoalsAttempts() + turnovers - offensiveRebounds + 0.4 * freeThrowsAttempts).TruncateToInt();
+
+    /// <summary>One number for the whole line, by which awards and articles rank performances.</summary>
+    public int GetGamescore() =>
+        (PointsMade
+        + 0.4 * GetFieldGoals() - 0.7 * GetFieldGoalsAttempts()
+        - 0.4 * (freeThrowsAttempts - freeThrowsMade)
+        + 0.7 * offensiveRebounds + 0.3 * defensiveRebounds
+        + steals + 0.7 * assists + 0.7 * blocks
+        - 0.4 * fouls - turnovers).TruncateToInt();
+
+    /// <summary>Whether that many categories reached double figures.</summary>
+    public bool IsTripleDouble(int threshold)
+    {
+        int categories = 0;
+        categories += assists >= DoubleFigures ? 1 : 0;
+        categories += ReboundsMade >= DoubleFigures ? 1 : 0;
+        categories += PointsMade >= DoubleFigures ? 1 : 0;
+        categories += steals >= DoubleFigures ? 1 : 0;
+        categories += blocks >= DoubleFigures ? 1 : 0;
+        return categories >= threshold;
+    }
+
+    /// <summary>Whether he left a trace in the game; missed shots, steals and fouls alone are none.</summary>
+    public bool HasPlayed() =>
+        GameSuccess != 0 || freeThrowsAttempts > 0 || ReboundsMade > 0 || PointsMade > 0 || assists > 0 || blocks > 0;
+
+    private static float Percentage(int made, int attempts) => attempts == 0 ? 0 : (float)made / attempts;
+
+    private void MarkLastShotAsMade()
+    {
+        if (ListShotPositions.Count > 0)
+        {
+            ListShotPositions[^1] += MadeShotOffset;
+        }
+    }
+}

@@ -1,0 +1,119 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>How a player grows, ages and ends his career.</summary>
+public partial class BasketballPlayer
+{
+    private const int GamesToEvolve = 26;
+    private const int GamesToBecomeElite = 61;
+    private const int LastAgeWithoutDecline = 30;
+    private const double ShootingLostPerDecline = 0.01;
+    private const int DefenseLostPerDecline = 5;
+    private const int LeastPriceToBeSignedAgain = 2;
+
+    public override bool isReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
+
+    /// <summary>When his contract ends, no team will want him back.</summary>
+    public virtual bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
+
+    public override void checkForTitles()
+    {
+    }
+
+    public override void evolvePlayerIfNeeded()
+    {
+        if (seasonGames < GamesToEvolve)
+        {
+            return;
+        }
+
+        if (playerLevel == PLAYER_LEVEL_ROOKIE)
+        {
+            playerLevel = PLAYER_LEVEL_NORMAL;
+        }
+        else if (seasonGames >= GamesToBecomeElite
+            && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
+        {
+            upgradePlayerLevel(PLAYER_LEVEL_ELITE);
+        }
+    }
+
+    public override void UpdatePlayerAfterSeason(bool fromPreSeason)
+    {
+        base.UpdatePlayerAfterSeason(fromPreSeason);
+        MoveSeasonIntoCareer();
+        BaseAssistsPerGame = Math.Max(BaseAssistsPerGame, LeastAssistsPerGame);
+        if (potential > 0)
+        {
+            potential--;
+            PotentialBonus++;
+        }
+        else if (age > LastAgeWithoutDecline)
+        {
+            BaseFieldGoalPercentage = Math.Max(0, BaseFieldGoalPercentage - ShootingLostPerDecline);
+            Base3FieldGoalPercentage = Math.Max(0, Base3FieldGoalPercentage - ShootingLostPerDecline);
+            DefenseRating = Math.Max(0, DefenseRating - DefenseLostPerDecline);
+        }
+
+        if (listTitles.Contains(TITLE_ALL_STAR))
+        {
+            upgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
+        }
+    }
+
+    public override void addTitle(int title)
+    {
+        base.addTitle(title);
+        switch (title)
+        {
+            case TITLE_CUP_MVP or TITLE_MVP_CANDIDATE:
+                AddPopularity(1);
+                break;
+            case TITLE_MVP:
+                AddPopularity(2);
+                break;
+        }
+    }
+
+    public override void becomesAllStar()
+    {
+        base.becomesAllStar();
+        addTitle(TITLE_ALL_STAR);
+    }
+
+    public override void BecomesLqCoverAthlete()
+    {
+        base.BecomesLqCoverAthlete();
+        addTitle(TITLE_COVER_ATHLETE);
+    }
+
+    private void MoveSeasonIntoCareer()
+    {
+        MoveInto(ref CareerFieldGoalsAttempts, ref SeasonFieldGoalsAttempts);
+        MoveInto(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade);
+        MoveInto(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts);
+        MoveInto(ref Career3FieldGoalsMade, ref Season3FieldGoalsMade);
+        MoveInto(ref careerOffensiveRebounds, ref SeasonOffensiveRebounds);
+        MoveInto(ref careerDefensiveRebounds, ref SeasonDefensiveRebounds);
+        MoveInto(ref careerAssists, ref SeasonAssists);
+        MoveInto(ref careerSteals, ref SeasonSteals);
+        MoveInto(ref careerBlocks, ref SeasonBlocks);
+        MoveInto(ref careerTurnovers, ref SeasonTurnovers);
+        MoveInto(ref careerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts);
+        MoveInto(ref careerFreeThrowsMade, ref SeasonFreeThrowsMade);
+        MoveInto(ref CareerTripleDoubles, ref SeasonTripleDoubles);
+        SeasonStartedGames = 0;
+        SeasonFg2AgainstAttempts = 0;
+        SeasonFg2AgainstMade = 0;
+        SeasonFg3AgainstAttempts = 0;
+        SeasonFg3AgainstMade = 0;
+        SeasonXpoints = 0;
+        SeasonDunks = 0;
+        LastGameScore = 0;
+    }
+
+    private static void MoveInto(ref int career, ref int season)
+    {
+        career += season;
+        season = 0;
+    }
+}

@@ -1,0 +1,96 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>The player's energy during a match, and what a finished game leaves behind.</summary>
+public partial class BasketballPlayer
+{
+    private const int ExperiencedPoints = 20;
+    private const int ExperiencedEnergyBonus = 10;
+    private const int EnergySpentPercent = 49;
+    private const int BigEnergy = 99;
+    private const int TiredBelow = 40;
+    private const int FreshAbove = 80;
+    private const int EnergyOfADayOff = 25;
+    private const int MoralePerResult = 10;
+    private const int CategoriesOfATripleDouble = 3;
+
+    public void ResetGameEnergy()
+    {
+        GameEnergy = Math.Min(MostGameEnergy(), (1.5 * energy).TruncateToInt());
+        if (GetCareerPointsMade() > ExperiencedPoints)
+        {
+            GameEnergy += ExperiencedEnergyBonus;
+        }
+    }
+
+    /// <summary>The half-time break brings tired players back to half of their energy.</summary>
+    public void ResetHalfGameEnergy()
+    {
+        int remaining = GameEnergy;
+        ResetGameEnergy();
+        GameEnergy = Math.Max(remaining, GameEnergy / 2);
+    }
+
+    /// <summary>Costs energy about every other time.</summary>
+    public void UseGameEnergy(int energy)
+    {
+        if (RandomExtension.RollD100() <= EnergySpentPercent)
+        {
+            GameEnergy = Math.Max(0, GameEnergy - energy);
+        }
+    }
+
+    public void RegenGameEnergy(int bonus) => GameEnergy = Math.Min(GameEnergy + bonus, MostGameEnergy());
+
+    public bool HasBigEnergy() => GameEnergy == MostGameEnergy() || GameEnergy > BigEnergy;
+
+    /// <summary>Basketball books a game with the line of its statistics instead.</summary>
+    public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
+    {
+    }
+
+    /// <summary>Books a finished game, but for the counters of shots, rebounds and so on, which grew during the match.</summary>
+    public void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore, bool isStarter, BasketGameStats? gameStats)
+    {
+        AddOrRemoveMorale(hasTeamWon ? MoralePerResult : -MoralePerResult);
+        if (wasPlaying)
+        {
+            seasonGames++;
+            addOrRemoveEnergy(GameEnergy switch
+            {
+                < TiredBelow => -3,
+                > FreshAbove => 2,
+                _ => 0,
+            });
+        }
+        else
+        {
+            addOrRemoveEnergy(EnergyOfADayOff);
+        }
+
+        RestForInjury(wasPlaying);
+        SeasonStartedGames += isStarter ? 1 : 0;
+        if (gameStats is not null)
+        {
+            BookGameStats(gameStats);
+        }
+
+        LastGameScore = Math.Max(LastGameScore, gameScore);
+    }
+
+    public void ResetLastGamescore() => LastGameScore = 0;
+
+    private int MostGameEnergy() => 20 * playerLevel + 20;
+
+    private void BookGameStats(BasketGameStats gameStats)
+    {
+        SeasonXpoints += gameStats.XPoints;
+        SeasonTripleDoubles += gameStats.IsTripleDouble(CategoriesOfATripleDouble) ? 1 : 0;
+        MaxPoints = Math.Max(MaxPoints, gameStats.PointsMade);
+        MaxShots = Math.Max(MaxShots, gameStats.GetFieldGoals());
+        MaxThrees = Math.Max(MaxThrees, gameStats.threePointsFGMade);
+        MaxRebounds = Math.Max(MaxRebounds, gameStats.ReboundsMade);
+        MaxAssists = Math.Max(MaxAssists, gameStats.assists);
+        MaxSteals = Math.Max(MaxSteals, gameStats.steals);
+        MaxBlocks = Math.Max(MaxBlocks, gameStats.blocks);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Totals, averages and percentages of the counters. "Career" averages include the running season; what has no games or tries is 0.</summary>
+public partial class BasketballPlayer
+{
+    private const double FreeThrowsPerPossession = 0.4;
+
+    public int TotalTripleDoubles => SeasonTripleDoubles + CareerTripleDoubles;
+
+    public int TotalFreeThrowsMade => SeasonFreeThrowsMade + careerFreeThrowsMade;
+
+    public int GetTotalPointsMade() => GetSeasonPointsMade() + GetCareerPointsMade();
+
+    public int GetCareerPointsMade() => 3 * Career3FieldGoalsMade + 2 * CareerFieldGoalsMade + careerFreeThrowsMade;
+
+    public int GetSeasonPointsMade() => 3 * Season3FieldGoalsMade + 2 * SeasonFieldGoalsMade + SeasonFreeThrowsMade;
+
+    public int GetTotalRebounds() => GetSeasonRebounds() + GetCareerRebounds();
+
+    public int GetCareerRebounds() => careerOffensiveRebounds + careerDefensiveRebounds;
+
+    public int GetSeasonRebounds() => SeasonOffensiveRebounds + SeasonDefensiveRebounds;
+
+    public int GetTotalAssists() => SeasonAssists + careerAssists;
+
+    public int GetTotalSteals() => SeasonSteals + careerSteals;
+
+    public int GetTotalBlocks() => SeasonBlocks + careerBlocks;
+
+    public int GetTotalThrees() => Season3FieldGoalsMade + Career3FieldGoalsMade;
+
+    public double GetSeasonPtsPerGame() => Ratio(GetSeasonPointsMade(), seasonGames);
+
+    public double GetSeasonReboundsPerGame() => Ratio(GetSeasonRebounds(), seasonGames);
+
+    public double GetSeasonOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds, seasonGames);
+
+    public double GetSeasonDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds, seasonGames);
+
+    public double GetSeasonAssistsPerGame() => Ratio(SeasonAssists, seasonGames);
+
+    public double GetSeasonStealsPerGame() => Ratio(SeasonSteals, seasonGames);
+
+    public double GetSeasonBlocksPerGame() => Ratio(SeasonBlocks, seasonGames);
+
+    /// <summary>Points that his shots were worth on average, whether they fell or not.</summary>
+    public double GetSeasonXPpg() => Ratio(SeasonXpoints, seasonGames);
+
+    /// <summary>What the opponents he defended scored a game.</summary>
+    public double GetOpponentPpg() => Ratio(SeasonPointsAgainst(), seasonGames);
+
+    public double GetCareerPtsPerGame() => Ratio(GetTotalPointsMade(), playedGames);
+
+    public double GetCareerReboundsPerGame() => Ratio(GetTotalRebounds(), playedGames);
+
+    public double GetCareerOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds + careerOffensiveRebounds, playedGames);
+
+    public double GetCareerDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds + careerDefensiveRebounds, playedGames);
+
+    public double GetAssistsPerGame() => Ratio(GetTotalAssists(), playedGames);
+
+    public double GetStealsPerGame() => Ratio(GetTotalSteals(), playedGames);
+
+    public double GetBlocksPerGame() => Ratio(GetTotalBlocks(), playedGames);
+
+    public double GetCareerFieldGoalPercentage() =>
+        Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade, SeasonFieldGoalsAttempts + CareerFieldGoalsAttempts);
+
+    public double GetCareer3FieldGoalPercentage() => Ratio(GetTotalThrees(), TotalThreesAttempts());
+
+    public double GetFreeThrowPercentage() => Ratio(TotalFreeThrowsMade, TotalFreeThrowsAttempts());
+
+    public double GetSeasonFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade, SeasonFieldGoalsAttempts);
+
+    public double Get3SeasonFieldGoalPercentage() => Ratio(Season3FieldGoalsMade, Season3FieldGoalsAttempts);
+
+    public double GetSeasonFreeThrowPercentage() => Ratio(SeasonFreeThrowsMade, SeasonFreeThrowsAttempts);
+
+    public double GetTotalSeasonFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade + Season3FieldGoalsMade, SeasonShots());
+
+    public double GetFgpAgainst() =>
+        Ratio(SeasonFg2AgainstMade + SeasonFg3AgainstMade, SeasonFg2AgainstAttempts + SeasonFg3AgainstAttempts);
+
+    public double GetSeasonEffectiveFieldGoalPercentage() =>
+        Ratio(SeasonFieldGoalsMade + 1.5 * Season3FieldGoalsMade, SeasonShots());
+
+    public double GetCareerEffectiveFieldGoalPercentage() =>
+        Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade + 1.5 * GetTotalThrees(), SeasonShots() + CareerShots());
+
+    public double GetSeasonEfficiency() => Ratio(SeasonContribution(GetSeasonRebounds()), seasonGames);
+
+    public double GetCareerEfficiency()
+    {
+        int misses = CareerShots() - CareerFieldGoalsMade - Career3FieldGoalsMade + careerFreeThrowsAttempts - careerFreeThrowsMade;
+        int gains = GetCareerPointsMade() + GetCareerRebounds() + careerAssists + careerSteals + careerBlocks;
+        return Ratio(gains - misses - careerTurnovers, initialGames);
+    }
+
+    /// <summary>Rebounds count half. For the award at the season's end, half of the season's games are needed.</summary>
+    public double GetMvpEfficiency(bool forEndSeasonAward, int daysInSeason) =>
+        forEndSeasonAward && seasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5 * GetSeasonRebounds()), seasonGames);
+
+    public int GetPossessions()
+    {
+        int turnovers = SeasonTurnovers + careerTurnovers;
+        int offensiveRebounds = SeasonOffensiveRebounds + careerOffensiveRebounds;
+        return (SeasonShots() + CareerShots() + turnovers - offensiveRebounds + FreeThrowsPerPossession * TotalFreeThrowsAttempts()).TruncateToInt();
+    }
+
+    public int GetSeasonPossessions() => SeasonShots() + SeasonTurnovers;
+
+    /// <summary>Per hundred possessions, as the next one.</summary>
+    public double GetPointsPerPossession() => Ratio(GetSeasonPointsMade(), GetSeasonPossessions()) * 100;
+
+    public double GetPointsAgainstPerPossession() => Ratio(SeasonPointsAgainst(), GetSeasonPossessions()) * 100;
+
+    /// <summary>Books a shot that he defended.</summary>
+    public void OnShotAgainst(bool isSuccess, bool isThreePointer)
+    {
+        int made = isSuccess ? 1 : 0;
+        if (isThreePointer)
+        {
+            SeasonFg3AgainstAttempts++;
+            SeasonFg3AgainstMade += made;
+        }
+        else
+        {
+            SeasonFg2AgainstAttempts++;
+            SeasonFg2AgainstMade += made;
+        }
+    }
+
+    private static double Ratio(double part, double whole) => whole == 0 ? 0 : part / whole;
+
+    private int SeasonShots() => SeasonFieldGoalsAttempts + Season3FieldGoalsAttempts;
+
+    private int CareerShots() => CareerFieldGoalsAttempts + Career3FieldGoalsAttempts;
+
+    private int TotalThreesAttempts() => Season3FieldGoalsAttempts + Career3FieldGoalsAttempts;
+
+    private int TotalFreeThrowsAttempts() => SeasonFreeThrowsAttempts + careerFreeThrowsAttempts;
+
+    private int SeasonPointsAgainst() => 3 * SeasonFg3AgainstMade + 2 * SeasonFg2AgainstMade;
+
+    private double SeasonContribution(double rebounds)
+    {
+        int misses = SeasonShots() - SeasonFieldGoalsMade - Season3FieldGoalsMade + SeasonFreeThrowsAttempts - SeasonFreeThrowsMade;
+        return GetSeasonPointsMade() + rebounds + SeasonAssists + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers;
+    }
+}

@@ -1,0 +1,115 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What training gives a player and what it costs his team in training points. The callers check levels and points first.</summary>
+public partial class BasketballPlayer
+{
+    private const int MostShootingLevels = 10;
+    private const int SixthStarLevel = 6;
+    private const int LeastLevelsForSixthStar = 20;
+    private const int MostLevelsForSixthStar = 23;
+    private const int DefenseTrainingGain = 10;
+    private const int LeastDefenseTrainingPrice = 300;
+    private const int MostDefenseTrainingPrice = 7000;
+    private const int LeastPositionChangePrice = 1024;
+    private const int DefenseLostByPositionChange = 20;
+
+    public int GetTrainingLevel(TrainingType type) => type switch
+    {
+        TrainingType.Rebounds => TrainingReboundsLevel,
+        TrainingType.Assists => TrainingAssistsLevel,
+        TrainingType.Defense => TrainingDefenseLevel,
+        _ => TrainingBonus,
+    };
+
+    public bool CanTrain(TrainingType type) => GetTrainingLevel(type) < GameConsts.TRAINING_MAX_LEVEL;
+
+    public void TrainPlayer(TrainingType type)
+    {
+        switch (type)
+        {
+            case TrainingType.Rebounds:
+                TrainingReboundsLevel = NextLevel(TrainingReboundsLevel, GameConsts.TRAINING_MAX_LEVEL);
+                break;
+            case TrainingType.Assists:
+                TrainingAssistsLevel = NextLevel(TrainingAssistsLevel, GameConsts.TRAINING_MAX_LEVEL);
+                break;
+            case TrainingType.Defense:
+                TrainingDefenseLevel = NextLevel(TrainingDefenseLevel, GameConsts.TRAINING_MAX_LEVEL);
+                break;
+            default:
+                TrainingBonus = NextLevel(TrainingBonus, MostShootingLevels);
+                break;
+        }
+
+        // Imported careers may hold the percentage of a player who never tried a three.
+        if (double.IsNaN(Base3FieldGoalPercentage))
+        {
+            Base3FieldGoalPercentage = 0;
+        }
+    }
+
+    public int GetNextTrainingLevelPrice(TrainingType type) => GetNextTrainingLevelPrice(GetTrainingLevel(type));
+
+    public int GetNextTrainingLevelPrice(int currentLevel) => 75 * playerLevel + 50 * Math.Abs(currentLevel) + 50;
+
+    /// <summary>The general price, which computer teams pay.</summary>
+    public override int GetNextTrainingLevelPrice()
+    {
+        int level = Math.Abs(TrainingBonus);
+        int price = 110 * playerLevel + 100 * level + 100;
+        if (playerLevel == PLAYER_LEVEL_ALL_STAR)
+        {
+            price += 150 * level + 1;
+        }
+
+        return IsLegendary() ? price + 100 * level + 1 : price;
+    }
+
+    /// <summary>The stars shown beside the player.</summary>
+    public int GetGeneralTrainingLevel() => SumOfTrainingLevels() / 4;
+
+    /// <summary>Only a fully trained all-star can earn the sixth star.</summary>
+    public bool CanReceiveSixthStarTraining() =>
+        playerLevel == PLAYER_LEVEL_ALL_STAR && SumOfTrainingLevels() is >= LeastLevelsForSixthStar and <= MostLevelsForSixthStar;
+
+    public void UpgradeSixthStarTraining()
+    {
+        TrainingBonus = SixthStarLevel;
+        TrainingReboundsLevel = SixthStarLevel;
+        TrainingAssistsLevel = SixthStarLevel;
+        TrainingDefenseLevel = SixthStarLevel;
+    }
+
+    public int GetSixthStarTrainingPrice() => 2600 - 20 * age;
+
+    /// <summary>Once per player, unless forced.</summary>
+    public void TrainDefense(bool force)
+    {
+        if (HasTrainedDefense && !force)
+        {
+            return;
+        }
+
+        HasTrainedDefense |= !force;
+        DefenseRating += DefenseTrainingGain;
+    }
+
+    public int GetDefenseTrainingPrice()
+    {
+        int tens = Math.Clamp(DefenseRating / 10, 0, 10);
+        int price = Math.Pow(3, tens).TruncateToInt() + 100 + 100 * GetGeneralTrainingLevel();
+        return Math.Clamp(price, LeastDefenseTrainingPrice, MostDefenseTrainingPrice);
+    }
+
+    public int GetChangePositionPrice() => Math.Max(LeastPositionChangePrice, GetDefenseTrainingPrice());
+
+    /// <summary>He has to learn to defend anew.</summary>
+    public void ChangePosition(int newPositionIndex)
+    {
+        Position = newPositionIndex;
+        DefenseRating = Math.Max(0, DefenseRating - DefenseLostByPositionChange);
+        HasChangedPosition = true;
+    }
+
+    private static int NextLevel(int level, int highest) => level < highest ? level + 1 : level;
+}

@@ -1,0 +1,182 @@
+using System.Globalization;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// A basketball player. The base rates are what he can do: the match draws from them and the ratings are computed from them.
+/// The season and career counters only record what happened. "Field goals" are two-pointers here; threes are counted apart.
+/// </summary>
+[SavedRecord]
+public partial class BasketballPlayer : SportsPlayer
+{
+    public const int META_VERSION = 15;
+    public const int COLLEGE_MAX_AGE = 22;
+    public const int POSITION_PG = 0;
+    public const int POSITION_SG = 1;
+    public const int POSITION_SF = 2;
+    public const int POSITION_PF = 3;
+    public const int POSITION_CENTER = 4;
+
+    public const int TITLE_PLAYER_WEEK = 1;
+    public const int TITLE_PLAYER_MONTH = 2;
+    public const int TITLE_MIP = 3;
+    public const int TITLE_LONG_RANGE_SHOW = 4;
+    public const int TITLE_CUP_MVP = 5;
+    public const int TITLE_ALL_STAR = 6;
+    public const int TITLE_POSITION_YEAR = 7;
+    public const int TITLE_SCORING_TITLE = 8;
+    public const int TITLE_REBOUNDS_TITLE = 9;
+    public const int TITLE_ROOKIE_YEAR = 10;
+    public const int TITLE_DEFENDER_YEAR = 11;
+    public const int TITLE_MVP_CANDIDATE = 12;
+    public const int TITLE_AST_TITLE = 13;
+    public const int TITLE_SIXTH_MAN = 14;
+    public const int TITLE_MVP = 15;
+    public const int TITLE_DUNK_SHOW = 16;
+    public const int TITLE_COVER_ATHLETE = 17;
+    public const int TITLE_ALL_DEFENSE_TEAM = 18;
+    public const int TITLE_COLLEGE_FRESHMAN_YEAR = 19;
+    public const int TITLE_ULTIMATE_DUEL = 20;
+
+    public int Position;
+    public int SeasonStartedGames;
+
+    public double BasePointsPerGame;
+    public double BaseFieldGoalPercentage;
+    public double Base3FieldGoalPercentage;
+    public double BaseFreeThrowsPercentage;
+    public double BaseOffenseReboundsPerGame;
+    public double BaseDefenseReboundsPerGame;
+    public double BaseAssistsPerGame;
+    public double BaseFoulsPerGame;
+    public double BaseStealsPerGame;
+    public double BaseBlocksPerGame;
+    public double BaseDefensePerGame;
+    public double Base3DefensePerGame;
+    public double BaseTurnoversPerGame;
+
+    public int SeasonFieldGoalsAttempts;
+    public int SeasonFieldGoalsMade;
+
+    /// <summary>Shots that opponents took while he defended them.</summary>
+    public int SeasonFg2AgainstAttempts;
+    public int SeasonFg2AgainstMade;
+    public int SeasonFg3AgainstAttempts;
+    public int SeasonFg3AgainstMade;
+
+    public int Season3FieldGoalsAttempts;
+    public int Season3FieldGoalsMade;
+    public int SeasonOffensiveRebounds;
+    public int SeasonDefensiveRebounds;
+    public int SeasonSteals;
+    public int SeasonTurnovers;
+    public int SeasonFreeThrowsAttempts;
+    public int SeasonFreeThrowsMade;
+    public int SeasonAssists;
+    public int SeasonBlocks;
+    public int SeasonTripleDoubles;
+
+    /// <summary>The career counters hold the completed seasons, the generated past included.</summary>
+    public int CareerTripleDoubles;
+    public int CareerFieldGoalsAttempts;
+    public int CareerFieldGoalsMade;
+    public int Career3FieldGoalsAttempts;
+    public int Career3FieldGoalsMade;
+    public int careerOffensiveRebounds;
+    public int careerDefensiveRebounds;
+    public int careerSteals;
+    public int careerTurnovers;
+    public int careerFreeThrowsAttempts;
+    public int careerFreeThrowsMade;
+    public int careerAssists;
+    public int careerBlocks;
+
+    /// <summary>20 below the defence rating that players see.</summary>
+    public int DefenseRating = RandomExtension.NextInt(10, 60);
+
+    /// <summary>The best game score since the last vote for the player of the week.</summary>
+    public int LastGameScore;
+
+    /// <summary>Energy within the current match; the season's energy is <see cref="SportsPlayer.energy"/>.</summary>
+    public int GameEnergy;
+
+    public bool IsCustomAllStar;
+
+    /// <summary>Grows by one with each point of potential that he spends.</summary>
+    public int PotentialBonus { get; private set; }
+
+    public bool HasTrainedDefense { get; private set; }
+
+    /// <summary>Wins above replacement of each completed season, oldest first.</summary>
+    public List<double> ListSeasonWars { get; private set; } = [];
+
+    public int TrainingReboundsLevel;
+    public int TrainingAssistsLevel;
+    public int TrainingDefenseLevel;
+    public double SeasonXpoints { get; private set; }
+    public double SeasonDunks { get; set; }
+    public string? DraftingTeamId;
+    public bool HasChangedPosition { get; private set; }
+
+    /// <summary>In metres; 0 until it is drawn.</summary>
+    public float Height { get; set; }
+
+    public IndividualStategy Strategy;
+
+    /// <summary>Career highs of one game. Shots are field goals made, threes included.</summary>
+    public int MaxPoints;
+    public int MaxShots;
+    public int MaxThrees;
+    public int MaxRebounds;
+    public int MaxAssists;
+    public int MaxSteals;
+    public int MaxBlocks;
+
+    public int SeasonFouls { get; set; }
+
+    [SavedRecord]
+    public enum TrainingType
+    {
+        Shooting = 0,
+        Rebounds = 1,
+        Assists = 2,
+        Defense = 3,
+    }
+
+    /// <summary>What the coach asks of this player in a match.</summary>
+    [SavedRecord]
+    public enum IndividualStategy
+    {
+        Regular = 0,
+        ScoreMore = 1,
+        ReboundMore = 2,
+        PassMore = 3,
+        DefendMore = 4,
+    }
+
+    [SavedRecord]
+    public enum PlayerArchetype
+    {
+        None = 0,
+        Playmaker = 1,
+        Sharpshooter = 2,
+        PaintShooter = 3,
+        Defender = 4,
+        Rebounder = 5,
+        Superstar = 6,
+    }
+
+    /// <summary>The salary of the current contract, 0 without one.</summary>
+    public double contractFormatted => currentContract?.money ?? 0;
+
+    public bool IsGuard() => Position is POSITION_PG or POSITION_SG;
+
+    public bool IsForward() => Position is POSITION_SF or POSITION_PF;
+
+    public bool IsCenter() => Position == POSITION_CENTER;
+
+    public override bool isPlayingAtPosition(string position) => Position.ToString(CultureInfo.InvariantCulture) == position;
+
+    public override string ToString() =>
+        $"BasketballPlayer{{id='{id}', name='{name}', Position='{Position}', rating='{GetPlayerRating()}'}}";
+}

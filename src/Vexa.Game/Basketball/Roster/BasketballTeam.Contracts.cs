@@ -1,0 +1,138 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>The payroll, and the contracts that the team offers.</summary>
+public partial class BasketballTeam
+{
+    private const double DearestStartingContract = 25;
+    private const int WorthyOfExtensionAbove = 84;
+    private const double ExtensionShareOfBudget = 0.15;
+    private const double RestrictiveOffer = 32;
+    private const double VeryRestrictiveOffer = 24;
+    private const double NegotiatedShare = 0.8;
+    private const int LongestContractWhileRebuilding = 3;
+    private const float ExpiringContractMessageChance = 0.1f;
+    private const int ExpiringContractMorale = -16;
+
+    /// <summary>The coach's team also pays its minor team.</summary>
+    public override double currentPayroll
+    {
+        get
+        {
+            double payroll = GetOwnMinorTeam()?.GetCurrentPayroll() ?? 0;
+            foreach (BasketballPlayer player in ListPlayers)
+            {
+                payroll += player.currentContract?.money ?? 0;
+            }
+
+            return payroll;
+        }
+    }
+
+    public override double nextYearPayroll
+    {
+        get
+        {
+            double payroll = GetOwnMinorTeam()?.GetNextYearPayroll() ?? 0;
+            foreach (BasketballPlayer player in ListPlayers)
+            {
+                payroll += player.getNextYearMoneyContract();
+            }
+
+            return payroll;
+        }
+    }
+
+    public double getMoneyForFreeAgents() => moneyForFreeAgents;
+
+    public double getMoneyForExtension() => moneyForExtension;
+
+    public bool IsPlayerWorthyOfExtension(BasketballPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
+
+    /// <summary>The contract a player has when the league is founded.</summary>
+    public void AddContractToPlayerAtTeamGen(BasketballPlayer player) => AddContractToPlayerAtTeamGen(
+        player, player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : Math.Min(DearestStartingContract, player.GetPlayerPrice()));
+
+    public void AddContractToPlayerAtTeamGen(BasketballPlayer player, double contractPrice)
+    {
+        bool isLonger = RandomExtension.GetRandomBool() && player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        int duration = player.playerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE ? player.playerLevel : 1;
+        player.currentContract = new SportsContract(isLonger ? duration + 1 : duration, contractPrice, false, false);
+    }
+
+    /// <summary>Before free agency opens, the team tries to keep its best expiring players, as far as next year's money goes.</summary>
+    public void OffersExtensionToBestPlayers()
+    {
+        double moneyNextYear = moneyForExtension;
+        double budget = moneyNextYear;
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            if (budget <= 0)
+            {
+                return;
+            }
+
+            if (!player.isContractSoonExpiring() || !IsPlayerWorthyOfExtension(player))
+            {
+                continue;
+            }
+
+            double offer = Math.Min(player.GetPlayerPriceForTrade(), ExtensionShareOfBudget * moneyNextYear);
+            if (budget <= offer)
+            {
+                continue;
+            }
+
+            double money = FollowEconomyStrategy(Math.Floor(offer), player);
+            int years = player.GetYearsWantedForContract();
+            if (EconomyIsRebuilding)
+            {
+                years = Math.Min(LongestContractWhileRebuilding, years);
+            }
+
+            player.listOfferedContract.Add(new SportsContract(years, money, true, false, id, Popularity));
+            Logger.Log(city + " is offering a contract to " + player.name);
+            budget -= money;
+        }
+    }
+
+    /// <summary>Now and then a player whose contract runs out tells the coach that he worries.</summary>
+    public void SendMessagesForExpiringContract(IPostmanEngine postmanEngine)
+    {
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            if (player.isContractSoonExpiring() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
+            {
+                postmanEngine.sendContractExpiringMessage(this, player);
+                player.AddOrRemoveMorale(ExpiringContractMorale);
+                return;
+            }
+        }
+    }
+
+    /// <summary>Players signed as free agents may be traded again; answers how many there were.</summary>
+    public int ResetFaContracts()
+    {
+        int count = 0;
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            count += player.currentContract?.ExpiresFaStatus() == true ? 1 : 0;
+        }
+
+        return count;
+    }
+
+    private double FollowEconomyStrategy(double money, BasketballPlayer player) => EconomyStrategy switch
+    {
+        ECONOMY_STRATEGY_RESTRICTIVE => Math.Min(RestrictiveOffer, money),
+        ECONOMY_STRATEGY_VERY_RESTRICTIVE => Math.Min(VeryRestrictiveOffer, money),
+        ECONOMY_STRATEGY_SABERMETRICS => Math.Min(Math.Max(1, Math.Round(2 * player.GetProjectedWar())), money),
+        ECONOMY_STRATEGY_NEGOTIATE => Math.Round(NegotiatedShare * money),
+        _ => money,
+    };
+
+    private BasketballMinorTeam? GetOwnMinorTeam()
+    {
+        DataContainer container = DataContainer.Instance;
+        return id == container.getPlayerTeamId() ? container.GetMinorTeam<BasketballMinorTeam>() : null;
+    }
+}

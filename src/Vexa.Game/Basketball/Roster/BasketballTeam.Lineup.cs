@@ -1,0 +1,116 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Who starts, in which order the bench follows, and how the team plays.</summary>
+public partial class BasketballTeam
+{
+    private const int StartersCount = 5;
+    private const int InjuryMalus = 25;
+    private const int StarRating = 90;
+
+    public List<BasketballPlayer> GetStarters() => ListPlayers.GetRange(0, Math.Min(StartersCount, ListPlayers.Count));
+
+    /// <summary>-1 when every starter stands at his own position.</summary>
+    public int GetFirstIncorrectStarterPosition()
+    {
+        for (int i = 0; i < Math.Min(StartersCount, ListPlayers.Count); i++)
+        {
+            if (ListPlayers[i].Position != i)
+            {
+                return i;
+            }
+        }
+
+        return -1;
+    }
+
+    public bool HasTeamStartersAtCorrectPosition() => GetFirstIncorrectStarterPosition() == -1;
+
+    public RotationStrategy GetRotationStrategyForQuarter(int quarter) => quarter switch
+    {
+        2 => SecondQuarterRotationStrategy,
+        3 => ThirdQuarterRotationStrategy,
+        4 => FourthQuarterRotationStrategy,
+        _ => FirstQuarterRotationStrategy,
+    };
+
+    /// <summary>
+    /// Puts the best healthy player of each position on the floor, or one of the next position where there is none,
+    /// and the others behind them by position.
+    /// </summary>
+    public void OrganizePositions()
+    {
+        List<BasketballPlayer> bench = [.. ListPlayers.OrderBy(player => player.Position).ThenByDescending(GetEffectiveRating)];
+        List<BasketballPlayer> lineup = new(bench.Count);
+        for (int position = 0; position < StartersCount; position++)
+        {
+            int index = bench.FindIndex(player => player.Position == position);
+            if (index < 0)
+            {
+                index = bench.FindIndex(player => Math.Abs(player.Position - position) == 1);
+            }
+
+            if (index >= 0)
+            {
+                lineup.Add(bench[index]);
+                bench.RemoveAt(index);
+            }
+        }
+
+        lineup.AddRange(bench);
+        PutStarOnTheFloor(lineup, lineup.Count - bench.Count);
+        ListPlayers = lineup;
+    }
+
+    /// <summary>A team with a star plays for him; the others try something.</summary>
+    public void ChangeStrategy()
+    {
+        BasketballPlayer? best = getBestPlayer();
+        if (best is null || best.GetPlayerRating() < StarRating)
+        {
+            MainOffenseStrategy = RandomExtension.NextInt(1, OffenseStrategiesCount);
+        }
+        else
+        {
+            MainOffenseStrategy = best.Position switch
+            {
+                <= BasketballPlayer.POSITION_SG => 6,
+                BasketballPlayer.POSITION_SF => 7,
+                _ => 4,
+            };
+        }
+
+        SecondaryOffenseStrategy = RandomExtension.NextInt(1, OffenseStrategiesCount);
+        MainDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
+        SecondaryDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
+    }
+
+    /// <summary>The player learns another position when the team can pay for it.</summary>
+    public void ChangePlayerPosition(BasketballPlayer player, int newPositionIndex)
+    {
+        int price = player.GetChangePositionPrice();
+        if (price < TrainingPoints && newPositionIndex >= 0 && newPositionIndex != player.Position)
+        {
+            AddTrainingPoints(-price);
+            player.ChangePosition(newPositionIndex);
+        }
+    }
+
+    private static int GetEffectiveRating(BasketballPlayer player) => player.GetPlayerRating() - (player.IsInjured() ? InjuryMalus : 0);
+
+    /// <summary>A healthy star whose position is taken plays one position lower if he is better than the starter there.</summary>
+    private static void PutStarOnTheFloor(List<BasketballPlayer> lineup, int startersCount)
+    {
+        int starIndex = lineup.FindIndex(startersCount, player => GetEffectiveRating(player) > StarRating);
+        if (starIndex < 0)
+        {
+            return;
+        }
+
+        BasketballPlayer star = lineup[starIndex];
+        int slot = star.Position - 1;
+        if (slot >= 0 && slot < startersCount && lineup[slot].GetPlayerRating() < star.GetPlayerRating())
+        {
+            (lineup[slot], lineup[starIndex]) = (lineup[starIndex], lineup[slot]);
+        }
+    }
+}

@@ -1,0 +1,252 @@
+using System.Globalization;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>How players join and leave the roster.</summary>
+public partial class BasketballTeam
+{
+    private const int GeneratedRosterSize = 12;
+    private const int CollegeFreeAgentsCount = 60;
+    private const int LeastRosterSize = 10;
+    private const int FullRosterSize = 15;
+    private const int DefaultJerseyNumber = 1;
+    private const int HighestDrawnJerseyNumber = 98;
+    private const int PositionsCount = 5;
+    private const int ScrubCollegeAge = 21;
+    private const double NeedForNobody = 2;
+    private const double BiggestNeed = 2.5;
+    private const int WantedRatingsPerPosition = 200;
+
+    public override List<(string position, double need)> listTeamNeeds
+    {
+        get
+        {
+            List<(string position, double need)> needs = new(PositionsCount);
+            IEnumerable<int> positions = Enumerable.Range(0, PositionsCount).Union(ListPlayers.Select(player => player.Position));
+            foreach (int position in positions)
+            {
+                List<BasketballPlayer> group = ListPlayers.FindAll(player => player.Position == position);
+                needs.Add((position.ToString(CultureInfo.InvariantCulture), CalculateTeamNeedsForPlayersAtPosition(group, WantedRatingsPerPosition)));
+            }
+
+            return needs;
+        }
+    }
+
+    private bool IsFreeAgentPool => name == FREE_AGENTS_NAME;
+
+    /// <summary>
+    /// Builds the roster of a new league: the city's existing players if there are any, then drawn ones until it is full.
+    /// </summary>
+    public void GenerateTeam(
+        bool isCoachTeam,
+        List<string> listNames,
+        Dictionary<string, List<BasketballPlayer>>? listExistingPlayers,
+        bool isCustomRosterMod,
+        SeasonConfig? seasonConfig)
+    {
+        if (!IsFreeAgentPool && listExistingPlayers is not null && listExistingPlayers.TryGetValue(city, out List<BasketballPlayer>? existingPlayers))
+        {
+            bool areNamesScrambled = seasonConfig?.ShouldScrambleRealPlayerNames == true;
+            foreach (BasketballPlayer player in existingPlayers)
+            {
+                AddExistingPlayer(player, areNamesScrambled ? listNames : null, isCustomRosterMod);
+            }
+        }
+
+        bool isCollege = seasonConfig?.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.College;
+        int size = isCollege && IsFreeAgentPool ? CollegeFreeAgentsCount : GeneratedRosterSize;
+        while (ListPlayers.Count < size)
+        {
+            int position = RandomExtension.NextInt(0, PositionsCount - 1);
+            BasketballPlayer player = AddRandomPlayer(listNames, position, SportsPlayer.GetRandomPlayerLevel(), 0.0);
+            AddContractToPlayerAtTeamGen(player);
+            if (isCollege)
+            {
+                MakeCollegePlayer(player);
+            }
+        }
+
+        TeamMoney = currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
+        OriginalTeamMoney = TeamMoney;
+        OrganizePositions();
+        if (!isCoachTeam && !IsFreeAgentPool)
+        {
+            ChangeStrategy();
+        }
+    }
+
+    public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int positionIndex) =>
+        AddRandomPlayer(listLastNames, positionIndex, SportsPlayer.GetRandomPlayerLevel(), 0.0);
+
+    /// <summary>A negative position is drawn.</summary>
+    public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int level, double coeff, int position) =>
+        AddRandomPlayer(listLastNames, position < 0 ? RandomExtension.NextInt(0, PositionsCount - 1) : position, level, coeff);
+
+    public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int positionIndex, int level, double coeff)
+    {
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(listLastNames.Sample() ?? "", positionIndex, level, coeff);
+        player.currentContract = new SportsContract(1, 0, false, false);
+        AddNewPlayer(player, false);
+        return player;
+    }
+
+    /// <summary>Nobody joins twice. A newcomer with the default number gets one that no teammate wears.</summary>
+    public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
+    {
+        if (newPlayer is not BasketballPlayer player || HasPlayer(player))
+        {
+            return;
+        }
+
+        if (player.currentContract is null && !name.Contains("free", StringComparison.OrdinalIgnoreCase))
+        {
+            Logger.LogWarning($"New player {player.name} ({player.id} has no contract");
+        }
+
+        if (!IsFreeAgentPool && city != FREE_AGENTS_NAME)
+        {
+            player.lastTeamId = id;
+        }
+
+        if (player.JerseyNumber == DefaultJerseyNumber)
+        {
+            player.JerseyNumber = DrawFreeJerseyNumber();
+        }
+
+        if (player.BaseFieldGoalPercentage == 0)
+        {
+            player.CalculateBaseStats();
+        }
+
+        ListPlayers.Add(player);
+    }
+
+    public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
+
+    /// <summary>Exchanges the places of two players in the lineup.</summary>
+    public void SwapPlayers(BasketballPlayer playerToReplace, BasketballPlayer replacementPlayer)
+    {
+        int first = ListPlayers.IndexOf(playerToReplace);
+        int second = ListPlayers.IndexOf(replacementPlayer);
+        if (first >= 0 && second >= 0)
+        {
+            (ListPlayers[first], ListPlayers[second]) = (ListPlayers[second], ListPlayers[first]);
+        }
+    }
+
+    public void RemovePlayerById(string? playerId) => ListPlayers.RemoveAll(player => player.id == playerId);
+
+    public void ReleasePlayer(BasketballPlayer player) => RemovePlayerById(player.id);
+
+    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
+        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(given => given.Equals(player)));
+
+    /// <summary>Every team can field ten: the missing places go to rookies whom nobody can trade.</summary>
+    public List<BasketballPlayer> FillEmptyPlayerSpots(List<string> listLastNames, bool isCollegeMode)
+    {
+        List<BasketballPlayer> added = [];
+        while (ListPlayers.Count < LeastRosterSize)
+        {
+            BasketballPlayer player = AddRandomPlayer(listLastNames, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF, -1);
+            player.potential = 0;
+            player.Gender = ListPlayers[0].Gender;
+            if (player.currentContract is not null)
+            {
+                player.currentContract.IsScrubContract = true;
+            }
+
+            if (isCollegeMode)
+            {
+                player.age = ScrubCollegeAge;
+            }
+
+            added.Add(player);
+        }
+
+        return added;
+    }
+
+    /// <summary>How much the team needs more of the players at one position, given those it has.</summary>
+    public double CalculateTeamNeedsForPlayersAtPosition(List<BasketballPlayer> listPlayers, int needTotal)
+    {
+        if (listPlayers.Count == 0)
+        {
+            return NeedForNobody;
+        }
+
+        if (ListPlayers.Count == FullRosterSize)
+        {
+            return 0;
+        }
+
+        int ratings = 0;
+        foreach (BasketballPlayer player in listPlayers)
+        {
+            ratings += player.GetPlayerRating();
+        }
+
+        return Math.Min(BiggestNeed, (needTotal - ratings) / 100.0);
+    }
+
+    /// <summary>The pool of existing players stays untouched: a copy joins the team.</summary>
+    private void AddExistingPlayer(BasketballPlayer existingPlayer, List<string>? otherNames, bool isCustomRosterMod)
+    {
+        if (JsonConverter.FromJson<BasketballPlayer>(JsonConverter.ToJson(existingPlayer)) is not { } player)
+        {
+            return;
+        }
+
+        player.name = otherNames.Sample() ?? player.name;
+        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        {
+            player.GeneratePotential();
+        }
+
+        if (!isCustomRosterMod)
+        {
+            player.CalculateBaseStats();
+        }
+
+        AddContractToPlayerAtTeamGen(player);
+        AddNewPlayer(player, false);
+    }
+
+    private void MakeCollegePlayer(BasketballPlayer player)
+    {
+        player.age = RandomExtension.NextInt(18, 21);
+        if (IsFreeAgentPool)
+        {
+            player.age = RandomExtension.RollD100() > 89 ? 19 : 18;
+        }
+
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.currentContract = new SportsContract(
+            BasketballPlayer.COLLEGE_MAX_AGE - player.age, player.currentContract?.money ?? 0, false, false);
+        player.ResetAllCareerStatsForMyPlayer();
+    }
+
+    private int DrawFreeJerseyNumber()
+    {
+        Span<bool> isWorn = stackalloc bool[HighestDrawnJerseyNumber + 1];
+        isWorn.Clear();
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            if (player.JerseyNumber is > 0 and <= HighestDrawnJerseyNumber)
+            {
+                isWorn[player.JerseyNumber] = true;
+            }
+        }
+
+        int freeCount = isWorn[1..].Count(false);
+        int wanted = freeCount == 0 ? 0 : RandomExtension.NextInt(1, freeCount);
+        int number = 0;
+        while (wanted > 0)
+        {
+            number++;
+            wanted -= isWorn[number] ? 0 : 1;
+        }
+
+        return number;
+    }
+}

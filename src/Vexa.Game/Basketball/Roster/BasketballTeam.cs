@@ -1,0 +1,181 @@
+using System.Globalization;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// A basketball club, or the pool of free agents. The order of the roster counts: the first five start, each at the position
+/// of his place, and the bench follows in the order in which it is used.
+/// </summary>
+[SavedRecord]
+public partial class BasketballTeam : SportsTeam
+{
+    private const int OffenseStrategiesCount = 7;
+    private const int DefenseStrategiesCount = 4;
+    private const double BestEfficiency = 160;
+
+    public List<BasketballPlayer> ListPlayers { get; private set; } = [];
+
+    public int PointsScored { get; private set; }
+    public int PointsAllowed { get; private set; }
+    public double TotalPossessions { get; private set; }
+
+    public int MainOffenseStrategy = 5;
+    public int SecondaryOffenseStrategy = 6;
+    public int MainDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
+    public int SecondaryDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
+    public int PayrollBoostersUsed;
+    public RotationStrategy FirstQuarterRotationStrategy;
+    public RotationStrategy SecondQuarterRotationStrategy;
+    public RotationStrategy ThirdQuarterRotationStrategy;
+    public RotationStrategy FourthQuarterRotationStrategy = RotationStrategy.KeepStarters;
+
+    /// <summary>The team that a trade gave the next first-round pick to; nothing while it is the team's own.</summary>
+    public string? FirstPickTeamGivenToId;
+
+    public string? SecondPickTeamGivenToId;
+    public int MvpCount;
+    public int RookieYearCount;
+    public int MipsCount;
+    public int DpoysCount;
+    public int SkillPoints { get; private set; }
+
+    public BasketballTeam()
+    {
+    }
+
+    public BasketballTeam(string city, string teamName, string color)
+    {
+        this.city = city;
+        name = teamName;
+        this.color = color;
+    }
+
+    /// <summary>Who replaces tired players in a quarter.</summary>
+    [SavedRecord]
+    public enum RotationStrategy
+    {
+        Classic = 0,
+        MakeBenchPlay = 1,
+        MakeRookiesPlay = 2,
+        KeepStarters = 3,
+        ForceKeepStarters = 4,
+    }
+
+    public override string teamCompleteName => string.IsNullOrEmpty(city) ? name : getTeamCompleteName(false);
+
+    public override string getTeamCompleteName(bool startsWithLowerCase) => string.Format(
+        CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
+
+    public override BasketballPlayer? getBestPlayer()
+    {
+        BasketballPlayer? best = null;
+        int bestRating = int.MinValue;
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            int rating = player.GetPlayerRating();
+            if (rating > bestRating)
+            {
+                (best, bestRating) = (player, rating);
+            }
+        }
+
+        return best;
+    }
+
+    public override BasketballPlayer? getPlayerById(string? playerId) => getBasketballPlayerById(playerId);
+
+    public BasketballPlayer? getBasketballPlayerById(string? playerId)
+    {
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            if (player.id == playerId)
+            {
+                return player;
+            }
+        }
+
+        return null;
+    }
+
+    public override BasketballPlayer? getPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
+
+    public override List<SportsPlayer> GetListAllPlayers() => [.. ListPlayers];
+
+    public List<SportsPlayer> GetListAllPlayersWithMinorTeam()
+    {
+        BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
+        return minorTeam is null ? GetListAllPlayers() : [.. ListPlayers, .. minorTeam.ListPlayers];
+    }
+
+    public List<BasketballPlayer> GetListGuards() => ListPlayers.FindAll(player => player.IsGuard());
+
+    public List<BasketballPlayer> GetListForwards() => ListPlayers.FindAll(player => player.IsForward());
+
+    /// <summary>Only compares teams before the season: the mean rating of the roster.</summary>
+    public int GetProjectedWins()
+    {
+        int sum = 0;
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            sum += player.GetPlayerRating();
+        }
+
+        return ListPlayers.Count == 0 ? 0 : sum / ListPlayers.Count;
+    }
+
+    public void AddPointsScored(int pointsScore) => PointsScored += pointsScore;
+
+    public void AddPointsAllowed(int pointsAllowed) => PointsAllowed += pointsAllowed;
+
+    public void AddPossessions(double possessions) => TotalPossessions += possessions;
+
+    /// <summary>Points scored per hundred possessions.</summary>
+    public double GetOffensiveRating() => PerHundredPossessions(PointsScored);
+
+    /// <summary>Points allowed per hundred possessions.</summary>
+    public double GetDefensiveRating() => PerHundredPossessions(PointsAllowed);
+
+    public double GetAveragePointsDiff(int gamesPlayed) =>
+        gamesPlayed == 0 ? 0 : (double)(PointsScored - PointsAllowed) / gamesPlayed;
+
+    public void ApplyStadiumBonus(int bonus) => ApplyEnergyBonus(bonus);
+
+    public override void ApplyEnergyBonus(int bonus)
+    {
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            player.addOrRemoveEnergy(bonus);
+        }
+    }
+
+    public override void ApplyMoraleBonus(int bonus)
+    {
+        foreach (BasketballPlayer player in ListPlayers)
+        {
+            player.AddOrRemoveMorale(bonus);
+        }
+    }
+
+    /// <summary>Negative points spend; the balance never falls below 0.</summary>
+    public void AddSkillPoints(int points, bool postAnalytics)
+    {
+        SkillPoints = Math.Max(0, SkillPoints + points);
+        if (!postAnalytics)
+        {
+            return;
+        }
+
+        IAnalyticsSender analytics = DataContainer.Instance.AnalyticsSender;
+        if (points > 0)
+        {
+            analytics.OnEpicPointsEarned(points, "team");
+        }
+        else
+        {
+            analytics.OnEpicPointsSpent(points, "team");
+        }
+    }
+
+    private double PerHundredPossessions(int points) =>
+        TotalPossessions == 0 ? 0 : Math.Clamp(points / TotalPossessions * 100, 0, BestEfficiency);
+}

@@ -1,0 +1,62 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>In college the offseason ends careers: the graduates, and stars who don't wait, are drafted away by the professionals.</summary>
+public partial class BasketballSeason
+{
+    private const int CollegeDraftSize = 60;
+    private const int EarlyDrafteeAge = 20;
+    private const int EarlyDrafteeRating = 91;
+
+    public List<BasketballPlayer> GetListEarlyDraftees() =>
+        GetAllListPlayers().FindAll(player => player.age >= EarlyDrafteeAge && player.GetPlayerRating() >= EarlyDrafteeRating);
+
+    public void OrganizeDraftInCollegeMode(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        BasketballTeam freeAgents = GetFreeAgentsTeam();
+        List<BasketballPlayer> earlyDraftees = GetListEarlyDraftees();
+        List<BasketballPlayer> graduates = freeAgents.ListPlayers.FindAll(player => player.age >= BasketballPlayer.COLLEGE_MAX_AGE);
+        Logger.Log($"We're sending {graduates.Count} to the draft, plus {earlyDraftees.Count} early draftees");
+        freeAgents.RemoveGivenPlayers(graduates);
+
+        List<BasketballPlayer> drafted =
+        [
+            .. graduates.Concat(earlyDraftees)
+                .OrderByDescending(player => player.GetPlayerRating() * RandomExtension.NextDouble(0.9, 1.1))
+                .Take(CollegeDraftSize),
+        ];
+        List<BasketballPlayer> draftedFromCoach =
+            drafted.FindAll(player => player.lastTeamId == coachTeam.id || coachTeam.getBasketballPlayerById(player.id) is not null);
+        List<(SportsTeam team, SportsPlayer player)> picks = SendDraftedPlayersAway(drafted, earlyDraftees);
+
+        Guard.Run("the university's draft", () => UniversityEngine.GetInstance().OnCollegeModeDraftPlayed(draftedFromCoach.Count));
+        if (draftedFromCoach.Count > 0)
+        {
+            Guard.Run("the coach's drafted players", () => postmanEngine.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, draftedFromCoach));
+        }
+
+        DataContainer container = DataContainer.Instance;
+        Guard.Run("the draft's summary", () => container.GetDodurEngine().CreateCollegeArticleForDraftSummary(
+            picks, coachTeam.id, container.GetPersonaEngine(), postmanEngine));
+    }
+
+    private List<(SportsTeam team, SportsPlayer player)> SendDraftedPlayersAway(List<BasketballPlayer> drafted, List<BasketballPlayer> earlyDraftees)
+    {
+        List<(SportsTeam, SportsPlayer)> picks = [];
+        foreach (BasketballPlayer player in drafted)
+        {
+            if (getTeamById(player.lastTeamId) is not { } team)
+            {
+                continue;
+            }
+
+            picks.Add((team, player));
+            if (earlyDraftees.Contains(player))
+            {
+                team.RemovePlayerById(player.id);
+                Logger.Log("Early drafteed has been removed from " + team.city);
+            }
+        }
+
+        return picks;
+    }
+}

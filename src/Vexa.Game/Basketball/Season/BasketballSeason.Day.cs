@@ -1,0 +1,358 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// The daily loop. Until the day counter moves, every step sees the index of the day being finished; the calendar and the votes
+/// see the new one. Only the games, the counter and the calendar can fail a day: everything else fails alone.
+/// </summary>
+public partial class BasketballSeason
+{
+    private const int MenuRenewalDay = 2;
+    private const int UniversityRankingDay = 68;
+    private const int UniversityNudgeDay = 72;
+    private const int ProjectionsDay = 1;
+    private const int FreeAgentsTradableDay = 30;
+    private const int FirstRivalryDay = 4;
+    private const int RivalryMargin = 5;
+    private const int DaysWithoutInjuries = 8;
+    private const int DaysBetweenTradeOffers = 7;
+    private const int MostTradeOffers = 3;
+
+    /// <summary>The player coaches a club: neither a university, nor only his own career.</summary>
+    private bool IsClubCareer => !GetSeasonConfig().IsMyFranchisePlayerMode && !IsCollegeMode();
+
+    /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
+    public void FinishCurrentGameDay(
+        IStringProvider context,
+        string? playerTeamId,
+        IPersonaEngine personaEngine,
+        IDodurEngine dodurEngine,
+        IPostmanEngine postmanEngine,
+        INeverendingEngine neverendingEngine)
+    {
+        Logger.Log("finishCurrentGameDay " + currentDay);
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        BasketballTeam coachTeam = getTeamById(playerTeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+
+        GenerateGamesForCurrentDay(player, coachTeam, postmanEngine, neverendingEngine);
+        RunDailyEvents(player, coachTeam, personaEngine, dodurEngine, postmanEngine, neverendingEngine);
+        Logger.Log("Gamescores are safe");
+        currentDay++;
+        hasToFinishDay = false;
+        AdvanceCalendar(player, coachTeam, personaEngine, postmanEngine);
+        ManageAwardsForPlayers(context, dodurEngine, postmanEngine, coachTeam.id);
+    }
+
+    /// <summary>Plays the day's open games; the coach's own is there already when he has played it live.</summary>
+    public void GenerateGamesForCurrentDay(
+        PlayerProfile player, BasketballTeam playerTeam, IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine)
+    {
+        if (GetCurrentGameDay() is { listGameScores.Count: > 0 } gameDay)
+        {
+            foreach (BasketballGameScore score in gameDay.listGameScores)
+            {
+                if (string.IsNullOrEmpty(score.summary) && !score.hasBeenPlayed())
+                {
+                    GenerateScoreForGameScore(score, player, playerTeam.id, postmanEngine);
+                }
+
+                if (ShouldWinnerBecomeRival(score, playerTeam) && getTeamById(score.getWinnerTeamId()) is { } winner)
+                {
+                    Guard.Run("the new rivalry", () => neverendingEngine.createNewRival(player, playerTeam, winner, postmanEngine));
+                }
+            }
+
+            OnGameDayChanged(gameDay);
+        }
+
+        if (currentDay == FreeAgentsTradableDay)
+        {
+            Guard.Run("releasing the free agents' contracts", () => ResetFreeAgentContracts(playerTeam, postmanEngine));
+        }
+    }
+
+    public void GenerateScoreForGameScore(BasketballGameScore gameScore, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
+    {
+        if (getTeamById(gameScore.homeTeamId) is not { } home || getTeamById(gameScore.visitorTeamId) is not { } visitor)
+        {
+            return;
+        }
+
+        BasketballGame game = new(home, visitor, false, false);
+        while (!game.IsFinished)
+        {
+            game.PlayNextAction(null);
+        }
+
+        gameScore.InitFromGame(game);
+        UpdateTeamsFromGame(game, player, coachTeamId, postmanEngine);
+    }
+
+    /// <summary>At most one injury a day, away from both ends of the regular season; legends are spared.</summary>
+    public void ManageInjuries(IPostmanEngine postmanEngine)
+    {
+        if (!IsPlayingWithInjuries() || isOffseason || isPreseason || isInPlayoffs
+            || currentDay < DaysWithoutInjuries || Math.Abs(daysInSeason - currentDay) < DaysWithoutInjuries)
+        {
+            return;
+        }
+
+        bool areHardInjuriesOn = GetSeasonConfig().AreHardInjuriesEnabled;
+        if (RandomExtension.RollD100() >= (areHardInjuriesOn ? 60 : 20)
+            || ListTeams.Sample() is not { } team
+            || team.ListPlayers.Sample() is not { } player
+            || player.IsLegendary())
+        {
+            return;
+        }
+
+        player.GetAnInjury(areHardInjuriesOn);
+        Logger.Log($"{player.name} got an injury for {player.InjuryDays} days");
+        if (IsLedByComputer(team))
+        {
+            team.OrganizePositions();
+        }
+        else
+        {
+            postmanEngine.SendInjuryReport(team, player);
+        }
+    }
+
+    /// <summary>Once a week the computer-led clubs trade with each other and send the coach their offers.</summary>
+    public void GenerateTradeOffers(string? playerTeamId, IPostmanEngine postmanEngine)
+    {
+        if (currentDay == 0 || currentDay % DaysBetweenTradeOffers != 0 || isOffseason || isPreseason)
+        {
+            return;
+        }
+
+        Logger.Log("Creating new trade offers");
+        List<TradeOffer> offersToCoach = [];
+        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId))
+        {
+            bool isForCoach = offer.secondTeamId == playerTeamId;
+            if (getTeamById(offer.proposingTeamId) is not { } proposingTeam
+                || getTeamById(offer.secondTeamId) is not { } secondTeam
+                || (isForCoach && GetSeasonConfig().IsMyFranchisePlayerMode))
+            {
+                continue;
+            }
+
+            if (isForCoach && !IsLedByComputer(secondTeam))
+            {
+                offersToCoach.Add(offer);
+            }
+            else
+            {
+                Guard.Run("a trade", () => BasketballTrader.AcceptTrade(this, offer, proposingTeam, secondTeam));
+            }
+        }
+
+        if (offersToCoach.Count > MostTradeOffers)
+        {
+            int kept = RandomExtension.NextInt(1, MostTradeOffers);
+            offersToCoach.RemoveRange(kept, offersToCoach.Count - kept);
+        }
+
+        if (offersToCoach.Count > 0 && IsAcceptingTradeNotifications)
+        {
+            offersToCoach.RemoveAll(offer => listMadeTradeOffers.Contains(offer.GetOfferHash()));
+            AnnounceTradeOffers(offersToCoach, playerTeamId, postmanEngine);
+        }
+
+        DataContainer.Instance.saveTradeOffers(offersToCoach);
+    }
+
+    /// <summary>The scouts may report on one of the coach's favourite prospects.</summary>
+    public void ManageDraftClass(SportsTeam playerTeam, IPostmanEngine postmanEngine)
+    {
+        DataContainer container = DataContainer.Instance;
+        if (container.GetDraftClass<BasketballDraftClass>() is { } draftClass && draftClass.PotentiallySendScoutReport(playerTeam, postmanEngine))
+        {
+            container.SaveDraftClass(draftClass);
+        }
+    }
+
+    public void SendNewsMessages(
+        PlayerProfile playerProfile, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, BasketballTeam playerTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        BasketballNewsRoom.SendNewsMessages(
+            playerProfile, container.GetGlobalPlayerProfile(), this, personaEngine, dodurEngine, postmanEngine, container.GetNeverendingEngine(), playerTeam);
+    }
+
+    /// <summary>Books the franchise player's game, and lets tomorrow's opponent speak up.</summary>
+    public void FinishFranchisePlayerDay(BasketballTeam coachTeam, IPersonaEngine personaEngine)
+    {
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        if (engine.GetPlayer() is not { } franchisePlayer || coachTeam.getBasketballPlayerById(franchisePlayer.PlayerId) is not { } player)
+        {
+            return;
+        }
+
+        if (GetTodayTeamGameScore(coachTeam.id) is { } today)
+        {
+            engine.OnGameEnd(this, player, today.GetTeamStats(coachTeam.id).GetValueOrDefault(player.id), coachTeam);
+        }
+
+        if (isPreseason || isInPlayoffs || GetTomorrowTeamGameScore(coachTeam.id) is not { } tomorrow)
+        {
+            return;
+        }
+
+        string opponentId = tomorrow.homeTeamId == coachTeam.id ? tomorrow.visitorTeamId : tomorrow.homeTeamId;
+        int index = coachTeam.ListPlayers.IndexOf(player);
+        if (getTeamById(opponentId) is { } opponent && index < opponent.ListPlayers.Count)
+        {
+            personaEngine.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
+        }
+    }
+
+    private void RunDailyEvents(
+        PlayerProfile player,
+        BasketballTeam coachTeam,
+        IPersonaEngine personaEngine,
+        IDodurEngine dodurEngine,
+        IPostmanEngine postmanEngine,
+        INeverendingEngine neverendingEngine)
+    {
+        Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id, postmanEngine));
+        Guard.Run("the news", () => SendNewsMessages(player, personaEngine, dodurEngine, postmanEngine, coachTeam));
+        Guard.Run("the injuries", () => ManageInjuries(postmanEngine));
+        if (isPreseason)
+        {
+            Guard.Run("the year's projections", () => SendProjections(coachTeam, postmanEngine));
+        }
+        else
+        {
+            Guard.Run("the trades", () => ManageTrades(coachTeam, postmanEngine));
+            Guard.Run("the draft class", () => ManageDraftClass(coachTeam, postmanEngine));
+            Guard.Run("the coach's reminders", () => SendReminders(player, coachTeam, postmanEngine));
+            Guard.Run("the storyline", () => neverendingEngine.onSeasonDayPassed(
+                player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig(), postmanEngine));
+        }
+
+        if (GetSeasonConfig().IsDynamicDifficultyOn)
+        {
+            Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, coachTeam.id));
+        }
+
+        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay(coachTeam, personaEngine));
+        }
+    }
+
+    private void AdvanceCalendar(PlayerProfile player, BasketballTeam coachTeam, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        if (isInPlayoffs)
+        {
+            playoffsDay++;
+            if (CurrentPlayoffsStep == PlayoffsStep.Finished && !arePlayoffsFinished)
+            {
+                FinishPlayoffs(player, coachTeam);
+            }
+            else
+            {
+                BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(this);
+            }
+        }
+        else if (isPreseason && currentDay >= BasketGameConsts.PRESEASON_LENGTH)
+        {
+            EndSpringTraining(coachTeam.id, personaEngine, postmanEngine);
+        }
+        else if (!isPreseason && currentDay >= daysInSeason)
+        {
+            StartPlayoffs();
+            if (IsClubCareer && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+            {
+                Guard.Run("the minor team's report", () => postmanEngine.SendMinorTeamReportMessage(coachTeam, minorTeam));
+            }
+        }
+    }
+
+    /// <summary>Early in the season it takes a clear defeat to make a rival, from day 40 on any defeat does.</summary>
+    private bool ShouldWinnerBecomeRival(BasketballGameScore score, BasketballTeam coachTeam) =>
+        string.IsNullOrEmpty(coachTeam.rivalTeamId)
+        && currentDay >= FirstRivalryDay
+        && score.hasBeenPlayed()
+        && score.getLoserTeamId() == coachTeam.id
+        && score.GetWinnerScore() - score.GetLoserScore() >= RivalryMargin - currentDay / 10;
+
+    private void ResetFreeAgentContracts(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        int released = 0;
+        foreach (BasketballTeam team in ListTeams)
+        {
+            int count = team.ResetFaContracts();
+            released += team == coachTeam ? count : 0;
+        }
+
+        released += DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ResetFaContracts() ?? 0;
+        if (released > 0 && IsClubCareer)
+        {
+            postmanEngine.SendFaContractReleaseMessage(coachTeam);
+        }
+    }
+
+    private void ManageTrades(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        if (areTradesOpen() && !isOffseason && !IsCollegeMode())
+        {
+            GenerateTradeOffers(coachTeam.id, postmanEngine);
+        }
+        else if (DataContainer.Instance.getListTradeOffers().Count > 0)
+        {
+            DataContainer.Instance.saveTradeOffers([]);
+        }
+    }
+
+    private void AnnounceTradeOffers(List<TradeOffer> offers, string? coachTeamId, IPostmanEngine postmanEngine)
+    {
+        if (offers.Count == 0)
+        {
+            return;
+        }
+
+        listMadeTradeOffers.AddRange(offers.Select(offer => offer.GetOfferHash()));
+        IStringProvider texts = DataContainer.Instance.StringProvider;
+        postmanEngine.SendGenericMessage(
+            texts.GetString("trade_inbox_sender", getTeamById(coachTeamId)?.city ?? ""),
+            texts.GetString("trade_offers"),
+            offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count),
+            "Trades",
+            false);
+    }
+
+    private void SendReminders(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        if (!IsClubCareer)
+        {
+            return;
+        }
+
+        switch (currentDay)
+        {
+            case UniversityNudgeDay:
+                postmanEngine.SendUniversitiesNudgeMessage();
+                break;
+            case UniversityRankingDay:
+                UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), postmanEngine, false);
+                break;
+            case MenuRenewalDay when player.SeasonsCount > 1
+                && StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: { } chef } stadium:
+                postmanEngine.SendRenewStadiumMenuMessage(coachTeam, stadium, chef);
+                break;
+        }
+    }
+
+    private void SendProjections(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        if (currentDay == ProjectionsDay && !IsCollegeMode() && postmanEngine is BasketballPostmanEngine basketballPostman)
+        {
+            basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
+        }
+    }
+
+    private BasketballTeam? GetRivalTeam(BasketballTeam team) => string.IsNullOrEmpty(team.rivalTeamId) ? null : getTeamById(team.rivalTeamId);
+}

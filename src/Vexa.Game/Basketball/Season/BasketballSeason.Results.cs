@@ -1,0 +1,278 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// What a finished game changes. A live match is played on copies of both teams, so everything is booked on the season's own teams.
+/// </summary>
+public partial class BasketballSeason
+{
+    private const int WinsOfTitle = 4;
+    private const double RivalryFactor = 1.2;
+    private const int WinsPerMilestone = 100;
+    private const int TrainingChronicleChance = 9;
+
+    public void UpdateTeamsFromGame(
+        BasketballGame? game, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
+    {
+        if (game is null)
+        {
+            return;
+        }
+
+        BasketballTeam homeTeam = GetOwnTeam(game.HomeTeam);
+        if (homeTeam != game.HomeTeam)
+        {
+            LiveMatch.TakeOver(game, GetEveryone());
+        }
+
+        UpdateEloFromGame(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id);
+        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam, postmanEngine);
+        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam, postmanEngine);
+        NameCupMvp(game, postmanEngine);
+    }
+
+    /// <summary>What one side wins the other loses, so the league's sum never changes.</summary>
+    public void UpdateEloFromGame(BasketballTeam homeTeam, BasketballTeam visitorTeam, string winnerTeamId)
+    {
+        int weight = homeTeam.elo switch
+        {
+            <= 2100 => 32,
+            < 2400 => 24,
+            _ => 16,
+        };
+        double expected = 1 / (Math.Pow(10, (visitorTeam.elo - homeTeam.elo) / 400f) + 1);
+        double result = homeTeam.id == winnerTeamId ? 1 : 0;
+        double change = Math.Floor(weight * (result - expected));
+        homeTeam.addElo(change);
+        visitorTeam.addElo(-change);
+    }
+
+    /// <summary>Books one side of the game.</summary>
+    public void UpdateTeamFromGame(
+        BasketballGame game,
+        PlayerProfile playerProfile,
+        string? coachTeamId,
+        BasketballTeam gameTeam,
+        IPostmanEngine postmanEngine)
+    {
+        BasketballTeam team = GetOwnTeam(gameTeam);
+        bool isHome = gameTeam.id == game.HomeTeam.id;
+        BasketballTeam otherTeam = GetOwnTeam(isHome ? game.VisitorTeam : game.HomeTeam);
+        bool hasWon = game.winnerTeam.id == team.id;
+        bool isCoachTeam = team.id == coachTeamId;
+
+        team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
+        team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
+        team.AddPossessions(game.GetTeamPossessions(team.id));
+        if (isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            BookCoachResult(game, playerProfile, team, otherTeam, hasWon, postmanEngine);
+        }
+
+        if (IsLedByComputer(team))
+        {
+            team.OrganizePositions();
+        }
+
+        if (isCoachTeam && !isPreseason)
+        {
+            TellCoachEngines(game, team, otherTeam, hasWon, postmanEngine);
+        }
+
+        if (IsLedByComputer(team))
+        {
+            DoAiTraining(team, hasWon);
+        }
+
+        if (getTeamStatsById(team.id) is { } teamStats)
+        {
+            UpdateTeamStatsAfterGame(game, team, teamStats, hasWon);
+        }
+    }
+
+    public void UpdateTeamStatsAfterGame(BasketballGame game, BasketballTeam foundTeam, SportsTeamStats teamStats, bool hasWon)
+    {
+        BasketballTeam otherTeam = GetOwnTeam(foundTeam.id == game.HomeTeam.id ? game.VisitorTeam : game.HomeTeam);
+        double fans = hasWon ? otherTeam.Popularity / 20.0 : foundTeam.Popularity / 22.0;
+        if (foundTeam.rivalTeamId == otherTeam.id)
+        {
+            fans *= RivalryFactor;
+        }
+
+        int change = Math.Max(1, fans.TruncateToInt());
+        foundTeam.AddPopularity(hasWon ? change : -change);
+        foundTeam.UpdateStreak(hasWon, isInPlayoffs);
+        switch (isInPlayoffs, hasWon)
+        {
+            case (false, true):
+                teamStats.wins++;
+                break;
+            case (false, false):
+                teamStats.loses++;
+                break;
+            case (true, true):
+                teamStats.playoffsWins++;
+                break;
+            case (true, false):
+                teamStats.playoffsLoses++;
+                break;
+        }
+
+        teamStats.streak = foundTeam.streak;
+    }
+
+    /// <summary>A computer-led team trains its best player after a win, when it can pay for it.</summary>
+    public void DoAiTraining(BasketballTeam gameTeam, bool hasWon)
+    {
+        if (!hasWon)
+        {
+            return;
+        }
+
+        gameTeam.AddTrainingPoints(RandomExtension.NextInt(15, 22));
+        BasketballPlayer.TrainingType type = (BasketballPlayer.TrainingType)RandomExtension.NextInt(0, 3);
+        if (GetBestTrainablePlayer(gameTeam, type) is { } player && gameTeam.TrainingPoints >= player.GetNextTrainingLevelPrice())
+        {
+            TrainPlayer(player, gameTeam);
+        }
+    }
+
+    /// <summary>Today's stored result of the same two teams.</summary>
+    public BasketballGameScore? GetGameScoreForTeamAndDay(BasketballGameScore gameScore) => GetCurrentGameDay()?.listGameScores
+        .Find(score => score.homeTeamId == gameScore.homeTeamId && score.visitorTeamId == gameScore.visitorTeamId);
+
+    /// <summary>Puts a result played live into today's schedule, so that the day does not play the game again.</summary>
+    public void UpdateGameScoreForTeamAndDay(BasketballGameScore gameScore)
+    {
+        if (GetCurrentGameDay() is { } gameDay && GetGameScoreForTeamAndDay(gameScore) is { } stored)
+        {
+            stored.copy(gameScore);
+            OnGameDayChanged(gameDay);
+        }
+    }
+
+    /// <summary>The coach trains a player, and every other team trains its best one in the same skill.</summary>
+    public void TrainPlayer(BasketballPlayer selectedPlayer, SportsTeam selectedTeam, int trainingType)
+    {
+        TrainPlayerFromTeam(selectedPlayer, selectedTeam, trainingType);
+        foreach (BasketballTeam team in ListTeams)
+        {
+            if (team.id != selectedTeam.id && GetBestTrainablePlayer(team, (BasketballPlayer.TrainingType)trainingType) is { } player)
+            {
+                TrainPlayerFromTeam(player, team, trainingType);
+            }
+        }
+
+        if (RandomExtension.RollD100() <= TrainingChronicleChance)
+        {
+            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.Training, selectedPlayer.id, selectedTeam.id);
+        }
+    }
+
+    /// <summary>The team pays, as far as its points go, and the player trains.</summary>
+    public void TrainPlayerFromTeam(BasketballPlayer player, SportsTeam team, int trainingType)
+    {
+        BasketballPlayer.TrainingType type = (BasketballPlayer.TrainingType)trainingType;
+        team.AddTrainingPoints(-player.GetNextTrainingLevelPrice(type));
+        player.TrainPlayer(type);
+    }
+
+    private BasketballTeam GetOwnTeam(BasketballTeam gameTeam) =>
+        getTeamById(gameTeam.id) ?? throw new InvalidOperationException($"{gameTeam.teamCompleteName} does not play in this league.");
+
+    private List<BasketballPlayer> GetEveryone() =>
+    [
+        .. GetAllListPlayers(),
+        .. GetFreeAgentsTeam().ListPlayers,
+        .. DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [],
+    ];
+
+    private void BookCoachResult(
+        BasketballGame game, PlayerProfile profile, BasketballTeam team, BasketballTeam otherTeam, bool hasWon, IPostmanEngine postmanEngine)
+    {
+        profile.OnGameEnded(team, hasWon);
+        DataContainer container = DataContainer.Instance;
+        if (profile.IsNextGameRedezazavaChallenge && container.GetNeverendingEngine() is BaseNeverendingEngine storyline)
+        {
+            Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(profile, team, hasWon, postmanEngine));
+        }
+
+        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
+        int wins = team.overallWins + 1;
+        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !GetSeasonConfig().IsCoachCareerMode)
+        {
+            Guard.Run("the coach's milestone", () => container.GetPersonaEngine().OnCareerWinsMilestoneReached(team, wins));
+        }
+    }
+
+    private void TellCoachEngines(BasketballGame game, BasketballTeam team, BasketballTeam otherTeam, bool hasWon, IPostmanEngine postmanEngine)
+    {
+        if (!isInPlayoffs && !IsCollegeMode())
+        {
+            Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon, postmanEngine));
+        }
+
+        team.hasPlayedAgainstRival(team.rivalTeamId == otherTeam.id, hasWon);
+        Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
+        if (AreSkillsEnabled())
+        {
+            float multiplier = GetSeasonConfig().IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1f;
+            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, multiplier));
+        }
+    }
+
+    private void PlayMinorTeamGame(BasketballTeam team, bool hasWon, IPostmanEngine postmanEngine)
+    {
+        DataContainer container = DataContainer.Instance;
+        if (container.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
+        {
+            return;
+        }
+
+        if (minorTeam.HandleMinorTeam(team, hasWon, postmanEngine, GetSeasonConfig()))
+        {
+            int points = minorTeam.GeneratePoints(container.GetIdleGeneratorsData());
+            if (points > 0)
+            {
+                team.AddTrainingPoints(points);
+                container.AnalyticsSender.OnTrainingPointsEarned(points, "minor");
+            }
+        }
+
+        container.SaveMinorTeam();
+    }
+
+    /// <summary>The game that wins the title makes its winners' best player the cup's MVP.</summary>
+    private void NameCupMvp(BasketballGame game, IPostmanEngine postmanEngine)
+    {
+        if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0 || getTeamStatsById(game.winnerTeam.id) is not { playoffsWins: WinsOfTitle })
+        {
+            return;
+        }
+
+        BasketballTeam winner = GetOwnTeam(game.winnerTeam);
+        string? bestId = game.GetTeamStatsById(winner.id).OrderByDescending(line => line.Value.GetGamescore()).Select(line => line.Key).FirstOrDefault();
+        if (winner.getBasketballPlayerById(bestId) is not { } player)
+        {
+            return;
+        }
+
+        player.addTitle(BasketballPlayer.TITLE_CUP_MVP);
+        CupMvpPlayerId = player.id;
+        Guard.Run("the cup MVP's message", () => postmanEngine.AddCupMvpMessage(winner, player));
+    }
+
+    private static BasketballPlayer? GetBestTrainablePlayer(BasketballTeam team, BasketballPlayer.TrainingType type)
+    {
+        BasketballPlayer? best = null;
+        int bestRating = int.MinValue;
+        foreach (BasketballPlayer player in team.ListPlayers)
+        {
+            if (player.CanTrain(type) && player.GetPlayerRating() is int rating && rating > bestRating)
+            {
+                (best, bestRating) = (player, rating);
+            }
+        }
+
+        return best;
+    }
+}

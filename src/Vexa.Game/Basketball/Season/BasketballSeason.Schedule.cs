@@ -1,0 +1,135 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// The schedule. Every game day is stored by itself; the season keeps their ids in order and a few days in memory.
+/// </summary>
+public partial class BasketballSeason
+{
+    private const int GameDaysInMemory = 8;
+
+    /// <summary>By id. A day that is not stored is remembered as missing.</summary>
+    [NotStored]
+    private Dictionary<string, BasketballGameDay?>? listGamedays;
+
+    /// <summary>The days in memory that hold results which the store does not have yet.</summary>
+    [NotStored]
+    private HashSet<string>? changedGameDayIds;
+
+    private Dictionary<string, BasketballGameDay?> GameDays => listGamedays ??= [];
+
+    private HashSet<string> ChangedGameDayIds => changedGameDayIds ??= [];
+
+    /// <summary>The day at this index, or nothing past the end of the schedule.</summary>
+    public BasketballGameDay? getGameDay(int day) =>
+        day >= 0 && day < listGamedaysIds.Count ? GetGameDayById(listGamedaysIds[day]) : null;
+
+    public BasketballGameDay? GetCurrentGameDay() => getGameDay(currentDay);
+
+    public BasketballGameDay? GetTomorrowGameDay() => getGameDay(currentDay + 1);
+
+    public BasketballGameDay? GetLastGameDay() => getGameDay(currentDay - 1);
+
+    public BasketballGameScore? GetTodayTeamGameScore(string? teamId) => GetCurrentGameDay()?.GetGameScoreByTeamId(teamId);
+
+    public BasketballGameScore? GetTomorrowTeamGameScore(string? teamId) => GetTomorrowGameDay()?.GetGameScoreByTeamId(teamId);
+
+    public BasketballGameDay? GetGameDayById(string gamedayId)
+    {
+        if (GameDays.TryGetValue(gamedayId, out BasketballGameDay? known))
+        {
+            return known;
+        }
+
+        MakeRoomForGameDay();
+        return GameDays[gamedayId] = DataContainer.Instance.getGameDay<BasketballGameDay>(gamedayId);
+    }
+
+    public void AddGameDay(BasketballGameDay gameDay)
+    {
+        MakeRoomForGameDay();
+        GameDays[gameDay.id] = gameDay;
+        listGamedaysIds.Add(gameDay.id);
+        SaveGameDay(gameDay);
+    }
+
+    public void AddNewGameDay(GameDay gameDay) => AddGameDay((BasketballGameDay)gameDay);
+
+    /// <summary>Draws the day's pairings: everyone plays once, against anyone. A short season plays every other day.</summary>
+    public override void generateGameDayForDay(int day)
+    {
+        BasketballGameDay gameDay = new();
+        bool isDayOff = !isPreseason && GetSeasonConfig().IsShortSeason && day % 2 == 1;
+        if (!isDayOff)
+        {
+            List<string> teamIds = [.. getListTeamIds()];
+            teamIds.Shuffle();
+            for (int i = 0; i + 1 < teamIds.Count; i += 2)
+            {
+                gameDay.AddGameScore(new BasketballGameScore { homeTeamId = teamIds[i], visitorTeamId = teamIds[i + 1] });
+            }
+        }
+
+        AddGameDay(gameDay);
+    }
+
+    public void GenerateDaysForSeason(int days)
+    {
+        for (int day = 0; day < days; day++)
+        {
+            generateGameDayForDay(day);
+        }
+    }
+
+    public void DeleteAllGameDays()
+    {
+        GameDays.Clear();
+        ChangedGameDayIds.Clear();
+        foreach (string gameDayId in listGamedaysIds)
+        {
+            Guard.Run("deleting an old game day", () => DataContainer.Instance.deleteGameDay(gameDayId));
+        }
+
+        listGamedaysIds.Clear();
+    }
+
+    /// <summary>Stores the days whose results the store does not have yet.</summary>
+    public override void saveGamedays()
+    {
+        foreach (string gameDayId in ChangedGameDayIds)
+        {
+            if (GameDays.GetValueOrDefault(gameDayId) is { } gameDay)
+            {
+                SaveGameDay(gameDay);
+            }
+        }
+
+        ChangedGameDayIds.Clear();
+    }
+
+    /// <summary>Keeps a day whose results have changed in memory until it is stored.</summary>
+    private void OnGameDayChanged(BasketballGameDay gameDay)
+    {
+        if (!GameDays.ContainsKey(gameDay.id))
+        {
+            MakeRoomForGameDay();
+            GameDays[gameDay.id] = gameDay;
+        }
+
+        ChangedGameDayIds.Add(gameDay.id);
+    }
+
+    private void MakeRoomForGameDay()
+    {
+        if (GameDays.Count >= GameDaysInMemory)
+        {
+            saveGamedays();
+            GameDays.Clear();
+        }
+    }
+
+    private static void SaveGameDay(BasketballGameDay gameDay)
+    {
+        gameDay.PrepareForSave();
+        DataContainer.Instance.saveGameDay(gameDay);
+    }
+}

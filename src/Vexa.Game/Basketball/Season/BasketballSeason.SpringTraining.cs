@@ -1,0 +1,54 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Eight days of practice games, whose results are forgotten on opening day.</summary>
+public partial class BasketballSeason
+{
+    public void StartSpringTraining(IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        Logger.Log("isPreseason = true");
+        isPreseason = true;
+        DeleteAllGameDays();
+        GenerateDaysForSeason(BasketGameConsts.PRESEASON_LENGTH);
+        OrganizeComputerTeams();
+        Guard.Run("the offseason's last posts", personaEngine.AddEndOffseasonMessages);
+        Guard.Run("the summer league", () => (postmanEngine as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
+        Guard.Run("the spring's welcome", postmanEngine.sendSpringTrainingBeginningMessage);
+    }
+
+    /// <summary>Opening day: a new schedule, clean records, full rosters.</summary>
+    public void EndSpringTraining(string? playerTeamId, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        Logger.Log("This is the end of spring training");
+        isPreseason = false;
+        Guard.Run("the new season's posts", personaEngine.createNewSeasonMessage);
+        DeleteAllGameDays();
+        currentDay = 0;
+        GenerateDaysForSeason(daysInSeason);
+
+        UpgradeTeamsAfterSeason(playerTeamId, true);
+        BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
+        minorTeam?.UpgradeTeamAfterSeason(true);
+        if (!IsCollegeMode())
+        {
+            Guard.Run("the spring's farewell", postmanEngine.sendSpringTrainingEndMessage);
+        }
+
+        FillRosters();
+        OrganizeComputerTeams();
+        if (!GetSeasonConfig().IsMyFranchisePlayerMode && getTeamById(playerTeamId) is { } coachTeam)
+        {
+            Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
+        }
+    }
+
+    private void OrganizeComputerTeams()
+    {
+        foreach (BasketballTeam team in ListTeams)
+        {
+            if (IsLedByComputer(team))
+            {
+                team.OrganizePositions();
+            }
+        }
+    }
+}

@@ -1,0 +1,120 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>After the last pick the prospects join their teams, and everyone talks about it.</summary>
+public sealed partial class DraftRoom
+{
+    private const int ProspectMorale = 50;
+    private const int BestGrade = 80;
+
+    /// <summary>Plays what is left of the draft without the coach and ends it.</summary>
+    public Task<CareerStepResult> PlayToEnd()
+    {
+        while (!IsOver)
+        {
+            PickByComputer();
+        }
+
+        return Finish();
+    }
+
+    /// <summary>Hands the prospects over and closes the draft for this year.</summary>
+    public Task<CareerStepResult> Finish() => CareerStep.Run(() =>
+    {
+        if (!IsDraftDay || !IsOver || season.hasDraftedPlayers)
+        {
+            throw new InvalidOperationException("The draft cannot end now.");
+        }
+
+        foreach (DraftPick pick in picks)
+        {
+            SignProspect(pick);
+        }
+
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            team.FirstPickTeamGivenToId = null;
+            team.SecondPickTeamGivenToId = null;
+        }
+
+        season.setHasDraftedPlayers(true);
+        DataContainer container = DataContainer.Instance;
+        Guard.Run("the scouts' review", SendScoutsReview);
+        container.DataSaver.Delete(DataContainer.PREFS_DRAFT, true);
+        Guard.Run("the universities' ranking", UniversityEngine.GetInstance().OnDraftEnded);
+        UniversityEngine.GetInstance().SaveListUniversitiesSync();
+        container.GetPlayer()?.OnDraftEnd();
+        Guard.Run("the draft's ranking", SendRanking);
+        Guard.Run("the draft's summary", () => container.GetDodurEngine().CreateArticleForDraftSummary(
+            picks.ConvertAll(pick => ((SportsTeam)pick.Team, (SportsPlayer?)pick.Player)), container.GetPersonaEngine(), container.GetPostmanEngine()));
+        if (season.GetSeasonConfig().IsAutoGeneratingAvatars)
+        {
+            container.SavePlayerAvatars();
+        }
+
+        VexaEngine.SaveSeasonAndPlayer(season, false);
+        return Task.CompletedTask;
+    });
+
+    private void SignProspect(DraftPick pick)
+    {
+        if (pick.Player is not { } player)
+        {
+            return;
+        }
+
+        SeasonConfig config = season.GetSeasonConfig();
+        player.currentContract = config.AreLongRookieContractsEnabled
+            ? new SportsContract(3, 0, false, false)
+            : new SportsContract(1, 0, false, true);
+        player.AddOrRemoveMorale(ProspectMorale);
+        player.DraftingTeamId = pick.Team.id;
+        pick.Team.AddNewPlayer(player, true);
+
+        DataContainer container = DataContainer.Instance;
+        if (config.IsAutoGeneratingAvatars)
+        {
+            container.SetDefaultAvatarToPlayer(player, season.IsWomenLeague, false, false);
+        }
+
+        if (pick.Team.id == container.getPlayerTeamId())
+        {
+            Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
+            Guard.Run("the draft's transaction", () => container.AddTradeToHistory(
+                new TransactionHistory(pick.Team, player, container.GetPersonaEngine(), TransactionHistory.TransactionType.Draft)));
+        }
+    }
+
+    private void SendScoutsReview()
+    {
+        DataContainer container = DataContainer.Instance;
+        List<BasketballPlayer> drafted =
+            [.. picks.Where(pick => pick.Team.id == container.getPlayerTeamId()).Select(pick => pick.Player).OfType<BasketballPlayer>()];
+        if (drafted.Count > 0 && season.getTeamById(container.getPlayerTeamId()) is { } coachTeam)
+        {
+            ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(coachTeam, DraftClass, drafted, container.GetPostmanEngine());
+        }
+    }
+
+    /// <summary>Tells the coach who drafted best; a later round counts a prospect for more.</summary>
+    private void SendRanking()
+    {
+        DataContainer container = DataContainer.Instance;
+        List<(BasketballTeam team, List<BasketballPlayer> players, int points)> ranking =
+        [
+            .. picks.GroupBy(pick => pick.Team)
+                .Select(team => (
+                    team.Key,
+                    team.Select(pick => pick.Player).OfType<BasketballPlayer>().ToList(),
+                    team.Sum(pick => pick.Player is null ? 0 : DraftClass.getDraftPickQuality(pick.Player, pick.Round - 1).TruncateToInt())))
+                .OrderByDescending(team => team.Item3),
+        ];
+        container.GetPostmanEngine().sendPostDraftRankingMessage(
+            container.GetPersonaEngine(),
+            container.GetDodurEngine(),
+            picks.GroupBy(pick => pick.Team.id).ToDictionary(
+                team => team.Key, team => team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList()),
+            ranking.ConvertAll(team => (SportsTeam)team.team),
+            ranking.ConvertAll(team => Math.Min(BestGrade, team.points / 2)),
+            container.getPlayerTeamId());
+    }
+}

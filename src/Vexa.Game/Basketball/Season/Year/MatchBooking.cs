@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// Books the coach's finished live match everywhere it counts, once: the result, the records, the feed, the coach's rewards.
+/// Afterwards the day is ready to be finished.
+/// </summary>
+public static class MatchBooking
+{
+    public static async Task<BookedMatch> Book(BasketballSeason season, BasketballGame game)
+    {
+        if (!game.IsFinished)
+        {
+            throw new ArgumentException("The match is still being played.", nameof(game));
+        }
+
+        BasketballGameScore score = new();
+        score.InitFromGame(game);
+        BasketballGameDay day = season.GetCurrentGameDay() ?? throw new InvalidOperationException("There is no game day to book the match on.");
+        BasketballGameScore today = season.GetGameScoreForTeamAndDay(score) ?? throw new InvalidOperationException("The match is not on today's schedule.");
+        bool hasWon = game.winnerTeam.id == DataContainer.Instance.getPlayerTeamId();
+        if (today.hasBeenPlayed())
+        {
+            return new BookedMatch(CareerStepResult.Done, day.id, today.id, hasWon);
+        }
+
+        CareerStepResult outcome = await CareerStep.Run(() =>
+        {
+            BookNow(season, game, score, hasWon);
+            return Task.CompletedTask;
+        });
+        return new BookedMatch(outcome, day.id, score.id, hasWon);
+    }
+
+    private static void BookNow(BasketballSeason season, BasketballGame game, BasketballGameScore score, bool hasWon)
+    {
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        Guard.Run("the match's analytics", () => ReportMatch(season, game, coachTeam, hasWon));
+        player.GamesInSession++;
+        Logger.Log("Games played this session: " + player.GamesInSession);
+
+        MatchNews.Post(season, game, score, player, coachTeam);
+        season.UpdateTeamsFromGame(game, player, coachTeam.id, container.GetPostmanEngine());
+        season.UpdateGameScoreForTeamAndDay(score);
+        season.prepareToFinishDay();
+        MatchRewards.Give(season, game, coachTeam, hasWon);
+
+        GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
+        if (globalPlayer.CurrentTutorialStep > 0 && season.currentDay > 1)
+        {
+            globalPlayer.HasFinishedTutorial = true;
+        }
+
+        VexaEngine.SaveSeasonAndPlayer(season, true);
+        BasketballDataContainer.Instance.SaveCurrentGame(null);
+        ChallengesEngine.GetInstance().SaveChallengesSync();
+        container.SaveGlobalPlayerProfile();
+    }
+
+    private static void ReportMatch(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, bool hasWon)
+    {
+        Dictionary<string, object> arguments = new()
+        {
+            ["ARG_GAME_HOME_SCORE"] = game.HomeTeamScore.ToString(CultureInfo.InvariantCulture),
+            ["ARG_GAME_VISITOR_SCORE"] = game.VisitorTeamScore.ToString(CultureInfo.InvariantCulture),
+            ["ARG_GAME_PLAYER_SCORE"] = game.GetTeamScore(coachTeam.id).ToString(CultureInfo.InvariantCulture),
+        };
+        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            arguments["ARGS_GAME_MY_PLAYER"] = true;
+        }
+
+        DataContainer.Instance.AnalyticsSender.OnLevelComplete(hasWon, season.currentDay, arguments);
+    }
+}

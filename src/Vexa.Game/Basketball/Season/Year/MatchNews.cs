@@ -1,0 +1,85 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What the feed says about the coach's live match.</summary>
+internal static class MatchNews
+{
+    private const int FriendPostChance = 10;
+    private const int ReboundsWorthNews = 15;
+    private const int AssistsWorthNews = 7;
+
+    public static void Post(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, BasketballTeam coachTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        if (container.GetPersonaEngine() is not BasketballPersonaEngine persona)
+        {
+            return;
+        }
+
+        Guard.Run("the match's posts", () => persona.GenerateMessagesForGame(
+            container.StringProvider, score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeam.id));
+        Guard.Run("a friend's congratulation", () => PostFranchiseFriend(season, game, coachTeam));
+        Guard.Run("an online friend's post", () => PostOnlineFriend(persona, coachTeam));
+        Guard.Run("the career highs", () => PostCareerHighs(season, game, player, persona));
+    }
+
+    private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)
+    {
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        if (!season.GetSeasonConfig().IsMyFranchisePlayerMode
+            || game.winnerTeam.id != coachTeam.id
+            || RandomExtension.RollD100() >= engine.MyPlayerMetadata.ProbabilityToGetFriendWinMessage
+            || engine.GetPlayerFromTeam(coachTeam) is not { } player
+            || game.GetTeamStatsById(coachTeam.id).GetValueOrDefault(player.id) is not { } line)
+        {
+            return;
+        }
+
+        if (line.HasPlayed() && line.GetGamescore() > 1)
+        {
+            engine.OnWinPostMessage(game.loserTeam, player);
+        }
+    }
+
+    private static void PostOnlineFriend(BasketballPersonaEngine persona, BasketballTeam coachTeam)
+    {
+        if (RandomExtension.RollD100() <= FriendPostChance
+            && ZarnService.GetInstance().GetUserAccount() is not null
+            && ZarnService.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample() is { } friend)
+        {
+            persona.AddMpFriendMessage(friend, coachTeam);
+        }
+    }
+
+    /// <summary>Highs are news once a player has some past, and not in the first half of a coach's first season.</summary>
+    private static void PostCareerHighs(BasketballSeason season, BasketballGame game, PlayerProfile player, BasketballPersonaEngine persona)
+    {
+        int halfSeason = season.DaysInSeason / 2;
+        if (player.SeasonsCount <= 1 && season.currentDay <= halfSeason)
+        {
+            return;
+        }
+
+        foreach (PlayerCurrentCareerHighs highs in game.ListPlayerCareerHighs)
+        {
+            BasketballTeam team = highs.IsHome ? game.HomeTeam : game.VisitorTeam;
+            if (team.getBasketballPlayerById(highs.PlayerId) is not { } scorer || scorer.playedGames <= halfSeason)
+            {
+                continue;
+            }
+
+            BasketGameStats line = game.GetGameStats(scorer);
+            if (line.PointsMade == scorer.MaxPoints)
+            {
+                persona.AddCareerHighPointsMessage(scorer);
+            }
+            else if (line.ReboundsMade == scorer.MaxRebounds && line.ReboundsMade > ReboundsWorthNews)
+            {
+                persona.AddCareerHighReboundsMessage(scorer);
+            }
+            else if (line.assists == scorer.MaxAssists && line.assists > AssistsWorthNews)
+            {
+                persona.AddCareerHighAssistsMessage(scorer);
+            }
+        }
+    }
+}

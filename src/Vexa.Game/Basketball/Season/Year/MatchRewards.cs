@@ -1,0 +1,160 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What the coach's live match earns him beside the league: goals, challenges, achievements, leaderboards, passes.</summary>
+internal static class MatchRewards
+{
+    private const int FirstWeekChallenge = 4;
+    private const int HalfSeasonChallenge = 9;
+    private const int FirstWinChallenge = 1;
+
+    public static void Give(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, bool hasWon)
+    {
+        Dictionary<string, BasketGameStats> lines = game.GetTeamStatsById(coachTeam.id);
+        Guard.Run("the favourite player's goal", () => AdvancePlayerGoal(coachTeam, lines));
+        Guard.Run("the challenges", () => AdvanceChallenges(season, lines, hasWon));
+        Guard.Run("the achievements", () => UnlockAchievements(season, coachTeam, hasWon));
+        Guard.Run("the leaderboards", () => PostOnLeaderboards(season, game, coachTeam, lines, hasWon));
+        if (hasWon)
+        {
+            AdvancePass(season);
+        }
+    }
+
+    private static void AdvancePlayerGoal(BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines)
+    {
+        PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
+        if (!engine.HasFavoritePlayer(coachTeam.GetListAllPlayers())
+            || coachTeam.getBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
+            || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(player)) is not { } goal
+            || !lines.TryGetValue(player.id, out BasketGameStats? line))
+        {
+            return;
+        }
+
+        int count = goal.Type switch
+        {
+            BasketPlayerGoalMetadata.GoalType.POINTS => line.PointsMade,
+            BasketPlayerGoalMetadata.GoalType.REBOUNDS => line.ReboundsMade,
+            BasketPlayerGoalMetadata.GoalType.ASSISTS => line.assists,
+            BasketPlayerGoalMetadata.GoalType.BLOCKS => line.blocks,
+            BasketPlayerGoalMetadata.GoalType.STEALS => line.steals,
+            _ => 0,
+        };
+        if (count < 1)
+        {
+            return;
+        }
+
+        bool couldLevelUpBefore = engine.IsLevelUpAvailable(player);
+        engine.IncrementGoalCounter(player, count);
+        if (!couldLevelUpBefore && !engine.HasReachedMaxLevel(player) && engine.IsLevelUpAvailable(player))
+        {
+            DataContainer.Instance.GetPostmanEngine().SendFavoritePlayerLevelUpMessage(coachTeam, player);
+        }
+    }
+
+    private static void AdvanceChallenges(BasketballSeason season, Dictionary<string, BasketGameStats> lines, bool hasWon)
+    {
+        ChallengesEngine engine = ChallengesEngine.GetInstance();
+        Advance(ChallengeModel.ChallengeType.PLAY_X_GAMES, 1);
+        Advance(ChallengeModel.ChallengeType.TRIPLE_DOUBLE, lines.Values.Count(line => line.IsTripleDouble(3)));
+        Advance(ChallengeModel.ChallengeType.DOUBLE_DOUBLE, lines.Values.Count(line => line.IsTripleDouble(2)));
+        if (hasWon)
+        {
+            engine.AccomplishStarterChallenge(FirstWinChallenge);
+            Advance(ChallengeModel.ChallengeType.WIN_GAME, 1);
+            Advance(ChallengeModel.ChallengeType.MY_PLAYER_WINS, season.GetSeasonConfig().IsMyFranchisePlayerMode ? 1 : 0);
+        }
+
+        if (season.currentDay > 6)
+        {
+            engine.AccomplishStarterChallenge(FirstWeekChallenge);
+        }
+
+        if (season.currentDay > 39)
+        {
+            engine.AccomplishStarterChallenge(HalfSeasonChallenge);
+        }
+
+        void Advance(ChallengeModel.ChallengeType type, int progress)
+        {
+            if (progress > 0)
+            {
+                engine.AddProgressToChallengesOfType(type, progress, false, null);
+            }
+        }
+    }
+
+    /// <summary>At most one achievement a match; the others wait for a later one.</summary>
+    private static void UnlockAchievements(BasketballSeason season, BasketballTeam coachTeam, bool hasWon)
+    {
+        int seasonWins = hasWon ? season.getTeamStatsById(coachTeam.id)?.wins ?? 0 : 0;
+        int games = coachTeam.overallWins + coachTeam.overallLosses;
+        (bool isReached, int achievement)[] milestones =
+        [
+            (seasonWins >= 10, 0),
+            (seasonWins >= 42, 1),
+            (seasonWins >= 73, 2),
+            (seasonWins == BasketGameConsts.SEASON_LENGTH, 3),
+            (games >= 5000, 13),
+            (coachTeam.overallWins >= 5000, 14),
+            (games >= 10000, 45),
+        ];
+        AchievementsEngine engine = AchievementsEngine.GetInstance();
+        if (milestones.Any(milestone => milestone.isReached && engine.UnlockAchievement(season, milestone.achievement, false)))
+        {
+            engine.SaveAchievements();
+        }
+    }
+
+    private static void PostOnLeaderboards(
+        BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines, bool hasWon)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        if (config.IsDynamicDifficultyOn || !string.IsNullOrEmpty(config.ScenarioId))
+        {
+            return;
+        }
+
+        if (config.IsMyFranchisePlayerMode)
+        {
+            if (MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true })
+            {
+                PlayfabService.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
+            }
+
+            return;
+        }
+
+        bool isOrdinaryCareer = config is
+        {
+            SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None,
+            IsShortSeason: false,
+            AreSkillsForcedEnabled: false,
+            Is16TeamsLeague: false,
+        };
+        if (isOrdinaryCareer && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
+        {
+            PlayfabService.Instance.PostGameStatsOnLeaderboard(
+                coachTeam,
+                game.GetTeamScore(coachTeam.id),
+                lines.Values.Max(line => line.PointsMade),
+                lines.Values.Max(line => line.assists),
+                lines.Values.Max(line => line.ReboundsMade),
+                hasWon);
+        }
+    }
+
+    private static void AdvancePass(BasketballSeason season)
+    {
+        GlobalPlayerProfile globalPlayer = DataContainer.Instance.GetGlobalPlayerProfile();
+        if (season.CanPlayMp())
+        {
+            globalPlayer.SoloPassXp++;
+        }
+        else if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            globalPlayer.FpPassXp++;
+        }
+    }
+}

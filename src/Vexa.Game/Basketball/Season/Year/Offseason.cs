@@ -1,0 +1,30 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>The coach's summer: he lives it day by day, or goes straight to spring training.</summary>
+public static class Offseason
+{
+    public static Task<CareerStepResult> AdvanceDay(BasketballSeason season) => Run(season, (container, teamId) =>
+        season.AdvanceOffseason(teamId, container.GetMinorTeam<BasketballMinorTeam>(), container.GetPostmanEngine()));
+
+    /// <summary>Plays the days that are left; last year's articles go.</summary>
+    public static Task<CareerStepResult> StartSpringTraining(BasketballSeason season) => Run(season, (container, teamId) =>
+    {
+        season.EndOffseason(
+            teamId, container.GetMinorTeam<BasketballMinorTeam>(), container.GetPersonaEngine(), container.GetPostmanEngine());
+        container.DataSaver.DeleteAllDodurArticles();
+    });
+
+    private static Task<CareerStepResult> Run(BasketballSeason season, Action<DataContainer, string?> step) => CareerStep.Run(() =>
+    {
+        if (!season.isOffseason)
+        {
+            throw new InvalidOperationException("The season is not in its offseason.");
+        }
+
+        DataContainer container = DataContainer.Instance;
+        step(container, container.getPlayerTeamId());
+        container.SaveMinorTeam();
+        VexaEngine.SaveSeasonAndPlayer(season, true);
+        return Task.CompletedTask;
+    });
+}

@@ -1,0 +1,87 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
+public static class SeasonClosing
+{
+    public static async Task<ClosedSeason> Close(BasketballSeason season, SeasonChoices? choices = null)
+    {
+        DataContainer container = DataContainer.Instance;
+        string teamId = container.getPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        int score = season.GetSeasonScore(teamId);
+        bool isChampion = season.playoffsChampionTeamId == teamId;
+        bool canPlayMp = season.CanPlayMp();
+        CareerStepResult outcome = await CareerStep.Run(() => CloseNow(season, choices ?? new SeasonChoices()));
+        if (outcome.IsDone)
+        {
+            CreditPlayer(season, score, isChampion, canPlayMp);
+        }
+
+        return new ClosedSeason(outcome, score, isChampion);
+    }
+
+    private static async Task CloseNow(BasketballSeason season, SeasonChoices choices)
+    {
+        if (!season.isSeasonComplete())
+        {
+            throw new InvalidOperationException("The season is not over.");
+        }
+
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        IPostmanEngine postman = container.GetPostmanEngine();
+        SeasonConfig config = season.GetSeasonConfig();
+        string formerTeamId = coachTeam.id;
+        if (config.IsMyFranchisePlayerMode && choices.NewTeam is null)
+        {
+            MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true, postman);
+        }
+        else if (config.IsCoachCareerMode && choices.NewTeam is not null)
+        {
+            VexaEngine.ChangeTeamInCareerMode(season, coachTeam, choices.NewTeam);
+            coachTeam = choices.NewTeam;
+        }
+
+        if (choices.EpicReward is { } reward)
+        {
+            EpicEngine.GetInstance().ApplyEpicReward(coachTeam, reward);
+        }
+
+        season.AddTeamTitlesAtSeasonEnd(coachTeam, postman, GameAssets.Get<CollectableRings>());
+        bool isRivalryOn = config is { IsRivalryEnabled: true, IsCoachCareerMode: false, IsMyFranchisePlayerMode: false };
+        Guard.Run("the storyline", () => container.GetNeverendingEngine().OnSeasonFinished(
+            player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, postman, isRivalryOn));
+        if (config.IsCoachCareerMode)
+        {
+            player.AddTeamPlayedForCareerMode(formerTeamId);
+        }
+
+        await VexaEngine.StartNextSeason(season, coachTeam);
+        if (config.IsMyFranchisePlayerMode && choices.NewTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        {
+            VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, choices.NewTeam);
+        }
+
+        player.CanUseCloudSaveThisSeason = true;
+        VexaEngine.SaveSeasonAndPlayer(season, true);
+    }
+
+    /// <summary>What the season earned the player across all his careers.</summary>
+    private static void CreditPlayer(BasketballSeason season, int score, bool isChampion, bool canPlayMp)
+    {
+        DataContainer container = DataContainer.Instance;
+        GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
+        if (isChampion && (canPlayMp || season.GetSeasonConfig().IsMyFranchisePlayerMode))
+        {
+            globalPlayer.OnChampionshipWon(canPlayMp);
+        }
+
+        globalPlayer.OnSeasonEnd();
+        container.SaveGlobalPlayerProfile();
+        Guard.Run("the season's analytics", () =>
+        {
+            container.AnalyticsSender.OnActivityDone("season_end");
+            container.AnalyticsSender.ReportActivityScore("last_season_score", score);
+        });
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// The coach's game of the day, played live. It runs on copies of both teams, so it can be left and stored at any step;
+/// nothing of it counts before <see cref="MatchBooking"/> books it.
+/// </summary>
+public static class TodaysMatch
+{
+    /// <summary>The match left unfinished earlier today, or a new one; nothing when the team has no game left to play today.</summary>
+    public static BasketballGame? Open(BasketballSeason season)
+    {
+        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
+        if (season.GetTodayTeamGameScore(coachTeamId) is not { } today || today.hasBeenPlayed())
+        {
+            return null;
+        }
+
+        BasketballGame game = LiveMatch.Resume(BasketballDataContainer.Instance.GetCurrentGame(), today, season.GetAllListPlayers()) ?? Create(season, today);
+        game.CoachTeamId = coachTeamId;
+        game.ChallengesEngine = ChallengesEngine.GetInstance();
+        return game;
+    }
+
+    private static BasketballGame Create(BasketballSeason season, BasketballGameScore today)
+    {
+        BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.homeTeamId), GetTeam(season, today.visitorTeamId));
+        SeasonConfig config = season.GetSeasonConfig();
+        game.InitGameConfig(GetRules(season), false);
+        game.isHardMode = season.IsHardMode();
+        game.IsChampionDifficulty = season.IsChampionDifficulty;
+        game.isExtremeMode = season.IsExtremeMode();
+        game.IsEasyMode = !game.isHardMode
+            && !game.isExtremeMode
+            && !config.IsDynamicDifficultyOn
+            && config.Difficulty == SeasonConfig.SeasonDifficulty.Regular;
+        game.HasManualSubsEnabled = DataContainer.Instance.GetGameSettingsSync().HasEnabledManualControl && !config.IsMyFranchisePlayerMode;
+        if (DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true })
+        {
+            game.UpgradeDifficulty();
+        }
+
+        return game;
+    }
+
+    private static BasketGameConfig GetRules(BasketballSeason season)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        BasketGameConfig rules = new()
+        {
+            IsSuperLegendsMode = config.IsSuperLegendsMode,
+            IsSuperStealEnabled = config.IsSuperStealEnabled,
+            IsSuperBlockEnabled = config.IsSuperBlockEnabled,
+            Difficulty = config.Difficulty,
+        };
+        if (config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true })
+        {
+            rules.DDaLevel = season.DdaLevel;
+        }
+        else if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers)
+        {
+            rules.AreSkillsEnabled = true;
+            rules.DDaLevel = season.DdaLevel;
+        }
+        else
+        {
+            rules.AreSkillsEnabled = config.IsMyFranchisePlayerMode || config.AreSkillsForcedEnabled;
+        }
+
+        return rules;
+    }
+
+    private static BasketballTeam GetTeam(BasketballSeason season, string teamId) =>
+        season.getTeamById(teamId) ?? throw new InvalidOperationException("A team of today's game is not in the league.");
+}

@@ -1,0 +1,9 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The minor team's generators, one of each revenue type.</summary>
+public sealed class IdleGeneratorsData
+{
+    public List<IdleGenerator> listGenerators { get; init; } = [];
+
+    public IdleGenerator getGeneratorByRevenueType(int revenueType) => listGenerators.First(generator => generator.revenueType == revenueType);
+}

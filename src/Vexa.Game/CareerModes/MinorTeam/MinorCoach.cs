@@ -1,0 +1,138 @@
+using System.Globalization;
+
+namespace Vexa.Game.CareerModes;
+
+/// <summary>A coach of the minor team, or one of the coach's assistants.</summary>
+[SavedRecord]
+public class MinorCoach : INpc
+{
+    private const int MaxLevel = 5;
+
+    public string Id = RandomExtension.GenerateShortId();
+    public string FirstName = "";
+
+    /// <summary>The last name, or the whole name of a coach who has no other.</summary>
+    public string Name = "";
+
+    public string Bio = "";
+    public int Gender = RandomExtension.GetRandomBool() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+    public int Age;
+    public int RetirementAge;
+
+    /// <summary>Never retires.</summary>
+    public bool IsImmortal;
+
+    public bool IsLegendary;
+
+    /// <summary>1 to 5.</summary>
+    public int Level = 1;
+
+    /// <summary>0 to 10; the other bonuses run to 100.</summary>
+    public int CoachingBonus;
+
+    public int PitchingBonus;
+    public int BatterBonus;
+    public int DefenseBonus;
+    public int Wins;
+    public int Loses;
+    public List<int> ListTitles = [];
+
+    /// <summary>Where he comes from.</summary>
+    public int UniversityId;
+
+    public string Avatar = "";
+    public Npc.PersonalityArchetype Personality = NpcRules.DrawPersonality();
+    public List<Npc.NpcTag> listTags = [];
+    public List<MinorCoachSkill> listSkills = [];
+
+    /// <param name="name">The last name.</param>
+    /// <param name="bio">The life story; "AGE" stands for the age.</param>
+    /// <param name="maxUniversityId">How many universities he may come from.</param>
+    /// <param name="proceduralTextMetadata">Holds the first names.</param>
+    public static MinorCoach GenerateMinorCoach(string name, string bio, int maxUniversityId, ProceduralTextMetadata proceduralTextMetadata)
+    {
+        MinorCoach coach = new()
+        {
+            Name = name,
+            Age = RandomExtension.NextInt(24, 65),
+            RetirementAge = RandomExtension.NextInt(50, 70),
+            CoachingBonus = RandomExtension.RollGaussianD100() / 10,
+            BatterBonus = RandomExtension.RollGaussianD100(),
+            PitchingBonus = RandomExtension.RollGaussianD100(),
+            DefenseBonus = RandomExtension.RollGaussianD100(),
+        };
+        coach.FirstName = NpcRules.DrawFirstName(proceduralTextMetadata, coach.IsFemale());
+        coach.RetirementAge = Math.Max(coach.Age + 5, coach.RetirementAge);
+        coach.Bio = bio.Replace("AGE", coach.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+        coach.UniversityId = RandomExtension.NextInt(Math.Max(0, maxUniversityId - 1));
+        coach.Avatar = NpcRules.DrawPortrait(coach.IsFemale());
+        return coach;
+    }
+
+    public string GetId() => Id;
+
+    public string GetFirstName() => FirstName.Length == 0 ? Name : FirstName;
+
+    public string GetName() => Name;
+
+    public string GetCompleteName() => FirstName.Length == 0 ? Name : FirstName + " " + Name;
+
+    public string GetAvatar() => Avatar;
+
+    public Npc.NpcType GetNpcType() => Npc.NpcType.Coach;
+
+    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
+
+    public string GetGenderArticle() => NpcRules.Article(IsFemale());
+
+    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
+
+    public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
+
+    public bool HasTag(string tagName) => NpcRules.HasTagNamed(listTags, tagName);
+
+    public bool HasTag(Npc.NpcTag tag) => listTags.Contains(tag);
+
+    public void AddTag(Npc.NpcTag tag) => NpcRules.AddOnce(listTags, tag);
+
+    public void RemoveTag(Npc.NpcTag tag) => listTags.Remove(tag);
+
+    public Npc.PersonalityArchetype GetPersonality() => Personality;
+
+    public void OnGameEnd(bool isWin)
+    {
+        if (isWin)
+        {
+            Wins++;
+        }
+        else
+        {
+            Loses++;
+        }
+    }
+
+    public void AddTitle(int title) => ListTitles.Add(title);
+
+    public void OnSeasonFinished() => Age++;
+
+    public bool IsRetiring() => !IsImmortal && Age >= RetirementAge;
+
+    /// <summary>Whether his wins entitle him to the next level.</summary>
+    public bool CanLevelUp()
+    {
+        Level = Math.Max(1, Level);
+        return Level < MaxLevel && Wins >= GetRequiredWinsForLevel(Level + 1);
+    }
+
+    /// <summary>Every second level costs a hundred wins more than the two before it.</summary>
+    public static int GetRequiredWinsForLevel(int level)
+    {
+        int wins = 0;
+        for (int i = 1; i < level; i++)
+        {
+            wins += 100 * ((i + 1) / 2);
+        }
+
+        return wins;
+    }
+}

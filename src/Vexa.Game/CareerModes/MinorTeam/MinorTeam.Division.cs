@@ -1,0 +1,75 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The other teams of the division, and their games.</summary>
+public abstract partial class MinorTeam
+{
+    private const int AiTeamsCount = 9;
+
+    /// <summary>A new minor team with its division. It plays in the big team's city.</summary>
+    public static T CreateNewMinorTeam<T>(List<TeamName> listTeamNames, List<City> listCities, List<string> listLastNames) where T : MinorTeam, new()
+    {
+        TeamName? name = listTeamNames.Sample();
+        T minorTeam = new()
+        {
+            Name = name?.name ?? "",
+            Logo = name?.logo ?? "",
+            Color = listCities.Sample()?.color ?? "",
+            CoachName = listLastNames.Sample() ?? "",
+            ListFansGenerators = [0],
+        };
+        minorTeam.GenerateAiTeamsIfNeeded(listTeamNames, listCities, listLastNames);
+        return minorTeam;
+    }
+
+    /// <summary>The next text of a run of results: "W3" after a win becomes "W4", after a loss "L1".</summary>
+    public static string CalculateStreak(string streak, bool win)
+    {
+        string letter = win ? "W" : "L";
+        int run = streak.StartsWith(letter, StringComparison.Ordinal) ? streak[1..].toInt() : 0;
+        return letter + (run + 1);
+    }
+
+    public void GenerateAiTeamsIfNeeded(List<TeamName> listTeamNames, List<City> listCities, List<string> listLastNames)
+    {
+        if (ListAiTeams.Count > 0)
+        {
+            return;
+        }
+
+        List<TeamName> names = [.. listTeamNames];
+        List<City> cities = [.. listCities];
+        names.Shuffle();
+        cities.Shuffle();
+        ListAiTeams =
+        [
+            .. names.Zip(cities).Take(AiTeamsCount).Select(team => new AiMinorTeam
+            {
+                Name = team.First.name,
+                Logo = team.First.logo,
+                City = team.Second.name,
+                Color = team.Second.color,
+                CoachName = listLastNames.Sample() ?? "",
+            }),
+        ];
+    }
+
+    /// <summary>Plays the division's day: the list's first team has met the minor team, the others meet in pairs.</summary>
+    public void GenerateAiGames(List<AiMinorTeam> listShuffledTeams)
+    {
+        foreach (AiMinorTeam[] pair in listShuffledTeams.Skip(1).Chunk(2).Where(pair => pair.Length == 2))
+        {
+            bool firstWins = RandomExtension.RollD100() < pair[0].CoachSkill + 50;
+            RecordAiGame(pair[0], firstWins);
+            RecordAiGame(pair[1], !firstWins);
+        }
+    }
+
+    /// <summary>1 for the best of the division; before its first game the minor team counts as that.</summary>
+    public int GetDivisionRank() => Wins + Losses == 0 ? 1 : 1 + ListAiTeams.Count(team => team.GetWinPercentage() > WinningPercentage);
+
+    private static void RecordAiGame(AiMinorTeam team, bool isWin)
+    {
+        team.OnGamePlayed(isWin);
+        team.Streak = CalculateStreak(team.Streak, isWin);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>What the players gain: training levels and a line of statistics per game.</summary>
+public abstract partial class MinorTeam
+{
+    private const int TrainingThreshold = 50;
+    private const int WinsForFirstLevel = 10;
+
+    public virtual void LevelUpPlayer<T>(T player) where T : SportsPlayer => player.TrainPlayer();
+
+    public virtual bool CanPlayerBeTrained(SportsPlayer player) => false;
+
+    /// <summary>A d100 roll below this gives extra training.</summary>
+    public virtual int GetTrainingThreshold(SportsPlayer player) => TrainingThreshold;
+
+    /// <summary>The extra training of a lucky win.</summary>
+    public virtual int GetTrainingPointPerWin() => 1;
+
+    /// <summary>After a win: rookies come closer to their next level, the injured heal, and who has left forgets what he learned.</summary>
+    public void GivePotentialTrainingToPlayers(IReadOnlyCollection<SportsPlayer> listPlayers)
+    {
+        foreach (SportsPlayer player in listPlayers)
+        {
+            if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && CanPlayerBeTrained(player))
+            {
+                Train(player);
+            }
+
+            player.RestForInjury(false);
+        }
+
+        foreach (string playerId in MapPlayerIdAndTraining.Keys.Except(listPlayers.Select(player => player.id)).ToList())
+        {
+            MapPlayerIdAndTraining[playerId]--;
+            if (MapPlayerIdAndTraining[playerId] < 1)
+            {
+                MapPlayerIdAndTraining.Remove(playerId);
+            }
+        }
+    }
+
+    public void GenerateFakeGameStats()
+    {
+        foreach (SportsPlayer player in GetListPlayers<SportsPlayer>())
+        {
+            if (!mapPlayerIdAndMinorStats.TryGetValue(player.id, out MinorTeamPlayerStats? stats))
+            {
+                mapPlayerIdAndMinorStats[player.id] = stats = new MinorTeamPlayerStats { PlayerId = player.id };
+            }
+
+            stats.OnGamePlayed(player);
+        }
+    }
+
+    private void Train(SportsPlayer player)
+    {
+        int training = MapPlayerIdAndTraining.GetValueOrDefault(player.id) + 1;
+        if (MinorCoach is not null && RandomExtension.RollD100() < GetTrainingThreshold(player) + GetCoachSkillForPosition(player))
+        {
+            training += GetTrainingPointPerWin();
+        }
+
+        MapPlayerIdAndTraining[player.id] = training;
+        if (training > WinsForFirstLevel * (player.TrainingBonus + 1))
+        {
+            MapPlayerIdAndTraining.Remove(player.id);
+            LevelUpPlayer(player);
+        }
+    }
+
+    private int GetCoachSkillForPosition(SportsPlayer player) => MinorCoach is not null && player is BasketballPlayer basketballPlayer
+        ? EpicEngine.GetInstance().MinorCoachSkillMetadatas.GetSkillLevelByTypeAndPosition(MinorCoach, basketballPlayer.Position)
+        : 0;
+}

@@ -1,0 +1,69 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>A pair of shoes for the franchise player, from the store or of his own design.</summary>
+public class MyPlayerItem
+{
+    private static readonly GameColor White = new(1, 1, 1);
+
+    public string Id = "";
+    public string Name = "";
+
+    /// <summary>The model that is drawn.</summary>
+    public int TemplateId;
+
+    public ItemType Type;
+    public ItemRarity Rarity;
+    public ItemCollection Collection;
+    public string Description = "";
+
+    /// <summary>Added to his ratings while he wears them.</summary>
+    public int ShootingBonus;
+
+    public int Shooting3Bonus;
+    public int ReboundsBonus;
+    public int PassingBonus;
+    public int DefenseBonus;
+    public int FansBonus;
+    public GameColor BaseColor = White;
+    public GameColor PrimaryColor = White;
+    public GameColor AccentColor = White;
+    public GameColor BaseBottomColor = White;
+    public string Logo = "";
+
+    /// <summary>Whether he designed them himself; the custom colours hold then.</summary>
+    public bool UseCustomColors;
+
+    public string CustomColor1 = "";
+    public string CustomColor2 = "";
+    public string CustomColor3 = "";
+    public string CustomColor4 = "";
+    public string CustomColor5 = "";
+    public string CustomColor6 = "";
+    public int OverridePrice;
+
+    public enum ItemType
+    {
+        Shoes = 0,
+    }
+
+    public enum ItemRarity
+    {
+        Common = 0,
+        Uncommon = 1,
+        Rare = 2,
+        Epic = 3,
+        Dravenic = 4,
+    }
+
+    public enum ItemCollection
+    {
+        CoolMax = 0,
+        Excelsior = 1,
+        QuendalCorner = 2,
+        Zuzova = 3,
+        TovikSwag = 4,
+        DarkTyrant = 5,
+        StudioZero = 6,
+        Icarus = 7,
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>Everything that draft scouts can learn.</summary>
+public sealed class DraftScoutSkillMetadatas
+{
+    public List<DraftScoutSkillMetadata> ListSkills { get; init; } = [];
+
+    public DraftScoutSkillMetadata? GetSkillByType(DraftScoutSkillMetadata.DraftScoutSkillType type) => ListSkills.Find(skill => skill.Type == type);
+}

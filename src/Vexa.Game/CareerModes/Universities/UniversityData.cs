@@ -1,0 +1,146 @@
+using System.Text.Json.Serialization;
+
+namespace Vexa.Game.CareerModes;
+
+/// <summary>One university in the current career: its coach, its friendship with ours, its league and its prospects.</summary>
+[SavedRecord]
+public class UniversityData
+{
+    public const int STRATEGY_SHOOTING = 0;
+    public const int STRATEGY_REBOUNDS = 1;
+    public const int STRATEGY_ASSISTS = 2;
+    public const int STRATEGY_DEFENSE = 3;
+
+    private const int MaxFriendship = 5;
+
+    public int Id;
+    public string CoachName = "";
+
+    /// <summary>The player's own versions of what the catalogue says; empty to keep it.</summary>
+    public string OverrideName = "";
+
+    public string OverrideDescription = "";
+    public string OverrideMotto = "";
+    public string OverrideColor = "";
+    public string OverrideLogoUrl = "";
+    public bool IsInFirstLeague;
+    public int CoachYearAtUniversity = RandomExtension.NextInt(1, 5);
+    public int ChampionTitles;
+
+    /// <summary>This year's players with a title.</summary>
+    public int StatsPlayersWithTitles;
+
+    public int StatsProspects;
+
+    /// <summary>0 to 5; at 5 its coach is the player's best friend.</summary>
+    public int friendship { get; private set; }
+
+    public int RankingPoints;
+
+    /// <summary>0 is the best.</summary>
+    public int Ranking;
+
+    public int LastYearRanking = -1;
+
+    /// <summary>This year; the total counts the whole career.</summary>
+    public int DraftedPlayers;
+
+    public int TotalDraftedPlayers;
+
+    /// <summary>What it teaches its players; the same twice counts double.</summary>
+    public int FirstStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+
+    public int SecondStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+
+    /// <summary>This year's prospects, the best first.</summary>
+    public List<string> listUniversityRankedPlayers = [];
+
+    /// <summary>For reading a stored university.</summary>
+    public UniversityData()
+    {
+    }
+
+    public UniversityData(int id, string coachName, int ranking, bool isFirstLeague)
+    {
+        Id = id;
+        CoachName = coachName;
+        Ranking = ranking;
+        IsInFirstLeague = isFirstLeague;
+    }
+
+    [JsonIgnore]
+    public int Friendship
+    {
+        get => friendship;
+        set => friendship = Math.Clamp(value, 0, MaxFriendship);
+    }
+
+    /// <summary>Only the first league has coaches who leave a mark.</summary>
+    public void ApplySpecialtiesOnPlayer(BasketballPlayer player)
+    {
+        if (IsInFirstLeague)
+        {
+            ApplySpecialtyOnPlayer(player, FirstStrategy);
+            ApplySpecialtyOnPlayer(player, SecondStrategy);
+        }
+    }
+
+    [NotBuiltYet]
+    public void ApplySpecialtiesOnPlayer(BaseballPlayer player)
+    {
+    }
+
+    [NotBuiltYet]
+    public void ApplySpecialtiesOnPlayer(FootballPlayer player)
+    {
+    }
+
+    /// <summary>Ranks the university's own prospects among the year's, as its coach sees them: a little off.</summary>
+    public void OnListPlayersGenerated(IReadOnlyCollection<SportsPlayer> listPlayers)
+    {
+        listUniversityRankedPlayers =
+        [
+            .. listPlayers.Where(player => player.universityId == Id)
+                .OrderByDescending(player => player.GetPlayerRating() * RandomExtension.NextDouble(0.95, 1.05))
+                .Select(player => player.id),
+        ];
+        DraftedPlayers = 0;
+        StatsPlayersWithTitles = 0;
+        StatsProspects = listPlayers.Count;
+    }
+
+    public void OnPlayerAwarded()
+    {
+        AddRankingPoints(1);
+        StatsPlayersWithTitles++;
+    }
+
+    /// <summary>One of its players was drafted.</summary>
+    public void OnPlayerDrafted(int rankingPoints)
+    {
+        AddRankingPoints(rankingPoints);
+        DraftedPlayers++;
+        TotalDraftedPlayers++;
+    }
+
+    public void AddRankingPoints(int bonus) => RankingPoints += bonus;
+
+    private static void ApplySpecialtyOnPlayer(BasketballPlayer player, int strategy)
+    {
+        switch (strategy)
+        {
+            case STRATEGY_SHOOTING:
+                player.BaseFieldGoalPercentage += 0.01;
+                break;
+            case STRATEGY_REBOUNDS:
+                player.BaseDefenseReboundsPerGame += 0.5;
+                break;
+            case STRATEGY_ASSISTS:
+                player.BaseAssistsPerGame += 0.2;
+                break;
+            case STRATEGY_DEFENSE:
+                player.DefenseRating += 5;
+                break;
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>Keeps the career's universities, and the one that the coach runs.</summary>
+public sealed class UniversityEngine
+{
+    public const string PREFS_UNIVERSITIES = nameof(PREFS_UNIVERSITIES);
+    public const string PREFS_MY_UNIVERSITY = nameof(PREFS_MY_UNIVERSITY);
+
+    private const int UniversitiesCount = 20;
+    private const int FirstLeagueSize = 10;
+
+    private List<UniversityData>? listUniversities;
+    private MyUniversityData? myUniversityData;
+
+    public static UniversityEngine GetInstance() => GameWorld.Current.CareerSingle<UniversityEngine>();
+
+    public UniversityMetadatas UniversityMetadatas => GameAssets.Get<UniversityMetadatas>();
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    /// <summary>A career without universities gets them now.</summary>
+    public List<UniversityData> GetListUniversities()
+    {
+        listUniversities ??= DataSaver.Load<List<UniversityData>>(PREFS_UNIVERSITIES, true);
+        if (listUniversities is null)
+        {
+            GenerateUniversitiesForTeams(DataContainer.Instance.GetListLastNames());
+        }
+
+        return listUniversities!;
+    }
+
+    /// <summary>The first league before the second, each from its best.</summary>
+    public List<UniversityData> GetRankedListUniversities() =>
+        [.. GetListUniversities().OrderByDescending(university => university.IsInFirstLeague).ThenBy(university => university.Ranking)];
+
+    public UniversityData? GetUniversityById(int id) => GetListUniversities().Find(university => university.Id == id);
+
+    /// <summary>Founds the universities of a new career, each with a coach of one of these names.</summary>
+    public void GenerateUniversitiesForTeams(List<string> listLastNames) => listUniversities =
+    [
+        .. UniversityMetadatas.ListMetadatas.Take(UniversitiesCount).Select((metadata, index) =>
+            new UniversityData(metadata.Id, listLastNames.Sample() ?? "", index, index < FirstLeagueSize)),
+    ];
+
+    public void SaveListUniversitiesSync() => DataSaver.Save(PREFS_UNIVERSITIES, GetListUniversities(), true);
+
+    /// <summary>The name that the career gave it, or its own.</summary>
+    public string GetUniversityName(UniversityMetadata metadata, UniversityData? data) =>
+        (data ?? GetUniversityById(metadata.Id))?.OverrideName is { Length: > 0 } name ? name : metadata.Name;
+
+    public GameColor GetUniversityColor(UniversityMetadata metadata, Func<string, GameColor> colorConvertingFunc, UniversityData? data) =>
+        (data ?? GetUniversityById(metadata.Id))?.OverrideColor is { Length: > 0 } color ? colorConvertingFunc(color) : metadata.Color;
+
+    /// <summary>Nothing when the coach never ran a university.</summary>
+    public MyUniversityData? GetMyUniversityData() => myUniversityData ??= DataSaver.Load<MyUniversityData>(PREFS_MY_UNIVERSITY, true);
+
+    public void ImportGameSave(List<UniversityData> universities, MyUniversityData? myUniversity)
+    {
+        listUniversities = universities;
+        SaveListUniversitiesSync();
+        if (myUniversity is not null)
+        {
+            myUniversityData = myUniversity;
+            DataSaver.Save(PREFS_MY_UNIVERSITY, myUniversity, true);
+        }
+    }
+
+    /// <summary>The universities' year ends: a new ranking, two of them change leagues, coaches are fired.</summary>
+    [NotBuiltYet]
+    public void GenerateUniversitiesRanking(SportsTeam coachTeam, List<string> list, IPostmanEngine postmanEngine, bool isMyPlayerMode)
+    {
+    }
+
+    public void OnMyUniversityResetSeasonStats()
+    {
+        if (GetMyUniversityData() is { } mine && GetUniversityById(mine.UniversityId) is { } university)
+        {
+            university.StatsPlayersWithTitles = 0;
+        }
+    }
+
+    /// <summary>In college mode the coach runs the university of his team.</summary>
+    [NotBuiltYet]
+    public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam, IPersonaEngine personaEngine)
+    {
+    }
+
+    /// <summary>The universities are ranked anew by whom they sent to the draft.</summary>
+    [NotBuiltYet]
+    public void OnDraftEnded()
+    {
+    }
+
+    [NotBuiltYet]
+    public void OnCollegeModeDraftPlayed(int coachDraftedPlayers)
+    {
+    }
+
+    [NotBuiltYet]
+    public void OnCollegeSeasonFinished(SportsTeam coachTeam, int ranking, bool madePlayoffs, bool isChampion)
+    {
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vexa.Game.Core;
+
+/// <summary>What the container remembers of the current career only.</summary>
+internal sealed class CareerRecords
+{
+    public PlayerProfile? Player;
+    public IMinorTeam? MinorTeam;
+    public List<string>? WatchList;
+    public Dictionary<string, string>? PlayerAvatars;
+    public EpicTiersProgression? EpicTiersProgression;
+    public List<TransactionHistory>? TradeHistory;
+    public IPostmanEngine? PostmanEngine;
+    public IPersonaEngine? PersonaEngine;
+    public IDodurEngine? DodurEngine;
+    public INeverendingEngine? NeverendingEngine;
+}

@@ -1,0 +1,55 @@
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// Runs what changes a whole career at once: a day, a season change, an import. It happens on a worker, its writes reach the disk
+/// together, and when it fails the career is as it was before.
+/// </summary>
+public sealed class CareerStep
+{
+    private bool isRunning;
+
+    /// <summary>A step inside another one belongs to it: it shares its writes, and its failure is the outer step's.</summary>
+    public static Task<CareerStepResult> Run(Func<Task> step)
+    {
+        CareerStep runner = GameWorld.Current.Single<CareerStep>();
+        return runner.isRunning ? RunInside(step) : runner.RunAlone(step);
+    }
+
+    private static async Task<CareerStepResult> RunInside(Func<Task> step)
+    {
+        await step();
+        return CareerStepResult.Done;
+    }
+
+    private async Task<CareerStepResult> RunAlone(Func<Task> step)
+    {
+        using IDisposable work = GameWorld.Current.BeginWork();
+        isRunning = true;
+        try
+        {
+            return await Task.Run(() => CommitOrRestore(step));
+        }
+        finally
+        {
+            isRunning = false;
+        }
+    }
+
+    private static async Task<CareerStepResult> CommitOrRestore(Func<Task> step)
+    {
+        DataContainer container = DataContainer.Instance;
+        using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
+        try
+        {
+            await step();
+            transaction.Commit();
+            return CareerStepResult.Done;
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            container.RestartGame();
+            return new CareerStepResult(exception);
+        }
+    }
+}

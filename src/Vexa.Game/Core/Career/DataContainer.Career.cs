@@ -1,0 +1,174 @@
+namespace Vexa.Game.Core;
+
+/// <summary>The records of the current career, each under its own key in the career's folder.</summary>
+public sealed partial class DataContainer
+{
+    private const int TradeHistoryLimit = 75;
+
+    /// <summary>Told when a player gets another picture, so that a window drops the one it has drawn.</summary>
+    public event Action<string>? AvatarChanged;
+
+    public PlayerProfile? Player
+    {
+        get => Career.Player;
+        set => Career.Player = value;
+    }
+
+    public PlayerProfile? GetPlayer() => Career.Player ??= DataSaver.Load<PlayerProfile>(PREFS_PLAYER, true);
+
+    public string? getPlayerTeamId() => GetPlayer()?.TeamId;
+
+    public void SavePlayer() => DataSaver.Save(PREFS_PLAYER, GetPlayer(), true);
+
+    public void SavePlayer(PlayerProfile player)
+    {
+        Career.Player = player;
+        SavePlayer();
+    }
+
+    public Task SavePlayerAsync() => DataSaver.SaveAsync(PREFS_PLAYER, GetPlayer(), true);
+
+    public T? GetMinorTeam<T>() where T : MinorTeam, new()
+    {
+        if (Career.MinorTeam is null)
+        {
+            TeamData teams = GetTeamData();
+            MinorTeam minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
+                ?? MinorTeam.CreateNewMinorTeam<T>(teams.listTeamNames, teams.listCities, GetListLastNames());
+            minorTeam.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
+            minorTeam.GenerateListTitlesIfNeeded();
+            Career.MinorTeam = minorTeam;
+        }
+
+        return Career.MinorTeam as T;
+    }
+
+    public void SetMinorTeam(IMinorTeam minorTeam)
+    {
+        Career.MinorTeam = minorTeam;
+        SaveMinorTeam();
+    }
+
+    public void SaveMinorTeam()
+    {
+        if (Career.MinorTeam is not null)
+        {
+            DataSaver.Save(PREFS_MINOR_TEAM, Career.MinorTeam, true);
+        }
+    }
+
+    public Task SaveMinorTeamAsync() =>
+        Career.MinorTeam is null ? Task.CompletedTask : DataSaver.SaveAsync(PREFS_MINOR_TEAM, Career.MinorTeam, true);
+
+    /// <summary>Takes over an imported coach and minor team, without storing them.</summary>
+    public void LoadGameSave(PlayerProfile player, IMinorTeam minorTeam)
+    {
+        Career.Player = player;
+        Career.MinorTeam = minorTeam;
+    }
+
+    public List<string> GetWatchList() => Career.WatchList ??= DataSaver.Load<List<string>>(PREFS_WATCH_LIST, true) ?? [];
+
+    public void SaveWatchList() => DataSaver.Save(PREFS_WATCH_LIST, GetWatchList(), true);
+
+    public GameDay? getGameDay(string id) => getGameDay<GameDay>(id);
+
+    public T? getGameDay<T>(string id) where T : GameDay => DataSaver.Load<T>(PREFS_GAMEDAY + id, true);
+
+    public void saveGameDay(GameDay gameDay) => DataSaver.Save(PREFS_GAMEDAY + gameDay.id, gameDay, true);
+
+    public void deleteGameDay(string id) => DataSaver.Delete(PREFS_GAMEDAY + id, true);
+
+    public List<TradeOffer> getListTradeOffers() => DataSaver.Load<List<TradeOffer>>(PREFS_TRADE_OFFERS, true) ?? [];
+
+    public void saveTradeOffers(List<TradeOffer> offers) => DataSaver.Save(PREFS_TRADE_OFFERS, offers, true);
+
+    public T? GetDraftClass<T>() where T : DraftClass => DataSaver.Load<T>(PREFS_DRAFT, true);
+
+    public void SaveDraftClass<T>(T draftClass) where T : DraftClass => DataSaver.Save(PREFS_DRAFT, draftClass, true);
+
+    public Task SaveDraftClassAsync<T>(T draftClass) where T : DraftClass => DataSaver.SaveAsync(PREFS_DRAFT, draftClass, true);
+
+    public List<T> GetSeasonHistory<T>() where T : SportsSeasonHistory => DataSaver.Load<List<T>>(PREFS_SEASON_HISTORY, true) ?? [];
+
+    public void SaveSeasonHistory<T>(List<T> history) where T : SportsSeasonHistory => DataSaver.Save(PREFS_SEASON_HISTORY, history, true);
+
+    public List<RetiredPlayer> GetListRetiredPlayers() => DataSaver.Load<List<RetiredPlayer>>(PREFS_RETIRED_PLAYERS, true) ?? [];
+
+    public void SaveListRetiredPlayers(List<RetiredPlayer> players) => DataSaver.Save(PREFS_RETIRED_PLAYERS, players, true);
+
+    public void ClearListRetiredPlayers() => SaveListRetiredPlayers([]);
+
+    public EpicTiersProgression GetEpicTiersProgression() =>
+        Career.EpicTiersProgression ??= DataSaver.Load<EpicTiersProgression>(PREFS_EPIC_TIERS, true) ?? new EpicTiersProgression();
+
+    public void SaveEpicTiersProgression()
+    {
+        if (Career.EpicTiersProgression is not null)
+        {
+            DataSaver.Save(PREFS_EPIC_TIERS, Career.EpicTiersProgression, true);
+        }
+    }
+
+    public void ImportEpicTiersProgression(EpicTiersProgression progression) => Career.EpicTiersProgression = progression;
+
+    public List<TransactionHistory> GetTradeHistory() =>
+        Career.TradeHistory ??= DataSaver.Load<List<TransactionHistory>>(PREFS_TRADE_HISTORY, true) ?? [];
+
+    public void SaveTradeHistory() => DataSaver.Save(PREFS_TRADE_HISTORY, GetTradeHistory(), true);
+
+    public void AddTradeToHistory(TransactionHistory entry)
+    {
+        List<TransactionHistory> history = GetTradeHistory();
+        history.Add(entry);
+        if (history.Count > TradeHistoryLimit)
+        {
+            history.RemoveAt(0);
+        }
+
+        SaveTradeHistory();
+    }
+
+    public void ResetTradeHistory()
+    {
+        Career.TradeHistory = [];
+        SaveTradeHistory();
+    }
+
+    public BasketballGame? GetLegendsContestGame() => DataSaver.Load<BasketballGame>(PREFS_LEGEND_CONTEST, true);
+
+    public void SaveLegendsContestGame(BasketballGame game) => DataSaver.Save(PREFS_LEGEND_CONTEST, game, true);
+
+    public void DeleteLegendsContestGame() => DataSaver.Delete(PREFS_LEGEND_CONTEST, true);
+
+    public Dictionary<string, string> GetPlayerAvatars() =>
+        Career.PlayerAvatars ??= DataSaver.Load<Dictionary<string, string>>(PREFS_AVATARS, true) ?? [];
+
+    public string? GetPlayerAvatar(string playerId) => GetPlayerAvatars().GetValueOrDefault(playerId);
+
+    public Dictionary<string, string> ExportAvatars() => GetPlayerAvatars();
+
+    public void SavePlayerAvatars() => DataSaver.Save(PREFS_AVATARS, GetPlayerAvatars(), true);
+
+    public void AddNewAvatar(string playerId, string avatar, bool save, bool clearCache)
+    {
+        GetPlayerAvatars()[playerId] = avatar;
+        if (clearCache)
+        {
+            AvatarChanged?.Invoke(playerId);
+        }
+
+        if (save)
+        {
+            SavePlayerAvatars();
+        }
+    }
+
+    public void RemoveAvatar(string playerId)
+    {
+        if (GetPlayerAvatars().Remove(playerId))
+        {
+            SavePlayerAvatars();
+        }
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vexa.Game.Core;
+
+/// <summary>The careers that the player keeps side by side, each in a save slot.</summary>
+public sealed partial class DataContainer
+{
+    public List<GameSaveMetadata>? GetListGameSaves() => DataSaver.Load<List<GameSaveMetadata>>(PREFS_GAME_SAVES, false);
+
+    public string? GetLastGameSaveId() => DataSaver.Load<string>(PREFS_LAST_GAME_SAVE, false);
+
+    /// <summary>Opens a new slot, makes it the current one and answers its id.</summary>
+    public string AddNewSave()
+    {
+        string id = RandomExtension.GenerateId();
+        SaveListGameSaves([.. GetListGameSaves() ?? [], new GameSaveMetadata(id)]);
+        SetGameSaveId(id);
+        return id;
+    }
+
+    /// <summary>Makes a slot the current one; the career in memory is forgotten when it was another's.</summary>
+    public void SetGameSaveId(string gameId)
+    {
+        if (DataSaver.GetCurrentGameId() != gameId)
+        {
+            DataSaver.SetCurrentGameId(gameId);
+            RestartGame();
+        }
+
+        DataSaver.Save(PREFS_LAST_GAME_SAVE, gameId, false);
+    }
+
+    /// <summary>Brings the slot's entry in the list up to date; a career without one gets it.</summary>
+    public void UpdateGameSaveMetadata(string gameSaveId, Season season, SportsTeam team)
+    {
+        List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
+        GameSaveMetadata? entry = saves.Find(save => save.GameId == gameSaveId);
+        if (entry is null)
+        {
+            entry = new GameSaveMetadata(gameSaveId);
+            saves.Add(entry);
+        }
+
+        entry.Refresh(season, team, GetPlayer()?.SeasonsCount ?? 0);
+        SaveListGameSaves(saves);
+    }
+
+    /// <summary>Deletes a career. When it was the current one, the one played last before it takes its place.</summary>
+    public async Task DeleteGameSave(GameSaveMetadata gameSave)
+    {
+        string? currentId = DataSaver.GetCurrentGameId();
+        await Task.Run(() =>
+        {
+            List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
+            saves.RemoveAll(save => save.GameId == gameSave.GameId);
+            SaveListGameSaves(saves);
+            DataSaver.DeleteSaveFolder(gameSave.GameId);
+
+            string? nextId = saves.Exists(save => save.GameId == currentId)
+                ? currentId
+                : saves.MaxBy(save => save.LastModificationDate)?.GameId;
+            DataSaver.SetCurrentGameId(nextId);
+            DataSaver.Save(PREFS_LAST_GAME_SAVE, nextId, false);
+        });
+        if (DataSaver.GetCurrentGameId() != currentId)
+        {
+            RestartGame();
+        }
+    }
+
+    public bool IsPlayerPlayingFirstSeasonEver() => GetListGameSaves() is { Count: 1 } && GetPlayer() is { SeasonsCount: 1 };
+
+    private void SaveListGameSaves(List<GameSaveMetadata> saves) => DataSaver.Save(PREFS_GAME_SAVES, saves, false);
+}

@@ -1,0 +1,117 @@
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// The way to the current career and to what the player keeps across careers. What belongs to one career lives in
+/// <see cref="CareerRecords"/>, which goes as a whole when another career is loaded.
+/// </summary>
+public sealed partial class DataContainer
+{
+    public const string PREFS_GAME_SAVES = nameof(PREFS_GAME_SAVES);
+    public const string PREFS_LAST_GAME_SAVE = nameof(PREFS_LAST_GAME_SAVE);
+    public const string PREFS_PLAYER_GLOBAL = nameof(PREFS_PLAYER_GLOBAL);
+    public const string PREFS_CUSTOM_COLORS = nameof(PREFS_CUSTOM_COLORS);
+    public const string PREFS_NOTES = nameof(PREFS_NOTES);
+    public const string PREFS_PLAYER = nameof(PREFS_PLAYER);
+    public const string PREFS_SEASON = nameof(PREFS_SEASON);
+    public const string PREFS_GAMEDAY = nameof(PREFS_GAMEDAY);
+    public const string PREFS_MINOR_TEAM = nameof(PREFS_MINOR_TEAM);
+    public const string PREFS_DRAFT = nameof(PREFS_DRAFT);
+    public const string PREFS_TRADE_OFFERS = nameof(PREFS_TRADE_OFFERS);
+    public const string PREFS_WATCH_LIST = nameof(PREFS_WATCH_LIST);
+    public const string PREFS_SEASON_HISTORY = nameof(PREFS_SEASON_HISTORY);
+    public const string PREFS_RETIRED_PLAYERS = nameof(PREFS_RETIRED_PLAYERS);
+    public const string PREFS_AVATARS = nameof(PREFS_AVATARS);
+    public const string PREFS_EPIC_TIERS = nameof(PREFS_EPIC_TIERS);
+    public const string PREFS_TRADE_HISTORY = nameof(PREFS_TRADE_HISTORY);
+    public const string PREFS_LEGEND_CONTEST = nameof(PREFS_LEGEND_CONTEST);
+
+    private GlobalPlayerProfile? globalPlayerProfile;
+    private GameSettings? gameSettings;
+    private List<PlayerNote>? listNotes;
+    private IDataSaver? dataSaver;
+    private IStringProvider? stringProvider;
+
+    public static DataContainer Instance => GameWorld.Current.Single<DataContainer>();
+
+    public GameType Type { get; set; } = GameType.Basketball;
+
+    public IDataSaver DataSaver
+    {
+        get => dataSaver ??= GameWorld.Current.Single<DataSaver>();
+        set => dataSaver = value;
+    }
+
+    public IStringProvider StringProvider
+    {
+        get => stringProvider ??= TranslationService.Instance;
+        set => stringProvider = value;
+    }
+
+    public IAnalyticsSender AnalyticsSender { get; set; } = new AnalyticsSender();
+
+    public BaseProceduralTextEngine ProceduralTextEngine { get; set; } = new();
+
+    public ScenarioMetadatas ScenarioMetadatas => GameAssets.Get<ScenarioMetadatas>();
+
+    private static CareerRecords Career => GameWorld.Current.CareerSingle<CareerRecords>();
+
+    /// <summary>Forgets the career in memory, with the state of every engine, so that the current slot is read again.</summary>
+    public void RestartGame() => GameWorld.Current.ForgetCareer();
+
+    public TeamData GetTeamData() => StaticData.Teams;
+
+    public List<string> GetListLastNames() => StaticData.LastNames;
+
+    public IdleGeneratorsData GetIdleGeneratorsData() => StaticData.IdleGenerators;
+
+    public GlobalPlayerProfile GetGlobalPlayerProfile() =>
+        globalPlayerProfile ??= DataSaver.Load<GlobalPlayerProfile>(PREFS_PLAYER_GLOBAL, false) ?? new GlobalPlayerProfile();
+
+    public void SaveGlobalPlayerProfile() => DataSaver.Save(PREFS_PLAYER_GLOBAL, GetGlobalPlayerProfile(), false);
+
+    public void SaveGlobalPlayerProfile(GlobalPlayerProfile profile)
+    {
+        globalPlayerProfile = profile;
+        SaveGlobalPlayerProfile();
+    }
+
+    public GameSettings GetGameSettingsSync() =>
+        gameSettings ??= DataSaver.Load<GameSettings>(AppConsts.PREFS_SETTINGS, false) ?? new GameSettings();
+
+    public Task<GameSettings> GetGameSettings() => Task.Run(GetGameSettingsSync);
+
+    /// <summary>The new settings hold at once; the task ends when they are stored.</summary>
+    public Task SaveGameSettings(GameSettings settings)
+    {
+        gameSettings = settings;
+        return DataSaver.SaveAsync(AppConsts.PREFS_SETTINGS, settings, false);
+    }
+
+    public List<CustomColor> GetListCustomColors() => DataSaver.Load<List<CustomColor>>(PREFS_CUSTOM_COLORS, false) ?? [];
+
+    public void SaveCustomColors(List<CustomColor> colors) => DataSaver.Save(PREFS_CUSTOM_COLORS, colors, false);
+
+    public List<PlayerNote> GetNotes() => listNotes ??= DataSaver.Load<List<PlayerNote>>(PREFS_NOTES, false) ?? [];
+
+    public void SaveNotes() => DataSaver.Save(PREFS_NOTES, GetNotes(), false);
+
+    public void AddNewNote(PlayerNote note)
+    {
+        GetNotes().Add(note);
+        SaveNotes();
+    }
+
+    public void RemoveNote(PlayerNote note)
+    {
+        GetNotes().Remove(note);
+        SaveNotes();
+    }
+
+    /// <summary>Resources without a type of their own; read once, shared by every world.</summary>
+    private static class StaticData
+    {
+        public static readonly TeamData Teams = JsonConverter.FromResFile<TeamData>("Data/teams");
+        public static readonly List<string> LastNames = JsonConverter.FromResFile<List<string>>("Data/lastnames");
+        public static readonly IdleGeneratorsData IdleGenerators = JsonConverter.FromResFile<IdleGeneratorsData>("Data/generators");
+    }
+}

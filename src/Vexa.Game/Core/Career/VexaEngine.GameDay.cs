@@ -1,0 +1,119 @@
+namespace Vexa.Game.Core;
+
+public static partial class VexaEngine
+{
+    private const int STADIUM_AWARDS_DAY = 72;
+    private const int LegendsContestMoney = 100;
+    private const int StadiumWelcomeDay = 3;
+
+    /// <summary>
+    /// Closes the current day: the stadiums, the league's other games and everything that follows from them, the high school.
+    /// When it fails, nothing of the day has happened. Inside another step the caller may leave the saving to itself.
+    /// </summary>
+    public static Task<CareerStepResult> FinishGameDay(BasketballSeason season, IAnalyticsSender analyticsSender, bool shouldSave) => CareerStep.Run(() =>
+    {
+        DataContainer container = DataContainer.Instance;
+        Guard.Run("the stadium day", () => ManageBasketballStadium(season, analyticsSender));
+        season.FinishCurrentGameDay(
+            container.StringProvider,
+            container.getPlayerTeamId(),
+            container.GetPersonaEngine(),
+            container.GetDodurEngine(),
+            container.GetPostmanEngine(),
+            container.GetNeverendingEngine());
+        Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(season, container.GetPlayer(), container.GetPostmanEngine()));
+        BasketballDataContainer.Instance.SaveCurrentGame(null);
+        if (shouldSave)
+        {
+            SaveSeasonAndPlayer(season, true);
+        }
+
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Every arena of the league: the day's crowds and money, awards, the legends contest, jersey sales.</summary>
+    public static void ManageBasketballStadium(BasketballSeason season, IAnalyticsSender analyticsSender)
+    {
+        DataContainer container = DataContainer.Instance;
+        StadiumEngine engine = StadiumEngine.GetInstance();
+        IStadiumContainer stadiums = engine.StadiumContainer;
+        if (stadiums.GetListStadiums() is not { Count: > 0 } || container.GetPlayer() is not { } profile)
+        {
+            return;
+        }
+
+        BasketballGameDay? gameDay = season.GetCurrentGameDay();
+        foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
+        {
+            HostGame(season, gameDay!, score, profile.TeamId, analyticsSender);
+        }
+
+        IPostmanEngine postman = container.GetPostmanEngine();
+        if (season.currentDay == STADIUM_AWARDS_DAY)
+        {
+            engine.GiveAwards(season, profile.TeamId, container.GetPersonaEngine(), container.GetDodurEngine(), postman);
+        }
+
+        if (!season.IsCollegeMode())
+        {
+            if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
+            {
+                engine.GiveMoneyForLegendsContest(season.ListTeams.Find(team => team.city == season.LegendsContestCity), LegendsContestMoney);
+                postman.sendLegendsContestCityMessage(season.LegendsContestCity);
+            }
+
+            engine.ManageChefChallenge(season, profile);
+        }
+
+        if (!season.IsInPlayoffs && !season.isPreseason)
+        {
+            engine.ManageJerseySales(season.ListTeams);
+        }
+
+        stadiums.SaveListStadiumsSync();
+        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && !season.IsCollegeMode()
+            && !season.GetSeasonConfig().IsMyFranchisePlayerMode && season.getTeamById(profile.TeamId) is { } coachTeam
+            && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
+        {
+            postman.sendStadiumBeginningMessage(coachTeam, coachStadium);
+        }
+    }
+
+    private static void HostGame(BasketballSeason season, BasketballGameDay gameDay, BasketballGameScore score, string? coachTeamId, IAnalyticsSender analyticsSender)
+    {
+        StadiumEngine engine = StadiumEngine.GetInstance();
+        if (season.isPreseason
+            || season.getTeamById(score.homeTeamId) is not { } home
+            || season.getTeamById(score.visitorTeamId) is not { } visitor
+            || engine.StadiumContainer.GetNullableStadiumByTeamId(home.id) is not { } stadium)
+        {
+            return;
+        }
+
+        DataContainer container = DataContainer.Instance;
+        bool isCoachTeam = home.id == coachTeamId;
+        double money = engine.OnGameEnded(
+            home,
+            stadium,
+            season.currentDay,
+            home.Popularity,
+            visitor.Popularity,
+            GetSignedStreak(season.getTeamStatsById(home.id)?.streak),
+            shouldBuild: !isCoachTeam,
+            gameDay.id,
+            score.id,
+            isRivalry: home.rivalTeamId == visitor.id,
+            visitor.conference,
+            container.GetPersonaEngine(),
+            container.GetPostmanEngine());
+        home.ApplyStadiumBonus(stadium.Size + 1);
+        visitor.ApplyStadiumBonus(stadium.Size + 1);
+        if (isCoachTeam)
+        {
+            analyticsSender.OnStadiumMoneyEarned((float)money);
+        }
+    }
+
+    /// <summary>A winning streak fills the stands, a losing one ("L3", so -3) empties them.</summary>
+    private static int GetSignedStreak(string? streak) => streak is ['W' or 'L', .. var run] ? (streak[0] == 'W' ? run.toInt() : -run.toInt()) : 0;
+}

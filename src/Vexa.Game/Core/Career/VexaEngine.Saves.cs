@@ -1,0 +1,27 @@
+namespace Vexa.Game.Core;
+
+public static partial class VexaEngine
+{
+    /// <summary>Stores the season, the coach and the career's entry in the list of saves.</summary>
+    public static void SaveSeasonAndPlayer(BasketballSeason season, bool saveGameDays)
+    {
+        DataContainer container = DataContainer.Instance;
+        BasketballDataContainer.Instance.SaveSeason(saveGameDays);
+        container.SavePlayer();
+        if (container.DataSaver.GetCurrentGameId() is { } gameId && season.getTeamById(container.getPlayerTeamId()) is { } team)
+        {
+            container.UpdateGameSaveMetadata(gameId, season, team);
+        }
+    }
+
+    public static void SaveSeasonAndPlayer(Season season, bool saveGameDays)
+    {
+        if (season is BasketballSeason basketballSeason)
+        {
+            SaveSeasonAndPlayer(basketballSeason, saveGameDays);
+        }
+    }
+
+    public static Task SaveSeasonAndPlayerAsync(BasketballSeason season, bool saveGameDays) =>
+        Task.Run(() => SaveSeasonAndPlayer(season, saveGameDays));
+}

@@ -1,0 +1,90 @@
+namespace Vexa.Game.Core;
+
+public static partial class VexaEngine
+{
+    /// <summary>
+    /// Closes the finished season and opens its offseason: the season goes into the history, everyone ages, every engine ends its year.
+    /// When it fails, the finished season is as it was.
+    /// </summary>
+    public static Task<CareerStepResult> StartNextSeason(BasketballSeason season, BasketballTeam coachTeam) => CareerStep.Run(() =>
+    {
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        IPostmanEngine postman = container.GetPostmanEngine();
+
+        WriteHistory(season, coachTeam, player);
+        season.UpgradeTeamsAfterSeason(coachTeam.id, false);
+        if (container.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+        {
+            minorTeam.UpgradeTeamAfterSeason(false);
+            container.SaveMinorTeam();
+        }
+
+        player.IncreaseSeasonsCount();
+        season.DeleteAllGameDays();
+        container.DataSaver.DeleteAllGameDays();
+        if (season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers)
+        {
+            EpicEngine.GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
+        }
+
+        season.RestartSeason();
+        season.StartOffseason(coachTeam.id, postman);
+        StartStadiumNewSeason(season, player);
+        container.GetPersonaEngine().createOffseasonMessage();
+        FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>(), postman);
+        ChroniclerEngine.GetInstance().ClearChronicles();
+        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            MyPlayerEngine.GetInstance().OnSeasonEnd(season, coachTeam);
+        }
+
+        HighSchoolEngine.GetInstance().RestartSeason(coachTeam, postman);
+        container.ResetTradeHistory();
+        container.DeleteLegendsContestGame();
+        ScoutingEngine.GetInstance().OnSeasonEnds(
+            container.GetListLastNames(),
+            [.. container.GetTeamData().listCities.Select(city => city.name)],
+            UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0,
+            postman);
+        SaveSeasonAndPlayer(season, true);
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Every arena closes its year; the coach is told when he can afford to extend his.</summary>
+    public static void StartStadiumNewSeason(Season season, PlayerProfile player)
+    {
+        IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
+        if (stadiums.GetListStadiums() is not { } listStadiums)
+        {
+            return;
+        }
+
+        IPostmanEngine postman = DataContainer.Instance.GetPostmanEngine();
+        StadiumEngine.GetInstance().OnSeasonEnded(listStadiums, player.TeamId, postman);
+        stadiums.SaveListStadiumsSync();
+        if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
+            && stadium.Money > stadium.GetExtensionPrice()
+            && stadium.CanBuildExtension()
+            && !season.IsCollegeMode()
+            && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            postman.sendStadiumExtensionsMessage(stadium);
+        }
+    }
+
+    private static void WriteHistory(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile player)
+    {
+        DataContainer container = DataContainer.Instance;
+        SportsTeamStats? coachStats = season.getTeamStatsById(coachTeam.id);
+        BasketHistory year = new(
+            player.SeasonsCount,
+            season.playoffsChampionTeamId,
+            player.TeamId is not null && season.listPlayoffsTeamIds.Contains(player.TeamId),
+            coachStats?.wins ?? 0,
+            coachStats?.loses ?? 0);
+        year.SetSeasonStats(season);
+        container.SaveSeasonHistory<BasketHistory>([.. container.GetSeasonHistory<BasketHistory>(), year]);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, player.SeasonsCount, player.TeamId);
+    }
+}

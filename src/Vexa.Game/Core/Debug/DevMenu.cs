@@ -1,0 +1,64 @@
+namespace Vexa.Game.Core;
+
+/// <summary>Moves a career forward quickly: for developers, and for the jam mode's time travel.</summary>
+public static class DevMenu
+{
+    private const int PreseasonDays = 8;
+    private const int TrainingPointsGift = 500;
+    private const int DaysAtOnce = 10;
+
+    public static Task<CareerStepResult> OnAdvanceToPlayoffsClick(BasketballSeason season) => AdvanceXDays(season, season.daysInSeason);
+
+    public static Task<CareerStepResult> OnAdvanceToDraftClick(BasketballSeason season) => AdvanceXDays(season, season.draftDay - season.currentDay);
+
+    public static Task<CareerStepResult> OnAdvanceTenDaysClick(BasketballSeason season) => AdvanceXDays(season, DaysAtOnce);
+
+    public static void OnAddTrainingPoints(BasketballSeason season) =>
+        season.getTeamById(DataContainer.Instance.getPlayerTeamId())?.AddTrainingPoints(TrainingPointsGift);
+
+    public static void ResetChallenges() => ChallengesEngine.GetInstance().ResetChallenges();
+
+    public static Task TakeOwnershipOfBestTeam(BasketballSeason season)
+    {
+        if (DataContainer.Instance.GetPlayer() is { } player && season.ListTeamsStats.MaxBy(stats => stats.wins) is { } best)
+        {
+            player.TeamId = best.teamId;
+        }
+
+        return VexaEngine.SaveSeasonAndPlayerAsync(season, true);
+    }
+
+    /// <summary>Finishes the given number of days, stopping one day before the season's part ends, and at the first day that fails.</summary>
+    public static async Task<CareerStepResult> AdvanceXDays(BasketballSeason season, int days)
+    {
+        int limit = season.isPreseason ? PreseasonDays : season.daysInSeason;
+        int count = season.currentDay + days >= limit ? limit - season.currentDay - 1 : days;
+        AnalyticsSender sender = new();
+        CareerStepResult result = CareerStepResult.Done;
+        for (int i = 0; i < count && result.IsDone; i++)
+        {
+            result = await VexaEngine.FinishGameDay(season, sender, true);
+        }
+
+        return result;
+    }
+
+    public static async Task<CareerStepResult> SkipPlayoffs(BasketballSeason season)
+    {
+        if (!season.isInPlayoffs)
+        {
+            Logger.Log("No playoffs to skip");
+            return CareerStepResult.Done;
+        }
+
+        AnalyticsSender sender = new();
+        CareerStepResult result = CareerStepResult.Done;
+        while (!season.isSeasonComplete() && result.IsDone)
+        {
+            result = await VexaEngine.FinishGameDay(season, sender, true);
+        }
+
+        Logger.Log("Playoffs should be over now");
+        return result;
+    }
+}

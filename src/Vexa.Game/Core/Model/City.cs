@@ -1,0 +1,30 @@
+namespace Vexa.Game.Core;
+
+/// <summary>A city that can hold a club.</summary>
+public class City
+{
+    private const string CustomName = "Custom";
+
+    public string name = "";
+    public string logo = "";
+    public string color = "";
+    public int conference;
+
+    public City()
+    {
+    }
+
+    public City(string name, string logo, string color, int conference)
+    {
+        this.name = name;
+        this.logo = logo;
+        this.color = color;
+        this.conference = conference;
+    }
+
+    /// <summary>Orders cities by name, as the player's language does.</summary>
+    public static int Compare(City? x, City? y) => x is null || y is null ? 0 : string.Compare(x.name, y.name, StringComparison.CurrentCulture);
+
+    /// <summary>Whether it stands for a city that the player names himself.</summary>
+    public bool IsCustom() => name == CustomName;
+}

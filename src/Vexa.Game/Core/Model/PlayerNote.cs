@@ -1,0 +1,10 @@
+namespace Vexa.Game.Core;
+
+/// <summary>A note that the player wrote to himself.</summary>
+[SavedRecord]
+public class PlayerNote
+{
+    public string Id { get; private set; } = RandomExtension.GenerateShortId();
+    public string Title = "";
+    public string Note = "";
+}

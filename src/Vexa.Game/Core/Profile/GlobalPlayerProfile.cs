@@ -1,0 +1,154 @@
+namespace Vexa.Game.Core;
+
+/// <summary>What the player has reached across all careers: his level, the daily bonus, the online modes, and what he has already seen.</summary>
+[SavedRecord]
+public partial class GlobalPlayerProfile
+{
+    private const int MaxPlayerLevel = 20;
+    private const int LastDailyBonusDay = 9;
+    private const int MaxAccounts = 2;
+    private const int PassXpForChampionship = 30;
+
+    public SagaProgression SagaProgression = new();
+    public BattlePassProgression BattlePassProgression = new();
+    public BattlePassProgression SoloBattlePassProgression = new();
+    public BattlePassProgression FpBattlePassProgression = new();
+    public int SoloPassXp { get; set; }
+    public int FpPassXp { get; set; }
+    public List<string> ListEventPlayerPurchased { get; set; } = [];
+    public int LastSeenLiveEventId = -1;
+    public bool KnowsAboutJourney;
+    public bool HasEnabledSocialGames { get; set; }
+    public double LastDailyBonus = TimeUtils.GetCurrentTimestamp();
+
+    /// <summary>0 to 9.</summary>
+    public int CurrentDailyBonusDay;
+
+    /// <summary>The gamer tags that have logged in on this device.</summary>
+    public List<string> listLoggedTags = [];
+
+    public bool HasSeenReviewDialog;
+    public bool HasSeenDungeonDialog;
+
+    /// <summary>0 before the tutorial starts.</summary>
+    public int CurrentTutorialStep { get; set; }
+
+    public bool HasFinishedTutorial { get; set; }
+    public int LastSeenVezoredId = -1;
+    public int SavesCreated { get; set; }
+    public DateTime AccountCreationDate = GameWorld.Current.Clock.GetLocalNow().DateTime;
+
+    /// <summary>1 with the first career, one more for each finished season, at most 20.</summary>
+    public int PlayerLevel { get; set; }
+
+    /// <summary>The studio's in-game messages that were already shown.</summary>
+    public List<string> listLiveOpsDisplayedIams = [];
+
+    public OracleUserProfile? oracleUserProfile;
+
+    // Part of the stored form only.
+    public bool HasHadStarterPackOffer;
+    public bool HasUsedReferralCode;
+
+    public void OnSaveCreated()
+    {
+        SavesCreated++;
+        PlayerLevel = Math.Max(1, PlayerLevel);
+    }
+
+    public void OnSeasonEnd()
+    {
+        if (PlayerLevel < MaxPlayerLevel)
+        {
+            PlayerLevel++;
+            DevToDev.LevelUp(PlayerLevel);
+        }
+    }
+
+    public void StartTutorial()
+    {
+        CurrentTutorialStep = 1;
+        HasFinishedTutorial = false;
+    }
+
+    public void CompleteTutorialStep() => CurrentTutorialStep++;
+
+    public bool IsTutorialInProgress() => CurrentTutorialStep >= 1 && !HasFinishedTutorial;
+
+    public void FinishTutorial() => HasFinishedTutorial = true;
+
+    public bool HasNewDailyBonus() => LastDailyBonus + TimeUtils.DAY_MS < TimeUtils.GetCurrentTimestamp();
+
+    public bool CanClaimDailyBonus(Season season, bool hasGameInProgress) =>
+        HasNewDailyBonus()
+        && !hasGameInProgress
+        && (season.currentDay > 1 || season.isOffseason)
+        && season.GetSeasonConfig().SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.Speedrun;
+
+    /// <summary>Claims the daily bonus; true when it was the last of its cycle.</summary>
+    public bool UpdateDailyChallengeTime()
+    {
+        LastDailyBonus = TimeUtils.GetCurrentTimestamp();
+        bool isCycleComplete = CurrentDailyBonusDay == LastDailyBonusDay;
+        CurrentDailyBonusDay = isCycleComplete ? 0 : CurrentDailyBonusDay + 1;
+        return isCycleComplete;
+    }
+
+    public int GetCountOfLoggedInAccounts() => (listLoggedTags ??= []).Count;
+
+    public bool AddGamerTagToLoggedInIfNeeded(string tag)
+    {
+        if (HasAlreadyLoggedInWithAccount(tag))
+        {
+            return false;
+        }
+
+        listLoggedTags.Add(tag);
+        return true;
+    }
+
+    public bool HasAlreadyLoggedInWithAccount(string tag) => (listLoggedTags ??= []).Contains(tag);
+
+    /// <summary>Whether one more account may be used on this device.</summary>
+    public bool CanLogInWithNewTag() => GetCountOfLoggedInAccounts() < MaxAccounts;
+
+    public void OnEventPlayerPurchased(string playerId)
+    {
+        if (!HasUnlockedEventPlayer(playerId))
+        {
+            (ListEventPlayerPurchased ??= []).Add(playerId);
+        }
+    }
+
+    public bool HasUnlockedEventPlayer(string playerId) => ListEventPlayerPurchased?.Contains(playerId) == true;
+
+    public void OnNewLiveEventLoaded(int id) => LastSeenLiveEventId = id;
+
+    public void OnGameWin(bool isSolo) => AddPassXp(isSolo, 1);
+
+    public void OnChampionshipWon(bool isSolo) => AddPassXp(isSolo, PassXpForChampionship);
+
+    public void ResetSoloPassXp() => SoloPassXp = 0;
+
+    public void ResetFpPassXp() => FpPassXp = 0;
+
+    public void EnableSocialGames() => HasEnabledSocialGames = true;
+
+    public bool HasSeenLiveOpsIam(string id) => (listLiveOpsDisplayedIams ??= []).Contains(id);
+
+    public void OnIamSeen(string id) => (listLiveOpsDisplayedIams ??= []).Add(id);
+
+    public OracleUserProfile GetOracleProfile() => oracleUserProfile ??= new OracleUserProfile();
+
+    private void AddPassXp(bool isSolo, int xp)
+    {
+        if (isSolo)
+        {
+            SoloPassXp += xp;
+        }
+        else
+        {
+            FpPassXp += xp;
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Vexa.Game.Core;
+
+public sealed class BasketGoalMetadatas
+{
+    public List<BasketPlayerGoalMetadata> ListGoalMetadatas { get; init; } = [];
+}

@@ -1,0 +1,73 @@
+namespace Vexa.Game.Core;
+
+/// <summary>The legends and logos that the coach owns, and the legends that the shop offers him next.</summary>
+public partial class PlayerProfile
+{
+    public const int IAP_LEGENDS_QUEUE_SIZE = 10;
+
+    /// <summary>Unique ids; a legend signed twice stands twice.</summary>
+    public List<string> ListLegendaryPlayersCollected { get; set; } = [];
+
+    /// <summary>Names of the teams whose logos are unlocked.</summary>
+    public List<string> ListUnlockedLogos { get; set; } = [];
+
+    /// <summary>Unique ids, the next one to be delivered first.</summary>
+    public List<string> listIapLegendsQueue = [];
+
+    /// <summary>-1 before the first queue.</summary>
+    public double lastIapQueueResetTsMs = -1;
+
+    public void AddCollectedLegend(string uniqueId) => (ListLegendaryPlayersCollected ??= []).Add(uniqueId);
+
+    public bool HasUnlockedLogo(TeamName teamName) => ListUnlockedLogos?.Contains(teamName.name) == true;
+
+    public void UnlockLogo(TeamName teamName)
+    {
+        ListUnlockedLogos ??= [];
+        if (!ListUnlockedLogos.Contains(teamName.name))
+        {
+            ListUnlockedLogos.Add(teamName.name);
+        }
+    }
+
+    /// <summary>The shop's next legends, drawn anew each day. When the league knows fewer legends than the queue has places, it is shorter.</summary>
+    public List<string> GetListIapLegendsQueue(List<BasketballPlayer> listLegends)
+    {
+        double now = TimeUtils.GetCurrentTimestamp();
+        List<string> legendIds = GetLegendIds(listLegends);
+        listIapLegendsQueue ??= [];
+        if (listIapLegendsQueue.Count < Math.Min(IAP_LEGENDS_QUEUE_SIZE, legendIds.Count) || now - lastIapQueueResetTsMs > TimeUtils.DAY_MS)
+        {
+            listIapLegendsQueue = [];
+            FillLegendsQueue(legendIds);
+            lastIapQueueResetTsMs = now;
+        }
+
+        return listIapLegendsQueue;
+    }
+
+    /// <summary>The queue's first legend was delivered: the others move up, and a new one joins them.</summary>
+    public void OnLegendBought(List<BasketballPlayer> listLegends)
+    {
+        listIapLegendsQueue ??= [];
+        if (listIapLegendsQueue.Count > 0)
+        {
+            listIapLegendsQueue.RemoveAt(0);
+        }
+
+        FillLegendsQueue(GetLegendIds(listLegends));
+    }
+
+    private static List<string> GetLegendIds(List<BasketballPlayer> listLegends) =>
+        [.. listLegends.Select(legend => legend.uniqueId).OfType<string>().Where(id => id.Length > 0).Distinct()];
+
+    private void FillLegendsQueue(List<string> legendIds)
+    {
+        legendIds.RemoveAll(listIapLegendsQueue.Contains);
+        while (listIapLegendsQueue.Count < IAP_LEGENDS_QUEUE_SIZE && legendIds.Sample() is { } drawn)
+        {
+            legendIds.Remove(drawn);
+            listIapLegendsQueue.Add(drawn);
+        }
+    }
+}

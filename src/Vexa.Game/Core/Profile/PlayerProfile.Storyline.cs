@@ -1,0 +1,82 @@
+namespace Vexa.Game.Core;
+
+/// <summary>The coach's progress in the storyline and against his rival.</summary>
+public partial class PlayerProfile
+{
+    private const int XpForPlayoffsWin = 3;
+    private const int XpBeyondLevel = 5;
+
+    public int CurrentChapter { get; set; } = 1;
+
+    /// <summary>-1 before the first one.</summary>
+    public int LastSentPlotMessageId = -1;
+
+    /// <summary>-1 before the first one.</summary>
+    public int LastSentRivalMessageId = -1;
+
+    public int zuzovaXp { get; set; }
+
+    /// <summary>The rival grows bolder with each level.</summary>
+    public int zuzovaLevel { get; set; } = 1;
+
+    public int zuzovaReputation { get; set; } = 20;
+    public List<int> ListUnlockedSecrets = [];
+    public List<int> listReceivedZuzovaMessages = [];
+    public bool isZuzovaBeaten;
+    public bool isZuzovaDisabled;
+    public bool IsNextGameRedezazavaChallenge;
+    public int RedezazavaWins;
+    public int RedezazavaLoses;
+    public bool HasAcceptedToPlayRedezazava;
+
+    public void StartNewChapter(int chapter) => CurrentChapter = chapter;
+
+    /// <summary>Books a game against the rival; true when the rivalry reached its next level.</summary>
+    public bool OnZuzovaGamePlayed(int reputation, bool hasWon, bool isPlayoffs)
+    {
+        zuzovaReputation = Math.Max(0, zuzovaReputation + reputation);
+        if (!hasWon)
+        {
+            return false;
+        }
+
+        zuzovaXp += isPlayoffs ? XpForPlayoffsWin : 1;
+        if (zuzovaXp < zuzovaLevel + XpBeyondLevel)
+        {
+            return false;
+        }
+
+        zuzovaXp = 0;
+        zuzovaLevel++;
+        return true;
+    }
+
+    public void PrepareRedezazavaChallenge() => IsNextGameRedezazavaChallenge = true;
+
+    public void AcceptsToPlayRedezazavaChapter() => HasAcceptedToPlayRedezazava = true;
+
+    public void DisableRedezazava() => HasAcceptedToPlayRedezazava = false;
+
+    public int GetRedezazavaGamesPlayed() => RedezazavaWins + RedezazavaLoses;
+
+    public void OnRedezazavaGameEnded(bool hasWon)
+    {
+        if (hasWon)
+        {
+            RedezazavaWins++;
+        }
+        else
+        {
+            RedezazavaLoses++;
+        }
+
+        IsNextGameRedezazavaChallenge = false;
+    }
+
+    public void RetryRedezazavaChapter()
+    {
+        HasAcceptedToPlayRedezazava = true;
+        RedezazavaWins = 0;
+        RedezazavaLoses = 0;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Vexa.Game.Core;
+
+/// <summary>The dynamic difficulty: the league rises and falls with the coach's results.</summary>
+public static class AiDirector
+{
+    private const int FirstDay = 6;
+    private const double WinsForHard = 0.55;
+    private const double WinsForChampion = 0.6;
+    private const double WinsForExtreme = 0.9;
+    private const double WinsForRegular = 0.45;
+
+    public static void OnSeasonDayEnded(Season season, string coachTeamId)
+    {
+        if (season.isPreseason || season.currentDay < FirstDay || season is not BasketballSeason league)
+        {
+            return;
+        }
+
+        if (season.GetSeasonConfig().IsUsingDdaV2)
+        {
+            bool isWinning = season.getTeamById<SportsTeam>(coachTeamId)?.streak.Contains('W') == true;
+            league.ChangeDdaLevel(isWinning ? 1 : -1);
+        }
+        else
+        {
+            ChangeDifficulty(league, GetWinFraction(season, coachTeamId));
+        }
+    }
+
+    /// <summary>By chance, and less likely the more the coach's team has won.</summary>
+    public static bool CanReceivePayrollBonus(Season season, string coachTeamId)
+    {
+        double chance = 100 - 100 * GetWinFraction(season, coachTeamId);
+        if (season.playoffsChampionTeamId == coachTeamId)
+        {
+            chance /= 2;
+        }
+
+        return chance > RandomExtension.RollD100();
+    }
+
+    private static void ChangeDifficulty(BasketballSeason league, double wins)
+    {
+        if (wins < WinsForRegular)
+        {
+            league.ChangeToRegularDifficulty();
+        }
+
+        if (wins > WinsForHard)
+        {
+            league.ChangeToHardDifficulty();
+        }
+
+        if (wins > WinsForChampion)
+        {
+            league.ChangeToChampionDifficulty();
+        }
+
+        if (wins > WinsForExtreme)
+        {
+            league.ChangeToExtremeDifficulty();
+        }
+    }
+
+    private static double GetWinFraction(Season season, string coachTeamId) =>
+        season.getTeamStatsById<SportsTeamStats>(coachTeamId)?.GetTotalSeasonWinPercentage() ?? 0;
+}

@@ -1,0 +1,53 @@
+namespace Vexa.Game.Core;
+
+/// <summary>One thing that the coach's team has to have reached at a season's end for the scenario to be won.</summary>
+public sealed class VictoryCondition
+{
+    public enum VictoryConditionType
+    {
+        CUPS_WON = 0,
+        COACH_TEAM_PLAYOFFS = 1,
+        OTHER_TEAM_PLAYOFFS = 2,
+
+        /// <summary>Always holds.</summary>
+        KEEP_PLAYER = 3,
+
+        MVP = 4,
+        ALL_STAR = 5,
+        STADIUM_MONEY = 6,
+    }
+
+    public VictoryConditionType Type { get; init; }
+
+    /// <summary>What has to be reached, where the type counts something.</summary>
+    public int ConditionIntValue { get; init; }
+
+    /// <summary>The city of <see cref="VictoryConditionType.OTHER_TEAM_PLAYOFFS"/>.</summary>
+    public string ConditionStringValue { get; init; } = "";
+
+    public string OtherCityThatMustReachedPlayoffs { get; init; } = "";
+
+    public bool IsConditionSatisfied(Season season, string coachTeamId)
+    {
+        SportsTeam? team = season.getTeamById<SportsTeam>(coachTeamId);
+        return Type switch
+        {
+            VictoryConditionType.CUPS_WON => CountTitles(season, team) >= ConditionIntValue,
+            VictoryConditionType.COACH_TEAM_PLAYOFFS => season.listPlayoffsTeamIds.Contains(coachTeamId),
+            VictoryConditionType.OTHER_TEAM_PLAYOFFS =>
+                season.listPlayoffsTeamIds.Exists(id => season.getTeamById<SportsTeam>(id)?.city == ConditionStringValue),
+            VictoryConditionType.MVP => team is not null and not FootballTeam && team.GetListAllPlayers().Exists(player => player.IsMvp()),
+            VictoryConditionType.ALL_STAR => CountAllStars(team) >= ConditionIntValue,
+            VictoryConditionType.STADIUM_MONEY =>
+                StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeamId).Money.TruncateToInt() >= ConditionIntValue,
+            _ => true,
+        };
+    }
+
+    /// <summary>The current season's title joins the team's list only when the next season starts.</summary>
+    private static int CountTitles(Season season, SportsTeam? team) =>
+        team is null ? 0 : team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + (season.playoffsChampionTeamId == team.id ? 1 : 0);
+
+    private static int CountAllStars(SportsTeam? team) =>
+        team is BasketballTeam ? team.GetListAllPlayers().Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) : 0;
+}

@@ -1,0 +1,93 @@
+namespace Vexa.Game.Core;
+
+/// <summary>A whole basketball career in one record, which travels as JSON: for an export, an import or a bug report.</summary>
+public sealed class GameSave
+{
+    public PlayerProfile? PlayerProfile;
+    public GlobalPlayerProfile? GlobalPlayerProfile;
+
+    /// <summary>A copy of the season; its hall of fame stands in <see cref="mapHallOfFame"/>.</summary>
+    public BasketballSeason? Season;
+
+    public List<BasketballGameDay?> listGameDays = [];
+    public BasketballMinorTeam? minorTeam;
+    public BasketballDraftClass? draftClass;
+    public List<Stadium>? listStadiums;
+    public List<StadiumSouvenir>? ListStadiumSouvenirs;
+    public List<Souvenir>? ListSouvenirs;
+    public List<UniversityData>? listUniversities;
+    public MyUniversityData? myUniversityData;
+    public BasketballGame? currentGame;
+    public PlayerGoalData? PlayerGoalData;
+    public ProdigyCharacter? ProdigyCharacter;
+    public List<PostmanMessage>? ListPersonaMessages;
+    public Dictionary<string, List<BasketballPlayer>> mapHallOfFame = [];
+    public List<RetiredPlayer>? ListRetiredPlayers;
+    public DraftScouts? ListDraftScouts;
+    public BaseballCoaches? BaseballCoaches;
+    public MyFranchisePlayer? MyFranchisePlayer;
+    public EpicTiersProgression? EpicTiersProgression;
+    public Dictionary<string, string>? mapPlayerIdAndAvatars;
+    public HighSchoolSeason? highSchoolSeason;
+    public List<TransactionHistory>? ListTransactionHistory;
+    public BasketWorldCup? worldCup;
+    public List<MyPlayerItem>? ListMyPlayerItems;
+
+    /// <summary>For reading from JSON.</summary>
+    public GameSave()
+    {
+    }
+
+    public GameSave(PlayerProfile playerProfile, GlobalPlayerProfile globalPlayerProfile, BasketballSeason season)
+    {
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile = playerProfile;
+        GlobalPlayerProfile = globalPlayerProfile;
+        minorTeam = container.GetMinorTeam<BasketballMinorTeam>();
+        listGameDays = [.. season.listGamedaysIds.Select(container.getGameDay<BasketballGameDay>)];
+        draftClass = container.GetDraftClass<BasketballDraftClass>();
+        listStadiums = StadiumEngine.GetInstance().StadiumContainer.GetListStadiums();
+        ListStadiumSouvenirs = StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs();
+        ListSouvenirs = SouvenirEngine.GetInstance().GetListSouvenirs();
+        listUniversities = UniversityEngine.GetInstance().GetListUniversities();
+        myUniversityData = UniversityEngine.GetInstance().GetMyUniversityData();
+        ListPersonaMessages = [.. container.GetPostmanEngine().GetListAllMessages()];
+        currentGame = BasketballDataContainer.Instance.GetCurrentGame();
+        mapHallOfFame = season.mapHallOfFame.ToDictionary(team => team.Key, team => team.Value.OfType<BasketballPlayer>().ToList());
+        Season = CopyWithoutHallOfFame(season);
+        PlayerGoalData = PlayerGoalsEngine.GetInstance().ExportGoalData();
+        ListRetiredPlayers = container.GetListRetiredPlayers();
+        ProdigyCharacter = ProdigyEngine.GetInstance().GetCharacter();
+        ListDraftScouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        BaseballCoaches = FrontOfficeEngine.GetInstance().GetCoaches();
+        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            MyFranchisePlayer = MyPlayerEngine.GetInstance().GetPlayer();
+            ListMyPlayerItems = MyPlayerEngine.GetInstance().GetCustomShoes();
+        }
+
+        if (season.AreSkillsEnabled())
+        {
+            EpicTiersProgression = container.GetEpicTiersProgression();
+        }
+
+        mapPlayerIdAndAvatars = container.ExportAvatars();
+        highSchoolSeason = HighSchoolEngine.GetInstance().GetSeason();
+        ListTransactionHistory = container.GetTradeHistory();
+        worldCup = WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
+    }
+
+    private static BasketballSeason? CopyWithoutHallOfFame(BasketballSeason season)
+    {
+        Dictionary<string, List<SportsPlayer>> hallOfFame = season.mapHallOfFame;
+        season.mapHallOfFame = [];
+        try
+        {
+            return JsonConverter.FromJson<BasketballSeason>(JsonConverter.ToJson(season));
+        }
+        finally
+        {
+            season.mapHallOfFame = hallOfFame;
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using System.Text.Json;
+
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// Puts an exported career into the current slot. The text is checked as a whole first; when anything fails, the slot keeps its career.
+/// A live game is left out: its JSON lacks the clock and the players it shares with the rosters.
+/// </summary>
+public static class GameSaveImport
+{
+    /// <summary>Reads an exported career. A text that is none, or holds only half of one, fails with what is wrong.</summary>
+    public static GameSave Read(string json)
+    {
+        GameSave save;
+        try
+        {
+            save = JsonConverter.FromJson<GameSave>(json) ?? throw new InvalidDataException("The file holds no career.");
+        }
+        catch (JsonException exception)
+        {
+            throw new InvalidDataException("The file is no exported career.", exception);
+        }
+
+        Check(save);
+        return save;
+    }
+
+    public static Task<CareerStepResult> Import(GameSave save) => CareerStep.Run(() =>
+    {
+        Check(save);
+        DataContainer container = DataContainer.Instance;
+        BasketballSeason season = save.Season!;
+        container.LoadGameSave(save.PlayerProfile!, save.minorTeam!);
+        container.SaveMinorTeam();
+        foreach (BasketballGameDay gameDay in save.listGameDays.OfType<BasketballGameDay>())
+        {
+            container.saveGameDay(gameDay);
+        }
+
+        BasketballDataContainer.Instance.SaveCurrentGame(null);
+        foreach ((string teamId, List<BasketballPlayer> players) in save.mapHallOfFame)
+        {
+            players.ForEach(player => season.AddPlayerToHallOfFame(teamId, player));
+        }
+
+        BasketballDataContainer.Instance.season = season;
+        ImportEngines(save);
+        container.SaveListRetiredPlayers(save.ListRetiredPlayers ?? []);
+        save.ListTransactionHistory?.ForEach(container.AddTradeToHistory);
+        if (season.AreSkillsEnabled() && save.EpicTiersProgression is not null)
+        {
+            container.ImportEpicTiersProgression(save.EpicTiersProgression);
+            container.SaveEpicTiersProgression();
+        }
+
+        if (season.GetSeasonConfig().IsMyFranchisePlayerMode && save.MyFranchisePlayer is not null)
+        {
+            MyPlayerEngine.GetInstance().ImportGameSave(save.MyFranchisePlayer);
+        }
+
+        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Logger.Log("Gamesave imported");
+        container.RestartGame();
+        return Task.CompletedTask;
+    });
+
+    private static void ImportEngines(GameSave save)
+    {
+        if (save is { listUniversities: not null, myUniversityData: not null })
+        {
+            UniversityEngine.GetInstance().ImportGameSave(save.listUniversities, save.myUniversityData);
+        }
+
+        SouvenirEngine.GetInstance().ImportGameSave(save.ListSouvenirs ?? []);
+        StadiumEngine.GetInstance().ImportGameSave(save.listStadiums ?? [], save.ListStadiumSouvenirs ?? []);
+        if (save.PlayerGoalData is not null)
+        {
+            PlayerGoalsEngine.GetInstance().ImportGameSave(save.PlayerGoalData);
+        }
+
+        if (save.ListDraftScouts is not null)
+        {
+            ScoutingEngine.GetInstance().ImportDraftGameSave(save.ListDraftScouts);
+        }
+
+        if (save.ProdigyCharacter is not null)
+        {
+            ProdigyEngine.GetInstance().ImportGameSave(save.ProdigyCharacter);
+        }
+
+        if (save.BaseballCoaches is not null)
+        {
+            FrontOfficeEngine.GetInstance().SaveCoaches(save.BaseballCoaches);
+        }
+    }
+
+    private static void Check(GameSave save)
+    {
+        string? missing = save switch
+        {
+            { PlayerProfile: null } => "its coach",
+            { Season: null } => "its season",
+            { minorTeam: null } => "its minor team",
+            { Season.ListTeams.Count: 0 } => "its teams",
+            _ => null,
+        };
+        if (missing is not null)
+        {
+            throw new InvalidDataException($"The file is no whole career: {missing} can't be found.");
+        }
+
+        if (save.Season!.getTeamById(save.PlayerProfile!.TeamId) is null)
+        {
+            throw new InvalidDataException("The file is no whole career: the coach's team is not in the league.");
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vexa.Game.Core;
+
+/// <summary>One career in the list of saves: enough to show it without opening it.</summary>
+[SavedRecord]
+public class GameSaveMetadata(string gameId)
+{
+    public string GameId { get; private set; } = gameId;
+    public string? TeamLogo { get; set; }
+    public string? TeamName { get; set; }
+    public string? TeamColor { get; set; }
+    public int SeasonDay { get; set; }
+    public bool IsHardMode { get; set; }
+    public bool IsExtremeMode { get; set; }
+    public bool IsDynamicDifficultyOn { get; set; }
+    public bool IsCareerMode { get; set; }
+    public bool IsGodMode { get; set; }
+    public bool IsMyPlayerMode { get; set; }
+    public SeasonConfig.SeasonDifficulty Difficulty;
+    public SeasonConfig.SpecialGameMode SpecialSelectedGameMode;
+    public string? ScenarioId { get; set; }
+    public string? CustomModName { get; set; }
+
+    /// <summary>Unix milliseconds.</summary>
+    public double LastModificationDate;
+
+    public int SeasonsCount;
+
+    /// <summary>Takes over what the list shows of the career as it stands now.</summary>
+    public void Refresh(Season season, SportsTeam team, int seasonsCount)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        TeamLogo = team.logo;
+        TeamName = team.teamCompleteName;
+        TeamColor = team.color;
+        SeasonDay = season.currentDay;
+        IsHardMode = season.IsHardMode();
+        IsExtremeMode = season.IsExtremeMode();
+        IsDynamicDifficultyOn = config.IsDynamicDifficultyOn;
+        ScenarioId = config.ScenarioId;
+        CustomModName = config.ModName;
+        IsCareerMode = config.IsCoachCareerMode;
+        IsGodMode = config.IsGodMode;
+        IsMyPlayerMode = config.IsMyFranchisePlayerMode;
+        SpecialSelectedGameMode = config.SpecialSelectedGameMode;
+        Difficulty = config.Difficulty;
+        SeasonsCount = seasonsCount;
+        LastModificationDate = TimeUtils.GetCurrentTimestamp();
+    }
+}

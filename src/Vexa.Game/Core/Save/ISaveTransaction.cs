@@ -1,0 +1,7 @@
+namespace Vexa.Game.Core;
+
+/// <summary>Writes and deletions of one career that reach the disk together on <see cref="Commit"/>, or not at all.</summary>
+public interface ISaveTransaction : IDisposable
+{
+    void Commit();
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Vexa.Game.Core;
+
+/// <summary>Stored times are Unix milliseconds.</summary>
+public static class TimeUtils
+{
+    public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
+    public const string WEEK_FORMATTER = @"{0:d\dhh\:mm\:ss}";
+    public const int DAY_MS = 86_400_000;
+
+    public static readonly DateTime Epoch = DateTime.UnixEpoch;
+
+    public static double GetCurrentTimestamp() => GameWorld.Current.Clock.GetUtcNow().ToUnixTimeMilliseconds();
+
+    /// <summary>The time left until the target ("05:03:09", "2d05:03:09"), or nothing once it has come.</summary>
+    public static string? GetRemainingDuration(double target)
+    {
+        double now = GetCurrentTimestamp();
+        return target <= now ? null : Format(TimeSpan.FromMilliseconds(target - now));
+    }
+
+    public static string GetFormattedDuration(int durationInMs) => Format(TimeSpan.FromMilliseconds(durationInMs));
+
+    /// <summary>Whole seconds from the epoch to what the date's own clock shows.</summary>
+    public static long ConvertDateTimeToTimestampInSeconds(DateTime value) => (value.Ticks - Epoch.Ticks) / TimeSpan.TicksPerSecond;
+
+    /// <summary>The time on the player's clock.</summary>
+    public static DateTime TimestampToDateTime(double time) =>
+        TimeZoneInfo.ConvertTimeFromUtc(Epoch.AddMilliseconds(time), GameWorld.Current.Clock.LocalTimeZone);
+
+    public static int GetIso8601WeekNumber(DateTime date) => ISOWeek.GetWeekOfYear(date);
+
+    private static string Format(TimeSpan duration) =>
+        string.Format(CultureInfo.InvariantCulture, duration.Days >= 1 ? WEEK_FORMATTER : DAY_FORMATTER, duration);
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Vexa.Game.Core;
+
+/// <summary>The game's texts by key: English, and French or Portuguese over it when the player wants his system's language.</summary>
+public sealed class TranslationService : IStringProvider
+{
+    private const string BaseLanguage = "en";
+    private const string ArrayReference = "@string/";
+
+    private static readonly string[] ExtraLanguages = ["fr", "pt"];
+
+    private readonly StringTable texts = StringTable.Load(BaseLanguage);
+    private readonly CultureInfo systemLanguage;
+    private StringTable? extraTexts;
+    private bool allowsTranslations;
+
+    public TranslationService() : this(CultureInfo.InstalledUICulture)
+    {
+    }
+
+    public TranslationService(CultureInfo systemLanguage) => this.systemLanguage = systemLanguage;
+
+    public static TranslationService Instance => GameWorld.Current.Single<TranslationService>();
+
+    public string GetString(string key) =>
+        !texts.Strings.TryGetValue(key, out string? text) ? "" : Translations?.Strings.GetValueOrDefault(key) ?? text;
+
+    public string GetString(string key, object? first) => Format(key, first);
+
+    public string GetString(string key, object? first, object? second) => Format(key, first, second);
+
+    public string GetString(string key, object? first, object? second, object? third) => Format(key, first, second, third);
+
+    public string[] GetStringArray(string key)
+    {
+        if (!texts.Arrays.TryGetValue(key, out string[]? entries))
+        {
+            return [];
+        }
+
+        string[] chosen = Translations?.Arrays.GetValueOrDefault(key) ?? entries;
+        return [.. chosen.Select(entry => entry.StartsWith(ArrayReference, StringComparison.Ordinal) ? GetString(entry[ArrayReference.Length..]) : entry)];
+    }
+
+    public string[] GetStringsArray(string key) => GetStringArray(key);
+
+    public void SetTranslationsAllowedStatus(bool isEnabled) => allowsTranslations = isEnabled;
+
+    public bool AreTranslationsAllowed() => allowsTranslations;
+
+    public bool IsSupportingTranslation() => ExtraLanguages.Contains(systemLanguage.TwoLetterISOLanguageName);
+
+    /// <summary>The system language's English name, such as "French".</summary>
+    public string GetLanguage() => (systemLanguage.IsNeutralCulture ? systemLanguage : systemLanguage.Parent).EnglishName;
+
+    private StringTable? Translations =>
+        allowsTranslations && IsSupportingTranslation() ? extraTexts ??= StringTable.Load(systemLanguage.TwoLetterISOLanguageName) : null;
+
+    private string Format(string key, params object?[] arguments) => string.Format(CultureInfo.CurrentCulture, GetString(key), arguments);
+}

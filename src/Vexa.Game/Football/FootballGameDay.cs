@@ -1,0 +1,10 @@
+namespace Vexa.Game.Football;
+
+/// <summary>One day of football games.</summary>
+[NotBuiltYet]
+public class FootballGameDay : GameDay
+{
+    public override void PrepareForSave()
+    {
+    }
+}

@@ -1,0 +1,5 @@
+namespace Vexa.Game.Football;
+
+/// <summary>The feed of a football league.</summary>
+[NotBuiltYet]
+public class FootballPersonaEngine : BasePersonaEngine;

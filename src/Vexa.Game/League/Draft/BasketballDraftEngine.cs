@@ -1,0 +1,47 @@
+namespace Vexa.Game.League;
+
+/// <summary>How basketball clubs draft: a star when there is one, else the best prospect for the greatest need.</summary>
+public sealed class BasketballDraftEngine : CommonDraftEngine
+{
+    private const int StarRating = 90;
+    private const int StarterCandidates = 3;
+
+    public override SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team) =>
+        ChoosePlayerToDraft((BasketballDraftClass)draftClass, (BasketballTeam)team);
+
+    public BasketballPlayer? ChoosePlayerToDraft(BasketballDraftClass draftClass, BasketballTeam team)
+    {
+        List<BasketballPlayer> prospects = draftClass.ListPlayers;
+        List<BasketballPlayer> stars = prospects.FindAll(player => player.GetPlayerRating() > StarRating);
+        if (stars.Count > 0)
+        {
+            return ChooseStar(prospects, stars, team);
+        }
+
+        foreach ((string position, double _) in team.listTeamNeeds.OrderByDescending(need => need.need))
+        {
+            if (prospects.Where(player => player.isPlayingAtPosition(position)).MaxBy(player => player.GetPlayerRating()) is { } best)
+            {
+                return best;
+            }
+        }
+
+        return prospects.Sample();
+    }
+
+    private static BasketballPlayer? ChooseStar(List<BasketballPlayer> prospects, List<BasketballPlayer> stars, BasketballTeam team)
+    {
+        int wantedPosition = team.GetFirstIncorrectStarterPosition();
+        List<BasketballPlayer> starters =
+        [
+            .. prospects.Where(player => player.Position == wantedPosition).OrderByDescending(player => player.GetPlayerRating()).Take(StarterCandidates),
+        ];
+        if (starters.Count == 0)
+        {
+            return stars.Sample();
+        }
+
+        Logger.Log($"{team.city} really needed a starter at {wantedPosition} so they're picking one");
+        return starters.Sample();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vexa.Game.League;
+
+/// <summary>The draft as every sport plays it: who picks when, and what universities gain from it.</summary>
+public abstract class CommonDraftEngine
+{
+    /// <summary>The prospect that a computer-led club takes, or nothing when none is left.</summary>
+    public abstract SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team);
+
+    public static List<T> GetSortedTeamsForDraft<T>(Season season, List<T> listTeams) where T : SportsTeam =>
+        listTeams is [{ draftOrder: < 0 }, ..]
+            ? [.. listTeams.OrderBy(team => season.getTeamStatsById<SportsTeamStats>(team.id)?.Percentage ?? 0)]
+            : [.. listTeams.OrderBy(team => team.draftOrder)];
+
+    public static void AddUniversityDraftedPlayer(SportsPlayer draftedPlayer)
+    {
+        int points = (draftedPlayer.GetPlayerRating() * RandomExtension.NextDouble(0.75, 1.25)).TruncateToInt();
+        UniversityEngine.GetInstance().GetUniversityById(draftedPlayer.universityId)?.OnPlayerDrafted(points);
+    }
+}

@@ -1,0 +1,138 @@
+namespace Vexa.Game.League;
+
+/// <summary>Founds the league of a new career around the coach's team.</summary>
+public static partial class BasketballGenerator
+{
+    private const int CreationMetaId = 15;
+    private const int RivalTeams = 29;
+    private const int RivalTeamsInSmallLeague = 15;
+    private const double ExtraMoney = 5;
+    private const double IntermediateMalus = 10;
+    private const double GodModeMoney = 300;
+
+    /// <summary>Builds the league with its players, calendar, arenas and universities. The caller stores it.</summary>
+    public static async Task<BasketballSeason> CreateNewSeason(
+        BasketballTeam playerTeam, SeasonConfig seasonConfig, Dictionary<string, BasketCustomRosterDataTeam>? scenarioModData)
+    {
+        DataContainer container = DataContainer.Instance;
+        List<string> lastNames = container.GetListLastNames();
+        BasketballSeason season = new();
+        season.SetConfig(seasonConfig);
+        season.startSeason();
+        season.IsWomenLeague = seasonConfig.IsWomenLeague;
+        season.IsUsingRandomRoster = seasonConfig.IsUsingRandomRosters;
+        season.CreationMetaId = CreationMetaId;
+
+        Rosters rosters = new(
+            ChooseExistingPlayers(seasonConfig, scenarioModData), seasonConfig.IsModdedConfig && scenarioModData is not null, scenarioModData, seasonConfig);
+        playerTeam.GenerateTeam(true, lastNames, rosters.ExistingPlayers, rosters.IsCustom, seasonConfig);
+        season.AddNewTeam(playerTeam);
+        AdjustCoachMoney(playerTeam, seasonConfig);
+        AddRivalTeams(season, playerTeam, rosters);
+        season.GetFreeAgentsTeam();
+        if (!seasonConfig.IsWomenLeague)
+        {
+            season.GetAllListPlayers().ForEach(player => player.Gender = SportsPlayer.GENDER_MALE);
+        }
+
+        if (seasonConfig.IsSuperLegendsMode)
+        {
+            VexaEngine.AddLegendaryPlayerToTeam(season, playerTeam, false, null, null);
+        }
+
+        if (seasonConfig.IsUsingFantasyDraft)
+        {
+            PlayFantasyDraftClass(season);
+        }
+
+        season.GenerateDaysForSeason(season.daysInSeason);
+        await SetUpCareer(season, playerTeam);
+        return season;
+    }
+
+    /// <summary>Deals the league's players anew: one to each club in random order, round after round.</summary>
+    public static void PlayFantasyDraftClass(BasketballSeason season)
+    {
+        List<BasketballPlayer> players = [.. season.GetAllListPlayers()];
+        season.ListTeams.ForEach(team => team.SetListPlayers([]));
+        List<BasketballTeam> round = [];
+        foreach (BasketballPlayer player in players)
+        {
+            if (round.Count == 0)
+            {
+                round = [.. season.ListTeams];
+                round.Shuffle();
+            }
+
+            round[^1].AddNewPlayer(player, false);
+            round.RemoveAt(round.Count - 1);
+        }
+
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.IsCollegeMode());
+            team.OrganizePositions();
+        }
+    }
+
+    private static void AdjustCoachMoney(BasketballTeam team, SeasonConfig config)
+    {
+        bool isIntermediate = config.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate;
+        if (!isIntermediate)
+        {
+            team.TeamMoney += ExtraMoney;
+        }
+
+        if (config is { HasLimitedPayroll: true, MaxPayroll: > 0 })
+        {
+            team.TeamMoney = config.MaxPayroll;
+        }
+
+        if (config.IsGodMode)
+        {
+            team.TeamMoney = Math.Max(GodModeMoney, team.TeamMoney);
+        }
+
+        team.TeamMoney = Math.Min(team.TeamMoney, config.SpecialSelectedGameMode switch
+        {
+            SeasonConfig.SpecialGameMode.Speedrun => 75,
+            SeasonConfig.SpecialGameMode.EpicTiers => 120,
+            SeasonConfig.SpecialGameMode.College => 90,
+            _ => double.MaxValue,
+        });
+        if (isIntermediate)
+        {
+            team.TeamMoney -= IntermediateMalus;
+        }
+    }
+
+    /// <summary>Everything around the league that starts with a career.</summary>
+    private static async Task SetUpCareer(BasketballSeason season, BasketballTeam playerTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        List<string> lastNames = container.GetListLastNames();
+        container.GetMinorTeam<BasketballMinorTeam>();
+        container.SaveMinorTeam();
+        UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
+        await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
+        ChallengesEngine.GetInstance().InitFirstStarterChallenge();
+        container.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);
+        if (season.IsCollegeMode())
+        {
+            UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam, container.GetPersonaEngine());
+        }
+
+        container.GetPersonaEngine().OnTeamCreated(playerTeam);
+        if (container.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
+        {
+            FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
+        }
+    }
+
+    /// <summary>Where the league's players come from.</summary>
+    private sealed record Rosters(
+        Dictionary<string, List<BasketballPlayer>> ExistingPlayers,
+        bool IsCustom,
+        Dictionary<string, BasketCustomRosterDataTeam>? ModData,
+        SeasonConfig Config);
+}

@@ -1,0 +1,115 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
+namespace Vexa.Game.League;
+
+/// <summary>Seeds the playoffs and drives them from day to day: who plays, who goes on, who is champion.</summary>
+public static class BasketballPlayoffsEngine
+{
+    private const int TeamsOfConference = 8;
+
+    /// <summary>The eight best of each conference, paired 1 to 8, 2 to 7, 3 to 6 and 4 to 5.</summary>
+    public static void StartPlayoffs(BasketballSeason season)
+    {
+        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(season.ListTeams, season.ListTeamsStats).listTeams;
+        season.listPlayoffsTeamIds.Clear();
+        season.ListPlayoffsWildcardTeamIds.Clear();
+        foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
+        {
+            List<BasketballTeam> seeds = GetBestTeamsInConference(standings, conference);
+            for (int seed = 0; seed < seeds.Count / 2; seed++)
+            {
+                season.listPlayoffsTeamIds.Add(seeds[seed].id);
+                season.listPlayoffsTeamIds.Add(seeds[^(seed + 1)].id);
+            }
+        }
+
+        season.ListPlayoffsWildcardTeamIds.AddRange(season.listPlayoffsTeamIds);
+        CheckIfPlayoffsDayIsNeeded(season);
+    }
+
+    public static List<BasketballTeam> GetBestTeamsInConference(List<BasketballTeam> standings, int conference) =>
+        [.. standings.Where(team => team.conference == conference).Take(TeamsOfConference)];
+
+    /// <summary>Adds the next day of games; when a round is decided, the next one begins, and after the last the season has its champion.</summary>
+    public static void CheckIfPlayoffsDayIsNeeded(BasketballSeason season)
+    {
+        while (GetRound(season, season.CurrentPlayoffsStep) is { } round)
+        {
+            BasketballGameDay? gameDay = null;
+            for (int i = 0; i + 1 < round.Count; i += 2)
+            {
+                gameDay = CreatePlayoffsSeriesGameIfNeeded(season, round[i], round[i + 1], GetWinsRequired(season.CurrentPlayoffsStep), gameDay);
+            }
+
+            if (gameDay is not null)
+            {
+                season.AddNewGameDay(gameDay);
+                return;
+            }
+
+            if (season.CurrentPlayoffsStep == PlayoffsStep.Finale)
+            {
+                season.StartNextPlayoffsStep();
+                Finish(season);
+                return;
+            }
+
+            AddTeamForNextPlayoffsRound(season);
+            season.StartNextPlayoffsStep();
+        }
+    }
+
+    /// <summary>The series' next game, hosted by the first team, added to the day; the day as it was when the series is decided.</summary>
+    public static BasketballGameDay? CreatePlayoffsSeriesGameIfNeeded(
+        BasketballSeason season, string firstTeamId, string secondTeamId, int winsRequired, BasketballGameDay? gameDay)
+    {
+        int required = season.IsCollegeMode() ? 1 : winsRequired;
+        if (GetPlayoffsWins(season, firstTeamId) >= required || GetPlayoffsWins(season, secondTeamId) >= required)
+        {
+            return gameDay;
+        }
+
+        gameDay ??= new BasketballGameDay();
+        gameDay.AddGameScore(new BasketballGameScore { homeTeamId = firstTeamId, visitorTeamId = secondTeamId });
+        return gameDay;
+    }
+
+    /// <summary>The round's winners go on, in pairs drawn across the conferences.</summary>
+    public static void AddTeamForNextPlayoffsRound(BasketballSeason season)
+    {
+        List<string> round = GetRound(season, season.CurrentPlayoffsStep) ?? [];
+        List<string> winners = [.. round.OrderByDescending(teamId => GetPlayoffsWins(season, teamId)).Take(round.Count / 2)];
+        winners.Shuffle();
+        if (GetRound(season, season.CurrentPlayoffsStep + 1) is { } nextRound)
+        {
+            nextRound.Clear();
+            nextRound.AddRange(winners);
+        }
+
+        foreach (string teamId in round)
+        {
+            season.getTeamStatsById(teamId)?.ReinitPlayoffsStats();
+        }
+    }
+
+    private static void Finish(BasketballSeason season)
+    {
+        if (DataContainer.Instance.GetPlayer() is { } player && season.getTeamById(player.TeamId) is { } coachTeam)
+        {
+            season.FinishPlayoffs(player, coachTeam);
+        }
+    }
+
+    private static List<string>? GetRound(BasketballSeason season, PlayoffsStep step) => step switch
+    {
+        PlayoffsStep.Wildcard => season.ListPlayoffsWildcardTeamIds,
+        PlayoffsStep.FirstRound => season.ListPlayoffsFirstRoundTeamIds,
+        PlayoffsStep.SecondRound => season.ListPlayoffsSecondRoundTeamIds,
+        PlayoffsStep.Finale => season.listPlayoffsFinaleTeamIds,
+        _ => null,
+    };
+
+    private static int GetWinsRequired(PlayoffsStep step) => step == PlayoffsStep.Wildcard ? 3 : 4;
+
+    private static int GetPlayoffsWins(BasketballSeason season, string teamId) => season.getTeamStatsById(teamId)?.playoffsWins ?? 0;
+}

@@ -1,0 +1,74 @@
+namespace Vexa.Game.League;
+
+/// <summary>Who leads in what. A leader has more than 0; among equals the first of the list leads; without one there is none.</summary>
+public static partial class BasketballStatsEngine
+{
+    public static BasketballPlayer? GetBestScorer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonPointsMade());
+
+    public static BasketballPlayer? GetBest3Shooter(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.Get3SeasonFieldGoalPercentage());
+
+    public static BasketballPlayer? GetBestRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonRebounds());
+
+    public static BasketballPlayer? GetBestAssister(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.SeasonAssists);
+
+    public static BasketballPlayer? GetBestStealer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonStealsPerGame());
+
+    public static BasketballPlayer? GetBestBlocker(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonBlocksPerGame());
+
+    public static BasketballPlayer? GetPlayerMostSeasonTripleDoubles(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.SeasonTripleDoubles);
+
+    public static BasketballPlayer? GetPlayerMostTripleDoubles(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.TotalTripleDoubles);
+
+    public static BasketballPlayer? GetPlayerMostFreeThrowsMade(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.TotalFreeThrowsMade);
+
+    /// <summary>The only leader who may stand at 0.</summary>
+    public static BasketballPlayer? GetBestCareerScorer(IEnumerable<BasketballPlayer> players) => players.MaxBy(player => player.GetTotalPointsMade());
+
+    public static BasketballPlayer? GetBestCareerRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalRebounds());
+
+    public static BasketballPlayer? GetBestCareerAssists(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalAssists());
+
+    public static BasketballPlayer? GetBestCareerSteals(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalSteals());
+
+    public static BasketballPlayer? GetBestCareerBlocker(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalBlocks());
+
+    public static BasketballPlayer? GetBestCareerThrees(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalThrees());
+
+    public static BasketballPlayer? GetMostGamePointsPlayer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.MaxPoints);
+
+    public static BasketballPlayer? GetMostGameReboundsPlayer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.MaxRebounds);
+
+    public static BasketballPlayer? GetMostGameAssistsPlayer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.MaxAssists);
+
+    public static Task<BasketballPlayer?> GetBestScorer(BasketballSeason season) => LeadAsync(season, GetBestScorer);
+
+    public static Task<BasketballPlayer?> GetBest3Shooter(BasketballSeason season) => LeadAsync(season, GetBest3Shooter);
+
+    public static Task<BasketballPlayer?> GetBestRebounder(BasketballSeason season) => LeadAsync(season, GetBestRebounder);
+
+    public static Task<BasketballPlayer?> GetBestAssister(BasketballSeason season) => LeadAsync(season, GetBestAssister);
+
+    public static Task<BasketballPlayer?> GetBestStealer(BasketballSeason season) => LeadAsync(season, GetBestStealer);
+
+    public static Task<BasketballPlayer?> GetBestBlocker(BasketballSeason season) => LeadAsync(season, GetBestBlocker);
+
+    private static Task<BasketballPlayer?> LeadAsync(BasketballSeason season, Func<IEnumerable<BasketballPlayer>, BasketballPlayer?> lead) =>
+        Task.Run(() => lead(GetListEligiblePlayers(season, true)));
+
+    private static BasketballPlayer? Lead(IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, double> value)
+    {
+        BasketballPlayer? leader = null;
+        double best = 0;
+        foreach (BasketballPlayer player in players)
+        {
+            double current = value(player);
+            if (current > best)
+            {
+                leader = player;
+                best = current;
+            }
+        }
+
+        return leader;
+    }
+}

@@ -1,0 +1,99 @@
+namespace Vexa.Game.League;
+
+/// <summary>The league's figures: rank lists of the teams, their totals, and league averages. It only reads the season.</summary>
+public static partial class BasketballStatsEngine
+{
+    private const int DaysWithoutFilter = 9;
+
+    public static List<BasketballTeam> GetTeamOffensiveRatingRank(BasketballSeason season) => Rank(season, team => team.GetOffensiveRating());
+
+    /// <summary>The team that allows least comes first.</summary>
+    public static List<BasketballTeam> GetTeamDefensiveRatingRank(BasketballSeason season) => Rank(season, team => -team.GetDefensiveRating());
+
+    public static List<BasketballTeam> GetTeamPointsDiffRank(BasketballSeason season) => Rank(season, team => team.GetAveragePointsDiff(season.currentDay));
+
+    public static List<BasketballTeam> GetFieldGoalPercentageRank(BasketballSeason season) => Rank(season, GetTeamFieldGoalPercentage);
+
+    public static List<BasketballTeam> Get3FieldGoalPercentageRank(BasketballSeason season) => Rank(season, GetTeam3FieldGoalPercentage);
+
+    public static List<BasketballTeam> GetReboundsRank(BasketballSeason season) => Rank(season, GetTeamTotalRebounds);
+
+    public static List<BasketballTeam> GetAssistsRank(BasketballSeason season) => Rank(season, GetTeamTotalAssists);
+
+    public static List<BasketballTeam> GetStealsRank(BasketballSeason season) => Rank(season, GetTeamTotalSteals);
+
+    public static List<BasketballTeam> GetBlocksRank(BasketballSeason season) => Rank(season, GetTeamTotalBlocks);
+
+    public static List<BasketballTeam> GetPopularityRank(BasketballSeason season) => Rank(season, team => team.Popularity);
+
+    public static double GetTeamFieldGoalPercentage(BasketballTeam team) =>
+        Ratio(team.ListPlayers.Sum(player => player.SeasonFieldGoalsMade), team.ListPlayers.Sum(player => player.SeasonFieldGoalsAttempts));
+
+    public static double GetTeam3FieldGoalPercentage(BasketballTeam team) =>
+        Ratio(team.ListPlayers.Sum(player => player.Season3FieldGoalsMade), team.ListPlayers.Sum(player => player.Season3FieldGoalsAttempts));
+
+    public static double GetTeamTotalRebounds(BasketballTeam team) => team.ListPlayers.Sum(player => player.GetSeasonRebounds());
+
+    public static double GetTeamTotalAssists(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonAssists);
+
+    public static double GetTeamTotalSteals(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonSteals);
+
+    public static double GetTeamTotalBlocks(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonBlocks);
+
+    /// <summary>Who counts for the season's titles: from the tenth day on, only those who played at least half of the games.</summary>
+    public static IEnumerable<BasketballPlayer> GetListEligiblePlayers(BasketballSeason season, bool shouldFilter)
+    {
+        int threshold = season.currentDay > DaysWithoutFilter ? season.currentDay / 2 : 0;
+        List<BasketballPlayer> players = season.GetAllListPlayers();
+        return threshold == 0 || !shouldFilter ? players : players.Where(player => player.seasonGames >= threshold);
+    }
+
+    public static double GetWarAverageAmongStarters(BasketballSeason season) =>
+        Average(season.ListTeams.SelectMany(team => team.GetStarters()), player => player.GetSeasonWar(season.currentDay));
+
+    /// <summary>-1 stands for every position.</summary>
+    public static double GetWarAverageAtPosition(BasketballSeason season, int position) =>
+        Average(GetPlayersAtPosition(season, position), player => player.GetSeasonWar(season.currentDay));
+
+    public static double GetDraftRatingAmongStarters(BasketballSeason season) =>
+        Average(season.ListTeams.SelectMany(team => team.GetStarters()), BasketballRatingHelper.GetDraftRating);
+
+    public static double GetDraftRatingAverageAtPosition(BasketballSeason season, int position) =>
+        Average(GetPlayersAtPosition(season, position), BasketballRatingHelper.GetDraftRating);
+
+    public static double GetAverageOnTeam(BasketballTeam team, Func<BasketballPlayer, double> mapper, bool onlyForStarters) =>
+        team.ListPlayers.Count == 0 ? 0 : Average(onlyForStarters ? team.GetStarters() : team.ListPlayers, mapper);
+
+    /// <summary>The average of the values above 0.</summary>
+    public static double GetAverageOnTeam(IEnumerable<BasketballPlayer> listPlayers, Func<BasketballPlayer, double> mapper) =>
+        listPlayers.Select(mapper).Where(value => value > 0).DefaultIfEmpty().Average();
+
+    /// <summary>How an assistant coach sees the defence: 0 poor, 1 fair, 2 good. The weaker he is, the more his mood colours it.</summary>
+    public static int GetDefenseTeamLevel(BasketballTeam team, int coachSkill, bool hasPositiveAttitude) =>
+        GetLevel(GetAverageOnTeam(team.ListPlayers, player => player.DefenseRating), 60, 80, coachSkill, hasPositiveAttitude);
+
+    /// <summary>The same for the players' ratings.</summary>
+    public static int GetRatingTeamlevel(IEnumerable<BasketballPlayer> listPlayers, int coachSkill, bool hasPositiveAttitude) =>
+        GetLevel(GetAverageOnTeam(listPlayers, player => player.GetPlayerRating()), 70, 85, coachSkill, hasPositiveAttitude);
+
+    private static int GetLevel(double average, int fair, int good, int coachSkill, bool hasPositiveAttitude)
+    {
+        if (coachSkill <= 98)
+        {
+            float misjudgement = (100 - coachSkill) / 100f / 2.5f;
+            average = (average * (1 + (hasPositiveAttitude ? misjudgement : -misjudgement))).TruncateToInt();
+        }
+
+        return average < fair ? 0 : average < good ? 1 : 2;
+    }
+
+    private static List<BasketballTeam> Rank(BasketballSeason season, Func<BasketballTeam, double> value) => [.. season.ListTeams.OrderByDescending(value)];
+
+    private static IEnumerable<BasketballPlayer> GetPlayersAtPosition(BasketballSeason season, int position) =>
+        season.GetAllListPlayers().Where(player => position == -1 || player.Position == position);
+
+    private static double Average(IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, double> value) =>
+        players.Select(value).DefaultIfEmpty().Average();
+
+    private static double Ratio(int made, int tried) => tried == 0 ? 0 : (double)made / tried;
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Vexa.Game.League;
+
+/// <summary>The career's season, its unfinished live match, and the players' figures of every past year.</summary>
+public sealed class BasketballDataContainer
+{
+    public const string PREFS_CURRENT_GAME = nameof(PREFS_CURRENT_GAME);
+    public const string PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_{0}";
+
+    private BasketballGame? currentGame;
+    private bool isCurrentGameLoaded;
+    private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
+    private OnCourtPersonaEngine? fieldPersonaEngine;
+
+    public BasketballSeason? season;
+
+    public static BasketballDataContainer Instance => GameWorld.Current.CareerSingle<BasketballDataContainer>();
+
+    public BasketballGameStrategies GameStrategies => GameAssets.Get<BasketballGameStrategies>();
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    public BasketballSeason? GetSeason() => season ??= DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true);
+
+    public void SaveSeason(bool saveGameDays)
+    {
+        if (GetSeason() is { } current)
+        {
+            SaveSeason(current, saveGameDays);
+        }
+    }
+
+    /// <summary>Makes the season the career's current one and stores it.</summary>
+    public void SaveSeason(BasketballSeason season, bool saveGameDays)
+    {
+        this.season = season;
+        DataSaver.Save(DataContainer.PREFS_SEASON, season, true);
+        if (saveGameDays)
+        {
+            season.saveGamedays();
+        }
+    }
+
+    public Task SaveSeasonAsync(bool saveGameDays) => Task.Run(() => SaveSeason(saveGameDays));
+
+    /// <summary>The live match left unfinished, if any.</summary>
+    public BasketballGame? GetCurrentGame()
+    {
+        if (!isCurrentGameLoaded)
+        {
+            currentGame = DataSaver.Load<BasketballGame>(PREFS_CURRENT_GAME, true);
+            isCurrentGameLoaded = true;
+        }
+
+        return currentGame;
+    }
+
+    /// <summary>Stores the live match as it stands now; nothing forgets it.</summary>
+    public void SaveCurrentGame(BasketballGame? game)
+    {
+        currentGame = game;
+        isCurrentGameLoaded = true;
+        DataSaver.Save(PREFS_CURRENT_GAME, game, true);
+    }
+
+    /// <summary>The shipped players by city. They are handed out as they are: whoever signs one resets the pool.</summary>
+    public Dictionary<string, List<BasketballPlayer>> getExistingPlayers() =>
+        listExistingPlayers ??= JsonConverter.FromResFile<Dictionary<string, List<BasketballPlayer>>>("Data/players");
+
+    /// <summary>The players of a scenario's roster.</summary>
+    public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers(string rosterName) =>
+        rosterName.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')
+            ? JsonConverter.FromResFile<Dictionary<string, List<BasketballPlayer>>>("Data/Scenarios/players_" + rosterName)
+            : throw new ArgumentException($"\"{rosterName}\" is no name of a roster.", nameof(rosterName));
+
+    public void ResetExistingPlayers() => listExistingPlayers = null;
+
+    public OnCourtPersonaEngine getOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
+
+    public void SaveSeasonStatsHistory(BasketballSeason season, int currentYear, string? coachTeamId) =>
+        DataSaver.Save(GetHistoryKey(currentYear), new BasketSeasonStatsHistory(season, currentYear, coachTeamId), true);
+
+    public BasketSeasonStatsHistory? GetSeasonStatsHistory(int year) => DataSaver.Load<BasketSeasonStatsHistory>(GetHistoryKey(year), true);
+
+    public void LoadGameSave(BasketballSeason season) => this.season = season;
+
+    private static string GetHistoryKey(int year) => string.Format(CultureInfo.InvariantCulture, PREFS_SEASON_STATS_HISTORY, year);
+}

@@ -1,0 +1,45 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>What an answer to a random event brings or costs.</summary>
+public class RandomEventReward
+{
+    public RewardType RewardValueType;
+    public int RewardValue;
+    public string RewardStringValue = "";
+
+    /// <summary>A friend for the franchise player, and that friend's first message.</summary>
+    public string RewardFriendValue = "";
+
+    public string RewardFriendInitialMessage = "";
+
+    /// <summary>The trait given, or taken away.</summary>
+    public WillTraitMetadata? Trait;
+
+    /// <summary>The event that follows at once.</summary>
+    public string? RandomEventId;
+
+    public Npc.NpcTag NpcTagToAdd;
+    public Npc.NpcTag NpcTagToRemove;
+
+    public enum RewardType
+    {
+        TRAINING_POINTS = 0,
+        STADIUM_MONEY = 1,
+        MORALE = 2,
+        ENERGY = 3,
+        POPULARITY = 4,
+        FANS = 5,
+        NICKNAME = 6,
+        TRAIT = 7,
+        TRAIT_REMOVE = 8,
+        MY_PLAYER_TP = 9,
+        MY_PLAYER_FRIEND = 10,
+        OTHER_EVENT = 11,
+        NPC_TAG = 12,
+        NPC_TAG_REMOVE = 13,
+        REDEZAZAVA_CHALLENGE = 14,
+        SKILL_POINTS = 15,
+        FOLLOWERS = 16,
+        FP_CUSTOM_SHOE_TOKEN = 17,
+    }
+}

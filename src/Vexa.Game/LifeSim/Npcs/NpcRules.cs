@@ -1,0 +1,34 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>What holds for every person, whichever record keeps him.</summary>
+internal static class NpcRules
+{
+    private const int MalePortraits = 29;
+    private const int FemalePortraits = 19;
+
+    public static string Qualifier(bool isFemale) => isFemale ? "her" : "him";
+
+    public static string Article(bool isFemale) => isFemale ? "she" : "he";
+
+    public static string Owning(bool isFemale) => isFemale ? "her" : "his";
+
+    public static Npc.PersonalityArchetype DrawPersonality() =>
+        (Npc.PersonalityArchetype)RandomExtension.NextInt((int)Npc.PersonalityArchetype.Innocent, (int)Npc.PersonalityArchetype.Creator);
+
+    public static string DrawPortrait(bool isFemale) =>
+        isFemale ? $"npc_portrait_female_{RandomExtension.NextInt(1, FemalePortraits)}" : $"npc_portrait_male_{RandomExtension.NextInt(1, MalePortraits)}";
+
+    public static string DrawFirstName(ProceduralTextMetadata words, bool isFemale) =>
+        (isFemale ? words.ListFirstNamesFemale : words.ListFirstNamesMale).GenerateText();
+
+    public static bool HasTagNamed(List<Npc.NpcTag> tags, string tagName) =>
+        Enum.TryParse(tagName, ignoreCase: true, out Npc.NpcTag tag) && tag != Npc.NpcTag.None && tags.Contains(tag);
+
+    public static void AddOnce(List<Npc.NpcTag> tags, Npc.NpcTag tag)
+    {
+        if (!tags.Contains(tag))
+        {
+            tags.Add(tag);
+        }
+    }
+}

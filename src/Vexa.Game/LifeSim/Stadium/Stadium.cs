@@ -1,0 +1,126 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>A club's arena: its size, money, shops, menu, chef and the figures of the season.</summary>
+[SavedRecord]
+public class Stadium
+{
+    public const int MAX_SIZE = 4;
+    public const int AWARD_BEST_FOOD = 0;
+    public const int AWARD_BEST_SHOPPING = 1;
+    public const int AWARD_BEST_FAMILY_VALUE = 2;
+    public const int AWARD_BEST_BALLPARK = 3;
+    public const int AWARD_BEST_TOURIST_ATTRACTION = 4;
+    public const int AWARD_MOST_JERSEYS = 5;
+    public const int AWARD_BEST_MUSEUM = 6;
+
+    private const int NoFood = -1;
+
+    public string TeamId { get; private set; } = "";
+    public string Name = "";
+
+    /// <summary>How often it was extended.</summary>
+    public int Size { get; private set; }
+
+    public double Money { get; private set; } = 7;
+    public string DirectorName = "";
+    public int SeasonTicketHolders { get; private set; }
+    public int DravenicPoints { get; private set; }
+    public int UnlockedShopsSpots { get; private set; }
+    public bool IsBuilding { get; private set; }
+    public StadiumStrategy Strategy { get; private set; }
+    public string? LastGameGameDayId;
+    public string? LastGameGamescoreId;
+
+    /// <summary>Shops and decorations, in the order in which they were built.</summary>
+    public List<int> ListShops = [];
+
+    public List<int> ListSeasonAttendances = [];
+    public List<double> ListSeasonEarnings = [];
+    public List<int> ListAwards = [];
+
+    /// <summary>The menu.</summary>
+    public List<int> ListFoodItems { get; private set; } = [];
+
+    public int SpecialtyFoodItem { get; private set; } = NoFood;
+    public int FoodFansPoints { get; private set; }
+    public int FoodFamilyPoints { get; private set; }
+    public int TouristsValuePoints { get; private set; }
+
+    /// <summary>Last season's menu, of which the visitors are tired.</summary>
+    public List<int> ListLassitudeFoodItems { get; private set; } = [];
+
+    public StadiumFood.FoodCategory TrendyFood = StadiumFood.FoodCategory.Burger;
+    public StadiumFood.FoodCategory UntrendyFood = StadiumFood.FoodCategory.Sandwiches;
+
+    /// <summary>Held at the next home game.</summary>
+    public StadiumEvent? UpcomingEvent { get; private set; }
+
+    public StadiumEvent? LastEvent { get; private set; }
+    public StadiumChef? Chef { get; private set; }
+    public string? StadiumGuestId { get; private set; }
+    public bool IsCuisineShowAvailable;
+    public bool IsCuisineShowFinished;
+    public StadiumPrice FoodPrice { get; set; } = StadiumPrice.MEDIUM;
+    public StadiumPrice ShoppingPrice { get; set; } = StadiumPrice.MEDIUM;
+    public StadiumPrice TicketsPrice { get; set; } = StadiumPrice.MEDIUM;
+
+    /// <summary>Jerseys without a player's name; the named ones are counted by player.</summary>
+    public int JerseySalesGeneric { get; private set; }
+
+    public Dictionary<string, int> mapPlayerIdAndJerseySales = [];
+    public List<StadiumPopulationData> listPopulations = [];
+
+    /// <summary>For reading a stored stadium.</summary>
+    public Stadium()
+    {
+    }
+
+    public Stadium(string teamId, string name)
+    {
+        TeamId = teamId;
+        Name = name;
+        SeasonTicketHolders = (RandomExtension.NextDouble(0.9, 1.1) * 1000).TruncateToInt();
+        Strategy = (StadiumStrategy)RandomExtension.NextInt((int)StadiumStrategy.BUILD_SHOPS, (int)StadiumStrategy.BUILD_BIGGER);
+    }
+
+    /// <summary>What a computer-led club does with its arena's money.</summary>
+    [SavedRecord]
+    public enum StadiumStrategy
+    {
+        BUILD_SHOPS = 0,
+        BUILD_DECORATIONS = 1,
+        MAKE_EVENTS = 2,
+        BUILD_BIGGER = 3,
+    }
+
+    [SavedRecord]
+    public enum StadiumPrice
+    {
+        LOW = 0,
+        MEDIUM = 1,
+        HIGH = 2,
+    }
+
+    /// <summary>A negative amount spends. What a game earned also counts as the season's earnings.</summary>
+    public void AddMoney(double money, bool isGameEarning)
+    {
+        Money = Math.Max(0, Money + money);
+        if (isGameEarning)
+        {
+            ListSeasonEarnings.Add(money);
+        }
+    }
+
+    public bool CanBuildExtension() => Size < MAX_SIZE;
+
+    public int GetExtensionPrice() => Size switch
+    {
+        0 => 700,
+        1 => 10_000,
+        2 => 300_000,
+        3 => 1_000_000,
+        _ => 3_000_000,
+    };
+
+    public override string ToString() => TeamId + " - " + Name;
+}

@@ -1,0 +1,41 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>A show that an arena puts on around a home game.</summary>
+[SavedRecord]
+public class StadiumEvent
+{
+    public int Id;
+    public string Name = "";
+    public string Description = "";
+
+    /// <summary>Fans' posts after the show.</summary>
+    public string[] personaTexts = [];
+
+    public string Help = "";
+    public string fieldHint = "";
+
+    /// <summary>The band, film or player that the coach named.</summary>
+    public string? EventAttractionName;
+
+    public int Price;
+    public EventType type;
+
+    /// <summary>In thousands of spectators.</summary>
+    public int Bonus;
+
+    public int FansPoints;
+    public int FamilyPoints;
+    public bool HasAdvancedCustomization;
+    public string AdvancedCustomizationIntroText = "";
+    public string[] AdvancedCustomizationConclusionTexts = [];
+
+    [SavedRecord]
+    public enum EventType
+    {
+        TYPE_CONCERT = 0,
+        TYPE_MOVIE = 1,
+        TYPE_PLAYER_PROMO = 2,
+        TYPE_PROMO = 3,
+        TYPE_RETRO = 4,
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The articles that every sport has.</summary>
+[NotBuiltYet]
+public abstract class BaseDodurEngine : IDodurEngine
+{
+    public string? CreateArticleForDraftSummary(
+        IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) => null;
+
+    public string? CreateCollegeArticleForDraftSummary(
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
+        string? coachTeamId,
+        IPersonaEngine personaEngine,
+        IPostmanEngine postmanEngine) => null;
+}

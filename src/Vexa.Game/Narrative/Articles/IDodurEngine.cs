@@ -1,0 +1,16 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The league's journalists at length.</summary>
+public interface IDodurEngine
+{
+    /// <summary>Sums up the draft, pick by pick; a team that passed has no player. Answers the article's id.</summary>
+    string? CreateArticleForDraftSummary(
+        IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine);
+
+    /// <summary>Sums up a college draft, pick by pick; answers the article's id.</summary>
+    string? CreateCollegeArticleForDraftSummary(
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
+        string? coachTeamId,
+        IPersonaEngine personaEngine,
+        IPostmanEngine postmanEngine);
+}

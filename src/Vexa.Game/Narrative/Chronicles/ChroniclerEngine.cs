@@ -1,0 +1,35 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>Remembers what happened this season for the magazine to write about.</summary>
+public sealed class ChroniclerEngine
+{
+    public const string PREFS_CHRONICLES = nameof(PREFS_CHRONICLES);
+
+    private List<Chronicle>? listChronicles;
+
+    public static ChroniclerEngine GetInstance() => GameWorld.Current.CareerSingle<ChroniclerEngine>();
+
+    /// <summary>Oldest first.</summary>
+    public List<Chronicle> GetChronicles() =>
+        listChronicles ??= DataContainer.Instance.DataSaver.Load<List<Chronicle>>(PREFS_CHRONICLES, true) ?? [];
+
+    public void SaveChronicles() => DataContainer.Instance.DataSaver.Save(PREFS_CHRONICLES, GetChronicles(), true);
+
+    public void ClearChronicles()
+    {
+        listChronicles = [];
+        SaveChronicles();
+    }
+
+    public void AddChronicle(ChronicleType type, string playerId, string teamId) =>
+        AddChronicle(new Chronicle { Type = type, PlayerId = playerId, TeamId = teamId });
+
+    public void AddChronicle(ChronicleType type, string winnerTeamId, string loserTeamId, int winnerScore, int loserScore) =>
+        AddChronicle(new Chronicle { Type = type, TeamId = winnerTeamId, Team2Id = loserTeamId, BigWinScore = $"{winnerScore}-{loserScore}" });
+
+    public void AddChronicle(Chronicle chronicle)
+    {
+        GetChronicles().Add(chronicle);
+        SaveChronicles();
+    }
+}

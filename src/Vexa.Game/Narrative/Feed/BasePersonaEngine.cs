@@ -1,0 +1,58 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The feed as it works in every sport.</summary>
+[NotBuiltYet]
+public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngine
+{
+    public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
+
+    public void createNewSeasonMessage()
+    {
+    }
+
+    public void createOffseasonMessage()
+    {
+    }
+
+    public void AddEndOffseasonMessages()
+    {
+    }
+
+    public void AddAlumniCupOpeningMessage()
+    {
+    }
+
+    public void AddWorldCupChampionMessage(SportsTeam team)
+    {
+    }
+
+    public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player)
+    {
+    }
+
+    public void AddHofMessages(SportsTeam coachTeam, SportsPlayer player)
+    {
+    }
+
+    public void OnTeamCreated(SportsTeam coachTeam)
+    {
+    }
+
+    public void OnCareerWinsMilestoneReached(SportsTeam team, int wins)
+    {
+    }
+
+    public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games)
+    {
+    }
+
+    public void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam)
+    {
+    }
+
+    public void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam)
+    {
+    }
+
+    public (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player) => (new(), new());
+}

@@ -1,0 +1,34 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The league's feed: short posts by fans, journalists and clubs.</summary>
+public interface IPersonaEngine
+{
+    PersonaFlavorData PersonaFlavorData { get; }
+
+    void createNewSeasonMessage();
+
+    void createOffseasonMessage();
+
+    void AddEndOffseasonMessages();
+
+    void AddAlumniCupOpeningMessage();
+
+    void AddWorldCupChampionMessage(SportsTeam team);
+
+    void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player);
+
+    void AddHofMessages(SportsTeam coachTeam, SportsPlayer player);
+
+    void OnTeamCreated(SportsTeam coachTeam);
+
+    void OnCareerWinsMilestoneReached(SportsTeam team, int wins);
+
+    void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games);
+
+    void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam);
+
+    void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam);
+
+    /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
+    (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player);
+}

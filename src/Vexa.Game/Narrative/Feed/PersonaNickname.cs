@@ -1,0 +1,10 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>A nickname that the feed may give a player.</summary>
+public sealed class PersonaNickname
+{
+    public string name = "";
+
+    /// <summary>How it came about.</summary>
+    public string text { get; init; } = "";
+}

@@ -1,0 +1,11 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>Nicknames for one kind of character.</summary>
+public sealed class PersonaNicknameCategory
+{
+    /// <summary>The personality that they suit; 0 for any.</summary>
+    public int id;
+
+    public string text = "";
+    public List<PersonaNickname> listNicknames = [];
+}

@@ -1,0 +1,15 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The story that runs through all seasons of a career: the rival, and what lies behind him.</summary>
+public interface INeverendingEngine
+{
+    /// <summary>Answers whether today's message offers a reward.</summary>
+    bool onSeasonDayPassed(
+        PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine);
+
+    void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine);
+
+    /// <summary>The season's result may open the next chapter.</summary>
+    void OnSeasonFinished(
+        PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled);
+}

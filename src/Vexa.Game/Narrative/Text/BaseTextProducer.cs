@@ -1,0 +1,13 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>Supplies words that depend on who or what a text is about.</summary>
+public abstract class BaseTextProducer
+{
+    public enum ContextType
+    {
+        City = 0,
+        Job = 1,
+    }
+
+    public List<ContextType> ListInterestingContextTypes { get; init; } = [];
+}

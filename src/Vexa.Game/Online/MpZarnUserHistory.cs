@@ -1,0 +1,16 @@
+namespace Vexa.Game.Online;
+
+/// <summary>A recent online opponent.</summary>
+[SavedRecord]
+public class MpZarnUserHistory
+{
+    public string GamerTag = "";
+    public string TeamCity = "";
+    public string TeamName = "";
+    public string TeamLogo = "";
+    public string TeamColor = "";
+    public string CoachName = "";
+
+    /// <summary>Local time.</summary>
+    public DateTime LastGame;
+}

@@ -1,0 +1,44 @@
+namespace Vexa.Game.Services;
+
+/// <summary>Reports nothing before it has been initialised.</summary>
+[NotBuiltYet]
+public class AnalyticsSender : IAnalyticsSender
+{
+    public void Init()
+    {
+    }
+
+    public void OnEpicPointsEarned(int points, string source)
+    {
+    }
+
+    public void OnEpicPointsSpent(int points, string source)
+    {
+    }
+
+    public void OnStadiumMoneyEarned(float money)
+    {
+    }
+
+    public void OnTrainingPointsEarned(int points, string origin)
+    {
+    }
+
+    public void OnTrainingPointsSpent(int points, string origin)
+    {
+    }
+
+    public void OnLevelComplete(bool isSuccess, int day, IReadOnlyDictionary<string, object> arguments)
+    {
+    }
+
+    public void OnActivityDone(string activity)
+    {
+    }
+
+    public void ReportActivityScore(string activity, int score)
+    {
+    }
+
+    public bool GetRemoteConfigBool(string key, bool defaultValue) => defaultValue;
+}

@@ -1,0 +1,25 @@
+namespace Vexa.Game.Services;
+
+/// <summary>Reports what players do, and answers the settings that can be changed from afar.</summary>
+public interface IAnalyticsSender
+{
+    void OnEpicPointsEarned(int points, string source);
+
+    void OnEpicPointsSpent(int points, string source);
+
+    void OnStadiumMoneyEarned(float money);
+
+    void OnTrainingPointsEarned(int points, string origin);
+
+    void OnTrainingPointsSpent(int points, string origin);
+
+    /// <summary>A live match is over.</summary>
+    void OnLevelComplete(bool isSuccess, int day, IReadOnlyDictionary<string, object> arguments);
+
+    void OnActivityDone(string activity);
+
+    void ReportActivityScore(string activity, int score);
+
+    /// <summary>The remote value of a setting, or the default when there is none.</summary>
+    bool GetRemoteConfigBool(string key, bool defaultValue);
+}

@@ -1,0 +1,22 @@
+namespace Vexa.Game.Services;
+
+/// <summary>The player's account at the hosted backend.</summary>
+[NotBuiltYet]
+public sealed class PlayfabService
+{
+    public static PlayfabService Instance => GameWorld.Current.Single<PlayfabService>();
+
+    /// <summary>Starts the login in the background.</summary>
+    public void Login()
+    {
+    }
+
+    /// <summary>Posts the records of a live match, each only when it beats the last one posted.</summary>
+    public void PostGameStatsOnLeaderboard(SportsTeam team, int gameScore, int mostPoints, int mostAssists, int mostRebounds, bool isWin)
+    {
+    }
+
+    public void PostMyPlayerScoreOnLeaderboard(int score)
+    {
+    }
+}

@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+/// <summary>Measures what players would feel if it were slow, and prints each figure beside its goal.</summary>
+public static class Benchmark
+{
+    public static async Task Run()
+    {
+        Logger.CanLog = false;
+        GameWorld world = new("", 1);
+        using IDisposable entered = world.Enter();
+        DataContainer.Instance.DataSaver = new MemorySaver();
+        Report("a random draw", "12 ns", Measure(() => RandomExtension.RollD100(), 20_000_000) * 1e6, "ns");
+
+        SimulatedCareer career = await SimulatedCareer.Found(1, null);
+        Stopwatch watch = Stopwatch.StartNew();
+        await SimulatedCareer.Found(2, null);
+        Report("a new league of 30 teams", "1 s", watch.Elapsed.TotalMilliseconds, "ms");
+
+        for (int year = 1; year <= 3; year++)
+        {
+            await career.PlayYear([]);
+        }
+
+        MeasureMatch();
+        watch.Restart();
+        SeasonReport report = await career.PlayYear([]);
+        Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
+    }
+
+    private static void MeasureMatch()
+    {
+        List<string> names = DataContainer.Instance.GetListLastNames();
+        BasketballTeam home = new("Seattle", "Breakers", "#0A8F8F");
+        BasketballTeam visitor = new("Portland", "Ironwoods", "#8E2B3E");
+        home.GenerateTeam(false, names, null, false, null);
+        visitor.GenerateTeam(false, names, null, false, null);
+        double milliseconds = Measure(() => Play(home, visitor), 3000);
+        Report("a match between two computer teams", "0.5 ms", milliseconds, "ms");
+    }
+
+    private static void Play(BasketballTeam home, BasketballTeam visitor)
+    {
+        BasketballGame game = new(home, visitor, false, false);
+        while (!game.IsFinished)
+        {
+            game.PlayNextAction(null);
+        }
+    }
+
+    /// <summary>Milliseconds of one run, after a warm-up.</summary>
+    private static double Measure(Action action, int times)
+    {
+        for (int i = 0; i < times / 5; i++)
+        {
+            action();
+        }
+
+        Stopwatch watch = Stopwatch.StartNew();
+        for (int i = 0; i < times; i++)
+        {
+            action();
+        }
+
+        return watch.Elapsed.TotalMilliseconds / times;
+    }
+
+    private static void Report(string what, string goal, double value, string unit) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what,-52} {value,9:0.00} {unit}   (goal: under {goal})"));
+}

@@ -1,0 +1,128 @@
+namespace Vexa.Sim;
+
+/// <summary>What holds in every league, every season. Each broken rule is one sentence.</summary>
+public sealed class LeagueRules(int year)
+{
+    private const int Teams = 30;
+    private const int TeamsOfConference = 15;
+    private const int GamesPerDay = 15;
+    private const int RegularDays = 82;
+    private const int RegularGames = RegularDays * GamesPerDay;
+    private const int SumOfElo = 36_000;
+    private const int DraftPicks = 60;
+    private const int FewestPlayers = 10;
+    private const int SpringDays = 8;
+
+    private Dictionary<string, int> agesBefore = [];
+    private Dictionary<string, double> careerGamesBefore = [];
+    private int historyBefore;
+
+    public List<string> Broken { get; } = [];
+
+    public void CheckOpeningDay(BasketballSeason season)
+    {
+        Expect(season.ListTeams.Count == Teams, $"the league has {season.ListTeams.Count} teams");
+        Expect(season.ListTeams.CountBy(team => team.conference).All(conference => conference.Value == TeamsOfConference), "the conferences are not equal");
+        Expect(season.listGamedaysIds.Count == RegularDays, $"the season has {season.listGamedaysIds.Count} days");
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            Expect(team.ListPlayers.Count >= FewestPlayers, $"{team} open the season with {team.ListPlayers.Count} players");
+            foreach (BasketballPlayer player in team.ListPlayers)
+            {
+                Expect(player.GetPlayerRating() is >= 0 and <= 99, $"{player.name} is rated {player.GetPlayerRating()}");
+            }
+        }
+    }
+
+    public void CheckFinishedSeason(BasketballSeason season, SeasonReport report)
+    {
+        CheckGames(report);
+        CheckPlayers(season, report);
+        CheckPlayoffs(report);
+        Expect(report.Draft.Count == DraftPicks, $"the draft had {report.Draft.Count} picks");
+        agesBefore = season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
+        careerGamesBefore = season.GetAllListPlayers().ToDictionary(player => player.id, player => player.playedGames);
+        historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
+    }
+
+    public void CheckNewYear(BasketballSeason season, SeasonReport report)
+    {
+        int springGames = report.Games.Count(game => game.Phase == "spring");
+        Expect(springGames == SpringDays * GamesPerDay, $"spring training had {springGames} games");
+        Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
+        int records = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count - historyBefore;
+        Expect(records == 1, $"the year added {records} records to the history");
+        foreach (BasketballPlayer player in season.GetAllListPlayers())
+        {
+            if (agesBefore.TryGetValue(player.id, out int age))
+            {
+                Expect(player.age == age + 1, $"{player.name} went from {age} to {player.age} years");
+                Expect(player.playedGames >= careerGamesBefore[player.id], $"{player.name} lost games of his career");
+            }
+        }
+    }
+
+    private void CheckGames(SeasonReport report)
+    {
+        List<GameReport> regular = report.Games.FindAll(game => game.Phase == "regular");
+        Expect(regular.Count == RegularGames, $"{regular.Count} regular games were played");
+        Expect(regular.GroupBy(game => game.Day).All(day => day.SelectMany(game => new[] { game.Home, game.Visitor }).Distinct().Count() == Teams),
+            "a team missed a day or played twice");
+        Expect(report.Games.TrueForAll(game => game.HomeScore != game.VisitorScore), "a game ended level");
+        Expect(report.Games.TrueForAll(game => game.Periods.Sum(period => period[0]) == game.HomeScore && game.Periods.Sum(period => period[1]) == game.VisitorScore),
+            "the periods of a game don't add up to its score");
+        Expect(report.Teams.Sum(team => team.Wins) == RegularGames && report.Teams.Sum(team => team.Losses) == RegularGames, "wins and losses don't add up");
+        Expect(report.Teams.Sum(team => team.Elo) == SumOfElo, $"the Elo ratings add up to {report.Teams.Sum(team => team.Elo)}");
+    }
+
+    private void CheckPlayers(BasketballSeason season, SeasonReport report)
+    {
+        foreach (PlayerReport player in report.Players)
+        {
+            Expect(player.Points == 2 * player.TwoMade + 3 * player.ThreeMade + player.FreeMade, $"{player.Name}'s points don't add up");
+        }
+
+        foreach (BasketballPlayer player in season.GetAllListPlayers())
+        {
+            double average = player.seasonGames == 0 ? 0 : (double)player.GetSeasonPointsMade() / player.seasonGames;
+            Expect(Math.Abs(player.GetSeasonPtsPerGame() - average) < 1e-9, $"{player.name}'s average is not his total by games");
+        }
+    }
+
+    private void CheckPlayoffs(SeasonReport report)
+    {
+        List<GameReport> games = report.Games.FindAll(game => game.Phase == "playoffs");
+        int days = games.Select(game => game.Day).Distinct().Count();
+        Expect(games.Count is >= 52 and <= 89, $"the playoffs had {games.Count} games");
+        Expect(days is >= 15 and <= 26, $"the playoffs had {days} days");
+        Expect(report.Playoffs.CountBy(series => series.Round).Select(round => round.Value).SequenceEqual([8, 4, 2, 1]), "the playoffs lack a series");
+        foreach (SeriesReport series in report.Playoffs)
+        {
+            int needed = series.Round == 1 ? 3 : 4;
+            Expect(Math.Max(series.FirstWins, series.SecondWins) == needed && Math.Min(series.FirstWins, series.SecondWins) < needed,
+                $"a series of round {series.Round} ended {series.FirstWins}-{series.SecondWins}");
+        }
+
+        CheckSeeds(report);
+    }
+
+    /// <summary>The best of each conference meets its eighth, and so on.</summary>
+    private void CheckSeeds(SeasonReport report)
+    {
+        Dictionary<string, TeamReport> teams = report.Teams.ToDictionary(team => team.Id);
+        foreach (SeriesReport series in report.Playoffs.Where(series => series.Round == 1))
+        {
+            TeamReport first = teams[series.First];
+            TeamReport second = teams[series.Second];
+            Expect(first.Conference == second.Conference && first.Wins >= second.Wins, $"{first.Name} and {second.Name} should not have met first");
+        }
+    }
+
+    private void Expect(bool holds, string otherwise)
+    {
+        if (!holds)
+        {
+            Broken.Add($"Year {year}: {otherwise}.");
+        }
+    }
+}

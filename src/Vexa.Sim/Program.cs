@@ -1,0 +1,48 @@
+using System.Text.Json;
+using Vexa.Sim;
+
+if (args is ["bench", ..])
+{
+    await Benchmark.Run();
+    return 0;
+}
+
+SimOptions options;
+try
+{
+    options = SimOptions.Parse(args);
+}
+catch (ArgumentException exception)
+{
+    Console.Error.WriteLine(exception.Message);
+    Console.Error.WriteLine(SimOptions.Usage);
+    return 2;
+}
+
+SimReport report = new(options.Seed);
+List<string> errors = [];
+PlatformLog.Sink = (level, line) =>
+{
+    if (level == PlatformLog.Level.Error)
+    {
+        errors.Add(line);
+    }
+};
+Logger.CanLog = true;
+
+SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder);
+for (int year = 1; year <= options.Seasons; year++)
+{
+    SeasonReport season = await career.PlayYear(report.Texts);
+    report.Seasons.Add(season);
+    Console.WriteLine(season.Describe());
+}
+
+if (options.ReportFile is not null)
+{
+    await File.WriteAllTextAsync(options.ReportFile, JsonSerializer.Serialize(report, ReportJson.Options));
+}
+
+List<string> broken = [.. career.BrokenRules, .. errors.Distinct().Select(error => "An error was logged: " + error)];
+broken.ForEach(Console.Error.WriteLine);
+return broken.Count == 0 ? 0 : 1;

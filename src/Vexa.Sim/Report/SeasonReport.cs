@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+/// <summary>One year of the league: games, teams, players, and what moved between them.</summary>
+public sealed record SeasonReport(int Year)
+{
+    public long ElapsedMs { get; set; }
+    public List<GameReport> Games { get; } = [];
+    public List<TeamReport> Teams { get; set; } = [];
+    public List<PlayerReport> Players { get; set; } = [];
+    public List<SeriesReport> Playoffs { get; set; } = [];
+    public List<TradeReport> Trades { get; } = [];
+    public List<AwardReport> Awards { get; } = [];
+    public int Injuries { get; set; }
+    public List<DraftReport> Draft { get; } = [];
+
+    /// <summary>One line for the console.</summary>
+    public string Describe()
+    {
+        SeriesReport? final = Playoffs.LastOrDefault();
+        string championId = final is null ? "" : final.FirstWins > final.SecondWins ? final.First : final.Second;
+        TeamReport? best = Teams.MaxBy(team => team.Wins);
+        PlayerReport? scorer = Players.Where(player => player.Games > 0).MaxBy(player => (double)player.Points / player.Games);
+        double points = Games.Where(game => game.Phase == "regular").Select(game => game.HomeScore + game.VisitorScore).DefaultIfEmpty().Average() / 2;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"Year {Year}: {Teams.Find(team => team.Id == championId)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
+    }
+}
+
+public sealed record GameReport(int Day, string Phase, string Home, string Visitor, int HomeScore, int VisitorScore, List<int[]> Periods, int Steps);
+
+public sealed record TeamReport(string Id, string Name, int Conference, int Wins, int Losses, int Elo, double Payroll, double Budget, int Players);
+
+public sealed record PlayerReport(
+    string Id, string Name, string Team, int Age, int Position, int Rating, int Level, double Salary, int Games, int Points, int Rebounds, int Assists,
+    int Steals, int Blocks, int TwoMade, int TwoTried, int ThreeMade, int ThreeTried, int FreeMade, int FreeTried);
+
+public sealed record SeriesReport(int Round, string First, string Second)
+{
+    public int FirstWins { get; set; }
+    public int SecondWins { get; set; }
+}
+
+public sealed record TradeReport(int Day, string First, string Second, List<string> FirstPlayers, List<string> SecondPlayers);
+
+public sealed record AwardReport(int Day, int Code, string Player);
+
+public sealed record DraftReport(int Pick, string Team, string? Player, int Age, int Rating);

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? SaveFolder)
+{
+    public const string Usage = """
+        Plays leagues without a window.
+          --seasons N      how many years (1)
+          --seed S         the chance of the whole run (1)
+          --report FILE    writes everything that happened as JSON
+          --saves DIR      saves the career after every day, as the game does
+        bench              measures what has to be fast
+        """;
+
+    /// <summary>Reads the arguments; an unknown or half one fails with what is wrong.</summary>
+    public static SimOptions Parse(string[] arguments)
+    {
+        SimOptions options = new(1, 1, null, null);
+        for (int i = 0; i < arguments.Length; i += 2)
+        {
+            string value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{arguments[i]} needs a value.");
+            options = arguments[i] switch
+            {
+                "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
+                "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
+                "--report" => options with { ReportFile = value },
+                "--saves" => options with { SaveFolder = value },
+                _ => throw new ArgumentException($"\"{arguments[i]} {value}\" can't be understood."),
+            };
+        }
+
+        return options;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+
+namespace Vexa.Sim;
+
+/// <summary>
+/// A career whose coach is replaced by the computer. It lives its years through the same steps that the game takes.
+/// </summary>
+public sealed class SimulatedCareer
+{
+    private readonly GameWorld world;
+    private readonly AnalyticsSender analytics = new();
+
+    private SimulatedCareer(GameWorld world) => this.world = world;
+
+    public List<string> BrokenRules { get; } = [];
+
+    private static BasketballSeason Season =>
+        BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
+
+    /// <summary>Founds a league of thirty clubs around a team in Seattle. Without a folder nothing reaches the disk.</summary>
+    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, SeasonConfig? config = null)
+    {
+        SimulatedCareer career = new(new GameWorld(saveFolder ?? "", seed));
+        using IDisposable entered = career.world.Enter();
+        DataContainer container = DataContainer.Instance;
+        if (saveFolder is null)
+        {
+            container.DataSaver = new MemorySaver();
+        }
+
+        VexaEngine.Init(GameType.Basketball);
+        container.AddNewSave();
+        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock", logo = "ic_team_breakers" };
+        container.SavePlayer(new PlayerProfile { TeamId = team.id });
+        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config ?? new SeasonConfig(), null);
+        season.IsCoachReplaced = true;
+        BasketballDataContainer.Instance.SaveSeason(season, true);
+        VexaEngine.SaveSeasonAndPlayer(season, true);
+        return career;
+    }
+
+    /// <summary>Plays from the first day of a year to the first day of the next, spring training included.</summary>
+    public async Task<SeasonReport> PlayYear(List<TextReport> texts)
+    {
+        using IDisposable entered = world.Enter();
+        Stopwatch watch = Stopwatch.StartNew();
+        int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
+        YearRecorder recorder = new(new SeasonReport(year), texts);
+        LeagueRules rules = new(year);
+        rules.CheckOpeningDay(Season);
+        while (!Season.isSeasonComplete())
+        {
+            await PlayDay(recorder);
+        }
+
+        recorder.CloseSeason(Season);
+        rules.CheckFinishedSeason(Season, recorder.Report);
+        Check(await SeasonClosing.Close(Season));
+        while (Season.isOffseason && Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        {
+            Check(await Offseason.AdvanceDay(Season));
+            recorder.RecordTexts(Season);
+        }
+
+        Check(await Offseason.StartSpringTraining(Season));
+        while (Season.isPreseason)
+        {
+            await PlayDay(recorder);
+        }
+
+        rules.CheckNewYear(Season, recorder.Report);
+        BrokenRules.AddRange(rules.Broken);
+        recorder.Report.ElapsedMs = watch.ElapsedMilliseconds;
+        return recorder.Report;
+    }
+
+    private async Task PlayDay(YearRecorder recorder)
+    {
+        if (Season.isDraftOpen && !Season.isPreseason)
+        {
+            DraftRoom room = await DraftRoom.Open(Season);
+            Check(await room.PlayToEnd());
+            recorder.RecordDraft(room);
+        }
+
+        recorder.BeginDay(Season);
+        Check(await VexaEngine.FinishGameDay(Season, analytics, true));
+        recorder.EndDay(Season);
+    }
+
+    private static void Check(ClosedSeason closed) => Check(closed.Outcome);
+
+    private static void Check(CareerStepResult result)
+    {
+        if (result.Failure is not null)
+        {
+            throw new InvalidOperationException("The career could not go on: " + result.Failure.Message, result.Failure);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+using Avalonia;
+using Avalonia.Headless;
+using Vexa.Desktop;
+using Vexa.Desktop.Tests;
+
+[assembly: AvaloniaTestApplication(typeof(TestApp))]
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Vexa.Desktop.Tests;
+
+/// <summary>The game's window without a screen, drawn for real.</summary>
+public static class TestApp
+{
+    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<App>()
+        .UseSkia()
+        .UseHarfBuzz()
+        .WithInterFont()
+        .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+}

@@ -1,0 +1,171 @@
+using System.Reflection;
+using static Vexa.Game.Basketball.BasketballGameStrategy;
+using static Vexa.Game.Basketball.BasketballTeam;
+
+namespace Vexa.Game.Tests;
+
+public class BasketballGameTests
+{
+    private const double RestOfQuarter = 540;
+
+    [Fact]
+    public void A_level_match_goes_into_overtime_until_it_is_decided()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        for (int period = 1; period <= 6; period++)
+        {
+            Assert.True(game.AddSecondsPlayed(RestOfQuarter));
+        }
+
+        Assert.Equal((5, 6), (game.CurrentQuarter, game.ListQuarterHomeScores.Count));
+
+        SetScore(game, 3, 0);
+        Assert.False(game.AddSecondsPlayed(RestOfQuarter));
+        Assert.True(game.IsFinished);
+        Assert.Equal(6, game.CurrentQuarter);
+        Assert.Equal([0, 0, 0, 0, 0, 0, 3], game.ListQuarterHomeScores);
+    }
+
+    [Theory]
+    [InlineData(true, false, 20, false)]
+    [InlineData(true, false, 21, true)]
+    [InlineData(false, true, 99, false)]
+    [InlineData(false, true, 100, true)]
+    [InlineData(false, false, 120, false)]
+    public void Some_matches_end_at_a_score(bool isStreetGame, bool isLimitedTo100, int visitorScore, bool isOver)
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        game.InitGameConfig(new BasketGameConfig { IsStreetGame = isStreetGame, IsScoringLimitedTo100 = isLimitedTo100 }, false);
+        SetScore(game, 15, visitorScore);
+
+        Assert.Equal(isOver, !game.AddSecondsPlayed(3));
+        Assert.Equal(isOver && !isStreetGame ? visitorScore : 0, game.ListQuarterVisitorScores.Sum());
+    }
+
+    [Theory]
+    [InlineData(RotationStrategy.Classic, true, 19, true)]
+    [InlineData(RotationStrategy.Classic, true, 20, false)]
+    [InlineData(RotationStrategy.MakeBenchPlay, true, 39, true)]
+    [InlineData(RotationStrategy.MakeBenchPlay, true, 40, false)]
+    [InlineData(RotationStrategy.KeepStarters, true, 1, false)]
+    [InlineData(RotationStrategy.KeepStarters, false, 19, true)]
+    [InlineData(RotationStrategy.ForceKeepStarters, true, 9, true)]
+    [InlineData(RotationStrategy.ForceKeepStarters, true, 10, false)]
+    public void The_rotation_decides_who_is_tired(RotationStrategy rotation, bool isStarter, int energy, bool isReplaced)
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballTeam team = game.HomeTeam;
+        team.FirstQuarterRotationStrategy = rotation;
+        if (!isStarter)
+        {
+            game.SwapPlayers(team, team.ListPlayers[2], team.ListPlayers[7]);
+        }
+
+        BasketballPlayer player = game.HomePlayersOnFloor[2];
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        team.ListPlayers.ForEach(other => other.GameEnergy = 80);
+        player.GameEnergy = energy;
+        List<BasketballPlayer> onFloor = game.ReplaceTiredPlayers(team);
+
+        Assert.Equal(isReplaced, !onFloor.Contains(player));
+        Assert.Equal(BasketballPlayer.POSITION_SF, onFloor[2].Position);
+        Assert.Equal(5, onFloor.Distinct().Count());
+    }
+
+    [Fact]
+    public void After_the_coachs_timeout_a_foul_replaces_only_the_other_team()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        game.CoachTeamId = game.VisitorTeam.id;
+        game.AddSecondsPlayed(200);
+        game.AskForTimeout();
+        game.OnTimeoutDone();
+        game.HomePlayersOnFloor[0].GameEnergy = 0;
+        game.VisitorPlayersOnFloor[0].GameEnergy = 0;
+
+        game.ReplaceTiredPlayers(true);
+        Assert.NotSame(game.HomeTeam.ListPlayers[0], game.HomePlayersOnFloor[0]);
+        Assert.Same(game.VisitorTeam.ListPlayers[0], game.VisitorPlayersOnFloor[0]);
+
+        game.AddSecondsPlayed(180);
+        game.ReplaceTiredPlayers(true);
+        Assert.NotSame(game.VisitorTeam.ListPlayers[0], game.VisitorPlayersOnFloor[0]);
+    }
+
+    [Fact]
+    public void A_pass_moves_the_ball_and_an_order_gives_it_to_a_player()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        game.CoachTeamId = game.HomeTeam.id;
+        game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.Assist, AssistIndexModifier = -2 }, null);
+        Assert.Same(game.HomePlayersOnFloor[4], game.BallOwner);
+
+        game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.ShotLong, ForcedOwnerId = game.HomePlayersOnFloor[1].id }, null);
+        Assert.Same(game.HomePlayersOnFloor[1], game.BallOwner);
+    }
+
+    [Fact]
+    public void Two_strategies_of_one_kind_add_up_and_an_unknown_one_falls_back()
+    {
+        using TestWorld world = new();
+        GameAssets.Replace(new BasketballGameStrategies
+        {
+            ListStrategies =
+            [
+                new() { Id = 0, Type = StrategyType.BALANCED },
+                new() { Id = 1, Type = StrategyType.THREE, MainBonus = 10, SecondaryBonus = 5 },
+                new() { Id = 1, Type = StrategyType.PAINT, MainBonus = 7, SecondaryBonus = -3, IsOffense = false },
+            ],
+        });
+        BasketballGame game = MatchTeams.NewGame(isOnline: true);
+        (game.HomeTeam.MainOffenseStrategy, game.HomeTeam.SecondaryOffenseStrategy) = (1, 1);
+        (game.VisitorTeam.MainDefenseStrategy, game.VisitorTeam.SecondaryDefenseStrategy) = (99, 1);
+        Assert.Equal(15, game.GetBonusForStrategyType(StrategyType.THREE, true));
+        Assert.Equal(4, game.GetBonusForStrategyType(StrategyType.PAINT, false));
+
+        game.InitGameConfig(new BasketGameConfig { HasModifiedMetaFactor = true, MetaFactor = 2 }, true);
+        Assert.Equal(30, game.GetBonusForStrategyType(StrategyType.THREE, true));
+
+        game.HomeTeam.MainOffenseStrategy = 99;
+        Assert.Equal(StrategyType.BALANCED, game.GetStrategy(true, true)?.Type);
+    }
+
+    [Fact]
+    public void Modifier_codes_become_rules_and_lines_of_text()
+    {
+        using TestWorld world = new();
+        BasketGameConfig config = BasketGameConfig.GetConfigFromModifier([0, 14, 6, 16, 77]);
+        Assert.Equal((true, 2, 10), (config.IsHardMode, config.SuperPositionIndex, config.SuperPositionFgBonus));
+
+        string[] lines = config.GetConfigLabel(TranslationService.Instance).Split('\n');
+        Assert.Equal(["Hard mode", "Small forward night"], lines.Select(line => line.Split(" - ")[0]));
+        Assert.Equal("", new BasketGameConfig().GetConfigLabel(TranslationService.Instance));
+    }
+
+    [Theory]
+    [InlineData(new[] { 10 })]
+    [InlineData(new[] { 7 })]
+    public void Player_points_add_up_under_other_point_rules(int[] modifiers)
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame(isOnline: true);
+        game.InitGameConfig(BasketGameConfig.GetConfigFromModifier(modifiers), true);
+        MatchTeams.PlayToTheEnd(game);
+        Assert.Equal(game.HomeTeamScore, game.homeTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.VisitorTeamScore, game.visitorTeamStats.Values.Sum(line => line.PointsMade));
+    }
+
+    private static void SetScore(BasketballGame game, int home, int visitor)
+    {
+        Set(nameof(BasketballGame.HomeTeamScore), home);
+        Set(nameof(BasketballGame.VisitorTeamScore), visitor);
+
+        void Set(string name, int score) =>
+            typeof(BasketballGame).GetProperty(name, BindingFlags.Instance | BindingFlags.Public)!.SetValue(game, score);
+    }
+}

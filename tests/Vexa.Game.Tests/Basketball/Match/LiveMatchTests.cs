@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Vexa.Game.Tests;
+
+public class LiveMatchTests
+{
+    private const string Key = "TEST_GAME";
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_match_that_is_stored_and_resumed_ends_as_if_it_had_never_stopped(ulong seed)
+    {
+        List<int> interrupted = Play(seed, stepsBetweenStops: 37);
+        Assert.Equal(Play(seed, stepsBetweenStops: int.MaxValue), interrupted);
+    }
+
+    [Fact]
+    public void The_season_takes_over_what_the_match_changed_and_nothing_else()
+    {
+        using TestWorld world = new();
+        BasketballTeam home = MatchTeams.Create("Home");
+        BasketballTeam visitor = MatchTeams.Create("Visitor");
+        BasketballGameScore scheduled = new();
+        BasketballGame game = LiveMatch.Start(scheduled, home, visitor);
+        BasketballPlayer player = home.ListPlayers[0];
+        BasketballPlayer copy = game.HomeTeam.ListPlayers[0];
+        Assert.Equal(player, copy);
+        Assert.NotSame(player, copy);
+
+        // Meanwhile the season's player trains and recovers, and the match must not undo it.
+        player.TrainPlayer();
+        player.changeMorale(90);
+        Assert.Null(LiveMatch.Resume(game, new BasketballGameScore(), home.ListPlayers));
+        Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
+        MatchTeams.PlayToTheEnd(game);
+        Assert.Null(LiveMatch.Resume(game, scheduled, home.ListPlayers));
+        LiveMatch.TakeOver(game, home.ListPlayers.Concat(visitor.ListPlayers));
+
+        Assert.Equal((1, 1, game.winnerTeam.id == home.id ? 100 : 80), (player.TrainingBonus, player.seasonGames, player.morale));
+        foreach (FieldInfo field in Fields())
+        {
+            field.SetValue(copy, Convert.ChangeType(77, field.FieldType, CultureInfo.InvariantCulture));
+        }
+
+        player.TakeOverGame(copy);
+        string[] changed = [.. Fields().Where(field => Convert.ToInt32(field.GetValue(player), CultureInfo.InvariantCulture) == 77).Select(Name).Order(StringComparer.Ordinal)];
+        string[] expected = [.. Fields().Select(Name).Where(IsChangedByMatch).Order(StringComparer.Ordinal)];
+        Assert.Equal(expected, changed);
+
+        static bool IsChangedByMatch(string name) =>
+            name.StartsWith("Season", StringComparison.Ordinal) || name.StartsWith("Max", StringComparison.Ordinal)
+            || name is "seasonGames" or "LastGameScore" or "morale" or "energy" or "InjuryDays";
+    }
+
+    [Fact]
+    public void A_match_in_an_exported_career_can_be_read()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        for (int i = 0; i < 40; i++)
+        {
+            game.PlayNextAction(null);
+        }
+
+        BasketballGame? read = JsonConverter.FromJson<BasketballGame>(JsonConverter.ToJson(game));
+        Assert.Equal((game.HomeTeamScore, game.HomeTeam.id, game.ListGameActions.Count), (read?.HomeTeamScore, read?.HomeTeam.id, read?.ListGameActions.Count));
+        Assert.Equal(game.ListGameActions.Sum(action => action.Points), read?.ListGameActions.Sum(action => action.Points));
+    }
+
+    /// <summary>Every stored number of a player, those behind properties included.</summary>
+    private static IEnumerable<FieldInfo> Fields()
+    {
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        return typeof(BasketballPlayer).GetFields(Own).Concat(typeof(SportsPlayer).GetFields(Own))
+            .Where(field => field.FieldType == typeof(int) || field.FieldType == typeof(double));
+    }
+
+    private static string Name(FieldInfo field) => field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+
+    private static List<int> Play(ulong seed, int stepsBetweenStops)
+    {
+        using TestWorld world = new(seed);
+        IDataSaver saver = DataContainer.Instance.DataSaver;
+        BasketballGame game = MatchTeams.NewGame();
+        for (int step = 1; !game.IsFinished; step++)
+        {
+            game.PlayNextAction(null);
+            if (step % stepsBetweenStops == 0)
+            {
+                saver.Save(Key, game, false);
+                BasketballGame stored = saver.Load<BasketballGame>(Key, false) ?? throw new InvalidOperationException("The match is gone.");
+                game = stored;
+                Assert.All(game.HomePlayersOnFloor, player => Assert.Contains(game.HomeTeam.ListPlayers, other => ReferenceEquals(other, player)));
+            }
+        }
+
+        return [game.HomeTeamScore, game.VisitorTeamScore, .. game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values)
+            .SelectMany(line => new[] { line.PointsMade, line.ReboundsMade, line.assists, line.steals, line.PlusMinus })];
+    }
+}

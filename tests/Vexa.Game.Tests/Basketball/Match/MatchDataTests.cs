@@ -1,0 +1,44 @@
+using System.Text.RegularExpressions;
+
+namespace Vexa.Game.Tests;
+
+public partial class MatchDataTests
+{
+    /// <summary>Teams draw their strategies by id, so these must exist, and the first of a side is what an unknown id means.</summary>
+    [Fact]
+    public void The_strategies_that_teams_draw_exist()
+    {
+        List<BasketballGameStrategy> strategies = GameAssets.Get<BasketballGameStrategies>().ListStrategies;
+        Assert.Equal(strategies.Count, strategies.Select(strategy => (strategy.Id, strategy.IsOffense)).Distinct().Count());
+        List<BasketballGameStrategy> offense = strategies.FindAll(strategy => strategy.IsOffense);
+        List<BasketballGameStrategy> defense = strategies.FindAll(strategy => !strategy.IsOffense);
+        Assert.Equal(Enumerable.Range(0, 8), offense.Take(8).Select(strategy => (int)strategy.Type));
+        Assert.Equal(Enumerable.Range(0, 8), offense.Take(8).Select(strategy => strategy.Id));
+        Assert.Equal(Enumerable.Range(0, 5), defense.Take(5).Select(strategy => strategy.Id));
+        Assert.Equal(BasketballGameStrategy.StrategyType.BALANCED, defense[0].Type);
+        Assert.All(strategies.Where(strategy => strategy.Id > 0), strategy =>
+        {
+            Assert.Contains("PRIMARY", strategy.Description, StringComparison.Ordinal);
+            Assert.Contains("SECONDARY", strategy.Description, StringComparison.Ordinal);
+        });
+    }
+
+    [Fact]
+    public void Every_ball_owner_finds_enough_situations_with_texts_that_can_be_filled()
+    {
+        List<BasketTimeShiftSituation> situations = GameAssets.Get<PersonaCourtSamples>().ListTimeShiftSituations;
+        Assert.All(Enumerable.Range(0, 5), position => Assert.InRange(situations.Count(situation => situation.IsConditionRespected(position)), 4, 40));
+        Assert.All(situations, situation =>
+        {
+            Assert.InRange(situation.ListChoices.Count, 2, 4);
+            Assert.All(Capitals().Matches(situation.Description), token =>
+                Assert.Contains(token.Value, new[] { "PLAYER", "DEFENDER", "UHEA", "HEA", "UOWN", "OWN", "HER" }));
+            Assert.All(situation.ListChoices, choice => Assert.Equal(
+                choice.Type == BasketballGame.TimeShiftChoice.Assist,
+                choice.AssistIndexModifier != 0 && choice.ActionText.Contains("TEAMMATE", StringComparison.Ordinal)));
+        });
+    }
+
+    [GeneratedRegex("[A-Z]{2,}")]
+    private static partial Regex Capitals();
+}

@@ -1,0 +1,52 @@
+namespace Vexa.Game.Tests;
+
+public class SimulatedMatchesTests(ITestOutputHelper output)
+{
+    private const int Matches = 300;
+
+    [Fact]
+    public void Every_box_score_adds_up_and_the_averages_look_like_basketball()
+    {
+        using TestWorld world = new();
+        List<BasketballTeam> teams = [.. Enumerable.Range(0, 30).Select(i => MatchTeams.Create("City" + i))];
+        List<BasketGameStats> lines = [];
+        List<int> scores = [];
+        for (int i = 0; i < Matches; i++)
+        {
+            teams.Shuffle();
+            BasketballGame game = new(teams[0], teams[1], false, false);
+            MatchTeams.PlayToTheEnd(game);
+            Check(game);
+            lines.AddRange(game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values));
+            scores.AddRange([game.HomeTeamScore, game.VisitorTeamScore]);
+            teams.ForEach(team => team.ApplyEnergyBonus(100));
+        }
+
+        double PerTeam(Func<BasketGameStats, int> count) => (double)lines.Sum(count) / (2 * Matches);
+        double points = scores.Average();
+        double twos = PerTeam(line => line.twoPointsFGMade) / PerTeam(line => line.twoPointsFGAttempts);
+        double threes = PerTeam(line => line.threePointsFGMade) / PerTeam(line => line.threePointsFGAttempts);
+        output.WriteLine($"points {points:F1} ({scores.Min()} to {scores.Max()}), twos {twos:P1} of {PerTeam(line => line.twoPointsFGAttempts):F1}, "
+            + $"threes {threes:P1} of {PerTeam(line => line.threePointsFGAttempts):F1}, "
+            + $"free throws {PerTeam(line => line.freeThrowsMade):F1} of {PerTeam(line => line.freeThrowsAttempts):F1}, "
+            + $"rebounds {PerTeam(line => line.offensiveRebounds):F1} + {PerTeam(line => line.defensiveRebounds):F1}, "
+            + $"assists {PerTeam(line => line.assists):F1}, steals {PerTeam(line => line.steals):F1}, blocks {PerTeam(line => line.blocks):F1}, "
+            + $"best scorer {lines.Max(line => line.PointsMade)}");
+        Assert.InRange(points, 85, 115);
+    }
+
+    private static void Check(BasketballGame game)
+    {
+        Assert.NotEqual(game.HomeTeamScore, game.VisitorTeamScore);
+        Assert.Equal(game.HomeTeamScore, game.homeTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.VisitorTeamScore, game.visitorTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.HomeTeamScore, game.ListQuarterHomeScores.Sum());
+        Assert.Equal(game.VisitorTeamScore, game.ListQuarterVisitorScores.Sum());
+        Assert.Equal(game.HomeTeamScore, game.ListGameActions.Where(action => action.IsHomeTeam).Sum(action => action.Points));
+        Assert.Equal(0, game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values).Sum(line => line.PlusMinus));
+        foreach (Dictionary<string, BasketGameStats> side in new[] { game.homeTeamStats, game.visitorTeamStats })
+        {
+            Assert.True(side.Values.Sum(line => line.assists) <= side.Values.Sum(line => line.GetFieldGoals()));
+        }
+    }
+}

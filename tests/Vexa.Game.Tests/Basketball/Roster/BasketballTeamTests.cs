@@ -1,0 +1,201 @@
+namespace Vexa.Game.Tests;
+
+public class BasketballTeamTests
+{
+    private static readonly List<string> Names = ["Alder", "Birch", "Cedar"];
+
+    [Fact]
+    public void The_best_healthy_players_start_at_their_positions()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (75, 0), (70, 1), (82, 1), (70, 3), (74, 3), (70, 4), (65, 4));
+        BasketballPlayer injured = team.ListPlayers[0];
+        injured.InjuryDays = 3;
+        team.OrganizePositions();
+
+        // Nobody plays small forward: the better of the neighbours, which the guard's side offers first, fills in.
+        Assert.Equal([(75, 0), (82, 1), (70, 1), (74, 3), (70, 4)], Describe(team.GetStarters()));
+        Assert.Equal(2, team.GetFirstIncorrectStarterPosition());
+        Assert.Equal(8, team.ListPlayers.Distinct().Count());
+        Assert.Same(injured, team.ListPlayers[5]);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(5, false)]
+    public void A_star_on_the_bench_takes_the_place_before_his_own(int injuryDays, bool starts)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (80, 1), (80, 2), (85, 3), (94, 4), (92, 4));
+        BasketballPlayer star = team.ListPlayers[5];
+        star.InjuryDays = injuryDays;
+        team.OrganizePositions();
+
+        Assert.Equal(starts ? 3 : 5, team.ListPlayers.IndexOf(star));
+        Assert.Equal(94, team.ListPlayers[4].GetPlayerRating());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Short_rosters_can_be_organised(int players)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam([.. Enumerable.Repeat((93, 4), players)]);
+        team.OrganizePositions();
+        Assert.Equal(players, team.ListPlayers.Count);
+    }
+
+    [Fact]
+    public void Needs_tell_which_position_lacks_players()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (70, 0), (60, 1), (90, 3), (90, 3), (90, 3), (70, 4));
+        Assert.Equal([("0", 0.5), ("1", 1.4), ("2", 2), ("3", -0.7), ("4", 1.3)], team.listTeamNeeds);
+
+        while (team.ListPlayers.Count < 15)
+        {
+            Add(team, 70, 4);
+        }
+
+        Assert.Equal([("0", 0), ("1", 0), ("2", 2), ("3", 0), ("4", 0)], team.listTeamNeeds);
+    }
+
+    [Fact]
+    public void Nobody_joins_twice_and_every_number_is_worn_once()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = new("Boston", "Gulls", "#112233");
+        for (int i = 0; i < 98; i++)
+        {
+            Add(team, 70, i % 5);
+        }
+
+        team.AddNewPlayer(team.ListPlayers[0], false);
+        Assert.Equal(Enumerable.Range(1, 98), team.ListPlayers.Select(player => player.JerseyNumber).Order());
+        Assert.All(team.ListPlayers, player => Assert.Equal(team.id, player.lastTeamId));
+
+        Assert.Equal(0, Add(team, 70, 0).JerseyNumber);
+    }
+
+    [Fact]
+    public void A_founded_team_is_full_paid_and_ready_to_play()
+    {
+        using TestWorld world = new();
+        BasketballPlayer known = BasketballPlayer.GeneratePlayer("Known", 2, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        Dictionary<string, List<BasketballPlayer>> pool = new() { ["Boston"] = [known] };
+        BasketballTeam team = new("Boston", "Gulls", "#112233");
+        team.GenerateTeam(false, Names, pool, false, null);
+
+        Assert.Equal(12, team.ListPlayers.Count);
+        BasketballPlayer copy = Assert.Single(team.ListPlayers, player => player.name == "Known");
+        Assert.NotSame(known, copy);
+        Assert.Null(known.currentContract);
+        Assert.Equal(team.ListPlayers.Sum(player => player.contractFormatted) + 5, team.TeamMoney);
+        Assert.All(team.ListPlayers, player =>
+        {
+            SportsContract contract = Assert.IsType<SportsContract>(player.currentContract);
+            Assert.InRange(contract.money, 0, 25);
+            Assert.InRange(contract.duration, 1, player.playerLevel == 0 ? 1 : Math.Max(1, player.playerLevel == 1 ? 1 : player.playerLevel) + 1);
+        });
+    }
+
+    [Fact]
+    public void College_free_agents_are_young_and_have_no_past()
+    {
+        using TestWorld world = new();
+        BasketballTeam pool = new("", SportsTeam.FREE_AGENTS_NAME, "");
+        pool.GenerateTeam(false, Names, null, false, new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+
+        Assert.Equal(60, pool.ListPlayers.Count);
+        Assert.All(pool.ListPlayers, player =>
+        {
+            Assert.InRange(player.age, 18, 19);
+            Assert.Equal((0, 0, 22 - player.age), (player.playedGames, player.playerLevel, player.currentContract?.duration));
+        });
+    }
+
+    [Fact]
+    public void Empty_places_go_to_scrubs()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((70, 0), (70, 1), (70, 2));
+        team.ListPlayers[0].Gender = SportsPlayer.GENDER_FEMALE;
+        List<BasketballPlayer> added = team.FillEmptyPlayerSpots(Names, isCollegeMode: false);
+
+        Assert.Equal(7, added.Count);
+        Assert.Equal(10, team.ListPlayers.Count);
+        Assert.All(added, player => Assert.True(player is { playerLevel: 0, potential: 0, currentContract.IsScrubContract: true } && player.IsFemale()));
+    }
+
+    [Fact]
+    public void Extensions_go_to_the_best_while_next_years_money_lasts()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((84, 0), (90, 1), (91, 2), (92, 3));
+        team.ListPlayers[3].currentContract = new SportsContract(3, 20, false, false);
+        team.TeamMoney = 20;
+        team.OffersExtensionToBestPlayers();
+        Assert.All(team.ListPlayers, player => Assert.Empty(player.listOfferedContract));
+
+        team.TeamMoney = 120;
+        team.OffersExtensionToBestPlayers();
+        Assert.Equal([0, 15, 15, 0], team.ListPlayers.Select(player => player.listOfferedContract.Sum(offer => offer.money)));
+        Assert.True(team.ListPlayers[1].listOfferedContract[0] is { isExtension: true, duration: 1 });
+    }
+
+    [Theory]
+    [InlineData(true, 42)]
+    [InlineData(false, 38)]
+    public void Age_ends_careers_but_legends_stay_longer(bool isPlayerTeam, int limit)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (80, 1), (80, 2));
+        team.ListPlayers[0].age = limit - 1;
+        team.ListPlayers[1].age = limit;
+        team.ListPlayers[2].age = 44;
+        team.ListPlayers[2].uniqueId = "legend";
+        BasketballPlayer oldest = team.ListPlayers[1];
+
+        Assert.Equal([oldest], team.RetireOldPlayers(isPlayerTeam));
+        Assert.Equal(2, team.ListPlayers.Count);
+    }
+
+    [Fact]
+    public void A_position_change_needs_the_training_points()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((70, 0));
+        BasketballPlayer player = team.ListPlayers[0];
+        team.AddTrainingPoints(1024 - team.TrainingPoints);
+        team.ChangePlayerPosition(player, 1);
+        Assert.Equal((0, 1024), (player.Position, team.TrainingPoints));
+
+        team.AddTrainingPoints(1);
+        team.ChangePlayerPosition(player, 1);
+        Assert.Equal((1, 1), (player.Position, team.TrainingPoints));
+    }
+
+    private static BasketballTeam CreateTeam(params (int Rating, int Position)[] players)
+    {
+        BasketballTeam team = new("Boston", "Gulls", "#112233");
+        foreach ((int rating, int position) in players)
+        {
+            Add(team, rating, position);
+        }
+
+        return team;
+    }
+
+    private static BasketballPlayer Add(BasketballTeam team, int rating, int position)
+    {
+        BasketballPlayer player = SamplePlayers.CreateRated(rating, position);
+        player.currentContract = new SportsContract(1, 0, false, false);
+        team.AddNewPlayer(player, false);
+        return player;
+    }
+
+    private static IEnumerable<(int Rating, int Position)> Describe(IEnumerable<BasketballPlayer> players) =>
+        players.Select(player => (player.GetPlayerRating(), player.Position));
+}

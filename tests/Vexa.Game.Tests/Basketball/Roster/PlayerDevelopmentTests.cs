@@ -1,0 +1,185 @@
+namespace Vexa.Game.Tests;
+
+public class PlayerDevelopmentTests
+{
+    [Fact]
+    public void Training_stops_at_its_highest_level_and_never_takes_one_back()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        foreach (BasketballPlayer.TrainingType type in Enum.GetValues<BasketballPlayer.TrainingType>())
+        {
+            for (int i = 0; i < 12; i++)
+            {
+                player.TrainPlayer(type);
+            }
+
+            Assert.Equal(type == BasketballPlayer.TrainingType.Shooting ? 10 : 5, player.GetTrainingLevel(type));
+            Assert.False(player.CanTrain(type));
+        }
+
+        player.UpgradeSixthStarTraining();
+        player.TrainPlayer(BasketballPlayer.TrainingType.Rebounds);
+        Assert.Equal(6, player.TrainingReboundsLevel);
+    }
+
+    [Theory]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 0, 125)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 4, 325)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0, 275)]
+    public void Each_training_level_costs_more(int playerLevel, int trainingLevel, int price)
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.playerLevel = playerLevel;
+        player.TrainingReboundsLevel = trainingLevel;
+
+        Assert.Equal(price, player.GetNextTrainingLevelPrice(BasketballPlayer.TrainingType.Rebounds));
+    }
+
+    [Theory]
+    [InlineData(45, 2, 381)]
+    [InlineData(5, 0, 300)]
+    [InlineData(55, 0, 343)]
+    [InlineData(85, 4, 7000)]
+    [InlineData(300, 0, 7000)]
+    public void Good_defenders_pay_dearly_to_get_better(int defenseRating, int stars, int price)
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.DefenseRating = defenseRating;
+        player.TrainingAssistsLevel = 4 * stars;
+
+        Assert.Equal(price, player.GetDefenseTrainingPrice());
+    }
+
+    [Fact]
+    public void Defence_is_trained_once_unless_forced_and_a_new_position_costs_some()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.TrainDefense(force: false);
+        player.TrainDefense(force: false);
+        player.TrainDefense(force: true);
+        Assert.Equal(50, player.DefenseRating);
+
+        player.DefenseRating = 15;
+        player.ChangePosition(BasketballPlayer.POSITION_SG);
+        Assert.Equal((0, BasketballPlayer.POSITION_SG, true), (player.DefenseRating, player.Position, player.HasChangedPosition));
+    }
+
+    [Fact]
+    public void A_finished_season_moves_into_the_career_and_loses_nothing()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Sample", BasketballPlayer.POSITION_SF, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        for (int i = 0; i < 30; i++)
+        {
+            player.SeasonFieldGoalsMade += 5;
+            player.SeasonFieldGoalsAttempts += 11;
+            player.Season3FieldGoalsMade += 2;
+            player.Season3FieldGoalsAttempts += 5;
+            player.SeasonFreeThrowsMade += 3;
+            player.SeasonFreeThrowsAttempts += 4;
+            player.SeasonOffensiveRebounds += 1;
+            player.SeasonDefensiveRebounds += 4;
+            player.SeasonAssists += 3;
+            player.SeasonSteals += 1;
+            player.SeasonBlocks += 1;
+            player.SeasonTurnovers += 2;
+            player.FinishGame(true, true, 10, true, new BasketGameStats { twoPointsFGMade = 5, assists = 10, steals = 10, XPoints = 12 });
+        }
+
+        double[] before = Totals(player);
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+
+        Assert.Equal(before, Totals(player));
+        Assert.Equal(30, player.CareerTripleDoubles);
+        Assert.Equal(0, player.seasonGames + player.GetSeasonPointsMade() + player.SeasonStartedGames + player.LastGameScore);
+    }
+
+    [Fact]
+    public void Potential_is_spent_before_age_takes_its_toll()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.age = 30;
+        player.potential = 1;
+        player.DefenseRating = 7;
+        player.Base3FieldGoalPercentage = 0.35;
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+        Assert.Equal((31, 0, 1, 7), (player.age, player.potential, player.PotentialBonus, player.DefenseRating));
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: true);
+        Assert.Equal((31, 2), (player.age, player.DefenseRating));
+        Assert.Equal(0.44, player.BaseFieldGoalPercentage, 6);
+        Assert.Equal(0.34, player.Base3FieldGoalPercentage, 6);
+
+        for (int i = 0; i < 60; i++)
+        {
+            player.UpdatePlayerAfterSeason(fromPreSeason: true);
+        }
+
+        Assert.Equal((0, 0, 0), (player.DefenseRating, player.BaseFieldGoalPercentage, player.Base3FieldGoalPercentage));
+    }
+
+    [Theory]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_ROOKIE, 25, 30, SportsPlayer.PLAYER_LEVEL_ROOKIE)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_ROOKIE, 82, 30, SportsPlayer.PLAYER_LEVEL_NORMAL)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 60, 30, SportsPlayer.PLAYER_LEVEL_NORMAL)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 61, 20, SportsPlayer.PLAYER_LEVEL_NORMAL)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 61, 22, SportsPlayer.PLAYER_LEVEL_ELITE)]
+    [InlineData(SportsPlayer.PLAYER_LEVEL_ALL_STAR, 61, 22, SportsPlayer.PLAYER_LEVEL_ALL_STAR)]
+    public void A_good_season_raises_the_level(int level, int games, int pointsPerGame, int expected)
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.playerLevel = level;
+        for (int i = 0; i < games; i++)
+        {
+            player.SeasonFieldGoalsMade += pointsPerGame / 2;
+            player.FinishGame(true, true, 10, true, null);
+        }
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+
+        Assert.Equal(expected, player.playerLevel);
+    }
+
+    [Fact]
+    public void Energy_in_a_match_follows_level_and_season_energy()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.changeEnergy(40);
+        player.ResetGameEnergy();
+        Assert.Equal(60, player.GameEnergy);
+
+        player.CareerFieldGoalsMade = 11;
+        player.ResetGameEnergy();
+        Assert.Equal(70, player.GameEnergy);
+
+        for (int i = 0; i < 400; i++)
+        {
+            player.UseGameEnergy(1);
+        }
+
+        Assert.Equal(0, player.GameEnergy);
+        player.ResetHalfGameEnergy();
+        Assert.Equal(35, player.GameEnergy);
+        player.RegenGameEnergy(500);
+        Assert.Equal(80, player.GameEnergy);
+        Assert.True(player.HasBigEnergy());
+        player.ResetHalfGameEnergy();
+        Assert.Equal(80, player.GameEnergy);
+    }
+
+    private static double[] Totals(BasketballPlayer player) =>
+    [
+        player.playedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(),
+        player.GetTotalBlocks(), player.GetTotalThrees(), player.TotalTripleDoubles, player.GetPossessions(), player.GetCareerFieldGoalPercentage(),
+        player.GetCareer3FieldGoalPercentage(), player.GetFreeThrowPercentage(), player.GetCareerOffensiveReboundsPerGame(),
+    ];
+}

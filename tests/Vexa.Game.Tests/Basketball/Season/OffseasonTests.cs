@@ -1,0 +1,94 @@
+namespace Vexa.Game.Tests;
+
+public class OffseasonTests
+{
+    [Fact]
+    public void Contracts_run_out_on_the_third_day()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam coachTeam = season.ListTeams[0];
+        BasketballPlayer expiring = coachTeam.ListPlayers[0];
+        BasketballPlayer prospect = coachTeam.ListPlayers[1];
+        BasketballPlayer unsigned = season.GetFreeAgentsTeam().ListPlayers[0];
+        expiring.currentContract = new SportsContract(1, 5, false, false);
+        prospect.currentContract = new SportsContract(1, 0, false, true);
+        expiring.age = 25;
+
+        season.StartOffseason(coachTeam.id, DataContainer.Instance.GetPostmanEngine());
+        Assert.DoesNotContain(unsigned, season.GetFreeAgentsTeam().ListPlayers);
+        Advance(season, 2);
+        Assert.Contains(expiring, coachTeam.ListPlayers);
+
+        Advance(season, 1);
+        Assert.DoesNotContain(expiring, coachTeam.ListPlayers);
+        Assert.Equal(coachTeam.id, expiring.lastTeamId);
+        Assert.Contains(prospect, coachTeam.ListPlayers);
+        Assert.All(coachTeam.ListPlayers, player => Assert.Equal(1, player.currentContract!.remainingDuration));
+    }
+
+    [Theory]
+    [InlineData(20, 2, true)]
+    [InlineData(31, 2, false)]
+    [InlineData(20, 1, false)]
+    public void A_free_agent_with_two_offers_lets_the_clubs_raise(int day, int offers, bool negotiates)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
+        season.StartOffseason(season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
+        season.AddPlayersToFreeAgency([player]);
+        Advance(season, day);
+        int price = player.GetPlayerPriceForTrade();
+        double money = Math.Max(11, price);
+        player.listOfferedContract.Clear();
+        player.currentContract = null;
+        for (int i = 0; i < offers; i++)
+        {
+            BasketballTeam team = season.ListTeams[i + 1];
+            team.TeamMoney = 1000;
+            player.listOfferedContract.Add(new SportsContract(1, money - i, false, false, team.id, 50));
+        }
+
+        season.ConsiderContract(
+            player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
+
+        if (negotiates)
+        {
+            Assert.Equal(money, Assert.Single(player.listOfferedContract).money);
+            Assert.Equal(money + 1, player.minAskedPriceForContract);
+        }
+        else
+        {
+            Assert.Contains(player, season.ListTeams[1].ListPlayers);
+            Assert.DoesNotContain(player, season.GetFreeAgentsTeam().ListPlayers);
+        }
+    }
+
+    [Fact]
+    public async Task The_summer_ends_in_spring_training_with_full_rosters()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.ListTeams[3].ListPlayers.RemoveRange(2, 9);
+        season.StartOffseason(season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
+
+        CareerStepResult outcome = await Offseason.StartSpringTraining(season);
+
+        Assert.True(outcome.IsDone, outcome.Failure?.ToString());
+        Assert.True(season.isPreseason);
+        Assert.False(season.isOffseason);
+        Assert.Equal(8, season.listGamedaysIds.Count);
+        Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count >= 10));
+        Assert.False((await Offseason.StartSpringTraining(season)).IsDone);
+    }
+
+    private static void Advance(BasketballSeason season, int days)
+    {
+        DataContainer container = DataContainer.Instance;
+        for (int i = 0; i < days; i++)
+        {
+            season.AdvanceOffseason(season.ListTeams[0].id, null, container.GetPostmanEngine());
+        }
+    }
+}

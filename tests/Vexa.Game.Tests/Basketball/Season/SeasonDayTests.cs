@@ -1,0 +1,103 @@
+namespace Vexa.Game.Tests;
+
+public class SeasonDayTests
+{
+    [Fact]
+    public void A_day_books_every_game_once_and_keeps_the_coachs_own_result()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        string coachTeamId = season.ListTeams[0].id;
+        BasketballGameScore own = season.GetTodayTeamGameScore(coachTeamId)!;
+        (own.finalHomeTeamScore, own.finalVisitorTeamScore, own.summary) = (91, 90, "Completed");
+
+        SmallLeague.FinishDay(season);
+
+        Assert.Equal(1, season.currentDay);
+        Assert.False(season.hasToFinishDay);
+        Assert.Equal(91, season.getGameDay(0)!.GetGameScoreByTeamId(coachTeamId)!.finalHomeTeamScore);
+        Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.wins));
+        Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.loses));
+        Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.elo));
+    }
+
+    [Fact]
+    public void A_failing_storyline_costs_nothing_else_of_the_day()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        FailingStoryline storyline = new();
+        for (int day = 0; day < 5; day++)
+        {
+            SmallLeague.FinishDay(season, storyline);
+        }
+
+        Assert.Equal(5, storyline.Failures);
+        Assert.Equal(5, season.currentDay);
+        // The weekly vote, which comes last, has run: it starts every player's best game anew.
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.LastGameScore));
+    }
+
+    [Fact]
+    public void The_calendar_runs_from_spring_to_the_playoffs()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        DataContainer container = DataContainer.Instance;
+        season.StartSpringTraining(container.GetPersonaEngine(), container.GetPostmanEngine());
+        for (int day = 0; day < 8; day++)
+        {
+            Assert.True(season.isPreseason);
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.False(season.isPreseason);
+        Assert.Equal(0, season.currentDay);
+        Assert.Equal(82, season.listGamedaysIds.Count);
+        Assert.All(season.ListTeamsStats, stats => Assert.Equal(0, stats.wins + stats.loses));
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));
+
+        for (int day = 0; day < 82; day++)
+        {
+            Assert.False(season.isInPlayoffs);
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.True(season.isInPlayoffs);
+        Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
+        Assert.Equal(Enumerable.Range(0, 16), season.ListTeams.Select(team => team.draftOrder).Order());
+        Assert.Equal(season.ListTeamsStats.Min(stats => stats.wins), season.getTeamStatsById(season.ListTeams.Single(team => team.draftOrder == 0).id)!.wins);
+        PlayThePlayoffs(season);
+    }
+
+    private static void PlayThePlayoffs(BasketballSeason season)
+    {
+        int games = 0;
+        int days = 0;
+        while (!season.isSeasonComplete())
+        {
+            games += season.GetCurrentGameDay()!.listGameScores.Count;
+            days++;
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.InRange(games, 52, 89);
+        Assert.InRange(days, 15, 26);
+        Assert.Contains(season.playoffsChampionTeamId, season.listPlayoffsFinaleTeamIds);
+        Assert.Equal(4, season.getTeamStatsById(season.playoffsChampionTeamId)!.playoffsWins);
+        Assert.Contains(BasketballPlayer.TITLE_CUP_MVP, season.GetPlayerById(season.CupMvpPlayerId)!.listTitles);
+        Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
+    }
+
+    private sealed class FailingStoryline : BaseNeverendingEngine, INeverendingEngine
+    {
+        public int Failures { get; private set; }
+
+        bool INeverendingEngine.onSeasonDayPassed(
+            PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine)
+        {
+            Failures++;
+            throw new InvalidOperationException("No plot today.");
+        }
+    }
+}

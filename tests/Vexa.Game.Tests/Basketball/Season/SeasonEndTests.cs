@@ -1,0 +1,73 @@
+namespace Vexa.Game.Tests;
+
+public class SeasonEndTests
+{
+    private const int Cup = SportsTeam.AWARD_BASEBALL_CUP_CHAMPION;
+    private const int SecondCup = SportsTeam.AWARD_TESSAR_AWARD;
+    private const int ThirdCup = SportsTeam.AWARD_QUENDAL_AWARD;
+
+    [Theory]
+    [InlineData(new int[0], new[] { Cup })]
+    [InlineData(new[] { Cup }, new[] { Cup, SecondCup, Cup })]
+    [InlineData(new[] { Cup, SecondCup, Cup }, new[] { Cup, SecondCup, Cup, ThirdCup, Cup })]
+    [InlineData(new[] { Cup, SecondCup, ThirdCup }, new[] { Cup, SecondCup, ThirdCup, Cup })]
+    public void Each_cup_counts_and_the_second_and_third_are_special(int[] before, int[] after)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam champion = season.ListTeams[0];
+        champion.listTeamTitles.AddRange(before);
+        season.listPlayoffsFinaleTeamIds = [season.ListTeams[1].id, champion.id];
+        season.ListTeamsStats[0].playoffsWins = 4;
+        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, champion);
+
+        season.AddTeamTitlesAtSeasonEnd(champion, DataContainer.Instance.GetPostmanEngine(), GameAssets.Get<CollectableRings>());
+
+        Assert.Equal(after, champion.listTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
+        Assert.Single(champion.ListCollectedRings);
+        Assert.All(champion.ListPlayers, player => Assert.Equal(1, player.CupTitles));
+    }
+
+    [Theory]
+    [InlineData(34, false, true, true)]
+    [InlineData(35, false, false, false)]
+    [InlineData(34, true, false, true)]
+    [InlineData(41, true, false, true)]
+    [InlineData(42, true, false, false)]
+    public void Losing_costs_a_coach_his_job_unless_he_is_rebuilding(int wins, bool wasRebuilding, bool isFired, bool isRebuilding)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[5];
+        team.coachName = "The old coach";
+        if (wasRebuilding)
+        {
+            team.StartRebuilding();
+        }
+
+        season.ListTeamsStats[5].wins = wins;
+        season.UpgradeTeamsAfterSeason(season.ListTeams[0].id, false);
+
+        Assert.Equal(isFired, team.coachName != "The old coach");
+        Assert.Equal(isRebuilding, team.EconomyIsRebuilding);
+        Assert.Equal(0, season.ListTeamsStats[5].wins);
+    }
+
+    [Theory]
+    [InlineData(-3, 0, 3)]
+    [InlineData(10, 10, 4)]
+    [InlineData(30, 11, 5)]
+    public void A_coachs_name_decides_which_clubs_want_him(int reputation, int worseTeams, int offers)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        for (int i = 0; i < season.ListTeams.Count; i++)
+        {
+            (season.ListTeamsStats[i].wins, season.ListTeamsStats[i].loses) = (i, 40 - i);
+        }
+
+        List<BasketballTeam> teams = season.GetListAvailableTeamsForCoachCareer(new PlayerProfile { CoachReputation = reputation });
+
+        Assert.Equal(season.ListTeams.Skip(worseTeams).Take(offers), teams);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Vexa.Game.Tests;
+
+public class SeasonResultsTests
+{
+    [Theory]
+    [InlineData(2000, 2000, true, 2016)]
+    [InlineData(2000, 2000, false, 1984)]
+    [InlineData(2200, 1800, true, 2202)]
+    [InlineData(1990, 2010, false, 1974)]
+    public void Elo_moves_by_the_surprise_and_keeps_its_sum(int home, int visitor, bool homeWins, int expectedHome)
+    {
+        using TestWorld world = new();
+        BasketballTeam homeTeam = new();
+        BasketballTeam visitorTeam = new();
+        homeTeam.addElo(home - homeTeam.elo);
+        visitorTeam.addElo(visitor - visitorTeam.elo);
+
+        new BasketballSeason().UpdateEloFromGame(homeTeam, visitorTeam, homeWins ? homeTeam.id : visitorTeam.id);
+
+        Assert.Equal(expectedHome, homeTeam.elo);
+        Assert.Equal(home + visitor, homeTeam.elo + visitorTeam.elo);
+    }
+
+    [Fact]
+    public async Task A_match_that_was_left_and_resumed_counts_exactly_once()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        string coachTeamId = season.ListTeams[0].id;
+        BasketballGame left = TodaysMatch.Open(season)!;
+        while (left.CurrentQuarter < 3)
+        {
+            left.PlayNextAction(null);
+        }
+
+        BasketballDataContainer.Instance.SaveCurrentGame(left);
+        BasketballDataContainer.Instance.SaveSeason(true);
+        DataContainer.Instance.RestartGame();
+
+        season = BasketballDataContainer.Instance.GetSeason()!;
+        BasketballTeam coachTeam = season.getTeamById(coachTeamId)!;
+        BasketballPlayer trained = coachTeam.ListPlayers[0];
+        int level = trained.GetTrainingLevel(BasketballPlayer.TrainingType.Rebounds);
+        season.TrainPlayerFromTeam(trained, coachTeam, (int)BasketballPlayer.TrainingType.Rebounds);
+        BasketballGame game = TodaysMatch.Open(season)!;
+        Assert.Equal((left.HomeTeamScore, left.VisitorTeamScore, left.CurrentQuarter), (game.HomeTeamScore, game.VisitorTeamScore, game.CurrentQuarter));
+        while (!game.IsFinished)
+        {
+            game.PlayNextAction(null);
+        }
+
+        BookedMatch booked = await MatchBooking.Book(season, game);
+        Assert.True(booked.Outcome.IsDone, booked.Outcome.Failure?.ToString());
+        await MatchBooking.Book(season, game);
+        Assert.Null(TodaysMatch.Open(season));
+        Assert.True(season.hasToFinishDay);
+        SmallLeague.FinishDay(season);
+
+        SportsTeamStats record = season.getTeamStatsById(coachTeamId)!;
+        Assert.Equal(1, record.wins + record.loses);
+        Assert.Equal(1, coachTeam.overallWins + coachTeam.overallLosses);
+        Assert.Equal(booked.HasWon ? "W1" : "L1", coachTeam.streak);
+        Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.elo));
+        Assert.Equal(level + 1, trained.GetTrainingLevel(BasketballPlayer.TrainingType.Rebounds));
+        Assert.All(coachTeam.ListPlayers, player => Assert.InRange(player.seasonGames, 0, 1));
+        Assert.Equal(
+            game.GetTeamScore(coachTeamId),
+            coachTeam.ListPlayers.Sum(player => 2 * player.SeasonFieldGoalsMade + 3 * player.Season3FieldGoalsMade + player.SeasonFreeThrowsMade));
+        Assert.Equal(game.HomeTeamScore, season.getGameDay(0)!.GetGameScoreById(booked.GameScoreId)!.finalHomeTeamScore);
+    }
+
+    [Theory]
+    [InlineData(10, false, 1)]
+    [InlineData(100, false, 5)]
+    [InlineData(100, true, 6)]
+    public void Fans_follow_the_winner(int loserFans, bool isRivalry, int gained)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam home = season.ListTeams[0];
+        BasketballTeam visitor = season.ListTeams[1];
+        visitor.Popularity = loserFans;
+        int fans = home.Popularity;
+        home.createNewRival(isRivalry ? visitor.id : null);
+
+        season.UpdateTeamStatsAfterGame(new BasketballGame(home, visitor, false, false), home, season.ListTeamsStats[0], true);
+
+        Assert.Equal(fans + gained, home.Popularity);
+        Assert.Equal(1, season.ListTeamsStats[0].wins);
+    }
+}

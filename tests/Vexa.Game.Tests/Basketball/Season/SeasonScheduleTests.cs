@@ -1,0 +1,53 @@
+namespace Vexa.Game.Tests;
+
+public class SeasonScheduleTests
+{
+    [Fact]
+    public void Everyone_plays_once_on_every_day()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+
+        Assert.Equal(82, season.listGamedaysIds.Count);
+        for (int day = 0; day < 82; day++)
+        {
+            IEnumerable<string> playing = season.getGameDay(day)!.listGameScores.SelectMany(score => new[] { score.homeTeamId, score.visitorTeamId });
+            Assert.Equal(season.getListTeamIds().Order(), playing.Order());
+        }
+
+        Assert.Null(season.getGameDay(82));
+        Assert.Null(season.GetLastGameDay());
+    }
+
+    [Fact]
+    public void A_short_season_rests_every_other_day_but_not_in_spring()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { IsShortSeason = true });
+        Assert.Equal([8, 0, 8, 0], GamesOn(season, 0, 4));
+
+        season.StartSpringTraining(DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine());
+        Assert.Equal([8, 8, 8, 8], GamesOn(season, 0, 4));
+        Assert.Equal(8, season.listGamedaysIds.Count);
+    }
+
+    [Fact]
+    public void Results_survive_leaving_memory_before_the_season_is_saved()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        SmallLeague.FinishDay(season);
+        int points = season.getGameDay(0)!.listGameScores[0].finalHomeTeamScore;
+
+        for (int day = 1; day < 20; day++)
+        {
+            season.getGameDay(day);
+        }
+
+        Assert.True(points > 0);
+        Assert.Equal(points, season.getGameDay(0)!.listGameScores[0].finalHomeTeamScore);
+    }
+
+    private static IEnumerable<int> GamesOn(BasketballSeason season, int firstDay, int days) =>
+        Enumerable.Range(firstDay, days).Select(day => season.getGameDay(day)!.listGameScores.Count);
+}

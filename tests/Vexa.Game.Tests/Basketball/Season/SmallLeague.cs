@@ -1,0 +1,52 @@
+namespace Vexa.Game.Tests;
+
+/// <summary>A career in a league of sixteen teams, as small as a league can be that plays playoffs.</summary>
+internal static class SmallLeague
+{
+    private const int TeamsCount = 16;
+    private const int RosterSize = 11;
+
+    public static BasketballSeason Found(SeasonConfig? config = null)
+    {
+        BasketballSeason season = new();
+        season.SetConfig(config ?? new SeasonConfig { Is16TeamsLeague = true });
+        season.startSeason();
+        for (int i = 0; i < TeamsCount; i++)
+        {
+            season.AddNewTeam(CreateTeam(i));
+        }
+
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = season.ListTeams[0].id });
+        season.GenerateDaysForSeason(season.DaysInSeason);
+        BasketballDataContainer.Instance.SaveSeason(season, true);
+        return season;
+    }
+
+    /// <summary>Finishes a day as the career does, with engines that a test may replace.</summary>
+    public static void FinishDay(BasketballSeason season, INeverendingEngine? storyline = null)
+    {
+        DataContainer container = DataContainer.Instance;
+        season.FinishCurrentGameDay(
+            container.StringProvider,
+            container.getPlayerTeamId(),
+            container.GetPersonaEngine(),
+            container.GetDodurEngine(),
+            container.GetPostmanEngine(),
+            storyline ?? container.GetNeverendingEngine());
+    }
+
+    private static BasketballTeam CreateTeam(int number)
+    {
+        BasketballTeam team = new("City " + number, "Team " + number, "#102030") { conference = number % 2 };
+        for (int i = 0; i < RosterSize; i++)
+        {
+            BasketballPlayer player = BasketballPlayer.GeneratePlayer($"Player {number}-{i}", i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+            player.currentContract = new SportsContract(2, 5, false, false);
+            team.AddNewPlayer(player, false);
+        }
+
+        team.TeamMoney = 100;
+        team.OrganizePositions();
+        return team;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Vexa.Game.Tests;
+
+public class YearTests
+{
+    [Fact]
+    public async Task The_draft_gives_every_team_its_picks_and_traded_ones_to_their_new_owner()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        while (!season.isDraftOpen)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        BasketballTeam coachTeam = season.ListTeams[0];
+        DraftRoom room = await DraftRoom.Open(season);
+        BasketballTeam giver = room.Order.First(team => team != coachTeam);
+        giver.FirstPickTeamGivenToId = coachTeam.id;
+        int coachPicks = 0;
+        while (!room.IsOver)
+        {
+            if (room.IsCoachsTurn)
+            {
+                coachPicks++;
+                Assert.Equal(coachTeam, room.DraftPlayer(room.DraftClass.ListPlayers[0]).Team);
+            }
+            else
+            {
+                room.PickByComputer();
+            }
+        }
+
+        Assert.Equal(3, coachPicks);
+        Assert.Equal(32, room.Picks.Count);
+        Assert.Equal(32, room.Picks.Select(pick => pick.Player).Distinct().Count());
+        Assert.Equal((17, 2), (room.Picks[16].Player!.DraftPick, room.Picks[16].Player!.draftRound));
+
+        CareerStepResult outcome = await room.Finish();
+
+        Assert.True(outcome.IsDone, outcome.Failure?.ToString());
+        Assert.True(season.hasDraftedPlayers);
+        Assert.Null(giver.FirstPickTeamGivenToId);
+        Assert.Null(DataContainer.Instance.GetDraftClass<BasketballDraftClass>());
+        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, pick.Team.ListPlayers));
+        Assert.Equal(3, DataContainer.Instance.GetTradeHistory().Count(entry => entry.Type == TransactionHistory.TransactionType.Draft));
+    }
+
+    [Fact]
+    public async Task A_year_closes_once_and_opens_the_next()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.IsCoachReplaced = true;
+        Assert.False((await SeasonClosing.Close(season)).Outcome.IsDone);
+
+        season = BasketballDataContainer.Instance.GetSeason()!;
+        season.IsCoachReplaced = true;
+        while (!season.isSeasonComplete())
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        Dictionary<string, int> ages = season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
+        string championId = season.playoffsChampionTeamId!;
+        ClosedSeason closed = await SeasonClosing.Close(season);
+
+        Assert.True(closed.Outcome.IsDone, closed.Outcome.Failure?.ToString());
+        Assert.Equal(championId == season.ListTeams[0].id, closed.IsChampion);
+        Assert.Equal([championId], season.ListTeams.Where(team => team.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)).Select(team => team.id));
+        Assert.True(season.isOffseason);
+        Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
+        Assert.Equal(2, DataContainer.Instance.GetPlayer()!.SeasonsCount);
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(ages[player.id] + 1, player.age));
+        Assert.False((await SeasonClosing.Close(season)).Outcome.IsDone);
+    }
+}

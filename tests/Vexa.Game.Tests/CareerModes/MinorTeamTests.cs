@@ -1,0 +1,105 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public class MinorTeamTests
+{
+    [Theory]
+    [InlineData("/", true, "W1")]
+    [InlineData("/", false, "L1")]
+    [InlineData("W3", true, "W4")]
+    [InlineData("W3", false, "L1")]
+    [InlineData("L9", false, "L10")]
+    public void A_streak_grows_or_starts_anew(string streak, bool win, string next) => Assert.Equal(next, MinorTeam.CalculateStreak(streak, win));
+
+    [Fact]
+    public void A_new_minor_team_has_a_division_of_nine_that_plays_in_pairs()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+
+        minorTeam.GenerateAiGames([.. minorTeam.ListAiTeams]);
+
+        Assert.Equal(9, minorTeam.ListAiTeams.Select(team => team.City).Distinct().Count());
+        Assert.Equal((0, "/"), (minorTeam.ListAiTeams[0].Wins + minorTeam.ListAiTeams[0].Loses, minorTeam.ListAiTeams[0].Streak));
+        Assert.Equal((4, 4), (minorTeam.ListAiTeams.Sum(team => team.Wins), minorTeam.ListAiTeams.Sum(team => team.Loses)));
+    }
+
+    [Fact]
+    public void A_rookie_reaches_his_next_level_on_his_eleventh_win_and_who_left_forgets()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        minorTeam.MapPlayerIdAndTraining["gone"] = 3;
+
+        for (int win = 0; win < 10; win++)
+        {
+            minorTeam.GivePotentialTrainingToPlayers([rookie]);
+        }
+
+        Assert.Equal(0, rookie.TrainingBonus);
+        Assert.Equal([rookie.id], minorTeam.MapPlayerIdAndTraining.Keys);
+
+        minorTeam.GivePotentialTrainingToPlayers([rookie]);
+
+        Assert.Equal(1, rookie.TrainingBonus);
+        Assert.Empty(minorTeam.MapPlayerIdAndTraining);
+    }
+
+    [Fact]
+    public void The_best_of_the_division_wins_the_title_with_its_coach_who_then_retires()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+        MinorCoach coach = new() { Age = 59, RetirementAge = 60 };
+        minorTeam.RecruitCoach(coach);
+        minorTeam.Wins = 40;
+        minorTeam.Losses = 2;
+
+        minorTeam.UpgradeTeamAfterSeason(false);
+
+        Assert.Equal([MinorTeam.TITLE_CHAMPION], minorTeam.ListTitles);
+        Assert.Equal([MinorTeam.TITLE_CHAMPION], coach.ListTitles);
+        Assert.NotSame(coach, minorTeam.GetCurrentCoach());
+        Assert.Equal((0, 0), (minorTeam.Wins, minorTeam.Losses));
+    }
+
+    [Fact]
+    public void Generators_produce_once_for_each_one_owned()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+        minorTeam.ListFansGenerators = [0, 0, 0];
+        minorTeam.ListTrainingPointsGenerators = [0, 0];
+        IdleGeneratorsData data = new()
+        {
+            listGenerators =
+            [
+                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_TRAINING, initialRevenue = 1.4 },
+                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_MONEY, initialRevenue = 9 },
+                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_FANS, initialRevenue = 1.5 },
+            ],
+        };
+
+        Assert.Equal(2, minorTeam.GeneratePoints(data));
+        Assert.Equal((8.5, 0), (minorTeam.Fans, minorTeam.Money));
+    }
+
+    [Theory]
+    [InlineData(0, 100, true)]
+    [InlineData(1, 99, false)]
+    [InlineData(4, 599, false)]
+    [InlineData(4, 600, true)]
+    [InlineData(5, 5000, false)]
+    public void A_coach_levels_up_by_his_wins(int level, int wins, bool expected)
+    {
+        using TestWorld world = new(seed: 1);
+        Assert.Equal(expected, new MinorCoach { Level = level, Wins = wins }.CanLevelUp());
+    }
+
+    private static BasketballMinorTeam Create()
+    {
+        List<TeamName> names = [.. Enumerable.Range(0, 12).Select(number => new TeamName { name = "Name" + number })];
+        List<City> cities = [.. Enumerable.Range(0, 12).Select(number => new City("City" + number, "", "", 0))];
+        return MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, cities, ["Varga", "Lund"]);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public class WorldCupTests
+{
+    [Fact]
+    public void A_cup_runs_from_a_round_robin_through_the_four_best_to_its_champion()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = new();
+        BasketWorldCup cup = new();
+        cup.GenerateTeams(season, new ScoutingMetadata());
+        List<string> teams = cup.GetListTeamIds();
+        int[] wins = [1, 5, 3, 0, 3, 3];
+        cup.ListTeamStats = [.. teams.Select((id, place) => new SportsTeamStats(id) { wins = wins[place], loses = 5 - wins[place] })];
+
+        List<BasketballGameDay> days = cup.GenerateGameDays<BasketballGameDay, BasketballGameScore>();
+        IEnumerable<string> pairs = days.SelectMany(day => day.listGameScores).Select(game => string.Concat(new[] { game.homeTeamId, game.visitorTeamId }.Order()));
+        Assert.Equal((5, 15), (days.Count, pairs.Distinct().Count()));
+
+        for (int day = 0; day < 5; day++)
+        {
+            Assert.Same(days[day], cup.GetCurrentGameDay<BasketballGameDay>());
+            Advance();
+        }
+
+        Assert.Equal(WorldCupStep.FIRST_ROUND, cup.CurrentStep);
+        Assert.Equal(new[] { teams[1], teams[2], teams[4], teams[5] }.Order(), cup.ListFirstRoundPlayoffs.Order());
+        Assert.Equal(2, cup.GetCurrentGameDay<BasketballGameDay>()?.listGameScores.Count);
+
+        cup.GetTeamStatsById(teams[5])!.playoffsWins = 1;
+        cup.GetTeamStatsById(teams[2])!.playoffsWins = 1;
+        Advance();
+        Assert.Equal([teams[2], teams[5]], cup.ListFinalePlayoffs);
+
+        cup.GetTeamStatsById(teams[5])!.playoffsWins = 2;
+        Advance();
+        Advance();
+        Assert.Equal((WorldCupStep.FINISHED, teams[5]), (cup.CurrentStep, cup.ChampionTeamId));
+        Assert.Null(cup.GetCurrentGameDay<BasketballGameDay>());
+
+        void Advance() => cup.StartNextStep<BasketballTeam, BasketballGameDay>(season, new BasketballPersonaEngine(), new BasketballPostmanEngine());
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vexa.Game.Tests.Core;
+
+public sealed class ScenarioTests
+{
+    [Theory]
+    [InlineData("CUPS_WON", 3, true)]
+    [InlineData("CUPS_WON", 4, false)]
+    [InlineData("COACH_TEAM_PLAYOFFS", 0, false)]
+    [InlineData("OTHER_TEAM_PLAYOFFS", 0, true)]
+    [InlineData("MVP", 0, true)]
+    [InlineData("ALL_STAR", 1, true)]
+    [InlineData("ALL_STAR", 2, false)]
+    [InlineData("STADIUM_MONEY", 999, true)]
+    [InlineData("STADIUM_MONEY", 1000, false)]
+    [InlineData("KEEP_PLAYER", 99, true)]
+    public void A_condition_is_measured_at_the_seasons_end(string type, int value, bool isSatisfied)
+    {
+        using TestWorld world = new();
+        BasketballTeam coached = new("Seattle", "Breakers", "#0A8F8F");
+        BasketballTeam brother = new("Portland", "Ironwoods", "#8E2B3E");
+        BasketballPlayer star = BasketballPlayer.GeneratePlayer("Star", 1, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        star.addTitle(BasketballPlayer.TITLE_MVP);
+        coached.AddNewPlayer(star, false);
+        coached.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        coached.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        DecidedSeason season = new(coached.id);
+        season.AddNewTeam(coached);
+        season.AddNewTeam(brother);
+        season.listPlayoffsTeamIds.Add(brother.id);
+        Stadium stadium = new(coached.id, "Seattle Stadium");
+        stadium.AddMoney(999.9 - stadium.Money, false);
+        StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([stadium]);
+        VictoryCondition condition = new()
+        {
+            Type = Enum.Parse<VictoryCondition.VictoryConditionType>(type),
+            ConditionIntValue = value,
+            ConditionStringValue = "Portland",
+        };
+
+        Assert.Equal(isSatisfied, condition.IsConditionSatisfied(season, coached.id));
+    }
+
+    private sealed class DecidedSeason : BasketballSeason
+    {
+        public DecidedSeason(string championId) => playoffsChampionTeamId = championId;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Vexa.Game.Tests.League;
+
+public class LeagueEnginesTests
+{
+    [Fact]
+    public void An_offer_goes_when_a_player_it_names_has_left_on_either_side()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1];
+        string Offered(int index) => first.ListPlayers[index].id;
+        string Wanted(int index) => second.ListPlayers[index].id;
+        TradeOffer kept = new(first.id, second.id, [Offered(0), Offered(1)], [Wanted(0)], false, false);
+        List<TradeOffer> offers =
+        [
+            new(first.id, second.id, [Offered(0), Offered(2)], [Wanted(0)], false, false),
+            kept,
+            new(first.id, second.id, [Offered(0)], [Wanted(0), Wanted(2)], false, false),
+        ];
+        Assert.False(BasketballTrader.CleanTradeOffers(season, offers));
+
+        first.RemoveGivenPlayers<BasketballPlayer>([first.ListPlayers[2]]);
+        second.RemoveGivenPlayers<BasketballPlayer>([second.ListPlayers[2]]);
+
+        Assert.True(BasketballTrader.CleanTradeOffers(season, offers));
+        Assert.Equal([kept], offers);
+    }
+
+    [Fact]
+    public void The_best_game_of_the_week_wins_and_the_next_week_starts_from_nothing()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballPlayer winner = season.ListTeams[3].ListPlayers[4];
+        season.ListTeams[1].ListPlayers[0].LastGameScore = 30;
+        winner.LastGameScore = 31;
+        void Vote() => BasketballAwarder.VoteForPlayersOfWeek(season, new BasketballPersonaEngine(), null, new BasketballPostmanEngine());
+
+        Vote();
+        Vote();
+
+        Assert.Equal(
+            [(winner.id, BasketballPlayer.TITLE_PLAYER_WEEK)],
+            season.ListTeams.SelectMany(team => team.ListPlayers).SelectMany(player => player.listTitles.Select(title => (player.id, title))));
+    }
+
+    [Fact]
+    public void A_coach_who_leaves_takes_neither_his_prospects_nor_his_assistants()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
+        BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
+        List<BasketballPlayer> prospects = [.. former.ListPlayers.Take(2)];
+        former.RemoveGivenPlayers(prospects);
+        minorTeam.ListPlayers.AddRange(prospects);
+        FrontOfficeEngine.GetInstance().SaveCoaches(new BaseballCoaches { LeaderCoach = new MinorCoach { Name = "Varga" } });
+
+        BasketVexaEngine.ChangeTeamInCareerMode(season, former, next);
+        FrontOfficeEngine.GetInstance().ChangeTeamInCareerMode();
+        DataContainer.Instance.RestartGame();
+
+        Assert.All(prospects, prospect => Assert.True(former.HasPlayer(prospect)));
+        Assert.Equal((next.city, 0), (minorTeam.City, minorTeam.ListPlayers.Count));
+        Assert.Null(FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach);
+    }
+}

@@ -100,7 +100,7 @@ internal sealed class RecordLayout : ISharedForm
     private static object? CreateTemplate(Type type)
     {
         // Constructors draw ids and figures: not from the chance of the game that is being loaded.
-        using IDisposable ownWorld = new GameWorld(Path.GetTempPath(), seed: 0).Enter();
+        using IDisposable ownWorld = new GameWorld(saveRoot: "", seed: 0).Enter();
         return type.GetConstructor(OwnMembers, [])?.Invoke(null);
     }
 }

@@ -1,10 +1,16 @@
 using System.Text.Json;
 using Vexa.Sim;
+using Vexa.Sim.Players;
 
 if (args is ["bench", ..])
 {
     await Benchmark.Run();
     return 0;
+}
+
+if (args is ["players", .. string[] playersArguments])
+{
+    return PlayerPoolCommand.Run(playersArguments);
 }
 
 SimOptions options;

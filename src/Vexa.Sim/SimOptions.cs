@@ -12,6 +12,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
           --report FILE    writes everything that happened as JSON
           --saves DIR      saves the career after every day, as the game does
         bench              measures what has to be fast
+        players FILE SEED  invents the shipped players anew (SEED may be left out)
         """;
 
     /// <summary>Reads the arguments; an unknown or half one fails with what is wrong.</summary>

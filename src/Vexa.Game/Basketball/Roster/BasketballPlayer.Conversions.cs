@@ -45,10 +45,10 @@ public partial class BasketballPlayer
         };
 
         int reboundsSkill = Position + character.Skill2 / 5 - 4 - (Position == POSITION_PG ? 2 : 0);
-        int rebounds = (RandomExtension.NextDouble(0.8, 1.2) * reboundsSkill).TruncateToInt();
+        int rebounds = Math.Max(0, (RandomExtension.NextDouble(0.8, 1.2) * reboundsSkill).TruncateToInt());
         BaseOffenseReboundsPerGame = 0.3 * rebounds;
         BaseDefenseReboundsPerGame = 0.7 * rebounds;
-        BaseAssistsPerGame = ((character.Skill3 / 8 - Position) * RandomExtension.NextDouble(0.8, 1.2)).TruncateToInt();
+        BaseAssistsPerGame = Math.Max(0, ((character.Skill3 / 8 - Position) * RandomExtension.NextDouble(0.8, 1.2)).TruncateToInt());
         DefenseRating = character.Skill4;
         GeneratePlayerHeight();
     }

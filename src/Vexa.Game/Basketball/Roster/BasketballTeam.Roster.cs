@@ -67,6 +67,11 @@ public partial class BasketballTeam
             }
         }
 
+        if (seasonConfig?.IsWomenLeague == true)
+        {
+            ListPlayers.ForEach(JoinWomenLeague);
+        }
+
         TeamMoney = currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
@@ -210,6 +215,13 @@ public partial class BasketballTeam
 
         AddContractToPlayerAtTeamGen(player);
         AddNewPlayer(player, false);
+    }
+
+    /// <summary>The shipped players have men's first names.</summary>
+    private static void JoinWomenLeague(BasketballPlayer player)
+    {
+        player.Gender = SportsPlayer.GENDER_FEMALE;
+        player.FirstName = "";
     }
 
     private void MakeCollegePlayer(BasketballPlayer player)

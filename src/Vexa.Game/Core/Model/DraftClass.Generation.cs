@@ -135,10 +135,7 @@ public abstract partial class DraftClass
         }
 
         students.Add(player);
-        if (!isWomenLeague)
-        {
-            player.Gender = SportsPlayer.GENDER_MALE;
-        }
+        player.Gender = isWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
     }
 
     private void GiveUniversityTitles(Dictionary<int, List<SportsPlayer>> playersByUniversity, List<SportsPlayer> allPlayers)

@@ -16,7 +16,7 @@ public static partial class BasketballGenerator
             }
 
             BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, RandomExtension.NextInt(0, 4), level, 0);
-            ForgetCareer(player);
+            player.ResetAllCareerStatsForMyPlayer();
             if (level == SportsPlayer.PLAYER_LEVEL_ROOKIE)
             {
                 player.GeneratePotential();
@@ -26,23 +26,6 @@ public static partial class BasketballGenerator
         }
 
         return players;
-    }
-
-    private static void ForgetCareer(BasketballPlayer player)
-    {
-        player.initialGames = 0;
-        player.CareerFieldGoalsAttempts = 0;
-        player.CareerFieldGoalsMade = 0;
-        player.Career3FieldGoalsAttempts = 0;
-        player.Career3FieldGoalsMade = 0;
-        player.careerOffensiveRebounds = 0;
-        player.careerDefensiveRebounds = 0;
-        player.careerSteals = 0;
-        player.careerTurnovers = 0;
-        player.careerFreeThrowsAttempts = 0;
-        player.careerFreeThrowsMade = 0;
-        player.careerAssists = 0;
-        player.careerBlocks = 0;
     }
 
     /// <summary>The ready-made players of each city: the shipped ones, a scenario's, the player's own, or none.</summary>

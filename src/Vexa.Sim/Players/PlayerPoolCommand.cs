@@ -1,0 +1,26 @@
+namespace Vexa.Sim.Players;
+
+/// <summary>"players FILE [SEED]": invents the shipped players anew and writes them to the file.</summary>
+internal static class PlayerPoolCommand
+{
+    private const ulong UsualSeed = 2022;
+
+    public static int Run(string[] arguments)
+    {
+        if (arguments.Length is 0 or > 2 || !ulong.TryParse(arguments.ElementAtOrDefault(1) ?? UsualSeed.ToString(), out ulong seed))
+        {
+            Console.Error.WriteLine("Usage: players FILE [SEED]");
+            return 1;
+        }
+
+        using IDisposable world = new GameWorld(Path.GetTempPath(), seed).Enter();
+        CareerSources sources = JsonConverter.FromJson<CareerSources>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "careers.json")))
+            ?? throw new InvalidDataException("\"careers.json\" is empty.");
+        PlayerPool pool = new(sources);
+        List<(string Team, List<BasketballPlayer> Players)> teams = [(SportsTeam.FREE_AGENTS_NAME, pool.CreateLegends())];
+        teams.AddRange(JsonConverter.FromResFile<TeamData>("Data/teams").listCities.Select(city => (city.name, pool.CreateTeam())));
+        File.WriteAllText(arguments[0], PlayerPoolWriter.Write(teams));
+        Console.WriteLine($"{teams.Sum(team => team.Players.Count)} players written to {arguments[0]}");
+        return 0;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Vexa.Sim.Players;
+
+/// <summary>Writes players as the game's JSON reads them, one a line, with only what differs from a new player.</summary>
+internal static class PlayerPoolWriter
+{
+    private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static string Write(IEnumerable<(string Team, List<BasketballPlayer> Players)> pool)
+    {
+        IEnumerable<string> teams = pool.Select(team =>
+            $"  {JsonSerializer.Serialize(team.Team, Plain)}: [\n{string.Join(",\n", team.Players.Select(player => "    " + WritePlayer(player)))}\n  ]");
+        return new StringBuilder("{\n").AppendJoin(",\n", teams).Append("\n}\n").ToString();
+    }
+
+    private static string WritePlayer(BasketballPlayer player)
+    {
+        JsonObject json = [];
+        void Text(string member, string? value)
+        {
+            if (!string.IsNullOrEmpty(value))
+            {
+                json[member] = value;
+            }
+        }
+
+        void Number(string member, int value, int usual = 0)
+        {
+            if (value != usual)
+            {
+                json[member] = value;
+            }
+        }
+
+        Text(nameof(player.FirstName), player.FirstName);
+        Text(nameof(player.name), player.name);
+        Text(nameof(player.nickname), player.nickname);
+        Text(nameof(player.uniqueId), player.uniqueId);
+        Text(nameof(player.OriginCity), player.OriginCity);
+        Number(nameof(player.Position), player.Position);
+        Number(nameof(player.age), player.age);
+        Number(nameof(player.playerLevel), player.playerLevel, SportsPlayer.PLAYER_LEVEL_NORMAL);
+        Number(nameof(player.potential), player.potential);
+        Number(nameof(player.popularity), player.popularity);
+        Number(nameof(player.JerseyNumber), player.JerseyNumber, 1);
+        json[nameof(player.Height)] = Math.Round((decimal)player.Height, 2);
+        json[nameof(player.DefenseRating)] = player.DefenseRating - DefenseBonus(player);
+        Number(nameof(player.draftRound), player.draftRound, -1);
+        Number(nameof(player.DraftPick), player.DraftPick, -1);
+        Number(nameof(player.DraftYear), player.DraftYear, -1);
+        Number(nameof(player.seasonsCount), player.seasonsCount, 1);
+        Number(nameof(player.initialGames), player.initialGames.TruncateToInt());
+        Number(nameof(player.CareerFieldGoalsAttempts), player.CareerFieldGoalsAttempts);
+        Number(nameof(player.CareerFieldGoalsMade), player.CareerFieldGoalsMade);
+        Number(nameof(player.Career3FieldGoalsAttempts), player.Career3FieldGoalsAttempts);
+        Number(nameof(player.Career3FieldGoalsMade), player.Career3FieldGoalsMade);
+        Number(nameof(player.careerFreeThrowsAttempts), player.careerFreeThrowsAttempts);
+        Number(nameof(player.careerFreeThrowsMade), player.careerFreeThrowsMade);
+        Number(nameof(player.careerOffensiveRebounds), player.careerOffensiveRebounds);
+        Number(nameof(player.careerDefensiveRebounds), player.careerDefensiveRebounds);
+        Number(nameof(player.careerAssists), player.careerAssists);
+        Number(nameof(player.careerSteals), player.careerSteals);
+        Number(nameof(player.careerBlocks), player.careerBlocks);
+        Number(nameof(player.careerTurnovers), player.careerTurnovers);
+        Number(nameof(player.CareerTripleDoubles), player.CareerTripleDoubles);
+        Number(nameof(player.MaxPoints), player.MaxPoints);
+        Number(nameof(player.MaxShots), player.MaxShots);
+        Number(nameof(player.MaxThrees), player.MaxThrees);
+        Number(nameof(player.MaxRebounds), player.MaxRebounds);
+        Number(nameof(player.MaxAssists), player.MaxAssists);
+        Number(nameof(player.MaxSteals), player.MaxSteals);
+        Number(nameof(player.MaxBlocks), player.MaxBlocks);
+        Number(nameof(player.CupTitles), player.CupTitles);
+        if (player.listTitles.Count > 0)
+        {
+            json[nameof(player.listTitles)] = new JsonArray([.. player.listTitles.Select(title => JsonValue.Create(title))]);
+        }
+
+        json[nameof(player.ListSeasonWars)] = new JsonArray([.. player.ListSeasonWars.Select(war => JsonValue.Create(Math.Round((decimal)war, 1)))]);
+        return json.ToJsonString(Plain);
+    }
+
+    /// <summary>What the game adds to the stored rating when it reads the player.</summary>
+    private static int DefenseBonus(BasketballPlayer player)
+    {
+        int shown = player.DefenseRating;
+        player.DefenseRating = 0;
+        player.InitDefenseRating();
+        int bonus = player.DefenseRating;
+        player.DefenseRating = shown;
+        return bonus;
+    }
+}

@@ -9,6 +9,7 @@ internal static class SaveFiles
     private const string TemporaryExtension = ".tmp";
     private const string PreviousExtension = ".tmp.dvxbk";
     private const string DamagedExtension = ".damaged";
+    private const string ReplacedExtension = ".replaced";
 
     public static string GetTemporaryPath(string path) => path + TemporaryExtension;
 
@@ -88,6 +89,41 @@ internal static class SaveFiles
             {
                 CopyFolder(folder, Path.Combine(destination, Path.GetFileName(folder)), copySubDirs);
             }
+        }
+    }
+
+    /// <summary>Moves a folder into the place of another, which is gone afterwards.</summary>
+    public static void ReplaceFolder(string source, string destination)
+    {
+        string replaced = Path.TrimEndingDirectorySeparator(destination) + ReplacedExtension;
+        Directory.Move(destination, replaced);
+        Directory.Move(source, destination);
+        Directory.Delete(replaced, recursive: true);
+    }
+
+    /// <summary>Where a crash kept the new folder from taking its place, the old one comes back.</summary>
+    public static void FinishFolderReplacements(string basePath)
+    {
+        foreach (string replaced in Directory.GetDirectories(basePath, "*" + ReplacedExtension))
+        {
+            string original = replaced[..^ReplacedExtension.Length];
+            if (Directory.Exists(original))
+            {
+                Directory.Delete(replaced, recursive: true);
+            }
+            else
+            {
+                Directory.Move(replaced, original);
+            }
+        }
+    }
+
+    /// <summary>Deletes contents that were written but never decided upon.</summary>
+    public static void DeleteStages(string basePath)
+    {
+        foreach (string staged in Directory.GetFiles(basePath, "*" + StagedExtension, SearchOption.AllDirectories))
+        {
+            File.Delete(staged);
         }
     }
 }

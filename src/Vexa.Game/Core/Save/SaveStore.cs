@@ -7,12 +7,11 @@ namespace Vexa.Game.Core;
 /// The save files of one world. Contents wait in one queue, in which the latest state of a file wins, and are written by one
 /// thread at a time; whoever reads is answered from the queue first. A transaction holds back what belongs to its folder.
 /// </summary>
-internal sealed class SaveStore
+internal sealed partial class SaveStore
 {
-    private const string ReplacedExtension = ".replaced";
-
     private readonly string basePath = SaveManager.baseSavePath;
-    private readonly SaveProblems problems = GameWorld.Current.Single<SaveProblems>();
+    private readonly SaveProblems problems;
+    private readonly SaveFileReader reader;
 
     /// <summary>Held by whoever touches files. Taken before <see cref="gate"/> where both are needed.</summary>
     private readonly Lock disk = new();
@@ -20,12 +19,7 @@ internal sealed class SaveStore
     private readonly Lock gate = new();
     private readonly OrderedDictionary<string, byte[]?> waiting = [];
     private readonly HashSet<string> reportedFailures = [];
-    private readonly Queue<string> openJournals = new();
     private bool isWriterDue;
-    private Transaction? transaction;
-
-    /// <summary>What a transaction has handed over and is on its way to the disk.</summary>
-    private Dictionary<string, byte[]?> committing = [];
 
     public SaveStore()
     {
@@ -34,13 +28,15 @@ internal sealed class SaveStore
             throw new InvalidOperationException("This world has no folder for save files.");
         }
 
+        problems = GameWorld.Current.Single<SaveProblems>();
+        reader = new SaveFileReader(problems);
         UseDisk(basePath, "used", () =>
         {
             Directory.CreateDirectory(basePath);
-            FinishRestores();
+            SaveFiles.FinishFolderReplacements(basePath);
             SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
             FinishJournals();
-            DeleteUnusedStages();
+            SaveFiles.DeleteStages(basePath);
             return true;
         });
     }
@@ -77,7 +73,7 @@ internal sealed class SaveStore
             return unwritten is null ? null : NrbfReader.Decode(unwritten);
         }
 
-        return UseDisk(path, "read", () => File.Exists(path) ? LoadFile(path) : LoadInterruptedWrite(path));
+        return UseDisk(path, "read", () => reader.Load(path));
     }
 
     public string LoadText(string path)
@@ -151,27 +147,9 @@ internal sealed class SaveStore
             }
 
             ForgetWaiting(destination);
-            string replaced = Path.TrimEndingDirectorySeparator(destination) + ReplacedExtension;
-            Directory.Move(destination, replaced);
-            Directory.Move(backup, destination);
-            Directory.Delete(replaced, recursive: true);
+            SaveFiles.ReplaceFolder(backup, destination);
             return true;
         });
-    }
-
-    /// <summary>Writes everything that waits, then holds back what concerns the folder until the transaction ends.</summary>
-    public ISaveTransaction BeginTransaction(string folderPath)
-    {
-        Flush();
-        lock (gate)
-        {
-            if (transaction is not null)
-            {
-                throw new InvalidOperationException("The career is already being changed as a whole.");
-            }
-
-            return transaction = new Transaction(this, folderPath);
-        }
     }
 
     private void Flush(Func<string, bool> concerns)
@@ -203,7 +181,10 @@ internal sealed class SaveStore
                 catch (Exception exception) when (IsFileFailure(exception))
                 {
                     failures.Add(new SaveFileException(path, "written", exception));
-                    ReportFailure(failures[^1]);
+                    if (reportedFailures.Add(path))
+                    {
+                        ReportFailure(failures[^1]);
+                    }
                 }
             }
         }
@@ -254,9 +235,9 @@ internal sealed class SaveStore
 
     private void MarkWritten(string path, byte[]? content)
     {
+        reportedFailures.Remove(path);
         lock (gate)
         {
-            reportedFailures.Remove(path);
             // A newer state may have come in the meantime.
             if (waiting.TryGetValue(path, out byte[]? latest) && latest == content)
             {
@@ -267,14 +248,6 @@ internal sealed class SaveStore
 
     private void ReportFailure(SaveFileException failure)
     {
-        lock (gate)
-        {
-            if (!reportedFailures.Add(failure.FilePath))
-            {
-                return;
-            }
-        }
-
         PlatformLog.Error(failure.Message);
         problems.Report(new SaveProblem(SaveProblem.ProblemKind.NotWritten, failure.FilePath, failure.Message));
     }
@@ -328,185 +301,4 @@ internal sealed class SaveStore
     }
 
     private static bool IsFileFailure(Exception exception) => exception is IOException or UnauthorizedAccessException;
-
-    private object? LoadFile(string path)
-    {
-        byte[] stored = File.ReadAllBytes(path);
-        try
-        {
-            return NrbfReader.Decode(stored);
-        }
-        catch (InvalidDataException exception)
-        {
-            PlatformLog.Error($"The save file \"{path}\" is damaged. {exception}");
-            return LoadPreviousVersion(path);
-        }
-    }
-
-    private object? LoadPreviousVersion(string path)
-    {
-        object? previous = TryDecodeFile(SaveFiles.GetPreviousPath(path));
-        SaveFiles.SetAside(path);
-        if (previous is null)
-        {
-            File.Delete(path);
-            problems.Report(new SaveProblem(SaveProblem.ProblemKind.Lost, path,
-                $"The file \"{path}\" is damaged, and no earlier version of it is left. The damaged file is kept beside it."));
-            return null;
-        }
-
-        File.Copy(SaveFiles.GetPreviousPath(path), SaveFiles.GetTemporaryPath(path), overwrite: true);
-        File.Move(SaveFiles.GetTemporaryPath(path), path, overwrite: true);
-        problems.Report(new SaveProblem(SaveProblem.ProblemKind.PreviousVersionUsed, path,
-            $"The file \"{path}\" was damaged. The version before it has taken its place; the damaged file is kept beside it."));
-        return previous;
-    }
-
-    /// <summary>Where replacing a file takes two steps, a crash between them leaves the finished new version under its temporary name.</summary>
-    private static object? LoadInterruptedWrite(string path)
-    {
-        string temporary = SaveFiles.GetTemporaryPath(path);
-        object? finished = TryDecodeFile(temporary);
-        if (finished is not null)
-        {
-            File.Move(temporary, path);
-        }
-
-        return finished;
-    }
-
-    private static object? TryDecodeFile(string path)
-    {
-        try
-        {
-            return File.Exists(path) ? NrbfReader.Decode(File.ReadAllBytes(path)) : null;
-        }
-        catch (InvalidDataException)
-        {
-            return null;
-        }
-    }
-
-    private void FinishJournals()
-    {
-        while (openJournals.TryPeek(out string? journal))
-        {
-            SaveJournal.Finish(journal);
-            openJournals.Dequeue();
-        }
-    }
-
-    /// <summary>A restored backup that a crash kept from taking a folder's place leaves that folder under another name.</summary>
-    private void FinishRestores()
-    {
-        foreach (string replaced in Directory.GetDirectories(basePath, "*" + ReplacedExtension))
-        {
-            string original = replaced[..^ReplacedExtension.Length];
-            if (Directory.Exists(original))
-            {
-                Directory.Delete(replaced, recursive: true);
-            }
-            else
-            {
-                Directory.Move(replaced, original);
-            }
-        }
-    }
-
-    private void DeleteUnusedStages()
-    {
-        if (openJournals.Count > 0)
-        {
-            return;
-        }
-
-        foreach (string staged in Directory.GetFiles(basePath, "*" + SaveFiles.StagedExtension, SearchOption.AllDirectories))
-        {
-            File.Delete(staged);
-        }
-    }
-
-    private void Commit(Transaction committed)
-    {
-        lock (disk)
-        {
-            HandOver(committed);
-            try
-            {
-                FinishJournals();
-                openJournals.Enqueue(SaveJournal.Write(committed.FolderPath, committing));
-            }
-            catch (Exception exception) when (IsFileFailure(exception))
-            {
-                DeleteUnusedStages();
-                throw new SaveFileException(committed.FolderPath, "written", exception);
-            }
-            finally
-            {
-                // Readers wait for the disk from here on.
-                lock (gate)
-                {
-                    committing = [];
-                }
-            }
-
-            FinishDecidedChanges(committed.FolderPath);
-        }
-    }
-
-    /// <summary>From now on, what is put belongs to the time after the transaction.</summary>
-    private void HandOver(Transaction committed)
-    {
-        lock (gate)
-        {
-            if (transaction != committed)
-            {
-                throw new InvalidOperationException("The transaction has already ended.");
-            }
-
-            transaction = null;
-            committing = committed.Changes;
-            foreach (string path in committing.Keys)
-            {
-                waiting.Remove(path);
-            }
-        }
-    }
-
-    private void FinishDecidedChanges(string folderPath)
-    {
-        try
-        {
-            FinishJournals();
-        }
-        catch (Exception exception) when (IsFileFailure(exception))
-        {
-            // The journal holds; it is carried out before anything else touches a file.
-            ReportFailure(new SaveFileException(folderPath, "written", exception));
-        }
-    }
-
-    private void Drop(Transaction dropped)
-    {
-        lock (gate)
-        {
-            if (transaction == dropped)
-            {
-                transaction = null;
-            }
-        }
-    }
-
-    private sealed class Transaction(SaveStore store, string folderPath) : ISaveTransaction
-    {
-        public string FolderPath => folderPath;
-
-        public Dictionary<string, byte[]?> Changes { get; } = [];
-
-        public bool Holds(string path) => IsInside(path, folderPath);
-
-        public void Commit() => store.Commit(this);
-
-        public void Dispose() => store.Drop(this);
-    }
 }

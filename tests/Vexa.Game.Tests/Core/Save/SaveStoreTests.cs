@@ -99,7 +99,8 @@ public sealed class SaveStoreTests : IDisposable
         saver.Save("KEY", "kept", true);
         SaveFileException failure = Assert.Throws<SaveFileException>(SaveManager.Flush);
         await Assert.ThrowsAsync<SaveFileException>(() => saver.SaveAsync("KEY", "kept", true));
-        Assert.Throws<SaveFileException>(() => saver.BeginTransaction());
+        DataContainer.Instance.DataSaver = saver;
+        Assert.IsType<SaveFileException>((await CareerStep.Run(() => Task.CompletedTask)).Failure);
 
         Assert.Contains("KEY.binary", failure.Message, StringComparison.Ordinal);
         Assert.Equal(SaveProblem.ProblemKind.NotWritten, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
@@ -138,6 +139,25 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal(isCommitted ? ["ADDED.binary", "KEY.binary", "KEY.binary.tmp.dvxbk"] : ["GONE.binary", "KEY.binary"], ListFiles());
 
         string? Load(string key) => saver.Load<string>(key, true);
+    }
+
+    [Fact]
+    public void A_transaction_that_can_not_be_written_changes_nothing()
+    {
+        saver.Save("KEY", "old", true);
+        using (ISaveTransaction transaction = saver.BeginTransaction())
+        {
+            saver.Save("ADDED", "new", true);
+            saver.Save("KEY", "new", true);
+            // A folder where the new content should go keeps the file from being written.
+            Directory.CreateDirectory(KeyFile + ".staged");
+            Assert.Throws<SaveFileException>(transaction.Commit);
+        }
+
+        Assert.Equal("old", saver.Load<string>("KEY", true));
+        saver.Save("KEY", "newer", true);
+        SaveManager.Flush();
+        Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
     }
 
     [Fact]

@@ -74,11 +74,11 @@ public sealed class SimulatedCareer
         return recorder.Report;
     }
 
-    /// <summary>Does something with the league as it stands between two years.</summary>
-    public void Visit(Action<BasketballSeason> visit)
+    /// <summary>Lets somebody look at the season inside the career's own world.</summary>
+    public void Use(Action<BasketballSeason> visitor)
     {
         using IDisposable entered = world.Enter();
-        visit(Season);
+        visitor(Season);
     }
 
     private async Task PlayDay(YearRecorder recorder)

@@ -13,6 +13,7 @@ public static class Benchmark
         using IDisposable entered = world.Enter();
         DataContainer.Instance.DataSaver = new MemorySaver();
         Report("a random draw", "12 ns", Measure(() => RandomExtension.RollD100(), 20_000_000) * 1e6, "ns");
+        Report("a text with every kind of choice", "50 µs", Measure(ExpandText, 50_000) * 1e3, "µs");
 
         SimulatedCareer career = await SimulatedCareer.Found(1, null);
         Stopwatch watch = Stopwatch.StartNew();
@@ -31,6 +32,9 @@ public static class Benchmark
         SeasonReport report = await career.PlayYear([]);
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
     }
+
+    private static void ExpandText() => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+        "GREETINGS, coach! {Did you see|Have you heard about} the [syn:wild] SPORTS game in RCITY? My RELATIVE, a JOB, says the RTEAM {were robbed|had it coming}.", '|');
 
     private static void MeasureMatch()
     {

@@ -74,6 +74,13 @@ public sealed class SimulatedCareer
         return recorder.Report;
     }
 
+    /// <summary>Lets somebody look at the season inside the career's own world.</summary>
+    public void Use(Action<BasketballSeason> visitor)
+    {
+        using IDisposable entered = world.Enter();
+        visitor(Season);
+    }
+
     private async Task PlayDay(YearRecorder recorder)
     {
         if (Season.isDraftOpen && !Season.isPreseason)

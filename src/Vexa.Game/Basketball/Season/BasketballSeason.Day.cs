@@ -127,25 +127,23 @@ public partial class BasketballSeason
         }
 
         Logger.Log("Creating new trade offers");
+        string? coachedTeamId = IsCoachReplaced ? null : playerTeamId;
         List<TradeOffer> offersToCoach = [];
-        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId))
+        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId))
         {
-            bool isForCoach = offer.secondTeamId == playerTeamId;
-            if (getTeamById(offer.proposingTeamId) is not { } proposingTeam
-                || getTeamById(offer.secondTeamId) is not { } secondTeam
-                || (isForCoach && GetSeasonConfig().IsMyFranchisePlayerMode))
-            {
-                continue;
-            }
-
-            if (isForCoach && !IsLedByComputer(secondTeam))
+            if (offer.secondTeamId == coachedTeamId)
             {
                 offersToCoach.Add(offer);
             }
-            else
+            else if (getTeamById(offer.proposingTeamId) is { } proposingTeam && getTeamById(offer.secondTeamId) is { } secondTeam)
             {
                 Guard.Run("a trade", () => BasketballTrader.AcceptTrade(this, offer, proposingTeam, secondTeam));
             }
+        }
+
+        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            offersToCoach.Clear();
         }
 
         if (offersToCoach.Count > MostTradeOffers)

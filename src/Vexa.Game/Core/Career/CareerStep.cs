@@ -38,9 +38,9 @@ public sealed class CareerStep
     private static async Task<CareerStepResult> CommitOrRestore(Func<Task> step)
     {
         DataContainer container = DataContainer.Instance;
-        using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
         try
         {
+            using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
             await step();
             transaction.Commit();
             return CareerStepResult.Done;

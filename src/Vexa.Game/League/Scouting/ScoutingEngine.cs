@@ -25,6 +25,10 @@ public sealed class ScoutingEngine
         }
     }
 
+    /// <summary>The life story of a coach, told from a template.</summary>
+    [NotBuiltYet]
+    public string GenerateCoachBio(MinorCoach coach, string bio) => bio;
+
     /// <summary>The scouts learn from the prospect; the one in charge of his position writes a report, when there is one.</summary>
     [NotBuiltYet]
     public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam, IPostmanEngine postmanEngine) => null;

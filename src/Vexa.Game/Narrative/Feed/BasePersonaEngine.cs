@@ -18,6 +18,10 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
     {
     }
 
+    public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam)
+    {
+    }
+
     public void AddAlumniCupOpeningMessage()
     {
     }

@@ -11,6 +11,9 @@ public interface IPersonaEngine
 
     void AddEndOffseasonMessages();
 
+    /// <summary>A trade between two computer-led clubs has fallen through.</summary>
+    void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam);
+
     void AddAlumniCupOpeningMessage();
 
     void AddWorldCupChampionMessage(SportsTeam team);

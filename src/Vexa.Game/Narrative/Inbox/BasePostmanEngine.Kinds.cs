@@ -142,6 +142,10 @@ public abstract partial class BasePostmanEngine
     {
     }
 
+    public void SendCoachRetireMessage(MinorCoach coach)
+    {
+    }
+
     public void AddWorldCupChampionMessage(SportsTeam team)
     {
     }

@@ -99,6 +99,8 @@ public interface IPostmanEngine
 
     void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach coach);
 
+    void SendCoachRetireMessage(MinorCoach coach);
+
     void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium);
 
     void sendStadiumExtensionsMessage(Stadium stadium);

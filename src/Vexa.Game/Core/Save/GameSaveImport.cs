@@ -66,7 +66,7 @@ public static class GameSaveImport
 
     private static void ImportEngines(GameSave save)
     {
-        if (save is { listUniversities: not null, myUniversityData: not null })
+        if (save.listUniversities is not null)
         {
             UniversityEngine.GetInstance().ImportGameSave(save.listUniversities, save.myUniversityData);
         }

@@ -27,7 +27,6 @@ public static partial class BasketballGenerator
             ChooseExistingPlayers(seasonConfig, scenarioModData), seasonConfig.IsModdedConfig && scenarioModData is not null, scenarioModData, seasonConfig);
         playerTeam.GenerateTeam(true, lastNames, rosters.ExistingPlayers, rosters.IsCustom, seasonConfig);
         season.AddNewTeam(playerTeam);
-        AdjustCoachMoney(playerTeam, seasonConfig);
         AddRivalTeams(season, playerTeam, rosters);
         season.GetFreeAgentsTeam();
         if (!seasonConfig.IsWomenLeague)
@@ -45,12 +44,13 @@ public static partial class BasketballGenerator
             PlayFantasyDraftClass(season);
         }
 
+        AdjustCoachMoney(playerTeam, seasonConfig);
         season.GenerateDaysForSeason(season.daysInSeason);
         await SetUpCareer(season, playerTeam);
         return season;
     }
 
-    /// <summary>Deals the league's players anew: one to each club in random order, round after round.</summary>
+    /// <summary>Deals the league's players anew: one to each club in random order, round after round. The budgets follow the salaries.</summary>
     public static void PlayFantasyDraftClass(BasketballSeason season)
     {
         List<BasketballPlayer> players = [.. season.GetAllListPlayers()];
@@ -72,6 +72,7 @@ public static partial class BasketballGenerator
         {
             team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.IsCollegeMode());
             team.OrganizePositions();
+            team.TeamMoney = team.currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
         }
     }
 
@@ -114,6 +115,7 @@ public static partial class BasketballGenerator
         container.GetMinorTeam<BasketballMinorTeam>();
         container.SaveMinorTeam();
         UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
+        UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
         container.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);

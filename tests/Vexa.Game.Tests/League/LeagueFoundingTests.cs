@@ -26,7 +26,7 @@ public sealed class LeagueFoundingTests
     {
         using TestWorld world = new(seed: 1);
         Mode mode = Modes[name];
-        BasketballSeason season = await Found(mode.Config);
+        BasketballSeason season = await SampleCareer.Found(mode.Config);
 
         Assert.Equal(mode.Teams, season.ListTeams.Count);
         Assert.Equal([mode.Teams / 2, mode.Teams / 2], season.ListTeams.CountBy(team => team.conference).Select(conference => conference.Value));
@@ -63,7 +63,7 @@ public sealed class LeagueFoundingTests
             ListPlayers = [new() { Name = "Star of " + city.name, Position = 2, Age = 27, Shooting = 7 }],
         });
 
-        BasketballSeason season = await Found(new SeasonConfig { ScenarioId = "own_roster", IsModdedConfig = true }, roster);
+        BasketballSeason season = await SampleCareer.Found(new SeasonConfig { ScenarioId = "own_roster", IsModdedConfig = true }, roster);
 
         Assert.All(season.ListTeams, team => Assert.Single(team.ListPlayers, player => player.name == "Star of " + team.city));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(("Owls of " + team.city, "#12AB34", null), (team.name, team.color, team.CustomLogoUrl)));
@@ -74,7 +74,7 @@ public sealed class LeagueFoundingTests
     public async Task What_a_new_career_was_given_is_still_there_after_a_restart()
     {
         using TestWorld world = new(seed: 1);
-        await Found(new SeasonConfig());
+        await SampleCareer.Found(new SeasonConfig());
         string Describe() => string.Join('\n',
         [
             .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
@@ -88,14 +88,6 @@ public sealed class LeagueFoundingTests
         DataContainer.Instance.RestartGame();
 
         Assert.Equal(founded, Describe());
-    }
-
-    private static Task<BasketballSeason> Found(SeasonConfig config, Dictionary<string, BasketCustomRosterDataTeam>? roster = null)
-    {
-        DataContainer.Instance.AddNewSave();
-        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F");
-        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.id });
-        return BasketballGenerator.CreateNewSeason(team, config, roster);
     }
 
     private static bool IsShippedRoster(BasketballTeam team) =>

@@ -11,9 +11,8 @@ namespace Vexa.Desktop.Tests;
 /// <summary>The game's window without a screen, drawn for real.</summary>
 public static class TestApp
 {
-    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<App>()
+    public static AppBuilder BuildAvaloniaApp() => App.Build()
         .UseSkia()
         .UseHarfBuzz()
-        .WithInterFont()
         .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 }

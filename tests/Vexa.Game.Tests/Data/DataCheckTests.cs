@@ -21,6 +21,8 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
+        ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
+            .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),

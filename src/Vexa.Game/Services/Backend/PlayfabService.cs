@@ -6,6 +6,12 @@ public sealed class PlayfabService
 {
     public static PlayfabService Instance => GameWorld.Current.Single<PlayfabService>();
 
+    /// <summary>True after a successful login.</summary>
+    public bool IsLoggedIn => false;
+
+    /// <summary>The user's name at the backend.</summary>
+    public string GetGamerTag() => "";
+
     /// <summary>Starts the login in the background.</summary>
     public void Login()
     {

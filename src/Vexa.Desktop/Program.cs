@@ -5,6 +5,5 @@ namespace Vexa.Desktop;
 public static class Program
 {
     [STAThread]
-    public static int Main(string[] arguments) =>
-        AppBuilder.Configure<App>().UsePlatformDetect().WithInterFont().StartWithClassicDesktopLifetime(arguments);
+    public static int Main(string[] arguments) => App.Build().UsePlatformDetect().StartWithClassicDesktopLifetime(arguments);
 }

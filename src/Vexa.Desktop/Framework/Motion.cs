@@ -1,0 +1,13 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>How much may move in the window.</summary>
+public sealed class Motion
+{
+    public static Motion Instance => GameWorld.Current.Single<Motion>();
+
+    /// <summary>The player's system asks for little movement: fades stay, everything else stands still.</summary>
+    public bool IsReduced { get; set; }
+
+    /// <summary>Nothing moves or fades: for pictures of the window.</summary>
+    public bool IsOff { get; set; }
+}

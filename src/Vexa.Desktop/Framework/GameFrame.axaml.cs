@@ -7,6 +7,9 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Everything in the game's window: the side bar, the stack of screens, and over them dialogs and toasts.</summary>
 public sealed partial class GameFrame : UserControl
 {
+    private const double CompactBelowWidth = 1320;
+    private const double CompactBelowHeight = 800;
+
     private bool isBackKeyDown;
 
     public GameFrame()
@@ -15,6 +18,16 @@ public sealed partial class GameFrame : UserControl
         ScreensPlace.Child = ScreenManager.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
         ToastService.Instance.Place = ToastPlace;
+        ScreenManager.Instance.ScreenChanged += () => SideBar.IsVisible = ScreenManager.Instance.CurrentScreen?.HasSideBar == true;
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        bool isCompact = e.NewSize.Width < CompactBelowWidth || e.NewSize.Height < CompactBelowHeight;
+        Look.SetIsCompact(this, isCompact);
+        Resources["gap"] = isCompact ? 12.0 : 16.0;
+        Resources["band-height"] = isCompact ? 72.0 : 104.0;
     }
 
     protected override void OnKeyDown(KeyEventArgs e)

@@ -16,6 +16,10 @@ public sealed class Look : AvaloniaObject
     public static readonly AttachedProperty<MaterialIconKind?> IconProperty =
         AvaloniaProperty.RegisterAttached<Look, Control, MaterialIconKind?>("Icon");
 
+    /// <summary>The window is small: everything inside shows less and stands closer.</summary>
+    public static readonly AttachedProperty<bool> IsCompactProperty =
+        AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCompact", inherits: true);
+
     static Look() => TeamColorProperty.Changed.AddClassHandler<Control, Color?>(
         static (control, change) => SetAccent(control.Resources, change.NewValue.Value));
 
@@ -30,6 +34,10 @@ public sealed class Look : AvaloniaObject
     public static MaterialIconKind? GetIcon(Control control) => control.GetValue(IconProperty);
 
     public static void SetIcon(Control control, MaterialIconKind? value) => control.SetValue(IconProperty, value);
+
+    public static bool GetIsCompact(Control control) => control.GetValue(IsCompactProperty);
+
+    public static void SetIsCompact(Control control, bool value) => control.SetValue(IsCompactProperty, value);
 
     /// <summary>Gives the whole interface the accent of the coach's team.</summary>
     public static void SetTeamColor(Application application, Color team) => SetAccent(application.Resources, team);

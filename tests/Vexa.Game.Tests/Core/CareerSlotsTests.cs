@@ -88,6 +88,26 @@ public sealed class CareerSlotsTests
         Assert.Equal(("lost", season.ListTeams[0].teamCompleteName), (Container.GetListGameSaves()!.Single().GameId, Container.GetListGameSaves()!.Single().TeamName));
     }
 
+    [Fact]
+    public async Task What_a_new_career_was_given_is_still_there_after_a_restart()
+    {
+        using TestWorld world = new(seed: 1);
+        await SampleCareer.Found();
+        string Describe() => string.Join('\n',
+        [
+            .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
+            .. StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name + stadium.DirectorName),
+            .. Container.GetMinorTeam<BasketballMinorTeam>()!.ListAiTeams.Select(team => team.Name),
+            .. Container.GetPostmanEngine().GetListAllMessages().Select(message => message.subject),
+            FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.Name,
+        ]);
+
+        string founded = Describe();
+        Container.RestartGame();
+
+        Assert.Equal(founded, Describe());
+    }
+
     /// <summary>Every look at it finds it a minute later.</summary>
     private sealed class SteppingClock : TimeProvider
     {

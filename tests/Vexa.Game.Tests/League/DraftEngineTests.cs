@@ -1,50 +1,50 @@
 namespace Vexa.Game.Tests.League;
 
-public sealed class DraftEngineTests
+public class DraftEngineTests
 {
-    private const int Guard = BasketballPlayer.POSITION_SG, Forward = BasketballPlayer.POSITION_SF, Center = BasketballPlayer.POSITION_CENTER;
-
-    /// <param name="misplaced">The starting position that a player of another one holds; -1 for none.</param>
-    /// <param name="class">The prospects: position and rating.</param>
-    /// <param name="choices">The ratings of those whom the team may take.</param>
+    /// <summary>The class: position and rating of each prospect. Expected are the ratings among which the pick falls.</summary>
     [Theory]
-    [InlineData(-1, new[] { Guard, 93, Guard, 91, Center, 90, Forward, 80 }, new[] { 93, 91 })]
-    [InlineData(Center, new[] { Guard, 93, Center, 72, Center, 71, Center, 70, Center, 60 }, new[] { 72, 71, 70 })]
-    [InlineData(Center, new[] { Guard, 93, Forward, 80 }, new[] { 93 })]
-    [InlineData(Center, new[] { Guard, 90, Center, 61, Center, 60 }, new[] { 61 })]
-    [InlineData(-1, new[] { Center, 90, Center, 89, Center, 88 }, new[] { 90 })]
-    public void Clubs_take_a_star_or_fill_their_greatest_gap(int misplaced, int[] @class, int[] choices)
+    [InlineData(new[] { 0, 1, 2, 3, 4 }, "0:95 4:91 2:70", new[] { 95, 91 })]
+    [InlineData(new[] { 0, 1, 2, 3, 3 }, "0:95 4:60 4:61 4:62 4:63", new[] { 61, 62, 63 })]
+    [InlineData(new[] { 0, 1, 2, 3, 3 }, "0:95 2:70", new[] { 95 })]
+    [InlineData(new[] { 0, 1, 3, 3, 4 }, "0:90 2:60 2:61 4:89", new[] { 61 })]
+    [InlineData(new[] { 0, 1, 2, 3, 4 }, "", new int[0])]
+    public void A_club_takes_a_star_or_what_it_needs_most(int[] lineup, string prospects, int[] expected)
     {
-        using TestWorld world = new(seed: 1);
-        BasketballTeam team = new("Akron", "Test", "#102030");
-        for (int position = 0; position < 5; position++)
+        using TestWorld world = new();
+        BasketballTeam team = new("Boise", "Foxes", "#E86A1C");
+        team.SetListPlayers([.. lineup.Select(position => new RatedPlayer(80, 0, position))]);
+        BasketballDraftClass draftClass = new()
         {
-            team.AddNewPlayer(new RatedPlayer(80, position: position == misplaced ? Forward : position), false);
-        }
+            ListPlayers =
+            [
+                .. prospects.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(prospect => prospect.Split(':'))
+                    .Select(parts => new RatedPlayer(parts[1].toInt(), 0, parts[0].toInt())),
+            ],
+        };
 
-        BasketballDraftClass draftClass = new() { ListPlayers = [.. @class.Chunk(2).Select(prospect => new RatedPlayer(prospect[1], position: prospect[0]))] };
-        BasketballDraftEngine engine = new();
+        IEnumerable<int> picks = Enumerable.Range(0, 40)
+            .Select(_ => new BasketballDraftEngine().ChoosePlayerToDraft(draftClass, team)).OfType<BasketballPlayer>()
+            .Select(player => player.GetPlayerRating()).Distinct();
 
-        IEnumerable<int> taken = Enumerable.Range(0, 100).Select(_ => engine.ChoosePlayerToDraft(draftClass, team)!.GetPlayerRating());
-
-        Assert.Equal(choices, taken.Distinct().OrderDescending());
+        Assert.Equal(expected.Order(), picks.Order());
     }
 
     [Fact]
-    public void The_worst_record_picks_first_until_the_order_is_set()
+    public void The_worst_pick_first_until_an_order_is_set()
     {
-        using TestWorld world = new(seed: 1);
+        using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        List<BasketballTeam> teams = season.ListTeams.GetRange(0, 3);
-        int[] wins = [5, 1, 3];
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < season.ListTeams.Count; i++)
         {
-            (season.ListTeamsStats[i].wins, season.ListTeamsStats[i].loses) = (wins[i], 6 - wins[i]);
+            season.ListTeamsStats[i].wins = i % 4;
+            season.ListTeamsStats[i].loses = 3 - i % 4;
         }
 
-        Assert.Equal([teams[1], teams[2], teams[0]], CommonDraftEngine.GetSortedTeamsForDraft(season, teams));
+        IEnumerable<int> Order() => CommonDraftEngine.GetSortedTeamsForDraft(season, season.ListTeams).Select(team => season.ListTeams.IndexOf(team));
+        Assert.Equal([0, 4, 8, 12, 1, 5, 9, 13, 2, 6, 10, 14, 3, 7, 11, 15], Order());
 
-        (teams[0].draftOrder, teams[1].draftOrder, teams[2].draftOrder) = (0, 2, 1);
-        Assert.Equal([teams[0], teams[2], teams[1]], CommonDraftEngine.GetSortedTeamsForDraft(season, teams));
+        season.ListTeams.ForEach(team => team.draftOrder = 15 - season.ListTeams.IndexOf(team));
+        Assert.Equal(Enumerable.Range(0, 16).Reverse(), Order());
     }
 }

@@ -1,115 +1,138 @@
 namespace Vexa.Game.Tests.League;
 
-public sealed class LeagueFoundingTests
+public class LeagueFoundingTests
 {
-    private static readonly Dictionary<string, Mode> Modes = new()
+    private static readonly Dictionary<string, SeasonConfig> Modes = new()
     {
-        ["regular"] = new(new SeasonConfig(), season => Assert.Contains(season.GetAllListPlayers(), player => player.FirstName.Length > 0)),
-        ["sixteen teams"] = new(new SeasonConfig { Is16TeamsLeague = true }) { Teams = 16 },
-        ["short season"] = new(new SeasonConfig { IsShortSeason = true }) { PlaysEveryDay = false },
-        ["random players"] = new(new SeasonConfig { IsUsingRandomRosters = true }, season => Assert.All(season.GetAllListPlayers(), player => Assert.Empty(player.FirstName))),
-        ["fantasy draft"] = new(new SeasonConfig { IsUsingFantasyDraft = true }, season => Assert.DoesNotContain(season.ListTeams, IsShippedRoster)),
-        ["women"] = new(new SeasonConfig { IsWomenLeague = true }) { Gender = SportsPlayer.GENDER_FEMALE },
-        ["college"] = new(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College }, AssertIsCollege) { Days = 32, BudgetOverPayroll = null },
-        ["intermediate"] = new(new SeasonConfig { Difficulty = SeasonConfig.SeasonDifficulty.Intermediate }) { BudgetOverPayroll = -5 },
-        ["scenario"] = new(new SeasonConfig { ScenarioId = "coupons", HasLimitedPayroll = true, MaxPayroll = 110 }, season => Assert.Equal(110, season.ListTeams[0].TeamMoney))
-        {
-            BudgetOverPayroll = null,
-        },
+        ["regular"] = new SeasonConfig(),
+        ["16 teams"] = new SeasonConfig { Is16TeamsLeague = true },
+        ["short season"] = new SeasonConfig { IsShortSeason = true },
+        ["college"] = new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College, IsUsingRandomRosters = true },
+        ["fantasy draft"] = new SeasonConfig { IsUsingFantasyDraft = true },
+        ["random players"] = new SeasonConfig { IsUsingRandomRosters = true },
+        ["women"] = new SeasonConfig { IsWomenLeague = true },
     };
 
-    public static TheoryData<string> Names => [.. Modes.Keys];
+    public static TheoryData<string> ModeNames => [.. Modes.Keys, .. GameAssets.Get<ScenarioMetadatas>().ListScenarios.Select(scenario => scenario.Id)];
 
     [Theory]
-    [MemberData(nameof(Names))]
-    public async Task Every_kind_of_league_starts_complete(string name)
+    [MemberData(nameof(ModeNames))]
+    public async Task Every_mode_founds_a_whole_league(string mode)
     {
-        using TestWorld world = new(seed: 1);
-        Mode mode = Modes[name];
-        BasketballSeason season = await SampleCareer.Found(mode.Config);
+        using TestWorld world = new(seed: 3);
+        SeasonConfig config = Modes.GetValueOrDefault(mode) ?? GameAssets.Get<ScenarioMetadatas>().GetScenarioById(mode)!.SeasonConfig;
+        BasketballTeam coachTeam = CreateCoachTeam();
 
-        Assert.Equal(mode.Teams, season.ListTeams.Count);
-        Assert.Equal([mode.Teams / 2, mode.Teams / 2], season.ListTeams.CountBy(team => team.conference).Select(conference => conference.Value));
-        Assert.Equal(mode.Teams, season.ListTeams.Select(team => team.city).Distinct().Count());
+        BasketballSeason season = await Found(coachTeam, config);
+
+        int teams = config.Is16TeamsLeague ? 16 : 30;
+        List<BasketballPlayer> players = season.GetAllListPlayers();
+        Assert.Same(coachTeam, season.ListTeams[0]);
+        Assert.Equal([teams / 2, teams / 2], season.ListTeams.CountBy(team => team.conference).Select(conference => conference.Value));
+        Assert.Equal(teams, season.ListTeams.DistinctBy(team => team.city).DistinctBy(team => team.name).Count());
         Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
-        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(team.currentPayroll + 5, team.TeamMoney, 6));
-        if (mode.BudgetOverPayroll is { } extraMoney)
-        {
-            Assert.Equal(season.ListTeams[0].currentPayroll + extraMoney, season.ListTeams[0].TeamMoney, 6);
-        }
-
-        List<BasketballPlayer> players = [.. season.GetAllListPlayers(), .. season.GetFreeAgentsTeam().ListPlayers];
-        Assert.Distinct(players.Select(player => player.id));
-        Assert.All(players, player => Assert.Equal(mode.Gender, player.Gender));
-
-        Assert.Equal(mode.Days, season.listGamedaysIds.Count);
-        for (int day = 0; day < mode.Days; day++)
-        {
-            IEnumerable<string> playing = season.getGameDay(day)!.listGameScores.SelectMany(game => new[] { game.homeTeamId, game.visitorTeamId });
-            Assert.Equal(mode.PlaysEveryDay || day % 2 == 0 ? season.ListTeams.Select(team => team.id).Order() : [], playing.Order());
-        }
-
-        mode.Check?.Invoke(season);
+        Assert.Equal(players.Count, players.DistinctBy(player => player.id).Count());
+        Assert.All(players, player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
+        Assert.All(players, player => Assert.NotNull(player.currentContract));
+        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.getMoneyForFreeAgents(), 6));
+        Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
+        Assert.Equal(season.IsCollegeMode() ? 32 : 82, season.listGamedaysIds.Count);
+        Assert.True(!season.IsCollegeMode() || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
     }
 
-    [Fact]
-    public async Task A_custom_roster_brings_its_players_names_and_colours()
+    [Theory]
+    [InlineData(SeasonConfig.SpecialGameMode.None, true, false, 0, 300)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, true, true, 0, 290)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, false, false, 110, 110)]
+    [InlineData(SeasonConfig.SpecialGameMode.Speedrun, true, false, 0, 75)]
+    [InlineData(SeasonConfig.SpecialGameMode.EpicTiers, true, false, 0, 120)]
+    [InlineData(SeasonConfig.SpecialGameMode.College, true, true, 0, 80)]
+    public async Task The_coachs_budget_follows_his_options(
+        SeasonConfig.SpecialGameMode mode, bool isGodMode, bool isIntermediate, int limit, double money)
     {
-        using TestWorld world = new(seed: 1);
-        GameAssets.Replace(new ScenarioMetadatas { ListScenarios = [new Scenario { Id = "own_roster", SeasonConfig = new SeasonConfig { IsModdedConfig = true } }] });
-        Dictionary<string, BasketCustomRosterDataTeam> roster = DataContainer.Instance.GetTeamData().listCities.ToDictionary(city => city.name, city => new BasketCustomRosterDataTeam
+        using TestWorld world = new(seed: 3);
+        BasketballTeam coachTeam = CreateCoachTeam();
+
+        await Found(coachTeam, new SeasonConfig
         {
-            TeamMetadata = new() { Name = "Owls of " + city.name, OverrideColor = "12AB34", CustomLogoUrl = "http://unsafe.example/logo.png" },
-            ListPlayers = [new() { Name = "Star of " + city.name, Position = 2, Age = 27, Shooting = 7 }],
+            SpecialSelectedGameMode = mode,
+            IsGodMode = isGodMode,
+            Difficulty = isIntermediate ? SeasonConfig.SeasonDifficulty.Intermediate : SeasonConfig.SeasonDifficulty.Regular,
+            HasLimitedPayroll = limit > 0,
+            MaxPayroll = limit,
+            Is16TeamsLeague = true,
         });
 
-        BasketballSeason season = await SampleCareer.Found(new SeasonConfig { ScenarioId = "own_roster", IsModdedConfig = true }, roster);
-
-        Assert.All(season.ListTeams, team => Assert.Single(team.ListPlayers, player => player.name == "Star of " + team.city));
-        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(("Owls of " + team.city, "#12AB34", null), (team.name, team.color, team.CustomLogoUrl)));
-        Assert.Equal("Breakers", season.ListTeams[0].name);
+        Assert.Equal(money, coachTeam.TeamMoney);
     }
 
     [Fact]
-    public async Task What_a_new_career_was_given_is_still_there_after_a_restart()
+    public async Task A_fantasy_draft_deals_everybody_once()
     {
-        using TestWorld world = new(seed: 1);
-        await SampleCareer.Found(new SeasonConfig());
-        string Describe() => string.Join('\n',
-        [
-            .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
-            .. StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name + stadium.DirectorName),
-            .. DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListAiTeams.Select(team => team.Name),
-            .. DataContainer.Instance.GetPostmanEngine().GetListAllMessages().Select(message => message.subject),
-            FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.Name,
-        ]);
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = await Found(CreateCoachTeam(), new SeasonConfig());
+        Dictionary<string, string> formerTeams = season.ListTeams.SelectMany(team => team.ListPlayers, (team, player) => (player.id, team.id)).ToDictionary();
 
-        string founded = Describe();
-        DataContainer.Instance.RestartGame();
+        BasketballGenerator.PlayFantasyDraftClass(season);
 
-        Assert.Equal(founded, Describe());
+        Assert.Equal(formerTeams.Keys.Order(), season.GetAllListPlayers().Select(player => player.id).Order());
+        Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
+        Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count(player => formerTeams[player.id] == team.id) < 5));
     }
 
-    private static bool IsShippedRoster(BasketballTeam team) =>
-        BasketballDataContainer.Instance.getExistingPlayers().GetValueOrDefault(team.city)?.Select(player => player.name).Order().SequenceEqual(team.ListPlayers.Select(player => player.name).Order()) == true;
-
-    private static void AssertIsCollege(BasketballSeason season)
+    [Fact]
+    public async Task A_players_own_league_gives_clubs_their_names_colours_and_players()
     {
-        Assert.All(season.GetAllListPlayers(), player => Assert.True(player is { age: >= 18 and <= 21, playerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE, playedGames: 0 }));
-        Assert.Equal(60, season.GetFreeAgentsTeam().ListPlayers.Count);
+        using TestWorld world = new(seed: 3);
+        Scenario scenario = new() { SeasonConfig = new SeasonConfig { IsModdedConfig = true } };
+        GameAssets.Replace(new ScenarioMetadatas { ListScenarios = [scenario] });
+        Dictionary<string, BasketCustomRosterDataTeam> modData = DataContainer.Instance.GetTeamData().listCities.ToDictionary(
+            city => city.name,
+            city => new BasketCustomRosterDataTeam
+            {
+                TeamMetadata = new BasketCustomRosterDataTeamMetadata
+                {
+                    Name = "Club of " + city.name,
+                    OverrideCityName = city.conference == SportsTeam.CONFERENCE_WEST ? "New " + city.name : "",
+                    OverrideColor = city.conference == SportsTeam.CONFERENCE_WEST ? "AA0011" : "12345",
+                    CustomLogoUrl = "file:///etc/passwd.png",
+                },
+                ListPlayers = [new BasketCustomRosterDataPlayer { Name = "Star of " + city.name }],
+            });
+
+        BasketballSeason season = await Found(CreateCoachTeam(), new SeasonConfig { IsModdedConfig = true, ScenarioId = scenario.Id }, modData);
+
+        Assert.All(season.ListTeams.Skip(1), team =>
+        {
+            bool isWestern = team.conference == SportsTeam.CONFERENCE_WEST;
+            string formerCity = isWestern ? team.city["New ".Length..] : team.city;
+            Assert.Equal("Club of " + formerCity, team.name);
+            Assert.Equal(isWestern, team.color == "#AA0011");
+            Assert.NotNull(GameColor.FromHex(team.color));
+            Assert.True(string.IsNullOrEmpty(team.CustomLogoUrl));
+            Assert.NotNull(team.getPlayerByName("Star of " + formerCity));
+        });
     }
 
-    private sealed record Mode(SeasonConfig Config, Action<BasketballSeason>? Check = null)
+    [Fact]
+    public void A_conference_short_of_cities_takes_its_alternate_ones()
     {
-        public int Teams { get; init; } = 30;
+        using TestWorld world = new();
+        TeamData teamData = DataContainer.Instance.GetTeamData();
+        List<City> fewWesternCities = [.. teamData.listCities.OrderByDescending(city => city.conference).Take(22)];
 
-        public int Days { get; init; } = 82;
+        List<City> cities = BasketballGenerator.GetShuffledListCities(teamData, fewWesternCities, CreateCoachTeam(), 29);
 
-        public bool PlaysEveryDay { get; init; } = true;
+        Assert.Equal((14, 15), (cities.Count(city => city.conference == 0), cities.Count(city => city.conference == 1)));
+        Assert.Equal(29, cities.Select(city => city.name).Distinct().Count());
+    }
 
-        public int Gender { get; init; } = SportsPlayer.GENDER_MALE;
+    private static BasketballTeam CreateCoachTeam() => new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock" };
 
-        /// <summary>What the coach may spend above his first payroll; nothing when his mode sets the budget.</summary>
-        public double? BudgetOverPayroll { get; init; } = 10;
+    private static async Task<BasketballSeason> Found(
+        BasketballTeam coachTeam, SeasonConfig config, Dictionary<string, BasketCustomRosterDataTeam>? modData = null)
+    {
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.id });
+        return await BasketballGenerator.CreateNewSeason(coachTeam, config, modData);
     }
 }

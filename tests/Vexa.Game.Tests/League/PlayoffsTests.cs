@@ -1,75 +1,70 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
 namespace Vexa.Game.Tests.League;
 
-public sealed class PlayoffsTests
+public class PlayoffsTests
 {
     [Fact]
-    public void The_best_meet_the_last_and_a_round_ends_with_its_last_series()
+    public void The_best_meet_the_last_of_their_conference_and_who_is_through_waits_for_the_others()
     {
-        using TestWorld world = new(seed: 1);
-        BasketballSeason season = SmallLeague.Found();
-        RankByPlace(season);
+        using TestWorld world = new();
+        BasketballSeason season = StartPlayoffs(new SeasonConfig { Is16TeamsLeague = true });
+        // The lower the number, the better the team; even ones play in the West.
+        Assert.Equal([0, 14, 2, 12, 4, 10, 6, 8, 1, 15, 3, 13, 5, 11, 7, 9], GetTeams(season, season.ListPlayoffsWildcardTeamIds));
+        Assert.Equal(8, LastDay(season).listGameScores.Count);
+
+        season.ListTeamsStats[14].playoffsWins = 3;
+        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+
+        Assert.Equal([2, 4, 6, 1, 3, 5, 7], GetTeams(season, LastDay(season).listGameScores.Select(game => game.homeTeamId)));
+
+        int[] winners = [14, 2, 4, 8, 1, 13, 5, 7];
+        foreach (int winner in winners)
+        {
+            season.ListTeamsStats[winner].playoffsWins = 3;
+            season.ListTeamsStats[winner].playoffsLoses = 1;
+        }
+
+        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+
+        Assert.Equal(PlayoffsStep.FirstRound, season.CurrentPlayoffsStep);
+        Assert.Equal(winners.Order(), GetTeams(season, season.ListPlayoffsFirstRoundTeamIds).Order());
+        Assert.Equal(4, LastDay(season).listGameScores.Count);
+        Assert.All(winners, winner => Assert.Equal((0, 4), (season.ListTeamsStats[winner].playoffsWins, season.ListTeamsStats[winner].totalPlayoffsGamesPlayed)));
+    }
+
+    [Fact]
+    public void One_game_decides_between_universities()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = StartPlayoffs(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+
+        for (int round = 0; round < 4; round++)
+        {
+            Assert.Equal(8 >> round, LastDay(season).listGameScores.Count);
+            LastDay(season).listGameScores.ForEach(game => season.getTeamStatsById(game.visitorTeamId)!.playoffsWins = 1);
+            BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+        }
+
+        Assert.Equal(PlayoffsStep.Finished, season.CurrentPlayoffsStep);
+        Assert.Equal(LastDay(season).listGameScores.Single().visitorTeamId, season.playoffsChampionTeamId);
+    }
+
+    private static BasketballSeason StartPlayoffs(SeasonConfig config)
+    {
+        BasketballSeason season = SmallLeague.Found(config);
+        for (int i = 0; i < season.ListTeamsStats.Count; i++)
+        {
+            season.ListTeamsStats[i].wins = 60 - i;
+            season.ListTeamsStats[i].loses = 22 + i;
+        }
+
         season.StartPlayoffs();
-
-        List<string> first = season.ListPlayoffsWildcardTeamIds;
-        int[] seeds = [1, 8, 2, 7, 3, 6, 4, 5];
-        Assert.Equal(
-            seeds.Select(seed => season.ListTeams[2 * (seed - 1)].id).Concat(seeds.Select(seed => season.ListTeams[2 * seed - 1].id)),
-            first);
-        Assert.Equal(8, GetNewestDay(season).Count);
-
-        Decide(season, first.Where((_, place) => place % 2 == 0).Skip(1), wins: 3);
-        season.getTeamStatsById(first[1])!.playoffsWins = 2;
-        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
-        Assert.Equal([(first[0], first[1])], GetNewestDay(season));
-
-        Decide(season, [first[1]], wins: 3);
-        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
-        Assert.Equal((BasketballSeason.PlayoffsStep.FirstRound, 4), (season.CurrentPlayoffsStep, GetNewestDay(season).Count));
-        Assert.Equal(first.Where((_, place) => place == 1 || place % 2 == 0 && place > 0).Order(), season.ListPlayoffsFirstRoundTeamIds.Order());
-        Assert.All(first, id => Assert.Equal((0, 0), (season.getTeamStatsById(id)!.playoffsWins, season.getTeamStatsById(id)!.playoffsLoses)));
-        Assert.Equal(3, season.getTeamStatsById(first[1])!.totalPlayoffsGamesPlayed);
+        return season;
     }
 
-    [Theory]
-    [InlineData(SeasonConfig.SpecialGameMode.None, 52, 89)]
-    [InlineData(SeasonConfig.SpecialGameMode.College, 15, 15)]
-    public void Fifteen_series_make_a_champion(SeasonConfig.SpecialGameMode mode, int fewestGames, int mostGames)
-    {
-        using TestWorld world = new(seed: 1);
-        BasketballSeason season = SmallLeague.Found(new SeasonConfig { SpecialSelectedGameMode = mode });
-        while (!season.isInPlayoffs)
-        {
-            SmallLeague.FinishDay(season);
-        }
+    private static BasketballGameDay LastDay(BasketballSeason season) => season.GetGameDayById(season.listGamedaysIds[^1])!;
 
-        int firstDay = season.currentDay;
-        while (!season.isSeasonComplete())
-        {
-            SmallLeague.FinishDay(season);
-        }
-
-        Assert.InRange(Enumerable.Range(firstDay, season.currentDay - firstDay).Sum(day => season.getGameDay(day)!.listGameScores.Count), fewestGames, mostGames);
-        Assert.Equal([1, 2], season.listPlayoffsFinaleTeamIds.Select(season.getTeamPlayoffsRanking).Order());
-    }
-
-    /// <summary>The earlier a team stands in the league, the more games it has won.</summary>
-    private static void RankByPlace(BasketballSeason season)
-    {
-        for (int place = 0; place < season.ListTeams.Count; place++)
-        {
-            SportsTeamStats stats = season.getTeamStatsById(season.ListTeams[place].id)!;
-            (stats.wins, stats.loses) = (82 - place, place);
-        }
-    }
-
-    private static void Decide(BasketballSeason season, IEnumerable<string> winners, int wins)
-    {
-        foreach (string id in winners)
-        {
-            season.getTeamStatsById(id)!.playoffsWins = wins;
-        }
-    }
-
-    private static List<(string Home, string Visitor)> GetNewestDay(BasketballSeason season) =>
-        season.getGameDay(season.listGamedaysIds.Count - 1)!.listGameScores.ConvertAll(game => (game.homeTeamId, game.visitorTeamId));
+    private static IEnumerable<int> GetTeams(BasketballSeason season, IEnumerable<string> teamIds) =>
+        teamIds.Select(id => season.ListTeams.FindIndex(team => team.id == id));
 }

@@ -42,6 +42,8 @@ public static partial class BasketballGenerator
         if (seasonConfig.IsUsingFantasyDraft)
         {
             PlayFantasyDraftClass(season);
+            // The salaries were dealt by chance too: each club gets the money for its own.
+            season.ListTeams.ForEach(team => team.TeamMoney = team.currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
         }
 
         AdjustCoachMoney(playerTeam, seasonConfig);
@@ -50,7 +52,7 @@ public static partial class BasketballGenerator
         return season;
     }
 
-    /// <summary>Deals the league's players anew: one to each club in random order, round after round. The budgets follow the salaries.</summary>
+    /// <summary>Deals the league's players anew: one to each club in random order, round after round.</summary>
     public static void PlayFantasyDraftClass(BasketballSeason season)
     {
         List<BasketballPlayer> players = [.. season.GetAllListPlayers()];
@@ -72,7 +74,6 @@ public static partial class BasketballGenerator
         {
             team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.IsCollegeMode());
             team.OrganizePositions();
-            team.TeamMoney = team.currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
         }
     }
 

@@ -6,6 +6,8 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
 {
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
 
+    public PersonaCommentator GetRandomReporter() => new() { name = "Odessa Blunt" };
+
     public void createNewSeasonMessage()
     {
     }

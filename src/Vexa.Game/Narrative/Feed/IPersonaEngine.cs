@@ -5,6 +5,8 @@ public interface IPersonaEngine
 {
     PersonaFlavorData PersonaFlavorData { get; }
 
+    PersonaCommentator GetRandomReporter();
+
     void createNewSeasonMessage();
 
     void createOffseasonMessage();

@@ -80,6 +80,19 @@ public sealed class ScreenManager : Panel
         LoadScreen(screenName, true);
     }
 
+    /// <summary>Closes what lies between the main screen and the top one.</summary>
+    public void KeepMainAndTop()
+    {
+        while (Children.Count > 3)
+        {
+            Children.RemoveAt(Children.Count - 2);
+        }
+    }
+
+    /// <summary>The place that the top screen belongs to: its own, or that of the screen from which it was opened.</summary>
+    public SideBarEntry? GetSideBarEntry() =>
+        Children.OfType<AbstractScreen>().LastOrDefault(screen => screen.SideBarEntry is not null)?.SideBarEntry;
+
     private void Cover(AbstractScreen? screen)
     {
         if (screen is null)

@@ -16,6 +16,7 @@ public sealed partial class GameFrame : UserControl
     {
         InitializeComponent();
         ScreensPlace.Child = ScreenManager.Instance;
+        TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
         ToastService.Instance.Place = ToastPlace;
         ScreenManager.Instance.ScreenChanged += () => SideBar.IsVisible = ScreenManager.Instance.CurrentScreen?.HasSideBar == true;

@@ -116,6 +116,7 @@ public static partial class BasketballGenerator
         container.GetMinorTeam<BasketballMinorTeam>();
         container.SaveMinorTeam();
         UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
+        UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
         container.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);

@@ -8,6 +8,9 @@ namespace Vexa.Desktop.Theme;
 /// <summary>Properties that give any control a team's colour or an icon.</summary>
 public sealed class Look : AvaloniaObject
 {
+    /// <summary>The accent while there is no team.</summary>
+    public static readonly Color HouseColor = Color.FromRgb(0x0A, 0x8F, 0x8F);
+
     /// <summary>Everything inside the control takes its accent ("fill", "on", "text", "mark", "deep") from this colour.</summary>
     public static readonly AttachedProperty<Color?> TeamColorProperty =
         AvaloniaProperty.RegisterAttached<Look, Control, Color?>("TeamColor");

@@ -58,6 +58,7 @@ public sealed class DataCheckTests
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
             .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),

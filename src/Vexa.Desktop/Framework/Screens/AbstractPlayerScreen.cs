@@ -12,9 +12,16 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     protected static BasketballTeam? coachTeam => season?.getTeamById(DataContainer.Instance.getPlayerTeamId());
 
+    /// <summary>Whether the tour speaks up as soon as the screen opens; a screen that sets this to false starts it itself.</summary>
+    protected bool CanAutoInitTutorial { get; init; } = true;
+
     /// <summary>Derived screens call this first.</summary>
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
+        if (!fromBack && CanAutoInitTutorial && coachTeam is { } team)
+        {
+            TutorialView.Instance.InitIfNeeded(team, GetType().Name);
+        }
     }
 
     public static bool HasGameInProgress() => BasketballDataContainer.Instance.GetCurrentGame() is not null;

@@ -39,7 +39,6 @@ public sealed partial class PcSideBarView : CalvornComponent
         if (BasketballDataContainer.Instance.GetSeason()?.getTeamById(container.getPlayerTeamId()) is { } team)
         {
             (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
-            TeamInitial.Text = team.name[..Math.Min(1, team.name.Length)];
         }
 
         List<PostmanMessage> unread = container.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);

@@ -20,7 +20,18 @@ public sealed class MainWindow : Window
         Height = DesignHeight;
         MinWidth = 1200;
         MinHeight = 720;
+        WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame() };
+    }
+
+    protected override void OnOpened(EventArgs e)
+    {
+        base.OnOpened(e);
+        if (Screens.ScreenFromWindow(this) is { } screen
+            && (screen.WorkingArea.Width / screen.Scaling < DesignWidth || screen.WorkingArea.Height / screen.Scaling < DesignHeight))
+        {
+            WindowState = WindowState.Maximized;
+        }
     }
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)

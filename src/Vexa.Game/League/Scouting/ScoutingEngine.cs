@@ -1,9 +1,11 @@
 namespace Vexa.Game.League;
 
 /// <summary>Keeps the coach's scouts and what they find out.</summary>
-public sealed class ScoutingEngine
+public sealed partial class ScoutingEngine
 {
     public const string PREFS_SCOUTING_DRAFT = nameof(PREFS_SCOUTING_DRAFT);
+
+    private readonly BaseProceduralTextEngine proceduralTextEngine = DataContainer.Instance.ProceduralTextEngine;
 
     private DraftScouts? draftScouts;
 
@@ -24,10 +26,6 @@ public sealed class ScoutingEngine
             SaveDraftScouts();
         }
     }
-
-    /// <summary>The life story of a coach, told from a template.</summary>
-    [NotBuiltYet]
-    public string GenerateCoachBio(MinorCoach coach, string bio) => bio;
 
     /// <summary>The scouts learn from the prospect; the one in charge of his position writes a report, when there is one.</summary>
     [NotBuiltYet]

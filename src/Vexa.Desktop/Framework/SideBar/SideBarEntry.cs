@@ -15,6 +15,7 @@ public enum SideBarEntry
     News,
     Tasks,
     Online,
+    Shop,
     More,
     Help,
 }

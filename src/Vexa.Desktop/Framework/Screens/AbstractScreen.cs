@@ -50,8 +50,10 @@ public abstract partial class AbstractScreen : CalvornComponent
     /// <summary>The buttons at the right of the band, the main one with the class "main". The fourth and later go into the corner menu.</summary>
     public AvaloniaList<Control> Actions { get; } = [];
 
-    /// <summary>The entry of the side bar that this screen belongs to; without one there is no side bar.</summary>
+    /// <summary>The place of the side bar that this screen belongs to; without one it belongs to that of the screen below.</summary>
     public SideBarEntry? SideBarEntry { get; set; }
+
+    public bool HasSideBar { get; set; } = true;
 
     /// <summary>The stack that opened the screen.</summary>
     public ScreenManager ScreenManager { get; set; } = ScreenManager.Instance;
@@ -69,14 +71,21 @@ public abstract partial class AbstractScreen : CalvornComponent
 
     public virtual void Finish(bool shouldEnablePreviousScreen) => ScreenManager.GoBack(shouldEnablePreviousScreen);
 
-    public virtual void OnBackPressed() => Finish(true);
+    /// <summary>Whether the player may go elsewhere now, by the back key or the side bar.</summary>
+    public virtual bool CanLeave() => true;
+
+    public virtual void OnBackPressed()
+    {
+        if (CanLeave())
+        {
+            Finish(true);
+        }
+    }
 
     /// <summary>Another screen was opened over this one.</summary>
     public virtual void OnNavigateFrom()
     {
     }
-
-    public void NavigateToScreen(string screenName, INavigationArgs? args = null) => ScreenManager.LoadScreen(screenName, true, args);
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
@@ -89,13 +98,22 @@ public abstract partial class AbstractScreen : CalvornComponent
 
         if (e.NameScope.Find<Panel>("PART_Actions") is { } row && e.NameScope.Find<Panel>("PART_MoreActions") is { } menu)
         {
-            row.Children.AddRange(Actions.Take(VisibleActions));
-            menu.Children.AddRange(Actions.Skip(VisibleActions));
+            Place(Actions.Take(VisibleActions), row, "band");
+            Place(Actions.Skip(VisibleActions), menu, "menu-item");
         }
 
         if (e.NameScope.Find<Button>("PART_More") is { } more)
         {
             more.IsVisible = Actions.Count > VisibleActions;
+        }
+    }
+
+    private static void Place(IEnumerable<Control> actions, Panel panel, string style)
+    {
+        foreach (Control action in actions)
+        {
+            action.Classes.Add(style);
+            panel.Children.Add(action);
         }
     }
 }

@@ -34,7 +34,7 @@ public sealed class ScreenManager : Panel
         Children.Add(screen);
         screen.OnNavigateTo(args, false);
         DataContainer.Instance.AnalyticsSender.SendEvent(screen.GetScreenNameForAnalytics());
-        CurrentScreenName = screenName;
+        CurrentScreenName = screen.GetType().Name;
         if (animate)
         {
             _ = AnimationUtils.FadeIn(screen);
@@ -72,13 +72,40 @@ public sealed class ScreenManager : Panel
     /// <summary>Closes every screen and opens a main one in their place.</summary>
     public void SwitchTo(string screenName)
     {
+        CloseAll();
+        LoadScreen(screenName, true);
+    }
+
+    public void CloseAll()
+    {
         while (Children.Count > 1)
         {
             GoBack(false);
         }
-
-        LoadScreen(screenName, true);
     }
+
+    /// <summary>Starts the window afresh: "GameScene" with the current career, "MainMenuScene" with the main menu.</summary>
+    public static void DisplayScene(string sceneName) => _ = DisplaySceneAsync(sceneName);
+
+    public static Task DisplaySceneAsync(string sceneName) => sceneName switch
+    {
+        "GameScene" => new GameScene().Start(),
+        "MainMenuScene" => new MainScene().Start(),
+        _ => throw new ArgumentException($"There is no scene \"{sceneName}\".", nameof(sceneName)),
+    };
+
+    /// <summary>Closes what lies between the main screen and the top one.</summary>
+    public void KeepMainAndTop()
+    {
+        while (Children.Count > 3)
+        {
+            Children.RemoveAt(Children.Count - 2);
+        }
+    }
+
+    /// <summary>The place that the top screen belongs to: its own, or that of the screen from which it was opened.</summary>
+    public SideBarEntry? GetSideBarEntry() =>
+        Children.OfType<AbstractScreen>().LastOrDefault(screen => screen.SideBarEntry is not null)?.SideBarEntry;
 
     private void Cover(AbstractScreen? screen)
     {

@@ -11,7 +11,7 @@ public sealed class ScreenRegistry(params Assembly[] assemblies)
 
     private readonly Dictionary<string, Type> screens = assemblies
         .SelectMany(assembly => assembly.GetTypes())
-        .Where(type => type.IsSubclassOf(typeof(AbstractScreen)) && !type.IsAbstract && type != typeof(NotBuiltYetScreen))
+        .Where(type => type.IsSubclassOf(typeof(AbstractScreen)) && !type.IsAbstract && type.GetConstructor([]) is not null)
         .ToDictionary(type => GetKey(type.Name), StringComparer.OrdinalIgnoreCase);
 
     public IEnumerable<Type> ListScreens => screens.Values.OrderBy(type => type.FullName, StringComparer.Ordinal);

@@ -24,10 +24,10 @@ public sealed partial class GameFrame : UserControl
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
+        BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
         screens.ScreenChanged += OnScreenChanged;
         saveProblems.Reported += () => Dispatcher.UIThread.Post(TellSaveProblems);
-        AddHandler(KeyDownEvent, (_, e) => e.Handled |= Busy.IsVisible, RoutingStrategies.Tunnel);
         TellSaveProblems();
     }
 
@@ -40,26 +40,15 @@ public sealed partial class GameFrame : UserControl
         Resources["band-height"] = isCompact ? 72.0 : 104.0;
     }
 
-    protected override void OnKeyDown(KeyEventArgs e)
+    /// <summary>Keys are caught at the window, where they arrive even when nothing has the keyboard.</summary>
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        base.OnKeyDown(e);
-        if (e.Key == Key.Escape && !e.Handled)
+        base.OnAttachedToVisualTree(e);
+        if (TopLevel.GetTopLevel(this) is { } window)
         {
-            e.Handled = true;
-            if (!isBackKeyDown)
-            {
-                isBackKeyDown = true;
-                GoBack();
-            }
-        }
-    }
-
-    protected override void OnKeyUp(KeyEventArgs e)
-    {
-        base.OnKeyUp(e);
-        if (e.Key == Key.Escape)
-        {
-            isBackKeyDown = false;
+            window.AddHandler(KeyDownEvent, (_, key) => key.Handled |= BusyOverlay.Instance.IsVisible, RoutingStrategies.Tunnel);
+            window.KeyDown += OnWindowKeyDown;
+            window.KeyUp += (_, key) => isBackKeyDown &= key.Key != Key.Escape;
         }
     }
 
@@ -69,6 +58,20 @@ public sealed partial class GameFrame : UserControl
         if (e.InitialPressMouseButton == MouseButton.XButton1)
         {
             GoBack();
+        }
+    }
+
+    /// <summary>A held key goes back only once.</summary>
+    private void OnWindowKeyDown(object? sender, KeyEventArgs e)
+    {
+        if (e.Key == Key.Escape && !e.Handled)
+        {
+            e.Handled = true;
+            if (!isBackKeyDown)
+            {
+                isBackKeyDown = true;
+                GoBack();
+            }
         }
     }
 

@@ -23,6 +23,12 @@ public sealed class Look : AvaloniaObject
     public static readonly AttachedProperty<bool> IsCompactProperty =
         AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCompact", inherits: true);
 
+    /// <summary>The row is the player's own club or player.</summary>
+    public static readonly AttachedProperty<bool> IsOwnProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsOwn");
+
+    /// <summary>A line follows the row: the last playoff place, the last one of a round.</summary>
+    public static readonly AttachedProperty<bool> IsCutProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCut");
+
     static Look() => TeamColorProperty.Changed.AddClassHandler<Control, Color?>(
         static (control, change) => SetAccent(control.Resources, change.NewValue.Value));
 
@@ -41,6 +47,14 @@ public sealed class Look : AvaloniaObject
     public static bool GetIsCompact(Control control) => control.GetValue(IsCompactProperty);
 
     public static void SetIsCompact(Control control, bool value) => control.SetValue(IsCompactProperty, value);
+
+    public static bool GetIsOwn(Control control) => control.GetValue(IsOwnProperty);
+
+    public static void SetIsOwn(Control control, bool value) => control.SetValue(IsOwnProperty, value);
+
+    public static bool GetIsCut(Control control) => control.GetValue(IsCutProperty);
+
+    public static void SetIsCut(Control control, bool value) => control.SetValue(IsCutProperty, value);
 
     /// <summary>Gives the whole interface the accent of the coach's team.</summary>
     public static void SetTeamColor(Application application, Color team) => SetAccent(application.Resources, team);

@@ -132,7 +132,7 @@ public sealed class DataCheckTests
             data.ListReportIntroductions, data.ListRatingReportLabel, data.ListRatingContactReports, data.ListRatingPowerReports,
             data.ListRatingSpeedReports, data.ListRatingPitchingReports, data.ListRatingCommandReports, data.ListRatingStrikeoutsReports,
             data.ListRatingDefenseReports, data.ListRatingBadAdjectives, data.ListRatingBelowAverageAdjectives, data.ListRatingGreatAdjectives,
-        }.Concat(descriptions).SelectMany(texts => texts);
+        }.Concat(descriptions).SelectMany(texts => texts).SelectMany(text => text.Split('|'));
     }
 
     private static string InsideChoice(string word) => $"{{{word}|}}";

@@ -29,6 +29,8 @@ public sealed partial class BusyOverlay : CalvornComponent
         world.BusyChanged += () => Dispatcher.UIThread.Post(Update);
     }
 
+    public static BusyOverlay Instance => GameWorld.Current.Single<BusyOverlay>();
+
     private bool IsBusy => running > 0 || world.IsBusy;
 
     /// <summary>Runs work that reports its progress from 0 to 1, or nothing when it can't know.</summary>

@@ -1,5 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
@@ -27,6 +29,7 @@ public sealed class DialogLayer : Panel
 
         IsVisible = true;
         Changed?.Invoke();
+        Dispatcher.UIThread.Post(() => TakeFocus(dialog), DispatcherPriority.Loaded);
     }
 
     /// <summary>The dialog has answered: the keyboard goes back to where it was, while the dialog may still fade.</summary>
@@ -43,5 +46,16 @@ public sealed class DialogLayer : Panel
     {
         Children.Remove(dialog);
         IsVisible = Children.Count > 0;
+    }
+
+    /// <summary>The keyboard begins where the player will go on: in a field, else on the button that Enter presses.</summary>
+    private static void TakeFocus(Control dialog)
+    {
+        List<Control> controls = [.. dialog.GetVisualDescendants().OfType<Control>()
+            .Where(control => control.Focusable && control.IsEffectivelyEnabled && control.IsEffectivelyVisible)];
+        Control? first = controls.Find(control => control is TextBox)
+            ?? controls.Find(control => control is Button { IsDefault: true })
+            ?? controls.FirstOrDefault();
+        first?.Focus();
     }
 }

@@ -2,11 +2,13 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Framework;
 
 /// <summary>A sheet that slides up from the bottom, at most four fifths of the window high.</summary>
 [TemplatePart("PART_Scrim", typeof(Control))]
+[PseudoClasses(":open")]
 public class GameBottomSheet : CalvornComponent, IDialog
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<GameBottomSheet, string?>(nameof(Title));
@@ -30,7 +32,7 @@ public class GameBottomSheet : CalvornComponent, IDialog
     {
         IsOpen = true;
         DialogLayer.Instance.Open(this);
-        PseudoClasses.Set(":open", true);
+        Dispatcher.UIThread.Post(() => PseudoClasses.Set(":open", IsOpen), DispatcherPriority.Loaded);
         _ = AnimationUtils.FadeIn(this, FadeTime);
     }
 

@@ -22,6 +22,14 @@ public abstract partial class AbstractScreen : CalvornComponent
 
     private const int VisibleActions = 3;
 
+    /// <summary>A new screen has the keyboard itself, so that the first Tab leads to its first control.</summary>
+    static AbstractScreen()
+    {
+        FocusableProperty.OverrideDefaultValue<AbstractScreen>(true);
+        IsTabStopProperty.OverrideDefaultValue<AbstractScreen>(false);
+        FocusAdornerProperty.OverrideDefaultValue<AbstractScreen>(null);
+    }
+
     public string? Title
     {
         get => GetValue(TitleProperty);

@@ -39,6 +39,7 @@ public sealed class ScreenManager : Panel
         {
             _ = AnimationUtils.FadeIn(screen);
             Cover(previous);
+            screen.Focus();
         }
 
         ScreenChanged?.Invoke();

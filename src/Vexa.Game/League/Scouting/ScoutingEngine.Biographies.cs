@@ -5,15 +5,15 @@ namespace Vexa.Game.League;
 /// <summary>Tells the lives of scouts and coaches.</summary>
 public sealed partial class ScoutingEngine
 {
-    private readonly List<string> untoldScoutBios = [];
-    private readonly List<string> untoldCoachBios = [];
+    private readonly Queue<string> scoutBios = new();
+    private readonly Queue<string> coachBios = new();
 
     /// <summary>What every new scout gets: a first name, a nickname and a past.</summary>
     public void GenerateGenericScout(Scout scout)
     {
         string nickname = ScoutingMetadata.ListNicknames.Sample() ?? "";
         scout.GenerateFirstNameFromGender(proceduralTextEngine.ProceduralTextMetadata);
-        scout.Bio = GenerateScoutBio(scout, Deal(untoldScoutBios, ScoutingMetadata.ListScoutBios), nickname);
+        scout.Bio = GenerateScoutBio(scout, Deal(scoutBios, ScoutingMetadata.ListScoutBios), nickname);
         scout.Nickname = nickname;
     }
 
@@ -34,19 +34,23 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>A template for the next coach. A list of coaches is read as a whole, so none comes again before all have been told.</summary>
-    public string DrawCoachBio() => Deal(untoldCoachBios, ScoutingMetadata.ListCoachBios);
+    public string DrawCoachBio() => Deal(coachBios, ScoutingMetadata.ListCoachBios);
 
-    private static string Deal(List<string> untold, List<string> templates)
+    private static string Deal(Queue<string> bios, List<string> templates)
     {
-        if (untold.Count == 0)
+        if (bios.Count == 0)
         {
-            untold.AddRange(templates);
-            untold.Shuffle();
+            List<string> shuffled = [.. templates];
+            shuffled.Shuffle();
+            shuffled.ForEach(bios.Enqueue);
         }
 
-        string template = untold.LastOrDefault() ?? "";
-        untold.Remove(template);
-        return template;
+        if (bios.TryDequeue(out string? bio))
+        {
+            bios.Enqueue(bio);
+        }
+
+        return bio ?? "";
     }
 
     /// <summary>The names come last: "RFNAME" and its kin, which hold the same letters, are gone by then.</summary>

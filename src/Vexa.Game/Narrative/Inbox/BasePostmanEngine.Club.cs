@@ -23,7 +23,6 @@ public abstract partial class BasePostmanEngine
             .SendMail();
     }
 
-    /// <summary>Another club has let its coach go.</summary>
     public void SendFiredAiCoachMessage(SportsTeam coachTeam) =>
         Write(postmanData.ListFiredAiCoachMessages)
             .ExpandSubject()
@@ -36,7 +35,6 @@ public abstract partial class BasePostmanEngine
             .Put(TEAM_TOKEN, NameInSentence(coachTeam))
             .SendNews();
 
-    /// <summary>One of the coach's assistants stops.</summary>
     public void SendCoachRetireMessage(MinorCoach coach) =>
         Write(postmanData.ListCoachRetiresMessages).From(coach.GetCompleteName()).Put(NameToken, coach.GetCompleteName()).SendMail(FRONT_OFFICE_TAG);
 
@@ -92,7 +90,6 @@ public abstract partial class BasePostmanEngine
             .SpeakOf(guest)
             .SendMail(BALLPARK_TAG);
 
-    /// <summary>A new season: the chef asks for a new menu.</summary>
     public void SendRenewStadiumMenuMessage(SportsTeam coachTeam, Stadium stadium, StadiumChef chef) =>
         WriteAsChef(postmanData.ListStadiumRenewMenuMessages, chef)
             .ExpandSubject()

@@ -8,9 +8,6 @@ public abstract partial class BasePostmanEngine
     private const double LowestPriceBump = 1.05;
     private const double HighestPriceBump = 1.2;
 
-    /// <param name="player">Who signs.</param>
-    /// <param name="playerTeam">The club that he signs with.</param>
-    /// <param name="contract">What he signs.</param>
     public void sendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
         (List<PostmanMessage> templates, string tag) = contract.isExtension
@@ -19,12 +16,6 @@ public abstract partial class BasePostmanEngine
         WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.id, playerTeam.id);
     }
 
-    /// <param name="player">Who refuses.</param>
-    /// <param name="playerTeam">The club that he refuses.</param>
-    /// <param name="offer">What he refuses.</param>
-    /// <param name="bestOffer">The offer that he likes better, if any.</param>
-    /// <param name="bestOfferTeam">Who made it.</param>
-    /// <param name="isNegociating">He lets the clubs raise before he decides.</param>
     public void sendContractOfferRefusal(
         SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating)
     {
@@ -75,14 +66,12 @@ public abstract partial class BasePostmanEngine
                 $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "{0}", isCollegeMode)})"))
             .SendMail(FREE_AGENCY_TAG);
 
-    /// <summary>Who was signed as a free agent may be traded from today.</summary>
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
         Write(postmanData.ListFaContractReleaseMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail();
 
     public void sendTradeDeadlineMessages(SportsTeam team) =>
         Write(postmanData.listTradeDeadlineMessages).PutInSender(CITY_TOKEN, team.city).Put(COACH_TOKEN, team.coachName).SendMail();
 
-    /// <summary>The player has heard that the coach would trade him.</summary>
     public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
         Write(postmanData.ListTradePlayerReactions)
             .From(player.name)

@@ -52,11 +52,6 @@ public abstract partial class BasePostmanEngine
             DRAFT_RANKINGS_TAG, dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish()));
     }
 
-    /// <param name="coachTeam">The coach's team.</param>
-    /// <param name="author">The head scout.</param>
-    /// <param name="isPositive">The scouts were close to the truth.</param>
-    /// <param name="averageRating">How good the drafted players are.</param>
-    /// <param name="averageReportRating">How good the scouts said that they were.</param>
     public void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating) =>
         Write(isPositive ? postmanData.ListPostDraftScoutingReportPositiveMessages : postmanData.ListPostDraftScoutingReportNegativeMessages)
             .From(author)
@@ -93,7 +88,6 @@ public abstract partial class BasePostmanEngine
             .SendMail(UNIVERSITY_TAG, ToId(university));
     }
 
-    /// <summary>The university year's end: the two leagues, best first, before clubs go up and down.</summary>
     public void SendUniversityRankingMessages(
         UniversityMetadatas listMetadatas, IReadOnlyList<UniversityData> listFirstLeagueUniversities, IReadOnlyList<UniversityData> listSecondLeagueUniversities)
     {
@@ -119,7 +113,6 @@ public abstract partial class BasePostmanEngine
 
     public void SendUniversitiesNudgeMessage() => Write(postmanData.ListUniversityNudgeMessages).SendMail(DRAFT_TAG);
 
-    /// <summary>The coach's own university still waits for its budget.</summary>
     public void SendMyUniversityReminderMessage(SportsTeam coachTeam, UniversityData universityData, UniversityMetadata metadata) =>
         WriteAsUniversity(postmanData.ListMyUniversityReminderMessages, coachTeam, universityData, metadata)
             .SendMail(UNIVERSITY_TAG, ToId(universityData));

@@ -18,7 +18,6 @@ public abstract partial class BasePostmanEngine
             .Put(COACH_TOKEN, coachTeam.coachName)
             .SendMail(tagId: player.id, senderTeamId: coachTeam.id);
 
-    /// <summary>The favorite player has reached his goal and can be trained further.</summary>
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(postmanData.ListPlayerGoalAchievedMessages)
             .PutBold(PLAYER_TOKEN, player.name)
@@ -61,7 +60,6 @@ public abstract partial class BasePostmanEngine
     public void sendHofMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(postmanData.listHofMessages, team, newHofPlayer).Put(CITY_TOKEN, team.city).SendMail();
 
-    /// <summary>A former player asks for his number to hang under the roof, if there is one whose does not.</summary>
     public void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers)
     {
         if (listRetiredPlayers?.Where(player => !player.IsNumberRetired).ToList().Sample() is { } player)

@@ -9,7 +9,6 @@ public abstract partial class BasePostmanEngine
     private const string WinnerToken = "WINNER";
     private const string WinnerTeamToken = "WTEAM";
 
-    /// <summary>The assistant's letter to a new coach.</summary>
     public void sendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames)
     {
         string assistant = listNames.Sample() ?? "";
@@ -44,7 +43,6 @@ public abstract partial class BasePostmanEngine
     public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
         Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBold(TEAM_TOKEN, Name(team)).SendNews();
 
-    /// <summary>One of the champions speaks of the parade, or is spoken of.</summary>
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
         if (coachTeam.GetListAllPlayers().Sample() is { } player)
@@ -63,10 +61,8 @@ public abstract partial class BasePostmanEngine
     public void AddWorldCupChampionMessage(SportsTeam team) =>
         Write(postmanData.ListWorldCupEndMessages).Put(TEAM_TOKEN, NameInSentence(team)).SendNews();
 
-    /// <summary>For the second league title.</summary>
     public void sendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
 
-    /// <summary>For the third league title.</summary>
     public void sendQuendalAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listQuendalAwardMessages, team);
 
     public void sendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listCoachOfTheYearMessages, team);
@@ -99,7 +95,6 @@ public abstract partial class BasePostmanEngine
             .SpeakOf(winner)
             .SendMail();
 
-    /// <summary>Baseball's all-star weekend: a few of those who were chosen.</summary>
     public void SendAllStarPreview(
         List<(SportsTeam Team, BaseballPlayer Player)> listAllStarBatters, List<(SportsTeam Team, BaseballPlayer Player)> listAllStarPitchers)
     {

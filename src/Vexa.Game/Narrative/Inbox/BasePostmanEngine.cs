@@ -74,7 +74,6 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         SaveMessages();
     }
 
-    /// <summary>Deletes the mail that means nothing to a franchise player.</summary>
     public void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium)
     {
         GetListAllMessages().RemoveAll(message =>
@@ -110,7 +109,6 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     public PostmanReplies? GetRepliesById(string? id) => postmanData.ListInboxReplies.Find(replies => replies.Id == id);
 
-    /// <summary>Writes the coach's answer below the message, which can be answered once.</summary>
     public void SendReply(PostmanMessage message, PostmanReply reply, SportsTeam coachTeam)
     {
         if (message.PossibleRepliesId is null)

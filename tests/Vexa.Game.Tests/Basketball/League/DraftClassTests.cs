@@ -11,6 +11,7 @@ public class DraftClassTests
         BasketballDraftClass draftClass = new();
 
         List<SportsPlayer> prospects = draftClass.GeneratePlayers();
+        DataContainer.Instance.RestartGame();
 
         List<BasketballPlayer> waiting = HighSchoolEngine.GetInstance().GetSeason()!.ListPlayersGoingToUniversity;
         Assert.Equal(draftClass.ListPlayers, prospects);

@@ -53,12 +53,12 @@ public abstract partial class BasePostmanEngine
         List<string> names = [.. listNewFreeAgents.Select(player => player.name.EscapeTags())];
         if (names.Count > 0)
         {
-            WriteAsFrontOffice(postmanData.listFreeAgencyTeam, team).List(names).SendMail(FREE_AGENCY_TAG);
+            WriteFromClub(postmanData.listFreeAgencyTeam, team).List(names).SendMail(FREE_AGENCY_TAG);
         }
     }
 
     public void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents) =>
-        WriteAsFrontOffice(postmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
+        WriteFromClub(postmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
 
     public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers, bool isCollegeMode) =>
         Write(postmanData.ListBiggestFaSignedMessages)
@@ -70,7 +70,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListFaContractReleaseMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail();
 
     public void sendTradeDeadlineMessages(SportsTeam team) =>
-        Write(postmanData.listTradeDeadlineMessages).PutInSender(CITY_TOKEN, team.city).Put(COACH_TOKEN, team.coachName).SendMail();
+        WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail();
 
     public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
         Write(postmanData.ListTradePlayerReactions)
@@ -128,7 +128,8 @@ public abstract partial class BasePostmanEngine
         .Put(TEAM_TOKEN, team.name)
         .Put(PLAYER_TOKEN, player.name);
 
-    private PostmanLetter WriteAsFrontOffice(List<PostmanMessage> templates, SportsTeam team) => Write(templates)
+    /// <summary>The sender and the subject may name the city too.</summary>
+    private PostmanLetter WriteFromClub(List<PostmanMessage> templates, SportsTeam team) => Write(templates)
         .PutInSender(CITY_TOKEN, team.city)
         .PutInSubject(CITY_TOKEN, team.city)
         .Put(CITY_TOKEN, team.city)

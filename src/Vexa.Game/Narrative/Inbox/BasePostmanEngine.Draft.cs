@@ -65,13 +65,13 @@ public abstract partial class BasePostmanEngine
         SportsTeam coachTeam, IEnumerable<SportsPlayer> listAllDraftedPlayers, IEnumerable<SportsPlayer> listCoachDraftees)
     {
         List<SportsPlayer> drafted = [.. listAllDraftedPlayers];
-        WriteAsCollege(postmanData.ListCollegeCoachDraftedPlayersMessages, coachTeam)
+        WriteFromClub(postmanData.ListCollegeCoachDraftedPlayersMessages, coachTeam)
             .List(Number(listCoachDraftees.Select(player => MakePlayerLink(player) + DescribePick(drafted.IndexOf(player)))))
             .SendMail();
     }
 
     public void SendCollegePreDraftMessage(SportsTeam coachTeam, IEnumerable<(SportsTeam Team, SportsPlayer Player)> listAllDraftedPlayers) =>
-        WriteAsCollege(postmanData.ListCollegePreDraftMessages, coachTeam)
+        WriteFromClub(postmanData.ListCollegePreDraftMessages, coachTeam)
             .List(Number(listAllDraftedPlayers.Select(pick => $"{MakePlayerLink(pick.Player)} from {pick.Team.city.EscapeTags()}")))
             .SendMail();
 
@@ -153,11 +153,6 @@ public abstract partial class BasePostmanEngine
 
     private static string[] GetNames(UniversityMetadatas metadatas, IEnumerable<UniversityData> universities) =>
         [.. universities.Select(university => metadatas.GetMetadataById(university.Id) is { } metadata ? GetName(university, metadata) : university.OverrideName)];
-
-    private PostmanLetter WriteAsCollege(List<PostmanMessage> templates, SportsTeam team) => Write(templates)
-        .PutInSubject(CITY_TOKEN, team.city)
-        .Put(CITY_TOKEN, team.city)
-        .Put(COACH_TOKEN, team.coachName);
 
     private PostmanLetter WriteAsUniversity(List<PostmanMessage> templates, SportsTeam coachTeam, UniversityData university, UniversityMetadata metadata) =>
         Write(templates)

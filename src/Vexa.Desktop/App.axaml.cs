@@ -18,6 +18,7 @@ public sealed partial class App : Application
     {
         AvaloniaXamlLoader.Load(this);
         Look.SetTeamColor(this, Look.HouseColor);
+        PlaySound.OnEveryButton();
     }
 
     public override void OnFrameworkInitializationCompleted()

@@ -26,6 +26,7 @@ public sealed partial class GameFrame : UserControl
         DialogsPlace.Child = DialogLayer.Instance;
         BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
+        ToastService.Instance.PostPlace = PostPlace;
         screens.ScreenChanged += OnScreenChanged;
         saveProblems.Reported += () => Dispatcher.UIThread.Post(TellSaveProblems);
         TellSaveProblems();

@@ -29,7 +29,7 @@ public abstract partial class BasePostmanEngine
 
     public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
         Write(postmanData.ListYearProjectionMessages)
-            .List(listSortedTeams.Select((team, index) => BoldIf(team.id == coachTeamId, $"{index + 1}.{Name(team).EscapeTags()}")))
+            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, Name(team).EscapeTags()))))
             .SendMail();
 
     public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>

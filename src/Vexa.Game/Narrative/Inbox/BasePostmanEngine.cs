@@ -127,8 +127,18 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
 
-    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) =>
-        new(this, templates.Sample() ?? throw new InvalidOperationException("This kind of message has no template."));
+    /// <summary>Prefers letters that the coach no longer has, then the one that came longest ago: nobody wants to read the same one twice.</summary>
+    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates)
+    {
+        Dictionary<string, int> places = [];
+        foreach ((int place, PostmanMessage message) in GetListAllMessages().Index())
+        {
+            places[message.subject] = place + 1;
+        }
+
+        ILookup<int, PostmanMessage> byPlace = templates.ToLookup(template => GetSubjects(template).Max(subject => places.GetValueOrDefault(subject)));
+        return new PostmanLetter(this, byPlace.MinBy(letters => letters.Key)?.ToList().Sample() ?? throw new InvalidOperationException("This kind of message has no template."));
+    }
 
     /// <summary>"The Seattle Breakers".</summary>
     private protected static string Name(SportsTeam team) => team.name.Length == 0 ? team.city : team.teamCompleteName;
@@ -136,6 +146,9 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     /// <summary>"the Seattle Breakers".</summary>
     private protected static string NameInSentence(SportsTeam team) =>
         team.name.Length == 0 || team.city.Length == 0 ? Name(team) : team.getTeamCompleteName(true);
+
+    /// <summary>A subject may offer a choice.</summary>
+    private static string[] GetSubjects(PostmanMessage template) => template.subject.Trim('{', '}').Split('|');
 
     private static IEnumerable<string> Number(IEnumerable<string> lines) => lines.Select((line, index) => $"{index + 1}. {line}");
 }

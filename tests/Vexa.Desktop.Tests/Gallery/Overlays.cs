@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -51,6 +52,18 @@ public static class Overlays
             ScreenManager.Instance.LoadScreen("Sample", true);
             ScreenManager.Instance.GoBack(true);
             return () => ArenaLayer.Instance.Arena = null;
+        },
+        ["Menu"] = () =>
+        {
+            Button more = ScreenManager.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Name == "PART_More" && button.IsEffectivelyVisible);
+            more.Flyout!.ShowAt(more);
+            return more.Flyout.Hide;
+        },
+        ["DropDown"] = () =>
+        {
+            ComboBox box = ScreenManager.Instance.GetVisualDescendants().OfType<ComboBox>().First(candidate => candidate.IsEffectivelyVisible);
+            box.IsDropDownOpen = true;
+            return () => box.IsDropDownOpen = false;
         },
         ["DevMenu"] = () =>
         {

@@ -119,6 +119,10 @@ public abstract partial class AbstractScreen : CalvornComponent
         if (e.NameScope.Find<Button>("PART_More") is { } more)
         {
             more.IsVisible = Actions.Count > VisibleActions;
+            foreach (Button action in Actions.Skip(VisibleActions).OfType<Button>())
+            {
+                action.Click += (_, _) => more.Flyout?.Hide();
+            }
         }
     }
 

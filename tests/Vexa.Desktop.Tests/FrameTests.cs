@@ -156,4 +156,34 @@ public sealed class FrameTests
 
         Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
     }
+
+    [AvaloniaFact]
+    public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        run.Settle();
+        List<SideBarItem> items = [.. run.Window.GetVisualDescendants().OfType<SideBarItem>().Where(item => item.IsEffectivelyVisible)];
+        items[0].Focus(NavigationMethod.Tab);
+
+        List<object?> reached = [items[0]];
+        for (int i = 1; i < items.Count; i++)
+        {
+            Press(Key.Down);
+            reached.Add(run.Window.FocusManager?.GetFocusedElement());
+        }
+
+        Assert.Equal(items, reached);
+        items.First(item => item.Entry == SideBarEntry.Season).Focus(NavigationMethod.Tab);
+        Press(Key.Enter);
+        Assert.Equal("SeasonScreen", Stack.CurrentScreen?.Title);
+        Assert.False(Stack.CanGoBack());
+
+        void Press(Key key)
+        {
+            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Settle();
+        }
+    }
 }

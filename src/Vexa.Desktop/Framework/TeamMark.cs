@@ -28,12 +28,5 @@ public sealed class TeamMark : Decorator
         return base.ArrangeOverride(finalSize);
     }
 
-    private void Refresh()
-    {
-        if (!GameWorld.Current.IsBusy)
-        {
-            string? name = BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.name;
-            initial.Text = string.IsNullOrEmpty(name) ? "V" : name[..1];
-        }
-    }
+    private void Refresh() => initial.Text = CoachTeam.Find() is { name.Length: > 0 } team ? team.name[..1] : initial.Text ?? "V";
 }

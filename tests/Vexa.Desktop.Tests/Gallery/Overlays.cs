@@ -38,6 +38,20 @@ public static class Overlays
             ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
+        ["Portraits"] = () =>
+        {
+            NpcAvatarPicker popup = new();
+            _ = popup.Show();
+            return popup.OnNothingSelected;
+        },
+        ["Arena"] = () =>
+        {
+            ArenaLayer.Instance.Arena = new Border { Background = Avalonia.Media.Brushes.SaddleBrown };
+            ScreenManager.Instance.CurrentScreen!.ShowsArena = true;
+            ScreenManager.Instance.LoadScreen("Sample", true);
+            ScreenManager.Instance.GoBack(true);
+            return () => ArenaLayer.Instance.Arena = null;
+        },
         ["DevMenu"] = () =>
         {
             DevMenuPopup popup = new();

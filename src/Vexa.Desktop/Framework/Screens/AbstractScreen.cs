@@ -63,6 +63,12 @@ public abstract partial class AbstractScreen : CalvornComponent
 
     public bool HasSideBar { get; set; } = true;
 
+    /// <summary>The 3D arena is seen behind the screen; its panels take the class "over-arena".</summary>
+    public bool ShowsArena { get; set; }
+
+    /// <summary>How much the arena is veiled, from 0 to 1.</summary>
+    public double ArenaVeil { get; set; } = 0.5;
+
     /// <summary>The stack that opened the screen.</summary>
     public ScreenManager ScreenManager { get; set; } = ScreenManager.Instance;
 

@@ -13,6 +13,9 @@ public sealed class ScreenManager : Panel
     /// <summary>Told when another screen has come to the top.</summary>
     public event Action? ScreenChanged;
 
+    /// <summary>Told before the first screen of a scene opens. The language may have changed since the last one.</summary>
+    public event Action? SceneStarted;
+
     public static ScreenManager Instance => GameWorld.Current.Single<ScreenManager>();
 
     public ScreenRegistry Registry { get; set; } = new(typeof(ScreenManager).Assembly);
@@ -83,6 +86,12 @@ public sealed class ScreenManager : Panel
         {
             GoBack(false);
         }
+    }
+
+    internal void BeginScene()
+    {
+        CloseAll();
+        SceneStarted?.Invoke();
     }
 
     /// <summary>Starts the window afresh: "GameScene" with the current career, "MainMenuScene" with the main menu.</summary>

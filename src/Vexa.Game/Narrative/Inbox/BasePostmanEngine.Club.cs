@@ -118,7 +118,7 @@ public abstract partial class BasePostmanEngine
         string coach = minorTeam.GetCurrentCoach().GetCompleteName();
         string name = minorTeam.GetTeamCompleteName(team);
         return Write(templates)
-            .From($"{coach} of {name}")
+            .From($"{coach} of {name.LcFirst()}")
             .Put(MINOR_TEAM_COACH_TOKEN, coach)
             .Put(MINOR_TEAM_TOKEN, name)
             .Put(COACH_TOKEN, team.coachName)

@@ -139,6 +139,33 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task Toasts_follow_each_other_in_the_order_in_which_they_came()
+    {
+        using DesktopWorld world = new();
+        MainWindow window = new();
+        window.Show();
+        ToastService.Instance.ToastDurationInS = 0.03;
+        List<string> shown = [];
+
+        foreach (string text in (string[])["First", "Second", "Second"])
+        {
+            ToastService.Instance.Toast(text);
+        }
+
+        for (Toast? last = null; shown.Count < 3; await Task.Delay(5))
+        {
+            Toast? current = window.GetVisualDescendants().OfType<Toast>().SingleOrDefault();
+            if (current is not null && current != last)
+            {
+                shown.Add(current.Label);
+                last = current;
+            }
+        }
+
+        Assert.Equal(["First", "Second", "Second"], shown);
+    }
+
+    [AvaloniaFact]
     public async Task While_the_career_changes_nothing_can_be_pressed()
     {
         using ScreenRun run = await ScreenRun.Begin();

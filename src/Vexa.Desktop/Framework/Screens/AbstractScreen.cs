@@ -80,8 +80,8 @@ public abstract partial class AbstractScreen : CalvornComponent
     /// </summary>
     public abstract void OnNavigateTo(INavigationArgs? args, bool fromBack);
 
-    /// <summary>The name under which the screen is counted: "SCREEN_" and what it is.</summary>
-    public abstract string GetScreenNameForAnalytics();
+    /// <summary>The name under which the screen is counted: "SCREEN_" and what it is. Nothing when it isn't counted.</summary>
+    public abstract string? GetScreenNameForAnalytics();
 
     public virtual void Finish(bool shouldEnablePreviousScreen) => ScreenManager.GoBack(shouldEnablePreviousScreen);
 

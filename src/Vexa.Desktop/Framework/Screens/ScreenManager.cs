@@ -36,7 +36,11 @@ public sealed class ScreenManager : Panel
         CurrentScreen = screen;
         Children.Add(screen);
         screen.OnNavigateTo(args, false);
-        DataContainer.Instance.AnalyticsSender.SendEvent(screen.GetScreenNameForAnalytics());
+        if (screen.GetScreenNameForAnalytics() is { } analyticsName)
+        {
+            DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
+        }
+
         CurrentScreenName = screen.GetType().Name;
         if (animate)
         {

@@ -13,6 +13,8 @@ public sealed class ToastService
 
     public static ToastService Instance => GameWorld.Current.Single<ToastService>();
 
+    public double ToastDurationInS { get; set; } = 3;
+
     /// <summary>Where toasts appear: the window's own place for them.</summary>
     internal Panel? Place { get; set; }
 
@@ -63,7 +65,7 @@ public sealed class ToastService
         isDisplayingSomething = true;
         while (Place is { } place && listQueuedMessages.TryDequeue(out string? text))
         {
-            Toast toast = new();
+            Toast toast = new() { ToastDurationInS = ToastDurationInS };
             place.Children.Add(toast);
             await toast.SetText(text);
             place.Children.Remove(toast);

@@ -111,6 +111,24 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_sheet_hides_comes_back_and_goes_with_its_screen()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        Stack.LoadScreen("Sample", true);
+        GameBottomSheet sheet = new();
+        sheet.Show();
+
+        Stack.LoadScreen("Sample", true);
+        Assert.False(sheet.IsEffectivelyVisible);
+        Assert.Null(DialogLayer.Instance.Top);
+        Stack.GoBack(true);
+        Assert.True(sheet.IsEffectivelyVisible);
+        Stack.GoBack(true);
+        Assert.Empty(DialogLayer.Instance.Children);
+    }
+
+    [AvaloniaFact]
     public async Task A_picker_answers_the_first_of_equal_texts_and_forgets_its_rows()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -17,8 +17,19 @@ public sealed class TeamMark : Decorator
         ground.Bind(Border.BackgroundProperty, this.GetResourceObservable("fill"));
         initial.Bind(TextBlock.ForegroundProperty, this.GetResourceObservable("on"));
         Child = ground;
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
         ScreenManager.Instance.ScreenChanged += Refresh;
         Refresh();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        ScreenManager.Instance.ScreenChanged -= Refresh;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

@@ -3,6 +3,7 @@ using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
 
 namespace Vexa.Desktop.Framework;
 
@@ -71,6 +72,9 @@ public abstract partial class AbstractScreen : CalvornComponent
 
     /// <summary>The stack that opened the screen.</summary>
     public ScreenManager ScreenManager { get; set; } = ScreenManager.Instance;
+
+    /// <summary>What had the keyboard when another screen covered this one.</summary>
+    internal IInputElement? FocusedBefore { get; set; }
 
     protected override Type StyleKeyOverride => typeof(AbstractScreen);
 

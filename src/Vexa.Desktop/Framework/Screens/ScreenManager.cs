@@ -1,13 +1,10 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 
 namespace Vexa.Desktop.Framework;
 
 /// <summary>The stack of screens: the last child is the top one, the first child is the ground and always stays.</summary>
 public sealed class ScreenManager : Panel
 {
-    private readonly Dictionary<AbstractScreen, IInputElement> focusBelow = [];
-
     public ScreenManager() => Children.Add(new Border { Name = "Ground" });
 
     /// <summary>Told when another screen has come to the top.</summary>
@@ -61,7 +58,6 @@ public sealed class ScreenManager : Panel
         }
 
         Children.Remove(top);
-        focusBelow.Remove(top);
         if (shouldEnablePreviousScreen && Children[^1] is AbstractScreen below)
         {
             CurrentScreen = below;
@@ -69,7 +65,7 @@ public sealed class ScreenManager : Panel
             below.IsVisible = true;
             below.Opacity = 1;
             below.OnNavigateTo(resultArgs, true);
-            RestoreFocus(below);
+            below.FocusedBefore?.Focus();
             ScreenChanged?.Invoke();
         }
     }
@@ -128,20 +124,8 @@ public sealed class ScreenManager : Panel
             return;
         }
 
-        if (TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is { } focused)
-        {
-            focusBelow[screen] = focused;
-        }
-
+        screen.FocusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
         screen.OnNavigateFrom();
         screen.IsVisible = false;
-    }
-
-    private void RestoreFocus(AbstractScreen screen)
-    {
-        if (focusBelow.Remove(screen, out IInputElement? focused))
-        {
-            focused.Focus();
-        }
     }
 }

@@ -13,6 +13,7 @@ public static class Benchmark
         using IDisposable entered = world.Enter();
         DataContainer.Instance.DataSaver = new MemorySaver();
         Report("a random draw", "12 ns", Measure(() => RandomExtension.RollD100(), 20_000_000) * 1e6, "ns");
+        Report("a text with every kind of choice", "50 µs", Measure(ExpandText, 50_000) * 1e3, "µs");
 
         SimulatedCareer career = await SimulatedCareer.Found(1, null);
         Stopwatch watch = Stopwatch.StartNew();
@@ -25,10 +26,15 @@ public static class Benchmark
         }
 
         MeasureMatch();
+        career.Use(MeasureTradeSearch);
+        career.Use(MeasureSaves);
         watch.Restart();
         SeasonReport report = await career.PlayYear([]);
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
     }
+
+    private static void ExpandText() => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+        "GREETINGS, coach! {Did you see|Have you heard about} the [syn:wild] SPORTS game in RCITY? My RELATIVE, a JOB, says the RTEAM {were robbed|had it coming}.", '|');
 
     private static void MeasureMatch()
     {
@@ -41,13 +47,45 @@ public static class Benchmark
         Report("a match between two computer teams", "0.5 ms", milliseconds, "ms");
     }
 
-    private static void Play(BasketballTeam home, BasketballTeam visitor)
+    private static void MeasureTradeSearch(BasketballSeason season)
+    {
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer player = team.getBestPlayer() ?? throw new InvalidOperationException("The team is empty.");
+        double milliseconds = Measure(() => BasketballTrader.TradeAroundGivenPlayer(null, team, player, season, 5).GetAwaiter().GetResult(), 50);
+        Report("a search for trades around a player", "100 ms", milliseconds, "ms");
+    }
+
+    private static void MeasureSaves(BasketballSeason season)
+    {
+        BasketballGameDay day = new();
+        for (int i = 0; i < season.ListTeams.Count; i += 2)
+        {
+            BasketballGameScore score = new();
+            score.InitFromGame(Play(season.ListTeams[i], season.ListTeams[i + 1]));
+            day.AddGameScore(score);
+        }
+
+        MeasureSave("the season", "10 ms", season);
+        MeasureSave("a game day", "2 ms", day);
+        MeasureSave("a live match", "4 ms", Play(season.ListTeams[0], season.ListTeams[1]));
+    }
+
+    private static void MeasureSave(string what, string goal, object record)
+    {
+        byte[] stream = NrbfWriter.Encode(record);
+        Report($"encoding {what}, {stream.Length / 1024} KB", goal, Measure(() => NrbfWriter.Encode(record), 300), "ms");
+        Report($"decoding {what}", goal, Measure(() => NrbfReader.Decode(stream), 300), "ms");
+    }
+
+    private static BasketballGame Play(BasketballTeam home, BasketballTeam visitor)
     {
         BasketballGame game = new(home, visitor, false, false);
         while (!game.IsFinished)
         {
             game.PlayNextAction(null);
         }
+
+        return game;
     }
 
     /// <summary>Milliseconds of one run, after a warm-up.</summary>

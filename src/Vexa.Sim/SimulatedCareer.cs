@@ -45,8 +45,8 @@ public sealed class SimulatedCareer
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
         int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
-        YearRecorder recorder = new(new SeasonReport(year), texts);
         LeagueRules rules = new(year);
+        YearRecorder recorder = new(new SeasonReport(year), texts, rules);
         rules.CheckOpeningDay(Season);
         while (!Season.isSeasonComplete())
         {
@@ -74,13 +74,20 @@ public sealed class SimulatedCareer
         return recorder.Report;
     }
 
+    /// <summary>Lets somebody look at the season inside the career's own world.</summary>
+    public void Use(Action<BasketballSeason> visitor)
+    {
+        using IDisposable entered = world.Enter();
+        visitor(Season);
+    }
+
     private async Task PlayDay(YearRecorder recorder)
     {
         if (Season.isDraftOpen && !Season.isPreseason)
         {
             DraftRoom room = await DraftRoom.Open(Season);
             Check(await room.PlayToEnd());
-            recorder.RecordDraft(room);
+            recorder.RecordDraft(Season, room);
         }
 
         recorder.BeginDay(Season);

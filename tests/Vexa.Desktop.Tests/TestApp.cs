@@ -4,6 +4,7 @@ using Vexa.Desktop;
 using Vexa.Desktop.Tests;
 
 [assembly: AvaloniaTestApplication(typeof(TestApp))]
+[assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Vexa.Desktop.Tests;
@@ -11,9 +12,8 @@ namespace Vexa.Desktop.Tests;
 /// <summary>The game's window without a screen, drawn for real.</summary>
 public static class TestApp
 {
-    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<App>()
+    public static AppBuilder BuildAvaloniaApp() => App.Build()
         .UseSkia()
         .UseHarfBuzz()
-        .WithInterFont()
         .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 }

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 
@@ -9,8 +8,8 @@ public class WindowTests
     [AvaloniaFact]
     public void A_window_draws()
     {
-        Window window = new() { Width = 200, Height = 100, Content = new TextBlock { Text = "Vexa" } };
+        MainWindow window = new();
         window.Show();
-        Assert.Equal(200, window.CaptureRenderedFrame()?.PixelSize.Width);
+        Assert.Equal(1440, window.CaptureRenderedFrame()?.PixelSize.Width);
     }
 }

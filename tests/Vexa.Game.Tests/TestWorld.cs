@@ -18,6 +18,7 @@ public sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
+        SaveManager.WriteWaiting();
         entered.Dispose();
         Directory.Delete(Folder, recursive: true);
     }

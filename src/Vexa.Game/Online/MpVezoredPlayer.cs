@@ -20,6 +20,14 @@ public class MpVezoredPlayer
     public int Defense;
     public string? EventId;
 
+    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
+
+    public string GetGenderArticle() => NpcRules.Article(IsFemale());
+
+    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
+
+    public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
+
     public static BasketballPlayer CreatePlayerfromVezored(MpVezoredPlayer playerMeta)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(playerMeta.Name, playerMeta.Position, playerMeta.Level, 0);

@@ -127,33 +127,23 @@ public partial class BasketballSeason
         }
 
         Logger.Log("Creating new trade offers");
+        string? coachedTeamId = IsCoachReplaced ? null : playerTeamId;
+        int mostOffersToCoach = GetSeasonConfig().IsMyFranchisePlayerMode ? 0 : RandomExtension.NextInt(1, MostTradeOffers);
         List<TradeOffer> offersToCoach = [];
-        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId))
+        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId, mostOffersToCoach))
         {
-            bool isForCoach = offer.secondTeamId == playerTeamId;
-            if (getTeamById(offer.proposingTeamId) is not { } proposingTeam
-                || getTeamById(offer.secondTeamId) is not { } secondTeam
-                || (isForCoach && GetSeasonConfig().IsMyFranchisePlayerMode))
-            {
-                continue;
-            }
-
-            if (isForCoach && !IsLedByComputer(secondTeam))
+            if (offer.secondTeamId == coachedTeamId)
             {
                 offersToCoach.Add(offer);
             }
-            else
+            else if (getTeamById(offer.proposingTeamId) is { } proposingTeam && getTeamById(offer.secondTeamId) is { } secondTeam)
             {
                 Guard.Run("a trade", () => BasketballTrader.AcceptTrade(this, offer, proposingTeam, secondTeam));
             }
         }
 
-        if (offersToCoach.Count > MostTradeOffers)
-        {
-            int kept = RandomExtension.NextInt(1, MostTradeOffers);
-            offersToCoach.RemoveRange(kept, offersToCoach.Count - kept);
-        }
-
+        // A player offered to the coach may have left in another of tonight's trades.
+        BasketballTrader.CleanTradeOffers(this, offersToCoach);
         if (offersToCoach.Count > 0 && IsAcceptingTradeNotifications)
         {
             offersToCoach.RemoveAll(offer => listMadeTradeOffers.Contains(offer.GetOfferHash()));

@@ -7,6 +7,11 @@ namespace Vexa.Game.CareerModes;
 public class MinorCoach : INpc
 {
     private const int MaxLevel = 5;
+    private const int LearnsToLeadChance = 19;
+    private const int MostCoachingBonus = 10;
+    private const int BonusPerLevel = 5;
+    private const int MostBonus = 100;
+    private const int TrainingPricePerLevel = 300;
 
     public string Id = RandomExtension.GenerateShortId();
     public string FirstName = "";
@@ -122,6 +127,19 @@ public class MinorCoach : INpc
     {
         Level = Math.Max(1, Level);
         return Level < MaxLevel && Wins >= GetRequiredWinsForLevel(Level + 1);
+    }
+
+    /// <summary>In training points.</summary>
+    public int GetNextTrainingLevelPrice() => TrainingPricePerLevel * (Level + 1);
+
+    /// <summary>He knows more of everything; now and then he also learns to lead.</summary>
+    public void LevelUp()
+    {
+        CoachingBonus = Math.Min(MostCoachingBonus, CoachingBonus + (RandomExtension.RollD100() <= LearnsToLeadChance ? 1 : 0));
+        PitchingBonus = Math.Min(MostBonus, PitchingBonus + BonusPerLevel);
+        BatterBonus = Math.Min(MostBonus, BatterBonus + BonusPerLevel);
+        DefenseBonus = Math.Min(MostBonus, DefenseBonus + BonusPerLevel);
+        Level++;
     }
 
     /// <summary>Every second level costs a hundred wins more than the two before it.</summary>

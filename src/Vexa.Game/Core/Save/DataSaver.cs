@@ -1,11 +1,17 @@
 namespace Vexa.Game.Core;
 
-/// <summary>Keeps everything in memory until the real store takes this file's place.</summary>
-[NotBuiltYet]
+/// <summary>The save store as the career sees it: a key belongs to the current career's folder or to the global one.</summary>
 public sealed class DataSaver : IDataSaver
 {
-    private readonly Dictionary<string, object> stored = [];
-    private string? gameId;
+    private const string GlobalFolder = "Save";
+    private const string BackupSuffix = "_bck";
+    private const string ArticlePrefix = "dodur_";
+    private const int MostGameDays = 300;
+    private const int MostArticles = 200;
+
+    public string? currentGameId;
+
+    public void Init() => SaveManager.Init();
 
     public void Save(string key, object? data, bool useGameId)
     {
@@ -15,58 +21,56 @@ public sealed class DataSaver : IDataSaver
         }
         else
         {
-            stored[GetPath(key, useGameId)] = data;
+            SaveManager.Save(data, key, getFolderName(useGameId));
         }
     }
 
-    public Task SaveAsync(string key, object? data, bool useGameId)
+    public async Task SaveAsync(string key, object? data, bool useGameId)
     {
+        string folder = getFolderName(useGameId);
         Save(key, data, useGameId);
-        return Task.CompletedTask;
+        await Task.Run(() => SaveManager.Flush(key, folder));
     }
 
-    public void Init()
+    public void Delete(string key, bool useGameId) => SaveManager.Delete(key, getFolderName(useGameId));
+
+    public T? Load<T>(string key, bool useGameId) => SaveManager.Load(key, getFolderName(useGameId)) is { } stored ? (T)stored : default;
+
+    public void DeleteAll() => SaveManager.DeleteAll(GlobalFolder);
+
+    public void SetCurrentGameId(string? gameId)
     {
+        if (gameId != currentGameId)
+        {
+            SaveManager.WriteWaiting();
+        }
+
+        currentGameId = gameId;
     }
 
-    public void Delete(string key, bool useGameId) => stored.Remove(GetPath(key, useGameId));
+    public string? GetCurrentGameId() => currentGameId;
 
-    public T? Load<T>(string key, bool useGameId) => stored.TryGetValue(GetPath(key, useGameId), out object? data) ? (T)data : default;
+    public void CopySaveFolder() => SaveManager.CopyFolder(getFolderName(true), GetBackupDestinationPath(), true);
 
-    public void DeleteAll() => stored.Clear();
+    public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), getFolderName(true));
 
-    public void SetCurrentGameId(string? gameId) => this.gameId = gameId;
+    public void DeleteAllGameDays() => SaveManager.DeleteMatching(getFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
 
-    public string? GetCurrentGameId() => gameId;
-
-    public void RestoreSaveFolder()
-    {
-    }
-
-    public void DeleteAllGameDays()
-    {
-    }
-
-    public void DeleteAllDodurArticles()
-    {
-    }
+    public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(getFolderName(true), ArticlePrefix, MostArticles);
 
     public void DeleteSaveFolder(string gameId)
     {
+        currentGameId = gameId;
+        SaveManager.DeleteFolder(getFolderName(true));
+        SaveManager.DeleteFolder(GetBackupDestinationPath());
     }
 
-    public ISaveTransaction BeginTransaction() => new NoTransaction();
+    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(getFolderName(true));
 
-    private string GetPath(string key, bool useGameId) => (useGameId ? gameId + "/" : "") + key;
+    /// <summary>The name of the folder that holds the career's backup.</summary>
+    public string GetBackupDestinationPath() => getFolderName(true) + BackupSuffix;
 
-    private sealed class NoTransaction : ISaveTransaction
-    {
-        public void Commit()
-        {
-        }
+    public string getFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
 
-        public void Dispose()
-        {
-        }
-    }
+    public string GetFolderName(string? gameId) => GlobalFolder + "_" + gameId;
 }

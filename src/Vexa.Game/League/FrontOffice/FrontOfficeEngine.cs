@@ -1,22 +1,68 @@
 namespace Vexa.Game.League;
 
-/// <summary>Keeps the coach's assistants.</summary>
+/// <summary>Keeps the coach's assistants, and the coaches whom he could hire.</summary>
 public sealed class FrontOfficeEngine
 {
     public const string PREFS_FRONT_OFFICE = nameof(PREFS_FRONT_OFFICE);
+
+    /// <summary>A full list of coaches for hire.</summary>
+    public const int IDEAL_COACHES_COUNT = 12;
+
+    private const int MostCoachesKept = 8;
 
     private BaseballCoaches? baseballCoaches;
 
     public static FrontOfficeEngine GetInstance() => GameWorld.Current.CareerSingle<FrontOfficeEngine>();
 
+    /// <summary>Adds somebody new to a list of coaches for hire.</summary>
+    public static void GenerateCoach(ProceduralTextMetadata proceduralTextMetadata, List<MinorCoach> listCoaches)
+    {
+        ScoutingEngine scoutingEngine = ScoutingEngine.GetInstance();
+        MinorCoach coach = CreateCoach(
+            proceduralTextMetadata.ListLastNames.GenerateText(), scoutingEngine.DrawCoachBio());
+        coach.Bio = scoutingEngine.GenerateCoachBio(coach, coach.Bio);
+        listCoaches.Add(coach);
+    }
+
+    public static MinorCoach GenerateLegendaryCoach() =>
+        CreateAssistant(GameAssets.Get<FrontOfficeMetadata>().LegendaryAssistant, coachingBonus: 10, otherBonuses: 99);
+
+    public static MinorCoach GenerateBasicAssistant()
+    {
+        MinorCoach coach = CreateAssistant(GameAssets.Get<FrontOfficeMetadata>().BasicAssistant, coachingBonus: 1, otherBonuses: 10);
+        coach.Age = 32;
+        return coach;
+    }
+
     public BaseballCoaches GetCoaches() =>
         baseballCoaches ??= DataContainer.Instance.DataSaver.Load<BaseballCoaches>(PREFS_FRONT_OFFICE, true) ?? new BaseballCoaches();
+
+    /// <summary>The coaches for hire, all of them new when forced.</summary>
+    public List<MinorCoach> GetListAvailableCoaches(ProceduralTextMetadata proceduralTextMetadata, bool force)
+    {
+        BaseballCoaches coaches = GetCoaches();
+        if (force || coaches.ListAvailableCoaches.Count == 0)
+        {
+            coaches.ListAvailableCoaches = [];
+            FillList(proceduralTextMetadata, coaches.ListAvailableCoaches);
+            SaveCoaches();
+        }
+
+        return coaches.ListAvailableCoaches;
+    }
 
     public void SaveCoaches() => DataContainer.Instance.DataSaver.Save(PREFS_FRONT_OFFICE, GetCoaches(), true);
 
     public void SaveCoaches(BaseballCoaches coaches)
     {
         baseballCoaches = coaches;
+        SaveCoaches();
+    }
+
+    /// <summary>A new coach gets a first, modest assistant as his leader.</summary>
+    public void GiveStartingAssistantCoach()
+    {
+        GetCoaches().SetNewLeader(GenerateBasicAssistant());
         SaveCoaches();
     }
 
@@ -33,15 +79,75 @@ public sealed class FrontOfficeEngine
         SaveCoaches();
     }
 
-    /// <summary>The assistants age and retire, and the list of coaches for hire is renewed.</summary>
-    [NotBuiltYet]
+    /// <summary>The assistants age and retire, and a third of the coaches for hire makes room for new ones.</summary>
     public void OnSeasonEnds(ProceduralTextMetadata proceduralTextMetadata, IPostmanEngine postmanEngine)
     {
+        BaseballCoaches coaches = GetCoaches();
+        coaches.OnSeasonEnds(postmanEngine);
+        List<MinorCoach> available = coaches.ListAvailableCoaches;
+        available.RemoveRange(0, Math.Max(0, available.Count - MostCoachesKept));
+        FillList(proceduralTextMetadata, available);
+        SaveCoaches();
     }
 
-    /// <summary>A new coach gets a first, modest assistant as his leader.</summary>
-    [NotBuiltYet]
-    public void GiveStartingAssistantCoach()
+    /// <summary>One level more, paid by the team. The caller has checked that it can.</summary>
+    public void TrainCoach(SportsTeam coachTeam, MinorCoach coach)
     {
+        int price = coach.GetNextTrainingLevelPrice();
+        coach.LevelUp();
+        coachTeam.AddTrainingPoints(-price);
+        ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_COACHES, 1, true, null);
+        SaveCoaches();
     }
+
+    /// <summary>Everyone who works for the coach without playing.</summary>
+    public List<INpc> GetListAllPersonnel<T>(string? coachTeamId) where T : MinorTeam, new()
+    {
+        BaseballCoaches coaches = GetCoaches();
+        DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        INpc?[] personnel =
+        [
+            coaches.LeaderCoach,
+            coaches.BattingCoach,
+            coaches.PitchingCoach,
+            coaches.DefenseCoach,
+            DataContainer.Instance.GetMinorTeam<T>()?.GetCurrentCoach(),
+            StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeamId)?.Chef,
+            scouts.LeaderScout,
+            scouts.BattingScout,
+            scouts.PitchingScout,
+        ];
+        return [.. personnel.OfType<INpc>()];
+    }
+
+    /// <summary>One of the personnel, of the permitted kinds if any are given.</summary>
+    public INpc? GetRandomEployee<T>(string? coachTeamId, IReadOnlyCollection<Npc.NpcType>? permittedTypes) where T : MinorTeam, new()
+    {
+        List<INpc> personnel = GetListAllPersonnel<T>(coachTeamId);
+        return permittedTypes is { Count: > 0 } ? personnel.FindAll(npc => permittedTypes.Contains(npc.GetNpcType())).Sample() : personnel.Sample();
+    }
+
+    private static void FillList(ProceduralTextMetadata proceduralTextMetadata, List<MinorCoach> listCoaches)
+    {
+        while (listCoaches.Count < IDEAL_COACHES_COUNT)
+        {
+            GenerateCoach(proceduralTextMetadata, listCoaches);
+        }
+    }
+
+    private static MinorCoach CreateAssistant(FrontOfficeMetadata.Assistant assistant, int coachingBonus, int otherBonuses)
+    {
+        MinorCoach coach = CreateCoach(assistant.Name, assistant.Bio);
+        coach.FirstName = assistant.FirstName;
+        coach.Avatar = assistant.Avatar;
+        coach.Gender = Npc.GENDER_MALE;
+        coach.CoachingBonus = coachingBonus;
+        coach.PitchingBonus = otherBonuses;
+        coach.BatterBonus = otherBonuses;
+        coach.DefenseBonus = otherBonuses;
+        return coach;
+    }
+
+    private static MinorCoach CreateCoach(string name, string bio) => MinorCoach.GenerateMinorCoach(
+        name, bio, UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Count, DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata);
 }

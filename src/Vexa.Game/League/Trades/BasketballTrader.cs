@@ -1,24 +1,128 @@
 namespace Vexa.Game.League;
 
-/// <summary>The trades of the basketball league.</summary>
-public static class BasketballTrader
+/// <summary>The trades of the basketball league: their limits, what the computer-led clubs offer, and how a trade is carried out.</summary>
+public static partial class BasketballTrader
 {
-    /// <summary>The offers that the computer-led clubs make today, to each other and to the coach's club.</summary>
-    [NotBuiltYet]
-    public static List<TradeOffer> GenerateTradeOffersBetweenTeams(IReadOnlyList<BasketballTeam> listTeams, string? playerTeamId) => [];
+    /// <summary>Computer-led clubs neither offer nor want players rated this or more.</summary>
+    public const int MAX_RATING_FOR_TRADE = 87;
 
-    /// <summary>Carries out an offer between two computer-led clubs, unless it can't be kept any more.</summary>
-    [NotBuiltYet]
-    public static void AcceptTrade(BasketballSeason season, TradeOffer offer, BasketballTeam firstTeam, BasketballTeam secondTeam)
+    /// <summary>The two players of a computer-led club's offer are closer than this.</summary>
+    public const int MAX_DIFF_RATING_FOR_TRADE = 15;
+
+    /// <summary>For such a player no offer can be completed.</summary>
+    public const int MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
+
+    private const int LeastRosterSize = 10;
+    private const int PicksTooMany = 7;
+    private const int FirstRound = 0;
+    private const int MoraleOfTradedPlayer = -30;
+    private const int MostFansFollowing = 5;
+
+    public static bool IsTradeAcceptableRegardingRosterSize(
+        BasketballTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers) =>
+        team.ListPlayers.Count + listReceivedPlayers.Count - listSentPlayers.Count >= LeastRosterSize;
+
+    /// <summary>Whether both teams can pay everybody after the exchange and still field ten players.</summary>
+    public static bool IsTradeAcceptableWithMoneyAndRoster(
+        BasketballTeam firstTeam,
+        BasketballTeam secondTeam,
+        IReadOnlyList<SportsPlayer> playersSentToFirst,
+        IReadOnlyList<SportsPlayer> playersSentToSecond) =>
+        IsTradeAcceptableRegardingRosterSize(firstTeam, playersSentToSecond, playersSentToFirst)
+        && IsTradeAcceptableRegardingRosterSize(secondTeam, playersSentToFirst, playersSentToSecond)
+        && Trader.IsTradeAcceptableRegardingTeamMoney(firstTeam, playersSentToSecond, playersSentToFirst)
+        && Trader.IsTradeAcceptableRegardingTeamMoney(secondTeam, playersSentToFirst, playersSentToSecond);
+
+    /// <summary>Nobody may collect the picks of the whole league.</summary>
+    public static bool IsTradeAcceptableWithPicks(BasketballSeason season, BasketballTeam coachTeam, int picksGivenByCoach, int pickReceivedByCoach)
     {
+        int held = (string.IsNullOrEmpty(coachTeam.FirstPickTeamGivenToId) ? 1 : 0) + (string.IsNullOrEmpty(coachTeam.SecondPickTeamGivenToId) ? 1 : 0);
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            held += team.FirstPickTeamGivenToId == coachTeam.id ? 1 : 0;
+            held += team.SecondPickTeamGivenToId == coachTeam.id ? 1 : 0;
+        }
+
+        return held + pickReceivedByCoach - picksGivenByCoach < PicksTooMany;
     }
 
-    /// <summary>Drops the offers that name a player who has left his club since; answers whether there were any.</summary>
-    public static bool CleanTradeOffers(Season season, List<TradeOffer> listOffers) =>
-        listOffers.RemoveAll(offer =>
-            !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
-            || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
+    /// <summary>
+    /// Carries out a trade that the coach has agreed on and empties the four lists. When a player has left his team meanwhile, nothing changes.
+    /// </summary>
+    public static bool ValidateTrade(
+        BasketballTeam coachTeam,
+        BasketballTeam secondTeam,
+        List<BasketballPlayer> listCoachTeamSelectedPlayers,
+        List<BasketballPlayer> listSecondTeamSelectedPlayers,
+        List<int> listCoachTeamPicksGiven,
+        List<int> listSecondTeamPicksGiven)
+    {
+        if (!listCoachTeamSelectedPlayers.TrueForAll(coachTeam.HasPlayer) || !listSecondTeamSelectedPlayers.TrueForAll(secondTeam.HasPlayer))
+        {
+            return false;
+        }
 
-    private static bool HoldsAll(Season season, string teamId, List<string> playerIds) =>
-        season.getTeamById<SportsTeam>(teamId) is { } team && playerIds.TrueForAll(playerId => team.getPlayerById(playerId) is not null);
+        listCoachTeamSelectedPlayers.ForEach(player => MoveWithFans(player, coachTeam, secondTeam));
+        listSecondTeamSelectedPlayers.ForEach(player => MoveWithFans(player, secondTeam, coachTeam));
+        GivePicksFromTrade(coachTeam, secondTeam, listCoachTeamPicksGiven);
+        GivePicksFromTrade(secondTeam, coachTeam, listSecondTeamPicksGiven);
+        AddTradeHistory(
+            coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers, listCoachTeamPicksGiven, listSecondTeamPicksGiven);
+
+        listCoachTeamSelectedPlayers.Clear();
+        listSecondTeamSelectedPlayers.Clear();
+        listCoachTeamPicksGiven.Clear();
+        listSecondTeamPicksGiven.Clear();
+        return true;
+    }
+
+    /// <summary>The picks are named by their round, counted from 0.</summary>
+    public static void GivePicksFromTrade(BasketballTeam givingTeam, BasketballTeam receivingTeam, IReadOnlyList<int> listPicks)
+    {
+        foreach (int round in listPicks)
+        {
+            if (round == FirstRound)
+            {
+                givingTeam.FirstPickTeamGivenToId = receivingTeam.id;
+            }
+            else
+            {
+                givingTeam.SecondPickTeamGivenToId = receivingTeam.id;
+            }
+        }
+    }
+
+    public static void AddTradeHistory(
+        BasketballTeam coachTeam,
+        BasketballTeam secondTeam,
+        IReadOnlyList<BasketballPlayer> listCoachTeamSelectedPlayers,
+        IReadOnlyList<BasketballPlayer> listSecondTeamSelectedPlayers,
+        IReadOnlyList<int> listCoachTeamPicksGiven,
+        IReadOnlyList<int> listSecondTeamPicksGiven)
+    {
+        DataContainer container = DataContainer.Instance;
+        PersonaFlavorData comments = container.GetPersonaEngine().PersonaFlavorData;
+        TransactionHistory entry = new(
+            coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers, listCoachTeamPicksGiven, listSecondTeamPicksGiven);
+        entry.MessageIndex = TransactionHistory.DrawMessageIndex(
+            (entry.IsTwoWayTransaction() ? comments.ListTransactionTwoPlayersMessages : comments.ListTransactionGenericMessages).Count);
+        container.AddTradeToHistory(entry);
+    }
+
+    /// <summary>A traded player is hurt, and some of his fans change clubs with him.</summary>
+    private static void MoveWithFans(BasketballPlayer player, BasketballTeam from, BasketballTeam to)
+    {
+        player.AddOrRemoveMorale(MoraleOfTradedPlayer);
+        Move(player, from, to);
+        int fans = Math.Min(MostFansFollowing, player.popularity);
+        from.AddPopularity(-fans);
+        to.AddPopularity(fans);
+    }
+
+    private static void Move(BasketballPlayer player, BasketballTeam from, BasketballTeam to)
+    {
+        player.listOfferedContract.Clear();
+        from.ReleasePlayer(player);
+        to.AddNewPlayer(player, false);
+    }
 }

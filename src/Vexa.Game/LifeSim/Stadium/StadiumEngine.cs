@@ -9,6 +9,8 @@ public sealed class StadiumEngine
 
     public IStadiumContainer StadiumContainer { get; } = new StadiumContainer();
 
+    public StadiumData StadiumData => GameAssets.Get<StadiumData>();
+
     /// <summary>Gives every team of a new league its arena.</summary>
     /// <param name="listTeams">The league's teams.</param>
     /// <param name="listNames">Names for the directors.</param>

@@ -4,6 +4,8 @@ namespace Vexa.Game.Narrative;
 [NotBuiltYet]
 public abstract class BaseDodurEngine : IDodurEngine
 {
+    public string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article) => null;
+
     public string? CreateArticleForDraftSummary(
         IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) => null;
 

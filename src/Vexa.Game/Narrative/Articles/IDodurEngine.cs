@@ -3,6 +3,9 @@ namespace Vexa.Game.Narrative;
 /// <summary>The league's journalists at length.</summary>
 public interface IDodurEngine
 {
+    /// <summary>Publishes a text about who drafted best; answers the article's id.</summary>
+    string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article);
+
     /// <summary>Sums up the draft, pick by pick; a team that passed has no player. Answers the article's id.</summary>
     string? CreateArticleForDraftSummary(
         IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine);

@@ -1,35 +1,88 @@
+using static Vexa.Game.Narrative.PersonaCourtSample;
+
 namespace Vexa.Game.Narrative;
 
 /// <summary>The commentator of the coach's live game: hears every play, and sometimes has something to say.</summary>
-[NotBuiltYet]
-public class OnCourtPersonaEngine
+public sealed class OnCourtPersonaEngine
 {
+    private const string OFFENSIVE_PLAYER_TOKEN = "OPLAYER";
+    private const string DEFENSIVE_PLAYER_TOKEN = "DPLAYER";
+    private const int PostProbabilityAndOne = 50;
+    private const int PostProbabilityHotStreak = 15;
+    private const int NicknameChance = 9;
+    private const int CloseGameMargin = 5;
+    private const int LastQuarter = 4;
+    private const double StarPointsPerGame = 25;
+
+    /// <summary>A lower career high is too easily beaten to be spoken of.</summary>
+    private const int LowestCareerHigh = 31;
+
+    private const int PointsOfBasket = 2;
+
+    private string? textToDisplay;
+    private string? featuredPlayerId;
+
     /// <summary>The next play gets a comment whatever it is.</summary>
-    public void EnableTimeshiftForNextAction()
+    public bool ShouldPostTimeshift { get; set; }
+
+    private static PersonaCourtSamples Data => GameAssets.Get<PersonaCourtSamples>();
+
+    /// <summary>The comment that waits to be shown, if any.</summary>
+    public string? GetTextToDisplay() => textToDisplay;
+
+    public string? GetFeaturedPlayerId() => featuredPlayerId;
+
+    public void OnTextDisplayed()
     {
+        textToDisplay = null;
+        ShouldPostTimeshift = false;
     }
 
+    /// <summary>The coach has told a player what to do: what comes of it must not pass in silence.</summary>
+    public void EnableTimeshiftForNextAction() => ShouldPostTimeshift = true;
+
     /// <summary>A decision to offer the coach now, when one fits the player with the ball.</summary>
-    public BasketTimeShiftSituation? GetGameSituation(BasketballGame game, BasketballTeam coachTeam, bool isInMyPlayerMode) => null;
+    public BasketTimeShiftSituation? GetGameSituation(BasketballGame game, BasketballTeam coachTeam, bool isInMyPlayerMode) =>
+        Data.ListTimeShiftSituations.FindAll(situation => isInMyPlayerMode || situation.IsConditionRespected(game.BallOwner.Position)).Sample();
 
     public void OnDunk(BasketballGame game, BasketballPlayer oPlayer, BasketballPlayer dPlayer, bool isHomeOffense, BasketGameStats basketGameStats)
     {
+        if (CanPost(Data.PostProbabilityDunk))
+        {
+            Post(Trigger.DUNK, oPlayer, dPlayer, oPlayer, GetTagsForSituation(game, oPlayer, isHomeOffense));
+        }
+
+        PostCareerHigh(oPlayer, basketGameStats);
     }
 
     public void OnMidRangeShot(BasketballPlayer oPlayer, BasketballPlayer dPlayer, BasketGameStats basketGameStats)
     {
+        PostIfForced(Trigger.MIDRANGE, oPlayer, dPlayer);
+        PostCareerHigh(oPlayer, basketGameStats);
     }
 
     public void OnThreePointer(BasketballGame game, BasketballPlayer oPlayer, bool isHomeOffense)
     {
+        if (CanPost(Data.PostProbabilityThrees))
+        {
+            Post(Trigger.THREE, oPlayer, null, oPlayer, GetTagsForSituation(game, oPlayer, isHomeOffense));
+        }
     }
 
     public void OnBlock(BasketballGame game, BasketballPlayer oPlayer, BasketballPlayer dPlayer, bool isHomeOffense)
     {
+        if (CanPost(Data.PostProbabilityBlocks))
+        {
+            Post(Trigger.BLOCKS, oPlayer, dPlayer, dPlayer, GetTagsForSituation(game, oPlayer, isHomeOffense));
+        }
     }
 
     public void OnSteal(BasketballGame game, BasketballPlayer oPlayer, BasketballPlayer dPlayer, bool isHomeOffense)
     {
+        if (CanPost(Data.PostProbabilitySteals))
+        {
+            Post(Trigger.STEALS, oPlayer, dPlayer, dPlayer, GetTagsForSituation(game, oPlayer, isHomeOffense));
+        }
     }
 
     public void OnShotFailed(
@@ -38,15 +91,94 @@ public class OnCourtPersonaEngine
         bool isThreePointer,
         bool isOffRebound,
         BasketballPlayer? offRebounder,
-        BasketballPlayer? defRebounder)
+        BasketballPlayer? defRebounder) => PostIfForced(Trigger.FAIL, shooter, defender);
+
+    public void OnFoul(BasketballPlayer shooter, BasketballPlayer defender) => PostIfForced(Trigger.FOUL, shooter, defender);
+
+    public void OnNothingHappening(BasketballPlayer shooter, BasketballPlayer defender) => PostIfForced(Trigger.NOTHING, shooter, defender);
+
+    public void OnAndOne(BasketballPlayer oPlayer)
     {
+        if (CanPost(PostProbabilityAndOne))
+        {
+            Post(Trigger.AND_ONE, oPlayer, null, oPlayer);
+        }
     }
 
-    public void OnFoul(BasketballPlayer shooter, BasketballPlayer defender)
+    public void OnHotStreak(BasketballPlayer oPlayer)
     {
+        if (CanPost(PostProbabilityHotStreak))
+        {
+            Post(Trigger.HOT_STREAK, oPlayer, null, oPlayer);
+        }
     }
 
-    public void OnNothingHappening(BasketballPlayer shooter, BasketballPlayer defender)
+    /// <summary>What can be said of the moment, seen from the side that attacks.</summary>
+    private static List<TriggerTag> GetTagsForSituation(BasketballGame game, BasketballPlayer shooter, bool isHomeOffense)
     {
+        List<TriggerTag> tags = [];
+        int lead = isHomeOffense ? game.HomeTeamScore - game.VisitorTeamScore : game.VisitorTeamScore - game.HomeTeamScore;
+        AddIf(shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR, TriggerTag.AllStar);
+        AddIf(shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE, TriggerTag.Rookie);
+        AddIf(Math.Abs(lead) <= CloseGameMargin, TriggerTag.CloseGame);
+        AddIf(game.CurrentQuarter == LastQuarter, TriggerTag.FourthQuarter);
+        AddIf(game.CurrentQuarter > LastQuarter, TriggerTag.Overtime);
+        AddIf(lead < 0, TriggerTag.Losing);
+        AddIf(lead > 0, TriggerTag.Winning);
+        AddIf(shooter.GetSeasonPtsPerGame() >= StarPointsPerGame, TriggerTag.TwentyFivePpg);
+        AddIf(shooter.Position is BasketballPlayer.POSITION_PG or BasketballPlayer.POSITION_SG, TriggerTag.Guard);
+        AddIf(shooter.Position is BasketballPlayer.POSITION_SF or BasketballPlayer.POSITION_PF, TriggerTag.Forward);
+        AddIf(shooter.Position == BasketballPlayer.POSITION_CENTER, TriggerTag.Center);
+        return tags;
+
+        void AddIf(bool holds, TriggerTag tag)
+        {
+            if (holds)
+            {
+                tags.Add(tag);
+            }
+        }
+    }
+
+    private static string FillIn(string text, BasketballPlayer oPlayer, BasketballPlayer? dPlayer)
+    {
+        bool isCalledByNickname = oPlayer.nickname.isNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
+        string offensiveName = isCalledByNickname ? oPlayer.nickname : oPlayer.name;
+        BaseProceduralTextEngine engine = DataContainer.Instance.ProceduralTextEngine;
+        string filled = text.PutName(OFFENSIVE_PLAYER_TOKEN, offensiveName.Bold()).PutName(DEFENSIVE_PLAYER_TOKEN, dPlayer?.name.Bold());
+        return engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(filled, oPlayer), '|');
+    }
+
+    private bool CanPost(int probability) => ShouldPostTimeshift || (textToDisplay is null && RandomExtension.RollD100() < probability);
+
+    private void PostIfForced(Trigger trigger, BasketballPlayer oPlayer, BasketballPlayer dPlayer)
+    {
+        if (ShouldPostTimeshift)
+        {
+            Post(trigger, oPlayer, dPlayer, oPlayer);
+        }
+    }
+
+    /// <summary>Speaks when this basket, and none before it, beat the shooter's best game.</summary>
+    private void PostCareerHigh(BasketballPlayer shooter, BasketGameStats stats)
+    {
+        int points = stats.PointsMade;
+        if (shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - PointsOfBasket < shooter.MaxPoints)
+        {
+            Post(Trigger.CAREER_HIGH_POINTS, shooter, null, shooter);
+        }
+    }
+
+    /// <summary>Takes the place of a comment that still waits. Without a fitting one the commentator keeps quiet.</summary>
+    /// <param name="tags">What holds now; a comment that asks for more doesn't fit. Without them, any comment on such a play does.</param>
+    private void Post(Trigger trigger, BasketballPlayer oPlayer, BasketballPlayer? dPlayer, BasketballPlayer featured, List<TriggerTag>? tags = null)
+    {
+        List<PersonaCourtSample> fitting = Data.ListSamples.FindAll(
+            sample => sample.SampleTrigger == trigger && (tags is null || tags.ContainsAll(sample.ListTags)));
+        if (fitting.Sample() is { } comment)
+        {
+            textToDisplay = FillIn(comment.Text, oPlayer, dPlayer);
+            featuredPlayerId = featured.id;
+        }
     }
 }

@@ -6,6 +6,8 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
 {
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
 
+    public PersonaCommentator GetRandomReporter() => new() { name = "Odessa Blunt" };
+
     public void createNewSeasonMessage()
     {
     }
@@ -15,6 +17,14 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
     }
 
     public void AddEndOffseasonMessages()
+    {
+    }
+
+    public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam)
+    {
+    }
+
+    public void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout)
     {
     }
 

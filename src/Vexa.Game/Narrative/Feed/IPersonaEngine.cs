@@ -5,11 +5,18 @@ public interface IPersonaEngine
 {
     PersonaFlavorData PersonaFlavorData { get; }
 
+    PersonaCommentator GetRandomReporter();
+
     void createNewSeasonMessage();
 
     void createOffseasonMessage();
 
     void AddEndOffseasonMessages();
+
+    /// <summary>A trade between two computer-led clubs has fallen through.</summary>
+    void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam);
+
+    void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout);
 
     void AddAlumniCupOpeningMessage();
 

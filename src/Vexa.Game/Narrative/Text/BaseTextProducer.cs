@@ -10,4 +10,8 @@ public abstract class BaseTextProducer
     }
 
     public List<ContextType> ListInterestingContextTypes { get; init; } = [];
+
+    public abstract string? GetTextForContext(ContextType contextType, ProducerContext context);
+
+    public virtual bool IsInterestedInContext(ContextType contextType) => ListInterestingContextTypes.Contains(contextType);
 }

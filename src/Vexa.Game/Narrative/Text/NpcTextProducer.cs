@@ -7,4 +7,15 @@ public sealed class NpcTextProducer : BaseTextProducer
     public string MinorCoachLabel { get; init; } = "";
     public string ScoutLabel { get; init; } = "";
     public string ChefLabel { get; init; } = "";
+
+    public override string? GetTextForContext(ContextType contextType, ProducerContext context) => contextType != ContextType.Job
+        ? null
+        : context.CurrentNpc switch
+        {
+            null => null,
+            MinorCoach => MinorCoachLabel,
+            Scout => ScoutLabel,
+            StadiumChef => ChefLabel,
+            _ => GenericLabel,
+        };
 }

@@ -10,4 +10,6 @@ public sealed class ProceduralTextSynonym
 
     /// <summary>Whether the word may also stay as it is.</summary>
     public bool IsTokenAValidChoice { get; init; } = true;
+
+    public string GetTokenOrSynonym() => (IsTokenAValidChoice ? [.. ListSynonyms, Token] : ListSynonyms).Sample() ?? Token;
 }

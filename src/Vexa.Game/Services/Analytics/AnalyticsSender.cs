@@ -8,6 +8,15 @@ public class AnalyticsSender : IAnalyticsSender
     {
     }
 
+    /// <summary>Starts only the service that follows how far players come.</summary>
+    public void InitDevTodev()
+    {
+    }
+
+    public void SendEvent(string name)
+    {
+    }
+
     public void OnEpicPointsEarned(int points, string source)
     {
     }
@@ -41,4 +50,14 @@ public class AnalyticsSender : IAnalyticsSender
     }
 
     public bool GetRemoteConfigBool(string key, bool defaultValue) => defaultValue;
+
+    public int GetRemoteConfigInt(string key, int defaultValue) => defaultValue;
+
+    public void OnTutorialStepFinished(int stepId)
+    {
+    }
+
+    public void OnTutorialCompleted()
+    {
+    }
 }

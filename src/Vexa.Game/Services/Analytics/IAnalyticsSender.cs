@@ -3,6 +3,8 @@ namespace Vexa.Game.Services;
 /// <summary>Reports what players do, and answers the settings that can be changed from afar.</summary>
 public interface IAnalyticsSender
 {
+    void SendEvent(string name);
+
     void OnEpicPointsEarned(int points, string source);
 
     void OnEpicPointsSpent(int points, string source);
@@ -22,4 +24,10 @@ public interface IAnalyticsSender
 
     /// <summary>The remote value of a setting, or the default when there is none.</summary>
     bool GetRemoteConfigBool(string key, bool defaultValue);
+
+    int GetRemoteConfigInt(string key, int defaultValue);
+
+    void OnTutorialStepFinished(int stepId);
+
+    void OnTutorialCompleted();
 }

@@ -6,6 +6,12 @@ public sealed class PlayfabService
 {
     public static PlayfabService Instance => GameWorld.Current.Single<PlayfabService>();
 
+    /// <summary>True after a successful login.</summary>
+    public bool IsLoggedIn => false;
+
+    /// <summary>The user's name at the backend.</summary>
+    public string GetGamerTag() => "";
+
     /// <summary>Starts the login in the background.</summary>
     public void Login()
     {
@@ -19,4 +25,7 @@ public sealed class PlayfabService
     public void PostMyPlayerScoreOnLeaderboard(int score)
     {
     }
+
+    /// <summary>Asks the backend to use up one unit of an item.</summary>
+    public void ConsumeItem(ItemInstance item, Action onSuccess, Action onError) => onSuccess();
 }

@@ -1,0 +1,54 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Vexa.Desktop;
+
+/// <summary>The game's window. It shows everything larger when it has more room than the interface was drawn for.</summary>
+public sealed class MainWindow : Window
+{
+    private const double DesignWidth = 1440;
+    private const double DesignHeight = 900;
+    private const double LargestScale = 1.6;
+
+    private readonly ScaleTransform scale = new();
+
+    public MainWindow()
+    {
+        Title = "Vexa";
+        Width = DesignWidth;
+        Height = DesignHeight;
+        MinWidth = 1200;
+        MinHeight = 720;
+        WindowStartupLocation = WindowStartupLocation.CenterScreen;
+        Motion.Instance.Calm(this);
+        Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame() };
+    }
+
+    protected override void OnOpened(EventArgs e)
+    {
+        base.OnOpened(e);
+        if (Screens.ScreenFromWindow(this) is { } screen
+            && (screen.WorkingArea.Width / screen.Scaling < DesignWidth || screen.WorkingArea.Height / screen.Scaling < DesignHeight))
+        {
+            WindowState = WindowState.Maximized;
+        }
+
+        _ = FollowSystemMotion();
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), 1, LargestScale);
+    }
+
+    private async Task FollowSystemMotion()
+    {
+        if (!Motion.Instance.IsOff && await Task.Run(SystemMotion.IsReduced))
+        {
+            Motion.Instance.IsReduced = true;
+            Motion.Instance.Calm(this);
+        }
+    }
+}

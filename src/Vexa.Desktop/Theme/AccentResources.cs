@@ -1,0 +1,34 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+using Avalonia.Styling;
+
+namespace Vexa.Desktop.Theme;
+
+/// <summary>The brushes of one team's colour, for dark and light mode.</summary>
+public sealed class AccentResources : ResourceDictionary
+{
+    private const double TintOpacity = 0.24;
+    private const double ShadeUnderWhite = 0.16;
+    private const double ShadeUnderBlack = 0.10;
+
+    public AccentResources(Color team)
+    {
+        ThemeDictionaries[ThemeVariant.Dark] = CreateBrushes(AccentColors.Of(team, isDark: true));
+        ThemeDictionaries[ThemeVariant.Light] = CreateBrushes(AccentColors.Of(team, isDark: false));
+    }
+
+    private static ResourceDictionary CreateBrushes(AccentColors colors) => new()
+    {
+        ["fill"] = new ImmutableSolidColorBrush(colors.Fill),
+        ["on"] = new ImmutableSolidColorBrush(colors.On),
+        ["text"] = new ImmutableSolidColorBrush(colors.Text),
+        ["mark"] = new ImmutableSolidColorBrush(colors.Mark),
+        ["deep"] = new ImmutableSolidColorBrush(colors.Deep),
+        ["tint"] = new ImmutableSolidColorBrush(colors.Fill, TintOpacity),
+        ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
+        ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
+        ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),
+        ["shade"] = new ImmutableSolidColorBrush(Colors.Black, colors.On == Colors.White ? ShadeUnderWhite : ShadeUnderBlack),
+    };
+}

@@ -1,0 +1,148 @@
+using System.Formats.Nrbf;
+using System.Reflection.Metadata;
+
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// Builds the object graph that a stream of the MS-NRBF format holds. The framework's decoder takes the stream apart without
+/// creating anything; only types on the closed list of saved records are then built, without running their constructors.
+/// Members that an older stream lacks get the value that a new object has; members that no longer exist are skipped.
+/// </summary>
+public sealed class NrbfReader
+{
+    private readonly SavedTypes types;
+    private readonly int streamLength;
+    private readonly Dictionary<SerializationRecord, object> built = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<TypeName, StoredClass> classes = new(ReferenceEqualityComparer.Instance);
+    private readonly Stack<Unfilled> unfilled = new();
+    private readonly Stack<Unfilled> filledLast = new();
+
+    private NrbfReader(SavedTypes types, int streamLength)
+    {
+        this.types = types;
+        this.streamLength = streamLength;
+    }
+
+    /// <exception cref="InvalidDataException">The stream is damaged, or names something that is no saved record.</exception>
+    public static object Decode(byte[] stream) => Decode(stream, SavedTypes.Game);
+
+    internal static object Decode(byte[] stream, SavedTypes types)
+    {
+        try
+        {
+            return new NrbfReader(types, stream.Length).ReadStream(stream);
+        }
+        catch (Exception exception) when (exception is not InvalidDataException)
+        {
+            // Whatever goes wrong here has its cause in the bytes.
+            throw new InvalidDataException("The stream is damaged: " + exception.Message, exception);
+        }
+    }
+
+    /// <summary>Turns a stored value whose place does not tell its type into an object.</summary>
+    internal object? ReadAny(object? stored)
+    {
+        if (stored is null or string)
+        {
+            return stored;
+        }
+
+        ClassRecord record = (ClassRecord)stored;
+        return GetClass(record).Layout is { } layout ? ReadShared(record, layout) : ReadNamed(record);
+    }
+
+    /// <summary>The object of a record that several others may refer to; its content follows later.</summary>
+    internal object ReadShared(SerializationRecord stored, ISharedForm form)
+    {
+        if (built.TryGetValue(stored, out object? known))
+        {
+            return known;
+        }
+
+        if (stored is ArrayRecord array)
+        {
+            CheckLength(array);
+        }
+
+        object created = form.Create(stored);
+        built.Add(stored, created);
+        (form.IsFilledLast ? filledLast : unfilled).Push(new Unfilled(form, created, stored));
+        return created;
+    }
+
+    internal void FillRecord(RecordLayout layout, object target, ClassRecord stored)
+    {
+        StoredClass found = GetClass(stored);
+        if (found.Layout != layout)
+        {
+            throw new InvalidDataException($"The stream holds a \"{stored.TypeName.FullName}\" in place of another record.");
+        }
+
+        foreach (RecordMember member in found.Present)
+        {
+            member.Read(this, target, stored.GetRawValue(member.Name));
+        }
+
+        if (found.Missing.Length > 0 && layout.Template is { } template)
+        {
+            foreach (RecordMember member in found.Missing)
+            {
+                member.CopyFrom(template, target, types);
+            }
+        }
+    }
+
+    /// <summary>Refuses a damaged length before memory is taken for it: every element has at least one byte in the stream.</summary>
+    internal ArrayRecord CheckLength(ArrayRecord array) =>
+        array.Lengths[0] <= streamLength ? array : throw new InvalidDataException("The stream holds an array longer than itself.");
+
+    private object ReadStream(byte[] stream)
+    {
+        SerializationRecord root = NrbfDecoder.Decode(new MemoryStream(stream));
+        object value = ReadAny(root is PrimitiveTypeRecord plain ? plain.Value : root) ?? throw new InvalidDataException("The stream holds nothing.");
+        while (unfilled.TryPop(out Unfilled next) || filledLast.TryPop(out next))
+        {
+            next.Form.Fill(this, next.Target, next.Stored);
+        }
+
+        return value;
+    }
+
+    private object? ReadNamed(ClassRecord stored)
+    {
+        string name = stored.GetString(ClassDescription.NamedValueType) ?? throw new InvalidDataException("The stream holds a value without a type.");
+        ValueForm form = types.FormOf(types.Find(name));
+        return form.NeedsName
+            ? form.ReadBoxed(this, stored.GetRawValue(ClassDescription.NamedValueContent))
+            : throw new InvalidDataException($"The stream holds a \"{name}\" in a wrong place.");
+    }
+
+    private StoredClass GetClass(ClassRecord stored)
+    {
+        // All objects of a class share the description that stands before the first of them, and so the name object.
+        if (!classes.TryGetValue(stored.TypeName, out StoredClass? known))
+        {
+            known = DescribeClass(stored);
+            classes.Add(stored.TypeName, known);
+        }
+
+        return known;
+    }
+
+    private StoredClass DescribeClass(ClassRecord stored)
+    {
+        string name = stored.TypeName.FullName;
+        if (name == ClassDescription.NamedValue.Name)
+        {
+            return new StoredClass(null, [], []);
+        }
+
+        RecordLayout layout = types.LayoutOf(types.Find(name)) ?? throw new InvalidDataException($"The stream holds a \"{name}\", which is no saved record.");
+        ILookup<bool, RecordMember> members = layout.Members.ToLookup(member => stored.HasMember(member.Name));
+        return new StoredClass(layout, [.. members[true]], [.. members[false]]);
+    }
+
+    private readonly record struct Unfilled(ISharedForm Form, object Target, SerializationRecord Stored);
+
+    private sealed record StoredClass(RecordLayout? Layout, RecordMember[] Present, RecordMember[] Missing);
+}

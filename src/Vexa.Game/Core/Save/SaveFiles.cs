@@ -1,0 +1,129 @@
+namespace Vexa.Game.Core;
+
+/// <summary>How save files are named and changed on the disk, so that a crash leaves the old or the new content and nothing between.</summary>
+internal static class SaveFiles
+{
+    public const string KeyExtension = ".binary";
+    public const string StagedExtension = ".staged";
+
+    public const string TemporaryExtension = ".tmp";
+    private const string PreviousExtension = ".tmp.dvxbk";
+    private const string DamagedExtension = ".damaged";
+    private const string ReplacedExtension = ".replaced";
+
+    public static string GetTemporaryPath(string path) => path + TemporaryExtension;
+
+    /// <summary>Where the version before the last write is kept.</summary>
+    public static string GetPreviousPath(string path) => path + PreviousExtension;
+
+    /// <summary>Only letters, digits, "_" and "-" get into paths: names may come from imported files.</summary>
+    public static string CheckName(string name) =>
+        name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')
+            ? name
+            : throw new ArgumentException($"\"{name}\" can't be the name of a save file.", nameof(name));
+
+    public static void Write(string path, byte[] content)
+    {
+        string temporary = GetTemporaryPath(path);
+        WriteThrough(temporary, content);
+        Replace(temporary, path);
+    }
+
+    /// <summary>Returns when the content has reached the disk itself.</summary>
+    public static void WriteThrough(string path, byte[] content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using FileStream file = new(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        file.Write(content);
+        file.Flush(flushToDisk: true);
+    }
+
+    /// <summary>Puts a finished file in the place of another. What a key held before stays beside it.</summary>
+    public static void Replace(string finished, string path)
+    {
+        if (path.EndsWith(KeyExtension, StringComparison.Ordinal) && File.Exists(path))
+        {
+            File.Replace(finished, path, GetPreviousPath(path), ignoreMetadataErrors: true);
+        }
+        else
+        {
+            File.Move(finished, path, overwrite: true);
+        }
+    }
+
+    public static void Delete(string path)
+    {
+        if (Directory.Exists(Path.GetDirectoryName(path)))
+        {
+            // A write that was cut off must not bring the key back.
+            File.Delete(GetTemporaryPath(path));
+            File.Delete(path);
+        }
+    }
+
+    /// <summary>Keeps a damaged file under a name of its own, for manual rescue.</summary>
+    public static void SetAside(string path)
+    {
+        string aside = path + DamagedExtension;
+        for (int i = 2; File.Exists(aside); i++)
+        {
+            aside = path + DamagedExtension + i;
+        }
+
+        File.Copy(path, aside);
+    }
+
+    public static void CopyFolder(string source, string destination, bool copySubDirs)
+    {
+        Directory.CreateDirectory(destination);
+        foreach (string file in Directory.GetFiles(source))
+        {
+            string target = Path.Combine(destination, Path.GetFileName(file));
+            File.Copy(file, target + StagedExtension, overwrite: true);
+            File.Move(target + StagedExtension, target, overwrite: true);
+        }
+
+        if (copySubDirs)
+        {
+            foreach (string folder in Directory.GetDirectories(source))
+            {
+                CopyFolder(folder, Path.Combine(destination, Path.GetFileName(folder)), copySubDirs);
+            }
+        }
+    }
+
+    /// <summary>Moves a folder into the place of another, which is gone afterwards.</summary>
+    public static void ReplaceFolder(string source, string destination)
+    {
+        string replaced = Path.TrimEndingDirectorySeparator(destination) + ReplacedExtension;
+        Directory.Move(destination, replaced);
+        Directory.Move(source, destination);
+        Directory.Delete(replaced, recursive: true);
+    }
+
+    /// <summary>Where a crash kept the new folder from taking its place, the old one comes back.</summary>
+    public static void FinishFolderReplacements(string basePath)
+    {
+        foreach (string replaced in Directory.GetDirectories(basePath, "*" + ReplacedExtension))
+        {
+            string original = replaced[..^ReplacedExtension.Length];
+            if (Directory.Exists(original))
+            {
+                Directory.Delete(replaced, recursive: true);
+            }
+            else
+            {
+                Directory.Move(replaced, original);
+            }
+        }
+    }
+
+    /// <summary>Deletes contents that were written but never decided upon.</summary>
+    public static void DeleteStages(string basePath)
+    {
+        foreach (string staged in Directory.GetFiles(basePath, "*" + StagedExtension, SearchOption.AllDirectories))
+        {
+            File.Delete(staged);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// Changes many files of one folder as a whole. The new contents are staged beside the old ones; then a journal, which names them,
+/// appears in one instant, and from there on the changes hold: whoever finds a journal carries them out.
+/// </summary>
+internal static class SaveJournal
+{
+    private const string Extension = ".journal";
+    private const char WriteMark = '+';
+    private const char DeletionMark = '-';
+
+    /// <summary>The journals that a crash has left.</summary>
+    public static List<string> FindAll(string basePath) => [.. Directory.GetFiles(basePath, "*" + Extension)];
+
+    /// <summary>Decides the changes and returns the journal, which still has to be finished.</summary>
+    public static string Write(string folderPath, IReadOnlyDictionary<string, byte[]?> changes)
+    {
+        Directory.CreateDirectory(folderPath);
+        foreach ((string path, byte[]? content) in changes)
+        {
+            if (content is not null)
+            {
+                SaveFiles.WriteThrough(path + SaveFiles.StagedExtension, content);
+            }
+        }
+
+        string journal = Path.TrimEndingDirectorySeparator(folderPath) + Extension;
+        IEnumerable<string> lines = changes.Select(change => (change.Value is null ? DeletionMark : WriteMark) + Path.GetFileName(change.Key));
+        SaveFiles.WriteThrough(SaveFiles.GetTemporaryPath(journal), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+        File.Move(SaveFiles.GetTemporaryPath(journal), journal, overwrite: true);
+        return journal;
+    }
+
+    /// <summary>Carries out what a journal says; what was already done is left as it is.</summary>
+    public static void Finish(string journal)
+    {
+        string folder = journal[..^Extension.Length];
+        foreach (string line in File.ReadAllLines(journal))
+        {
+            string path = Path.Combine(folder, Path.GetFileName(line[1..]));
+            if (line[0] == DeletionMark)
+            {
+                SaveFiles.Delete(path);
+            }
+            else if (File.Exists(path + SaveFiles.StagedExtension))
+            {
+                SaveFiles.Replace(path + SaveFiles.StagedExtension, path);
+            }
+        }
+
+        File.Delete(journal);
+    }
+}

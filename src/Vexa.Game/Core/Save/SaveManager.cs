@@ -1,0 +1,83 @@
+using System.Text;
+
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// The file store of the current world: each object under its key in a folder, and plain text files.
+/// Contents are taken at the call and written a moment later, in order; every reader sees them at once.
+/// </summary>
+public static class SaveManager
+{
+    public static string baseSavePath => GameWorld.Current.SaveRoot + "/QHR20/";
+
+    private static SaveStore Store => GameWorld.Current.Single<SaveStore>();
+
+    /// <summary>Makes the store ready, which finishes or drops what a crash has interrupted.</summary>
+    public static void Init() => _ = Store;
+
+    public static string DetermineSavePath(string folderName) => baseSavePath + SaveFiles.CheckName(folderName) + "/";
+
+    public static string DetermineSaveFileName(string key) => SaveFiles.CheckName(key) + SaveFiles.KeyExtension;
+
+    public static void Save(object target, string key, string folderName) => Store.Put(GetPath(key, folderName), NrbfWriter.Encode(target));
+
+    public static object? Load(string key, string folderName) => Store.Load(GetPath(key, folderName));
+
+    public static void Delete(string key, string folderName) => Store.Put(GetPath(key, folderName), null);
+
+    /// <summary>Deletes the files of a folder; its subfolders stay.</summary>
+    public static void DeleteAll(string folderName) => Store.DeleteMatching(DetermineSavePath(folderName), "", int.MaxValue);
+
+    /// <summary>Deletes the first files of a folder whose names contain a text.</summary>
+    public static void DeleteMatching(string folderName, string text, int most) => Store.DeleteMatching(DetermineSavePath(folderName), text, most);
+
+    public static void DeleteFolder(string folderName) => Store.DeleteFolder(DetermineSavePath(folderName));
+
+    public static void CopyFolder(string sourceFolderName, string destinationFolderName, bool copySubDirs)
+    {
+        string source = DetermineSavePath(sourceFolderName);
+        if (!Store.CopyFolder(source, DetermineSavePath(destinationFolderName), copySubDirs))
+        {
+            PlatformLog.Info("Dir for copy doesn't exist: " + source);
+        }
+    }
+
+    public static void RestoreFolder(string backupFolderName, string destinationFolderName)
+    {
+        string backup = DetermineSavePath(backupFolderName);
+        string destination = DetermineSavePath(destinationFolderName);
+        PlatformLog.Warning($"Restoring backup {backup} to {destination}");
+        if (!Store.RestoreFolder(backup, destination))
+        {
+            PlatformLog.Error($"Either backup source {backup} or destination {destination} folder does not exist");
+        }
+    }
+
+    /// <summary>Writes a text file and returns when it is on the disk.</summary>
+    public static void SaveJson(string text, string fileName, string folderName)
+    {
+        string path = DetermineSavePath(folderName) + SaveFiles.CheckName(fileName);
+        Store.Put(path, Encoding.UTF8.GetBytes(text));
+        Store.Flush(path);
+    }
+
+    /// <summary>The text of a file; a missing one is an error.</summary>
+    public static string LoadJson(string fileName, string folderName)
+    {
+        Directory.CreateDirectory(DetermineSavePath(folderName));
+        return Store.LoadText(DetermineSavePath(folderName) + SaveFiles.CheckName(fileName));
+    }
+
+    /// <summary>Returns when everything saved so far is on the disk.</summary>
+    /// <exception cref="SaveFileException">A file can't be written. Its content waits, and is tried again with every later write.</exception>
+    public static void Flush() => Store.Flush();
+
+    /// <summary>The same without failing: what can't be written is reported to <see cref="SaveProblems"/>.</summary>
+    public static void WriteWaiting() => Store.WriteWaiting();
+
+    internal static void Flush(string key, string folderName) => Store.Flush(GetPath(key, folderName));
+
+    internal static ISaveTransaction BeginTransaction(string folderName) => Store.BeginTransaction(DetermineSavePath(folderName));
+
+    private static string GetPath(string key, string folderName) => DetermineSavePath(folderName) + DetermineSaveFileName(key);
+}

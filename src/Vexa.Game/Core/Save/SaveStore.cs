@@ -1,0 +1,307 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+
+namespace Vexa.Game.Core;
+
+/// <summary>
+/// The save files of one world. Contents wait in one queue, in which the latest state of a file wins, and are written by one
+/// thread at a time; whoever reads is answered from the queue first. A transaction holds back what belongs to its folder.
+/// </summary>
+internal sealed partial class SaveStore
+{
+    private readonly string basePath = SaveManager.baseSavePath;
+    private readonly SaveProblems problems;
+    private readonly SaveFileReader reader;
+
+    /// <summary>Held by whoever touches files. Taken before <see cref="gate"/> where both are needed.</summary>
+    private readonly Lock disk = new();
+
+    private readonly Lock gate = new();
+    private readonly OrderedDictionary<string, byte[]?> waiting = [];
+    private readonly HashSet<string> reportedFailures = [];
+    private bool isWriterDue;
+
+    public SaveStore()
+    {
+        if (GameWorld.Current.SaveRoot.Length == 0)
+        {
+            throw new InvalidOperationException("This world has no folder for save files.");
+        }
+
+        problems = GameWorld.Current.Single<SaveProblems>();
+        reader = new SaveFileReader(problems);
+        UseDisk(basePath, "used", () =>
+        {
+            Directory.CreateDirectory(basePath);
+            SaveFiles.FinishFolderReplacements(basePath);
+            SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
+            FinishJournals();
+            SaveFiles.DeleteStages(basePath);
+            return true;
+        });
+    }
+
+    /// <summary>Queues a file's new content, or its deletion when there is none.</summary>
+    public void Put(string path, byte[]? content)
+    {
+        lock (gate)
+        {
+            if (transaction is not null && transaction.Holds(path))
+            {
+                transaction.Changes[path] = content;
+                return;
+            }
+
+            waiting[path] = content;
+            if (isWriterDue)
+            {
+                return;
+            }
+
+            isWriterDue = true;
+            AppDomain.CurrentDomain.ProcessExit += WriteAtExit;
+        }
+
+        Task.Run(WriteWaiting);
+    }
+
+    /// <summary>The object that a key's file holds, or will hold once everything is written; nothing when there is none.</summary>
+    public object? Load(string path)
+    {
+        if (TryGetUnwritten(path, out byte[]? unwritten))
+        {
+            return unwritten is null ? null : NrbfReader.Decode(unwritten);
+        }
+
+        return UseDisk(path, "read", () => reader.Load(path));
+    }
+
+    public string LoadText(string path)
+    {
+        if (!TryGetUnwritten(path, out byte[]? unwritten))
+        {
+            return UseDisk(path, "read", () => File.ReadAllText(path));
+        }
+
+        return unwritten is null ? throw new FileNotFoundException($"There is no file \"{path}\".", path) : Encoding.UTF8.GetString(unwritten);
+    }
+
+    /// <summary>Returns when everything queued so far is on the disk.</summary>
+    /// <exception cref="SaveFileException">A file can't be written; its content stays in the queue.</exception>
+    public void Flush() => Flush(path => true);
+
+    public void Flush(string path) => Flush(failed => failed == path);
+
+    /// <summary>Writes what waits, in order. What fails is reported, stays in the queue and comes back with the next attempt.</summary>
+    public void WriteWaiting() => TryWriteWaiting();
+
+    /// <summary>Deletes the first files of a folder, written or not, whose names contain a text.</summary>
+    public void DeleteMatching(string folderPath, string text, int most)
+    {
+        // The writer may be at work: its temporary files are gone in a moment and count for nothing.
+        IEnumerable<string> stored = Directory.Exists(folderPath)
+            ? Directory.GetFiles(folderPath).Where(path => !path.EndsWith(SaveFiles.TemporaryExtension, StringComparison.Ordinal))
+            : [];
+        IEnumerable<string> paths = stored.Union(ListUnwritten(folderPath))
+            .Where(path => Path.GetFileName(path).Contains(text, StringComparison.Ordinal))
+            .Where(path => !TryGetUnwritten(path, out byte[]? unwritten) || unwritten is not null);
+        foreach (string path in paths.Take(most).ToList())
+        {
+            Put(path, null);
+        }
+    }
+
+    public void DeleteFolder(string folderPath) => UseDisk(folderPath, "deleted", () =>
+    {
+        ForgetWaiting(folderPath);
+        if (Directory.Exists(folderPath))
+        {
+            Directory.Delete(folderPath, recursive: true);
+        }
+
+        return true;
+    });
+
+    /// <summary>False when there is no such folder.</summary>
+    public bool CopyFolder(string source, string destination, bool copySubDirs)
+    {
+        Flush();
+        return UseDisk(destination, "written", () =>
+        {
+            bool exists = Directory.Exists(source);
+            if (exists)
+            {
+                SaveFiles.CopyFolder(source, destination, copySubDirs);
+            }
+
+            return exists;
+        });
+    }
+
+    /// <summary>Moves a backup into the place of a folder. False, and nothing happens, when one of them is missing.</summary>
+    public bool RestoreFolder(string backup, string destination)
+    {
+        WriteWaiting();
+        return UseDisk(destination, "replaced", () =>
+        {
+            if (!Directory.Exists(backup) || !Directory.Exists(destination))
+            {
+                return false;
+            }
+
+            ForgetWaiting(destination);
+            SaveFiles.ReplaceFolder(backup, destination);
+            return true;
+        });
+    }
+
+    private void Flush(Func<string, bool> concerns)
+    {
+        if (TryWriteWaiting().Find(failure => concerns(failure.FilePath)) is { } failure)
+        {
+            throw failure;
+        }
+    }
+
+    private List<SaveFileException> TryWriteWaiting()
+    {
+        List<SaveFileException> failures = [];
+        while (true)
+        {
+            lock (disk)
+            {
+                if (!TryGetNext(failures, out string? path, out byte[]? content))
+                {
+                    return failures;
+                }
+
+                try
+                {
+                    FinishJournals();
+                    WriteTwiceIfNeeded(path, content);
+                    MarkWritten(path, content);
+                }
+                catch (Exception exception) when (IsFileFailure(exception))
+                {
+                    failures.Add(new SaveFileException(path, "written", exception));
+                    if (reportedFailures.Add(path))
+                    {
+                        ReportFailure(failures[^1]);
+                    }
+                }
+            }
+        }
+    }
+
+    private bool TryGetNext(List<SaveFileException> failures, [NotNullWhen(true)] out string? path, out byte[]? content)
+    {
+        lock (gate)
+        {
+            (path, content) = waiting.FirstOrDefault(file => !failures.Exists(failure => failure.FilePath == file.Key));
+            if (path is not null)
+            {
+                return true;
+            }
+
+            isWriterDue = false;
+            AppDomain.CurrentDomain.ProcessExit -= WriteAtExit;
+            return false;
+        }
+    }
+
+    private void WriteAtExit(object? sender, EventArgs arguments) => WriteWaiting();
+
+    private static void WriteTwiceIfNeeded(string path, byte[]? content)
+    {
+        try
+        {
+            Write(path, content);
+        }
+        catch (Exception exception) when (IsFileFailure(exception))
+        {
+            Logger.LogException(exception);
+            Write(path, content);
+        }
+    }
+
+    private static void Write(string path, byte[]? content)
+    {
+        if (content is null)
+        {
+            SaveFiles.Delete(path);
+        }
+        else
+        {
+            SaveFiles.Write(path, content);
+        }
+    }
+
+    private void MarkWritten(string path, byte[]? content)
+    {
+        reportedFailures.Remove(path);
+        lock (gate)
+        {
+            // A newer state may have come in the meantime.
+            if (waiting.TryGetValue(path, out byte[]? latest) && latest == content)
+            {
+                waiting.Remove(path);
+            }
+        }
+    }
+
+    private void ReportFailure(SaveFileException failure)
+    {
+        PlatformLog.Error(failure.Message);
+        problems.Report(new SaveProblem(SaveProblem.ProblemKind.NotWritten, failure.FilePath, failure.Message));
+    }
+
+    private bool TryGetUnwritten(string path, out byte[]? content)
+    {
+        lock (gate)
+        {
+            return transaction is not null && transaction.Changes.TryGetValue(path, out content)
+                || waiting.TryGetValue(path, out content)
+                || committing.TryGetValue(path, out content);
+        }
+    }
+
+    private List<string> ListUnwritten(string folderPath)
+    {
+        lock (gate)
+        {
+            IEnumerable<string> held = transaction?.Changes.Keys ?? Enumerable.Empty<string>();
+            return [.. held.Union(waiting.Keys).Union(committing.Keys).Where(path => IsInside(path, folderPath))];
+        }
+    }
+
+    private void ForgetWaiting(string folderPath)
+    {
+        lock (gate)
+        {
+            foreach (string path in waiting.Keys.Where(path => IsInside(path, folderPath)).ToList())
+            {
+                waiting.Remove(path);
+            }
+        }
+    }
+
+    private static bool IsInside(string path, string folderPath) => path.StartsWith(folderPath, StringComparison.Ordinal);
+
+    private T UseDisk<T>(string path, string action, Func<T> work)
+    {
+        lock (disk)
+        {
+            try
+            {
+                FinishJournals();
+                return work();
+            }
+            catch (Exception exception) when (IsFileFailure(exception) && exception is not (FileNotFoundException or SaveFileException))
+            {
+                throw new SaveFileException(path, action, exception);
+            }
+        }
+    }
+
+    private static bool IsFileFailure(Exception exception) => exception is IOException or UnauthorizedAccessException;
+}

@@ -1,0 +1,62 @@
+namespace Vexa.Game.League;
+
+/// <summary>What the coach can ask his staff: complete my offer, and whom could I get for this player.</summary>
+public static partial class BasketballTrader
+{
+    private const int UnknownDraftOrder = -1;
+    private const int BestRatingFoundAround = 89;
+
+    /// <summary>
+    /// The coach's players to give so that the other club lets the wanted ones go: those already offered, then one or two more.
+    /// Nothing when there is no such offer.
+    /// </summary>
+    public static List<BasketballPlayer>? MakeItWork(
+        SeasonConfig? seasonConfig,
+        BasketballTeam coachTeam,
+        IReadOnlyList<BasketballPlayer> listOfferedPlayers,
+        IReadOnlyList<BasketballPlayer> listWantedPlayers,
+        IReadOnlyCollection<string>? secondTeamTradeBlock) =>
+        new OfferCompletion(seasonConfig, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search(coachTeam);
+
+    /// <summary>The players of other teams that the given player alone could bring, at most the wished number of the best.</summary>
+    public static Task<List<BasketballPlayer>> TradeAroundGivenPlayer(
+        SeasonConfig? seasonConfig, BasketballTeam coachTeam, BasketballPlayer playerForSearch, BasketballSeason season, int maxResults) =>
+        Task.Run(() =>
+        {
+            List<BasketballPlayer> found = FindPlayersAround(seasonConfig, coachTeam, playerForSearch, season);
+            return found.Count <= maxResults ? found : [.. found.OrderByDescending(player => player.GetPlayerRating()).Take(maxResults)];
+        });
+
+    /// <summary>Whether the other club would agree, picks left aside.</summary>
+    internal static bool IsAccepted(
+        SeasonConfig? seasonConfig,
+        IReadOnlyList<BasketballPlayer> offered,
+        IReadOnlyList<BasketballPlayer> wanted,
+        IReadOnlyCollection<string>? tradeBlock) =>
+        Trader.IsTradeAcceptableForSecondTeam(seasonConfig, offered, wanted, tradeBlock, null, null, UnknownDraftOrder, UnknownDraftOrder) < 1;
+
+    private static List<BasketballPlayer> FindPlayersAround(
+        SeasonConfig? seasonConfig, BasketballTeam coachTeam, BasketballPlayer offered, BasketballSeason season)
+    {
+        List<BasketballPlayer> found = [];
+        int offeredRating = offered.GetPlayerRating();
+        int offeredValue = Trader.GetCoachPlayerTradeRating(offered, seasonConfig);
+        foreach (BasketballTeam team in season.ListTeams.Where(team => team.id != coachTeam.id))
+        {
+            found.AddRange(team.ListPlayers.Where(player =>
+                player.currentContract is { IsScrubContract: false, IsRestrictedByFa: false }
+                && IsWithinReach(player)
+                && IsAccepted(seasonConfig, [offered], [player], null)
+                && IsTradeAcceptableWithMoneyAndRoster(coachTeam, team, [player], [offered])));
+        }
+
+        return found;
+
+        bool IsWithinReach(BasketballPlayer player)
+        {
+            int rating = player.GetPlayerRating();
+            return rating <= BestRatingFoundAround
+                && (Trader.GetPlayerTradeRating(player, false, seasonConfig) < offeredValue || rating < Math.Min(offeredRating, MAX_RATING_FOR_TRADE));
+        }
+    }
+}

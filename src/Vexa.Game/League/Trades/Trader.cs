@@ -1,0 +1,215 @@
+namespace Vexa.Game.League;
+
+/// <summary>
+/// What a trade is worth, in any sport. The first team proposes and the second must accept. Each side has a scale of its own:
+/// a computer-led club asks for its players by the one, and judges what it is offered by the other, on which only good players count for much.
+/// </summary>
+public static class Trader
+{
+    /// <summary>No club gives away a player rated above it.</summary>
+    public const int MAX_RATING_FOR_TRADE = 94;
+
+    /// <summary>The balance of a trade that the second team won't even discuss.</summary>
+    public const int REFUSED = 1000;
+
+    private const int BestRatingOfQuickTrade = 86;
+    private const int LeastPromiseCounted = 70;
+    private const double PlayerAndPickShare = 0.95;
+    private const double ThreeForOneShare = 0.9;
+    private const double TradeBlockShare = 0.8;
+    private const int RookieBonus = 5;
+    private const int BestRatingOfPromisingRookie = 91;
+    private const int BestRatingWithRookieBonus = 92;
+    private const int LeastPickRating = 75;
+    private const int FirstCoveted = 85;
+    private const double IntermediateShare = 0.9;
+    private const int SecondRound = 1;
+    private const double DearestFairSalary = 32;
+    private const double SalaryNobodyMinds = 8;
+    private const double FairShareOfPrice = 1.3;
+
+    /// <summary>
+    /// What the second team would lose by the trade; it accepts when this is below 1. Picks count only once the draft order is known,
+    /// that is when both positions are 0 or more.
+    /// </summary>
+    public static int IsTradeAcceptableForSecondTeam(
+        SeasonConfig? seasonConfig,
+        IReadOnlyList<SportsPlayer> listFirstTeamPlayers,
+        IReadOnlyList<SportsPlayer> listSecondTeamPlayers,
+        IReadOnlyCollection<string>? secondTeamTradeBlock,
+        IReadOnlyList<int>? listFirstTeamPicksGiven,
+        IReadOnlyList<int>? listSecondTeamPicksGiven,
+        int firstTeamDraftPosition,
+        int secondTeamDraftPosition)
+    {
+        IReadOnlyList<int> firstPicks = listFirstTeamPicksGiven ?? [];
+        IReadOnlyList<int> secondPicks = listSecondTeamPicksGiven ?? [];
+        if (listFirstTeamPlayers.Count + firstPicks.Count == 0
+            || listSecondTeamPlayers.Count + secondPicks.Count == 0
+            || IsOutOfQuestion(listFirstTeamPlayers, listSecondTeamPlayers))
+        {
+            return REFUSED;
+        }
+
+        if (secondPicks.Count == 0 && IsClearGain(listFirstTeamPlayers, listSecondTeamPlayers))
+        {
+            return 0;
+        }
+
+        int offered = GetOfferedValue(listFirstTeamPlayers, seasonConfig);
+        int asked = GetAskedValue(listSecondTeamPlayers, secondTeamTradeBlock, seasonConfig);
+        if (listSecondTeamPlayers.Count == 1 && secondPicks.Count == 0 && listFirstTeamPlayers.Count == 1 && firstPicks.Count > 0)
+        {
+            offered = (offered * PlayerAndPickShare).TruncateToInt();
+        }
+        else if (listSecondTeamPlayers.Count == 1 && listFirstTeamPlayers.Count == 3)
+        {
+            offered = (offered * ThreeForOneShare).TruncateToInt();
+        }
+
+        Logger.Log($"first team rating: {offered}. Second team rating: {asked}");
+        if (firstTeamDraftPosition < 0 || secondTeamDraftPosition < 0)
+        {
+            return asked - offered;
+        }
+
+        offered += firstPicks.Sum(round => GetCoachDraftPickValue(firstTeamDraftPosition, round, seasonConfig));
+        asked += secondPicks.Sum(round => GetDraftPickValue(secondTeamDraftPosition, round, seasonConfig));
+        Logger.Log($"After draft pick values: first team rating: {offered}. Second team rating: {asked}");
+        return asked - offered;
+    }
+
+    /// <summary>Whether the team can pay everybody after the trade, this season and the next.</summary>
+    public static bool IsTradeAcceptableRegardingTeamMoney(
+        SportsTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers)
+    {
+        (double thisSeason, double nextSeason) = getTeamPayrollWithTrade(team, listReceivedPlayers, listSentPlayers);
+        return team.TeamMoney >= thisSeason && team.TeamMoney >= nextSeason;
+    }
+
+    public static (double thisSeason, double nextSeason) getTeamPayrollWithTrade(
+        SportsTeam team, IReadOnlyList<SportsPlayer> listReceivedPlayers, IReadOnlyList<SportsPlayer> listSentPlayers)
+    {
+        double thisSeason = team.currentPayroll;
+        double nextSeason = team.nextYearPayroll;
+        foreach (SportsPlayer player in listReceivedPlayers)
+        {
+            thisSeason += player.currentContract?.money ?? 0;
+            nextSeason += player.getNextYearMoneyContract();
+        }
+
+        foreach (SportsPlayer player in listSentPlayers)
+        {
+            thisSeason -= player.currentContract?.money ?? 0;
+            nextSeason -= player.getNextYearMoneyContract();
+        }
+
+        return (thisSeason, nextSeason);
+    }
+
+    /// <summary>Whether another club would take the player's salary over.</summary>
+    public static bool IsContractFair(SportsPlayer player)
+    {
+        if (player.currentContract is { money: > DearestFairSalary } || player.nextContract is { money: > DearestFairSalary })
+        {
+            return false;
+        }
+
+        if (player.nextContract is null && player.currentContract is null or { money: <= SalaryNobodyMinds })
+        {
+            return true;
+        }
+
+        double salary = (player.nextContract ?? player.currentContract)?.money ?? 0;
+        return salary <= FairShareOfPrice * player.GetPlayerPriceForTrade();
+    }
+
+    /// <summary>What a computer-led club asks for its player; a rookie counts as what he may soon be.</summary>
+    public static int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    {
+        int rating = player.GetPlayerRating();
+        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && rating <= BestRatingOfPromisingRookie)
+        {
+            rating = Math.Min(rating + RookieBonus, BestRatingWithRookieBonus);
+        }
+
+        return GetTradeValueFromRating(rating, isOnTradeBlock, seasonConfig);
+    }
+
+    public static int GetTradeValueFromRating(int rating, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    {
+        double value = 0.0424 * rating * rating - 0.6182 * rating - 60;
+        return (isOnTradeBlock ? TradeBlockShare * value : value).TruncateToInt();
+    }
+
+    /// <summary>What a computer-led club asks for its pick; the round counts from 0.</summary>
+    public static int GetDraftPickValue(int draftPosition, int round, SeasonConfig? seasonConfig)
+    {
+        int rating = (round == SecondRound ? 82 : 90) - draftPosition / 2;
+        return GetTradeValueFromRating(Math.Max(rating, LeastPickRating), false, seasonConfig);
+    }
+
+    /// <summary>What the player is worth when the proposing team offers him.</summary>
+    public static int GetCoachPlayerTradeRating(SportsPlayer player, SeasonConfig? seasonConfig) =>
+        GetCoachTradeValueFromRating(player.GetPlayerRating(), player.potential, seasonConfig);
+
+    /// <summary>
+    /// Rating and potential together make a player coveted, and then his rating alone sets the price. As that curve starts low,
+    /// he is never worth less than with a little less potential.
+    /// </summary>
+    public static int GetCoachTradeValueFromRating(double rating, int potential, SeasonConfig? seasonConfig)
+    {
+        double promise = rating + potential;
+        if (promise < FirstCoveted)
+        {
+            return promise.TruncateToInt();
+        }
+
+        int value = (0.0794 * rating * rating * rating - 21.429 * rating * rating + 1936.6 * rating - 58429).TruncateToInt();
+        if (seasonConfig?.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
+        {
+            value = (value * IntermediateShare).TruncateToInt();
+        }
+
+        return Math.Max(value, promise.TruncateToInt());
+    }
+
+    public static int GetCoachDraftPickValue(int draftPosition, int round, SeasonConfig? seasonConfig) =>
+        GetCoachTradeValueFromRating((round == SecondRound ? 70 : 85) - draftPosition, 2 - round, seasonConfig);
+
+    private static bool IsOutOfQuestion(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked) =>
+        asked.Any(player => player.GetPlayerRating() > MAX_RATING_FOR_TRADE)
+        || !offered.All(IsContractFair)
+        || (asked.Any(player => player.IsLegendary()) && !offered.Any(player => player.IsLegendary()));
+
+    /// <summary>For its ordinary players, a club takes a better one without counting, unless the others offered are too weak.</summary>
+    private static bool IsClearGain(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
+    {
+        if (offered.Count == 0 || asked.Count == 0)
+        {
+            return false;
+        }
+
+        int bestAsked = asked.Max(player => player.GetPlayerRating());
+        return bestAsked <= BestRatingOfQuickTrade
+            && offered.Max(player => player.GetPlayerRating()) > bestAsked
+            && offered.Sum(player => player.GetPlayerRating() + player.potential) > asked.Sum(player => player.GetPlayerRating());
+    }
+
+    private static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, SeasonConfig? seasonConfig)
+    {
+        int value = 0;
+        foreach (SportsPlayer player in players)
+        {
+            if (player.GetPlayerRating() + player.potential > LeastPromiseCounted)
+            {
+                value += GetCoachPlayerTradeRating(player, seasonConfig);
+            }
+        }
+
+        return value;
+    }
+
+    private static int GetAskedValue(IReadOnlyList<SportsPlayer> players, IReadOnlyCollection<string>? tradeBlock, SeasonConfig? seasonConfig) =>
+        players.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig));
+}

@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Vexa.Game.Tests.Core;
+
+/// <summary>Kills a real process while it saves, again and again on the same files.</summary>
+public sealed class SaveCrashTests
+{
+    private const int Crashes = 8;
+    private const int Keys = 12;
+
+    [Theory]
+    [InlineData("writes")]
+    [InlineData("steps")]
+    public void A_killed_process_leaves_whole_files(string mode)
+    {
+        string folder = Directory.CreateTempSubdirectory("vexa-crash-").FullName;
+        int version = 2;
+        for (int crash = 0; crash < Crashes; crash++)
+        {
+            int known = RunAndKill(mode, folder, version, milliseconds: 40 + crash * 23);
+            using IDisposable entered = new GameWorld(folder, seed: 1).Enter();
+            DataSaver saver = new() { currentGameId = "crash" };
+            List<int> versions = [.. Enumerable.Range(0, Keys).Select(key => ReadVersion(saver, "KEY_" + key))];
+
+            Assert.Empty(GameWorld.Current.Single<SaveProblems>().TakeAll());
+            Assert.All(versions, found => Assert.InRange(found, known, known + 1));
+            if (mode == "steps")
+            {
+                Assert.Single(versions.Distinct());
+                Assert.Equal(versions[0] % 2 == 0, saver.Load<List<int>>("EVEN", true) is not null);
+            }
+
+            version = versions.Max() + 1;
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static int ReadVersion(DataSaver saver, string key)
+    {
+        List<int>? state = saver.Load<List<int>>(key, true);
+        Assert.NotNull(state);
+        return Assert.Single(state.Distinct());
+    }
+
+    /// <summary>The last version that the process knew to be on the disk.</summary>
+    private static int RunAndKill(string mode, string folder, int firstVersion, int milliseconds)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Vexa.SaveCrash.dll");
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", ["exec", program, mode, folder, firstVersion.ToString(CultureInfo.InvariantCulture)])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        string last = process.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The process did not save.");
+        Thread.Sleep(milliseconds);
+        process.Kill();
+        process.WaitForExit();
+        while (process.StandardOutput.ReadLine() is { Length: > 0 } line)
+        {
+            last = line;
+        }
+
+        return int.Parse(last, CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,260 @@
+namespace Vexa.Game.Tests.Core;
+
+public sealed class SaveStoreTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly DataSaver saver = new() { currentGameId = "career" };
+
+    private string CareerFolder => Path.Combine(world.Folder, "QHR20", "Save_career");
+
+    private string KeyFile => Path.Combine(CareerFolder, "KEY.binary");
+
+    private string PreviousFile => KeyFile + ".tmp.dvxbk";
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_key_has_one_file_and_the_version_before_it()
+    {
+        saver.Save("KEY", "first", true);
+        SaveManager.Flush();
+        Assert.Equal(["KEY.binary"], ListFiles());
+
+        saver.Save("KEY", "second", true);
+        SaveManager.Flush();
+        Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
+        Assert.Equal("second", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
+        Assert.Equal("first", NrbfReader.Decode(File.ReadAllBytes(PreviousFile)));
+        Assert.Null(saver.Load<string>("KEY", false));
+    }
+
+    [Fact]
+    public async Task What_was_saved_last_is_seen_at_once_and_stays()
+    {
+        List<int> numbers = [0];
+        for (int i = 1; i <= 200; i++)
+        {
+            numbers[0] = i;
+            saver.Save("KEY", numbers, true);
+            saver.Save("GONE", numbers, true);
+            Assert.Equal([i], saver.Load<List<int>>("KEY", true));
+        }
+
+        saver.Save("GONE", null, true);
+        Assert.Null(saver.Load<List<int>>("GONE", true));
+        await saver.SaveAsync("NUMBER", 7, true);
+
+        SaveManager.Flush();
+        Assert.Equal([200], saver.Load<List<int>>("KEY", true));
+        Assert.Equal(7, saver.Load<int?>("NUMBER", true));
+        Assert.Null(saver.Load<int?>("GONE", true));
+        Assert.False(File.Exists(Path.Combine(CareerFolder, "GONE.binary")));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    [InlineData(-1)]
+    public void A_damaged_file_gives_way_to_the_version_before_it(int lengthLeft)
+    {
+        saver.Save("KEY", "first", true);
+        SaveManager.Flush();
+        saver.Save("KEY", "second", true);
+        SaveManager.Flush();
+        Damage(KeyFile, lengthLeft);
+        byte[] damaged = File.ReadAllBytes(KeyFile);
+
+        Assert.Equal("first", saver.Load<string>("KEY", true));
+        Assert.Equal("first", saver.Load<string>("KEY", true));
+
+        SaveProblem problem = Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll());
+        Assert.Equal(SaveProblem.ProblemKind.PreviousVersionUsed, problem.Kind);
+        Assert.Contains("KEY.binary", problem.Message, StringComparison.Ordinal);
+        Assert.Equal(damaged, File.ReadAllBytes(KeyFile + ".damaged"));
+    }
+
+    [Fact]
+    public void A_damaged_file_without_an_earlier_version_is_kept_aside()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            saver.Save("KEY", "only", true);
+            SaveManager.Flush();
+            File.Delete(PreviousFile);
+            Damage(KeyFile, lengthLeft: 10);
+            Assert.Null(saver.Load<string>("KEY", true));
+        }
+
+        Assert.Equal(["KEY.binary.damaged", "KEY.binary.damaged2"], ListFiles());
+        Assert.All(GameWorld.Current.Single<SaveProblems>().TakeAll(), problem => Assert.Equal(SaveProblem.ProblemKind.Lost, problem.Kind));
+    }
+
+    [Fact]
+    public async Task A_failing_write_is_told_and_loses_nothing()
+    {
+        // A file where the folder should be keeps every write from succeeding.
+        SaveManager.Init();
+        File.WriteAllText(CareerFolder, "");
+
+        saver.Save("KEY", "kept", true);
+        SaveFileException failure = Assert.Throws<SaveFileException>(SaveManager.Flush);
+        await Assert.ThrowsAsync<SaveFileException>(() => saver.SaveAsync("KEY", "kept", true));
+        DataContainer.Instance.DataSaver = saver;
+        Assert.IsType<SaveFileException>((await CareerStep.Run(() => Task.CompletedTask)).Failure);
+
+        Assert.Contains("KEY.binary", failure.Message, StringComparison.Ordinal);
+        Assert.Equal(SaveProblem.ProblemKind.NotWritten, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
+        Assert.Equal("kept", saver.Load<string>("KEY", true));
+
+        File.Delete(CareerFolder);
+        SaveManager.Flush();
+        Assert.Equal("kept", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_transaction_holds_as_a_whole_or_not_at_all(bool isCommitted)
+    {
+        saver.Save("KEY", "old", true);
+        saver.Save("GONE", "old", true);
+        using (ISaveTransaction transaction = saver.BeginTransaction())
+        {
+            await Task.Run(() => saver.SaveAsync("KEY", "new", true), TestContext.Current.CancellationToken);
+            saver.Save("GONE", null, true);
+            saver.Save("ADDED", "new", true);
+            saver.Save("GLOBAL", "new", false);
+            SaveManager.Flush();
+
+            Assert.Equal(("new", null, "new"), (Load("KEY"), Load("GONE"), Load("ADDED")));
+            Assert.Equal("old", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
+            if (isCommitted)
+            {
+                transaction.Commit();
+            }
+        }
+
+        Assert.Equal(isCommitted ? ("new", null, "new") : ("old", "old", null), (Load("KEY"), Load("GONE"), Load("ADDED")));
+        Assert.Equal("new", saver.Load<string>("GLOBAL", false));
+        Assert.Equal(isCommitted ? ["ADDED.binary", "KEY.binary", "KEY.binary.tmp.dvxbk"] : ["GONE.binary", "KEY.binary"], ListFiles());
+
+        string? Load(string key) => saver.Load<string>(key, true);
+    }
+
+    [Fact]
+    public void A_transaction_that_can_not_be_written_changes_nothing()
+    {
+        saver.Save("KEY", "old", true);
+        using (ISaveTransaction transaction = saver.BeginTransaction())
+        {
+            saver.Save("ADDED", "new", true);
+            saver.Save("KEY", "new", true);
+            // A folder where the new content should go keeps the file from being written.
+            Directory.CreateDirectory(KeyFile + ".staged");
+            Assert.Throws<SaveFileException>(transaction.Commit);
+        }
+
+        Assert.Equal("old", saver.Load<string>("KEY", true));
+        saver.Save("KEY", "newer", true);
+        SaveManager.Flush();
+        Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
+    }
+
+    [Fact]
+    public void The_next_start_finishes_what_a_crash_interrupted()
+    {
+        string restored = Path.Combine(world.Folder, "QHR20", "Save_other");
+        string stage = Path.Combine(CareerFolder, "KEY.binary.staged");
+        Directory.CreateDirectory(CareerFolder);
+        Directory.CreateDirectory(restored + ".replaced");
+        File.WriteAllBytes(KeyFile, NrbfWriter.Encode("old"));
+        File.WriteAllBytes(stage, NrbfWriter.Encode("new"));
+        File.WriteAllBytes(Path.Combine(CareerFolder, "GONE.binary"), NrbfWriter.Encode("old"));
+        File.WriteAllBytes(Path.Combine(CareerFolder, "UNDECIDED.binary.staged"), []);
+        File.WriteAllText(CareerFolder + ".journal", "+KEY.binary\n-GONE.binary");
+
+        Assert.Equal("new", saver.Load<string>("KEY", true));
+
+        Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
+        Assert.Equal([CareerFolder, restored], Directory.GetFileSystemEntries(Path.Combine(world.Folder, "QHR20")).Order());
+    }
+
+    [Fact]
+    public void A_backup_folder_takes_the_careers_place()
+    {
+        saver.Save("KEY", "old", true);
+        saver.CopySaveFolder();
+        saver.Save("KEY", "new", true);
+        saver.Save("ADDED", "new", true);
+
+        saver.RestoreSaveFolder();
+        Assert.Equal(["KEY.binary"], ListFiles());
+        Assert.Equal("old", saver.Load<string>("KEY", true));
+
+        saver.Save("KEY", "newer", true);
+        saver.RestoreSaveFolder();
+        Assert.Equal("newer", saver.Load<string>("KEY", true));
+
+        saver.CopySaveFolder();
+        saver.Save("KEY", "newest", true);
+        saver.DeleteSaveFolder("career");
+        SaveManager.Flush();
+        Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(world.Folder, "QHR20")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Cleaning_up_takes_game_days_and_articles_only(bool isInTransaction)
+    {
+        for (int i = 0; i < 350; i++)
+        {
+            saver.Save(DataContainer.PREFS_GAMEDAY + i, "day", true);
+        }
+
+        saver.Save("dodur_42", "article", true);
+        saver.Save("KEY", "kept", true);
+        using (ISaveTransaction? transaction = isInTransaction ? saver.BeginTransaction() : null)
+        {
+            saver.DeleteAllGameDays();
+            saver.DeleteAllDodurArticles();
+            transaction?.Commit();
+        }
+
+        SaveManager.Flush();
+        Assert.Equal(50, Directory.GetFiles(CareerFolder, DataContainer.PREFS_GAMEDAY + "*").Length);
+        Assert.Equal(51, ListFiles().Count);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("..")]
+    [InlineData("a/b")]
+    [InlineData("a\\b")]
+    [InlineData("C:")]
+    [InlineData("é")]
+    public void Names_can_not_lead_out_of_their_folder(string name)
+    {
+        Assert.Throws<ArgumentException>(() => saver.Save(name, "x", true));
+        Assert.Throws<ArgumentException>(() => SaveManager.SaveJson("x", name, "custom_draft"));
+        Assert.Throws<ArgumentException>(() => SaveManager.DetermineSavePath(name));
+    }
+
+    [Fact]
+    public void Text_files_are_kept_as_they_are()
+    {
+        SaveManager.SaveJson("{\"é\":1}", "draft_1", "custom_draft");
+
+        Assert.Equal("{\"é\":1}", File.ReadAllText(SaveManager.DetermineSavePath("custom_draft") + "draft_1"));
+        Assert.Equal("{\"é\":1}", SaveManager.LoadJson("draft_1", "custom_draft"));
+        Assert.Throws<FileNotFoundException>(() => SaveManager.LoadJson("draft_2", "custom_draft"));
+    }
+
+    private static void Damage(string path, int lengthLeft)
+    {
+        byte[] content = File.ReadAllBytes(path);
+        File.WriteAllBytes(path, lengthLeft < 0 ? new byte[content.Length] : content[..lengthLeft]);
+    }
+
+    private List<string?> ListFiles() => [.. Directory.GetFiles(CareerFolder).Select(Path.GetFileName).Order(StringComparer.Ordinal)];
+}

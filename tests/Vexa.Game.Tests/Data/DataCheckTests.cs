@@ -1,0 +1,143 @@
+using static Vexa.Game.Narrative.PersonaCourtSample;
+
+namespace Vexa.Game.Tests.Data;
+
+/// <summary>Walks every file of assets/Data. A new file gets its line in the table.</summary>
+public sealed class DataCheckTests
+{
+    private static readonly TextPlace Plain = new() { IsExpanded = false };
+    private static readonly TextPlace OnePlayer = new("OPLAYER") { HasGenderWords = true };
+    private static readonly TextPlace TwoPlayers = new("OPLAYER DPLAYER") { HasGenderWords = true };
+
+    private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
+    private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
+
+    private static readonly Dictionary<string, DataFile> Files = new()
+    {
+        ["Achievements"] = DataFile.Of<Achievements>().Unique(data => data.ListAchievements.Select(achievement => achievement.Id)),
+        ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
+            .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
+            .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
+        ["BasketballGameStrategies"] = DataFile.Of<BasketballGameStrategies>()
+            .Texts(Plain with { Names = "PRIMARY SECONDARY" }, data => data.ListStrategies.Select(strategy => strategy.Description)),
+        ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
+            .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
+        ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
+        ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
+        ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
+            .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
+        ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
+        ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
+        ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),
+        ["PersonaCourtSamples"] = DataFile.Of<PersonaCourtSamples>()
+            .Unique(data => data.ListSamples.Select(sample => sample.Text))
+            .Unique(data => data.ListTimeShiftSituations.Select(situation => situation.Id))
+            .Texts(TwoPlayers, data => data.ListSamples.Where(HasDefender).Select(sample => sample.Text))
+            .Texts(OnePlayer, data => data.ListSamples.Where(sample => !HasDefender(sample)).Select(sample => sample.Text))
+            .Texts(new("PLAYER DEFENDER") { HasGenderWords = true }, data => data.ListTimeShiftSituations.Select(situation => situation.Description)),
+        ["PersonaFlavorData"] = DataFile.Of<PersonaFlavorData>()
+            .Texts(new("CITY1 TEAM1 UTEAM1 PLAYER1 CITY2 TEAM2 UTEAM2 PLAYER2") { HasGenderWords = true }, data => data.ListTransactionTwoPlayersMessages)
+            // Who signs or drafts a player names no second club.
+            .Texts(new("CITY TEAM UTEAM"), data => data.ListTransactionGenericMessages)
+            .Texts(new("CITY TEAM UTEAM PLAYER") { HasGenderWords = true }, data => data.ListTransactionFreeAgentMessages),
+        ["PlayerGoalGenericMetadatas"] = DataFile.Of<PlayerGoalGenericMetadatas>(),
+        ["ProceduralTextMetadata"] = DataFile.Of<ProceduralTextMetadata>()
+            .Unique(data => data.ListSynonyms.Select(synonym => synonym.Token))
+            .Texts(new(), data => GetWords(data).Select(InsideChoice))
+            .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
+            .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["ScenarioMetadatas"] = DataFile.Of<ScenarioMetadatas>().Unique(data => data.ListScenarios.Select(scenario => scenario.Id)),
+        ["ScoutingMetadata"] = DataFile.Of<ScoutingMetadata>()
+            .Unique(data => data.ListContinents.SelectMany(continent => continent.ListNames.Concat(continent.ListCities)))
+            .Unique(data => data.ListScoutBios.Concat(data.ListRetiredPlayerScoutBios).Concat(data.ListCoachBios))
+            .Unique(data => data.DraftScoutSkillMetadatas.ListSkills.Select(skill => skill.Type))
+            .Texts(ScoutBio, data => data.ListScoutBios, data => data.ListRetiredPlayerScoutBios)
+            .Texts(CoachBio, data => data.ListCoachBios)
+            .Texts(new(), data => GetBioWords(data).Select(InsideChoice))
+            .Texts(Plain, data => new[] { data.TovikBio, data.MerenzaBio, data.HalvekBio })
+            .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
+        ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
+        ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
+        ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
+            .Unique(data => data.ListMetadatas.Select(university => university.Id))
+            .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),
+        ["generators"] = DataFile.Of<IdleGeneratorsData>(),
+        ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
+        ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["postman"] = InboxTemplates.File,
+        ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
+    };
+
+    /// <summary>Paths below assets/Data, without the ending.</summary>
+    public static TheoryData<string> Names
+    {
+        get
+        {
+            string folder = GameAssets.GetFilePath("Data");
+            return [.. Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
+                .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'))
+                .Order(StringComparer.Ordinal)];
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Data_can_be_read_and_shown(string name)
+    {
+        using TestWorld world = new();
+        Assert.True(Files.TryGetValue(name, out DataFile? file), $"{name}.json has no line in the table above.");
+        file.Check("Data/" + name);
+    }
+
+    /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
+    private static IEnumerable<string> GetWords(ProceduralTextMetadata data)
+    {
+        ProceduralTextSample[] samples =
+        [
+            data.ListUniversities, data.ListSportsTeamNames, data.ListFirstNames, data.ListFirstNamesMale, data.ListFirstNamesFemale, data.ListLastNames,
+            data.ListSimpleMovies, data.ListComplexMovies, data.ListItemEpithets, data.ListItemSuffixes, data.ListBooks, data.ListBands, data.ListRestaurants,
+            data.ListCities, data.ListGreetings, data.ListNewspapers, data.ListCompanies, data.ListHotels, data.ListJobs, data.ListPlacesToVisit,
+            data.ListFashionBrands, data.ListTopics,
+        ];
+        Assert.All(samples, sample => Assert.True(sample.ListWords.Count > 0 && sample.ListSecondWords.Count > 0 == (sample.Type == ProceduralTextSample.SampleType.TWO_WORDS)));
+        Assert.All(data.ListSynonyms, synonym => Assert.True(synonym.Token == synonym.Token.ToLowerInvariant() && synonym.ListSynonyms.Count > 0));
+        return samples.SelectMany(sample => sample.ListWords.Concat(sample.ListSecondWords))
+            .Concat(data.ListSynonyms.SelectMany(synonym => synonym.ListSynonyms))
+            .Concat(data.ListPlotNpcRelationship).Concat(data.ListPlotActivities);
+    }
+
+    /// <summary>What the biographies are filled with. A job follows "a".</summary>
+    private static IEnumerable<string> GetBioWords(ScoutingMetadata data)
+    {
+        Assert.DoesNotContain(data.ListJobs, job => "aeiou".Contains(job[0]));
+        return new[]
+        {
+            data.ListJobs, data.ListTeamSizes, data.ListCompanies, data.ListEpithets, data.ListFirstNewspapers, data.ListSecondNewspapers,
+            data.ListFirstBooks, data.ListSecondBooks, data.ListFirstFakeTeams, data.ListSecondFakeTeams,
+        }.SelectMany(words => words);
+    }
+
+    /// <summary>What scouts say of prospects. A prospect's potential is the index of his description.</summary>
+    private static IEnumerable<string> GetProspectTexts(ScoutingMetadata data)
+    {
+        List<string>[] descriptions =
+        [
+            data.ListDraftReportAwfulPlayers, data.ListDraftReportBadPlayers, data.ListDraftReportMediumPlayers,
+            data.ListDraftReportGoodPlayers, data.ListDraftReportGreatPlayers, data.ListDraftReportAmazingPlayers,
+        ];
+        Assert.All(descriptions, list => Assert.Equal(6, list.Count));
+        return new[]
+        {
+            data.ListReportIntroductions, data.ListRatingReportLabel, data.ListRatingContactReports, data.ListRatingPowerReports,
+            data.ListRatingSpeedReports, data.ListRatingPitchingReports, data.ListRatingCommandReports, data.ListRatingStrikeoutsReports,
+            data.ListRatingDefenseReports, data.ListRatingBadAdjectives, data.ListRatingBelowAverageAdjectives, data.ListRatingGreatAdjectives,
+        }.Concat(descriptions).SelectMany(texts => texts).SelectMany(text => text.Split('|'));
+    }
+
+    private static string InsideChoice(string word) => $"{{{word}|}}";
+
+    /// <summary>Only on these plays does the comment know who defended.</summary>
+    private static bool HasDefender(PersonaCourtSample sample) => sample.SampleTrigger
+        is Trigger.DUNK or Trigger.STEALS or Trigger.BLOCKS or Trigger.MIDRANGE or Trigger.FAIL or Trigger.FOUL or Trigger.NOTHING;
+}

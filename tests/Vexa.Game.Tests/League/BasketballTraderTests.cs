@@ -1,0 +1,210 @@
+namespace Vexa.Game.Tests.League;
+
+public class BasketballTraderTests
+{
+    private const int Center = BasketballPlayer.POSITION_CENTER;
+
+    [Fact]
+    public void A_club_thin_at_a_position_offers_what_the_other_lacks()
+    {
+        using TestWorld world = new();
+        BasketballTeam complete = CreateTeam("Akron", 2, 2, 2, 2, 2);
+        BasketballTeam thin = CreateTeam("Boise", 3, 3, 3, 2, 1);
+        BasketballTeam coached = CreateTeam("Tulsa", 2, 2, 1, 2, 2);
+        BasketballTeam poor = CreateTeam("Waco", 3, 3, 3, 1, 2);
+        poor.TeamMoney = 0;
+        RatedPlayer wanted = new(84, position: Center);
+        RatedPlayer justSigned = new(86, position: Center);
+        justSigned.currentContract!.IsRestrictedByFa = true;
+        foreach (RatedPlayer center in new[] { new(87, position: Center), justSigned, wanted })
+        {
+            coached.AddNewPlayer(center, false);
+        }
+
+        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([complete, poor], null, 0));
+        TradeOffer offer = Assert.Single(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id, 1));
+
+        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id, 0));
+        Assert.Equal((thin.id, coached.id), (offer.proposingTeamId, offer.secondTeamId));
+        Assert.Equal([wanted.id], offer.listWantedPlayersId);
+        Assert.Equal([thin.ListPlayers.Find(player => player.Position == BasketballPlayer.POSITION_SF)!.id], offer.listProposingTeamPlayersId);
+    }
+
+    [Fact]
+    public void Clubs_deal_once_a_week_until_trades_close_and_leave_the_coach_time_to_read()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        for (int i = 0; i < season.ListTeams.Count; i++)
+        {
+            // Each club lacks a centre or a point guard.
+            season.ListTeams[i].ListPlayers.FindAll(player => player.Position == (i % 2 == 0 ? Center : BasketballPlayer.POSITION_PG))
+                .Skip(1).ToList().ForEach(player => player.Position = BasketballPlayer.POSITION_SF);
+        }
+
+        List<int> tradingDays = [];
+        int offersRead = 0;
+        while (season.currentDay < GameConsts.TRADE_PERIOD_END_DAY + 7)
+        {
+            int day = season.currentDay;
+            string rosters = DescribeRosters(season);
+            SmallLeague.FinishDay(season);
+            if (rosters != DescribeRosters(season))
+            {
+                tradingDays.Add(day);
+            }
+
+            List<TradeOffer> pending = DataContainer.Instance.getListTradeOffers();
+            Assert.True(pending.Count <= 3 && pending.TrueForAll(offer => offer.secondTeamId == season.ListTeams[0].id));
+            offersRead += day % 7 == 0 ? pending.Count : 0;
+        }
+
+        Assert.NotEmpty(tradingDays);
+        Assert.Empty(tradingDays.Except([7, 14, 21, 28, 35, 42]));
+        Assert.InRange(offersRead, 1, 18);
+        Assert.Empty(DataContainer.Instance.getListTradeOffers());
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("a player has left", false)]
+    [InlineData("a club can't pay", false)]
+    [InlineData("the player's own career is concerned", false)]
+    public void Computer_led_clubs_trade_unless_something_has_come_between(string obstacle, bool isDone)
+    {
+        using TestWorld world = new();
+        BasketballTeam first = CreateTeam("Akron", 2, 2, 2, 2, 2), second = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        BasketballPlayer given = first.ListPlayers[0], wanted = second.ListPlayers[9];
+        given.listOfferedContract.Add(new SportsContract(1, 5, true, false));
+        TradeOffer offer = new(first.id, second.id, [given.id], [wanted.id], false, false);
+        BasketballSeason season = new();
+        season.SetConfig(new SeasonConfig { IsMyFranchisePlayerMode = obstacle.Contains("career") });
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = wanted.id });
+        if (obstacle.Contains("left"))
+        {
+            second.ReleasePlayer(wanted);
+        }
+        else if (obstacle.Contains("pay"))
+        {
+            first.TeamMoney = 1;
+        }
+
+        BasketballTrader.AcceptTrade(season, offer, first, second);
+
+        Assert.Equal((isDone, !isDone), (second.HasPlayer(given), first.HasPlayer(given)));
+        Assert.Equal((isDone, isDone ? 0 : 1), (first.HasPlayer(wanted), given.listOfferedContract.Count));
+    }
+
+    [Fact]
+    public void A_trade_of_the_coach_moves_players_fans_and_picks_and_is_logged_once()
+    {
+        using TestWorld world = new();
+        BasketballTeam coachTeam = CreateTeam("Akron", 2, 2, 2, 2, 2), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        BasketballPlayer idol = coachTeam.ListPlayers[0], unknown = other.ListPlayers[0];
+        idol.AddPopularity(12);
+        unknown.AddPopularity(3);
+        (coachTeam.Popularity, other.Popularity) = (100, 100);
+        List<BasketballPlayer> given = [idol], received = [unknown];
+        List<int> picksGiven = [1], picksReceived = [0];
+
+        Assert.True(BasketballTrader.ValidateTrade(coachTeam, other, given, received, picksGiven, picksReceived));
+        Assert.Equal((0, 0, 0, 0), (given.Count, received.Count, picksGiven.Count, picksReceived.Count));
+        Assert.False(BasketballTrader.ValidateTrade(coachTeam, other, [idol], [], [0], []));
+
+        Assert.Equal((true, true, 20, 20), (other.HasPlayer(idol), coachTeam.HasPlayer(unknown), idol.morale, unknown.morale));
+        Assert.Equal((98, 102), (coachTeam.Popularity, other.Popularity));
+        Assert.Equal((null, other.id), (coachTeam.FirstPickTeamGivenToId, coachTeam.SecondPickTeamGivenToId));
+        Assert.Equal((coachTeam.id, null), (other.FirstPickTeamGivenToId, other.SecondPickTeamGivenToId));
+        TransactionHistory entry = Assert.Single(DataContainer.Instance.GetTradeHistory());
+        Assert.Equal((idol.id, unknown.id), (entry.ListFirstTeamGivenPlayers![0].EventId, entry.ListSecondTeamGivenPlayers![0].EventId));
+        Assert.Equal([1, 0], entry.ListCoachTeamGivenPicks.Concat(entry.ListSecondTeamGivenPicks));
+        Assert.InRange(entry.MessageIndex, 1, int.MaxValue);
+    }
+
+    [Theory]
+    [InlineData(2, 1, 1, true)]
+    [InlineData(6, 0, 0, true)]
+    [InlineData(6, 1, 1, true)]
+    [InlineData(6, 0, 1, false)]
+    public void Nobody_holds_more_than_six_picks(int held, int given, int received, bool isAllowed)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new();
+        BasketballTeam team = CreateTeam("Akron");
+        season.AddNewTeam(team);
+        for (int i = 2; i < held; i++)
+        {
+            season.AddNewTeam(new BasketballTeam("Boise", "Larks", "#102030") { SecondPickTeamGivenToId = team.id });
+        }
+
+        Assert.Equal(isAllowed, BasketballTrader.IsTradeAcceptableWithPicks(season, team, given, received));
+    }
+
+    [Theory]
+    [InlineData(new[] { 90 }, new[] { 96, 96 }, null)]
+    [InlineData(new[] { 87 }, new[] { 87, 87 }, null)]
+    [InlineData(new[] { 80 }, new[] { 90, 82, 81, 78 }, new[] { 81 })]
+    [InlineData(new[] { 80, 80 }, new[] { 90, 82, 81, 78 }, new[] { 81, 82 })]
+    [InlineData(new[] { 88 }, new[] { 96, 95, 80 }, new[] { 95 })]
+    [InlineData(new[] { 88 }, new[] { 90, 87, 86, 85 }, new[] { 90, 86 })]
+    [InlineData(new[] { 88 }, new[] { 90, 85, 84 }, null)]
+    public void The_staff_completes_an_offer_as_cheaply_as_it_can(int[] wanted, int[] own, int[]? added)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam("Akron");
+        foreach (int rating in own)
+        {
+            team.AddNewPlayer(new RatedPlayer(rating), false);
+        }
+
+        RatedPlayer filler = new(89);
+        filler.currentContract!.IsScrubContract = true;
+        team.AddNewPlayer(filler, false);
+
+        List<BasketballPlayer>? offer = BasketballTrader.MakeItWork(null, team, [], [.. wanted.Select(rating => new RatedPlayer(rating))], null);
+
+        Assert.Equal(added, offer?.Select(player => player.GetPlayerRating()));
+    }
+
+    [Fact]
+    public async Task The_search_around_a_player_finds_the_best_that_can_be_had()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new();
+        BasketballTeam own = CreateTeam("Akron", 2, 2, 2, 2, 2), rich = CreateTeam("Boise", 2, 2, 2, 2, 2), poor = CreateTeam("Waco", 2, 2, 2, 2, 2);
+        new List<BasketballTeam> { own, rich, poor }.ForEach(season.AddNewTeam);
+        RatedPlayer offered = new(84, salary: 10), justSigned = new(82);
+        own.AddNewPlayer(offered, false);
+        justSigned.currentContract!.IsRestrictedByFa = true;
+        foreach (RatedPlayer player in new[] { new(83), justSigned, new(81), new(84), new(95) })
+        {
+            rich.AddNewPlayer(player, false);
+        }
+
+        poor.TeamMoney = poor.currentPayroll;
+
+        List<BasketballPlayer> three = await BasketballTrader.TradeAroundGivenPlayer(null, own, offered, season, 3);
+        List<BasketballPlayer> all = await BasketballTrader.TradeAroundGivenPlayer(null, own, offered, season, 30);
+
+        Assert.Equal([83, 81, 80], three.Select(player => player.GetPlayerRating()));
+        Assert.Equal(rich.ListPlayers.Where(player => player.GetPlayerRating() is 80 or 81 or 83), all);
+    }
+
+    private static string DescribeRosters(BasketballSeason season) =>
+        string.Join('/', season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.id).Order())));
+
+    /// <summary>A rich team with that many players rated 80 at each position.</summary>
+    private static BasketballTeam CreateTeam(string city, params int[] countsByPosition)
+    {
+        BasketballTeam team = new(city, "Larks", "#102030") { TeamMoney = 200 };
+        for (int position = 0; position < countsByPosition.Length; position++)
+        {
+            for (int i = 0; i < countsByPosition[position]; i++)
+            {
+                team.AddNewPlayer(new RatedPlayer(80, position: position), false);
+            }
+        }
+
+        return team;
+    }
+}

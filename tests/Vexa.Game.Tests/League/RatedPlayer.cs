@@ -1,0 +1,18 @@
+namespace Vexa.Game.Tests.League;
+
+/// <summary>A player of whom a test decides how good he is.</summary>
+public sealed class RatedPlayer : BasketballPlayer
+{
+    private readonly int rating;
+
+    public RatedPlayer(int rating, int potential = 0, int position = POSITION_PG, double salary = 5)
+    {
+        this.rating = rating;
+        this.potential = potential;
+        Position = position;
+        name = $"Player {rating}";
+        currentContract = new SportsContract(2, salary, false, false);
+    }
+
+    public override int GetPlayerRating() => rating;
+}

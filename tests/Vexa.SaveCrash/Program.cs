@@ -1,0 +1,26 @@
+// A process that saves until somebody kills it, and says which state it knows to be on the disk.
+//   Vexa.SaveCrash writes|steps FOLDER FIRST-VERSION
+using Vexa.Game.Core;
+
+const int Keys = 12;
+const int NumbersPerKey = 20_000;
+
+using IDisposable entered = new GameWorld(args[1], seed: 1).Enter();
+DataSaver saver = new();
+saver.Init();
+saver.SetCurrentGameId("crash");
+for (int version = int.Parse(args[2]); ; version++)
+{
+    using ISaveTransaction? step = args[0] == "steps" ? saver.BeginTransaction() : null;
+    List<int> state = [.. Enumerable.Repeat(version, NumbersPerKey)];
+    for (int key = 0; key < Keys; key++)
+    {
+        saver.Save("KEY_" + key, state, true);
+    }
+
+    // One key belongs to every other version only.
+    saver.Save("EVEN", version % 2 == 0 ? state : null, true);
+    step?.Commit();
+    SaveManager.Flush();
+    Console.WriteLine(version);
+}

@@ -22,6 +22,7 @@ public sealed partial class GameFrame : UserControl
     {
         InitializeComponent();
         ArenaPlace.Child = ArenaLayer.Instance;
+        ArenaLayer.Instance.Arena ??= new BasketballArena3D();
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;

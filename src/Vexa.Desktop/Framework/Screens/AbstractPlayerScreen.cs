@@ -33,8 +33,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static bool IsEpicMode() => season?.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers;
 
-    /// <summary>Nothing where the machine can't draw it.</summary>
-    public static Avalonia.Controls.Control? GetPc3DArena() => ArenaLayer.Instance.Arena;
+    public static BasketballArena3D? GetPc3DArena() => ArenaLayer.Instance.Arena as BasketballArena3D;
 
     public static void SaveSeason(bool fullSave) => BasketballDataContainer.Instance.SaveSeason(fullSave);
 

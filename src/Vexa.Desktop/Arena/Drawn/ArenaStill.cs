@@ -1,0 +1,96 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+using Avalonia.Styling;
+using Avalonia.Threading;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Arena;
+
+/// <summary>The arena where the machine has no OpenGL: one picture for each team and angle, drawn by a worker while the screen is already there.</summary>
+internal sealed class ArenaStill : Control
+{
+    private static readonly TimeSpan LookAgain = TimeSpan.FromMilliseconds(150);
+
+    private readonly DispatcherTimer clock = new() { Interval = LookAgain };
+    private ArenaScene? scene;
+    private PictureLevels? dressPicture;
+    private Bitmap? bitmap;
+    private Wish? drawn;
+    private bool isDrawing;
+
+    public ArenaStill() => clock.Tick += (_, _) => _ = Refresh();
+
+    public ArenaDress? Dress { get; set; }
+
+    public CameraPose Pose { get; set; }
+
+    public override void Render(DrawingContext context)
+    {
+        if (bitmap is not null)
+        {
+            Rect place = new(Bounds.Size);
+            context.DrawImage(bitmap, Stretch.UniformToFill.CalculateSize(place.Size, bitmap.Size) is var size ? place.CenterRect(new Rect(size)) : place);
+        }
+    }
+
+    /// <summary>Draws the picture anew when it isn't the wanted one any more.</summary>
+    public async Task Refresh()
+    {
+        if (isDrawing || !IsEffectivelyVisible || FindWish() is not { } wish || wish == drawn)
+        {
+            return;
+        }
+
+        isDrawing = true;
+        try
+        {
+            using SKBitmap pixels = await Task.Run(() => Draw(wish));
+            bitmap?.Dispose();
+            bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetPixels(), wish.Size, new Vector(96, 96), pixels.RowBytes);
+            InvalidateVisual();
+        }
+        catch (Exception exception)
+        {
+            // The ground stays plain.
+            Logger.LogException(exception);
+        }
+
+        drawn = wish;
+        isDrawing = false;
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        clock.Start();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        clock.Stop();
+    }
+
+    private SKBitmap Draw(Wish wish)
+    {
+        scene ??= ArenaScene.Build();
+        if (wish.Dress != drawn?.Dress || dressPicture is null)
+        {
+            dressPicture?.Dispose();
+            dressPicture = new PictureLevels(DressPicture.Draw(wish.Dress));
+        }
+
+        return StillPicture.Draw(scene, dressPicture, wish.Dress.First, wish.Pose, wish.Size, wish.IsDay);
+    }
+
+    private Wish? FindWish()
+    {
+        PixelSize size = PixelSize.FromSize(Bounds.Size, TopLevel.GetTopLevel(this)?.RenderScaling ?? 1);
+        return Dress is null || size.Width == 0 || size.Height == 0 ? null : new Wish(Dress, Pose, size, ActualThemeVariant == ThemeVariant.Light);
+    }
+
+    private sealed record Wish(ArenaDress Dress, CameraPose Pose, PixelSize Size, bool IsDay);
+}

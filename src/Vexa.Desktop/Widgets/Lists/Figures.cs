@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>How figures read in tables.</summary>
+public static class Figures
+{
+    /// <summary>A share with three decimals; below one it drops the zero: ".512", "1.000".</summary>
+    public static string Ratio(double share)
+    {
+        string text = share.ToPercentageString();
+        return text.StartsWith('0') ? text[1..] : text;
+    }
+
+    /// <summary>In the shortest form: "3", "2.5".</summary>
+    public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
+}

@@ -1,10 +1,5 @@
-using Avalonia;
-using Avalonia.Animation;
-using Avalonia.Animation.Easings;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
-using Avalonia.Media;
-using Avalonia.Styling;
 using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
@@ -79,27 +74,9 @@ public sealed partial class CourtShots : CalvornComponent
         Canvas.SetLeft(dot, place.X - ShotPlaces.DotSize / 2);
         Canvas.SetTop(dot, place.Y - ShotPlaces.DotSize / 2);
         Shots.Children.Add(dot);
-        if (withAnimation && Motion.Instance is { IsOff: false, IsReduced: false })
+        if (withAnimation)
         {
-            _ = Grow(dot, FirstDelay + NextDelay * shotIndex);
+            Growth.Start(dot, 0, GrowTime, FirstDelay + NextDelay * shotIndex);
         }
-    }
-
-    private static Task Grow(Ellipse dot, TimeSpan delay)
-    {
-        dot.RenderTransform = new ScaleTransform();
-        Animation growth = new()
-        {
-            Delay = delay,
-            Duration = GrowTime,
-            Easing = new BackEaseOut(),
-            FillMode = FillMode.Both,
-            Children =
-            {
-                new KeyFrame { Cue = new Cue(0), Setters = { new Setter(ScaleTransform.ScaleXProperty, 0.0), new Setter(ScaleTransform.ScaleYProperty, 0.0) } },
-                new KeyFrame { Cue = new Cue(1), Setters = { new Setter(ScaleTransform.ScaleXProperty, 1.0), new Setter(ScaleTransform.ScaleYProperty, 1.0) } },
-            },
-        };
-        return growth.RunAsync(dot);
     }
 }

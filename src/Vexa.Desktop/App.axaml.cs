@@ -18,12 +18,14 @@ public sealed partial class App : Application
     {
         AvaloniaXamlLoader.Load(this);
         Look.SetTeamColor(this, Look.HouseColor);
+        PlaySound.OnEveryButton();
     }
 
     public override void OnFrameworkInitializationCompleted()
     {
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
+            ApplySettings();
             desktop.MainWindow = new MainWindow();
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
             desktop.MainWindow.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
@@ -34,6 +36,19 @@ public sealed partial class App : Application
         }
 
         base.OnFrameworkInitializationCompleted();
+    }
+
+    /// <summary>What keeps the settings from being read will stop the first scene too, which then tells the player in the window.</summary>
+    private static void ApplySettings()
+    {
+        try
+        {
+            SettingsInUse.Apply();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
     }
 
     /// <summary>A fault in one screen doesn't end the game.</summary>

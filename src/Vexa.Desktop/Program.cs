@@ -17,7 +17,7 @@ public static class Program
         catch (Exception exception)
         {
             Logger.LogException(exception);
-            Console.Error.WriteLine($"Vexa had to stop: {exception.Message}\nDetails: {LogFile.Path}");
+            Console.Error.WriteLine($"Vexa had to stop: {exception.GetBaseException().Message}\nDetails: {LogFile.Path}");
             return 1;
         }
     }

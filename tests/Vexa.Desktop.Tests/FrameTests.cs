@@ -111,6 +111,24 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_sheet_hides_comes_back_and_goes_with_its_screen()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        Stack.LoadScreen("Sample", true);
+        GameBottomSheet sheet = new();
+        sheet.Show();
+
+        Stack.LoadScreen("Sample", true);
+        Assert.False(sheet.IsEffectivelyVisible);
+        Assert.Null(DialogLayer.Instance.Top);
+        Stack.GoBack(true);
+        Assert.True(sheet.IsEffectivelyVisible);
+        Stack.GoBack(true);
+        Assert.Empty(DialogLayer.Instance.Children);
+    }
+
+    [AvaloniaFact]
     public async Task A_picker_answers_the_first_of_equal_texts_and_forgets_its_rows()
     {
         using ScreenRun run = await ScreenRun.Begin();
@@ -139,6 +157,33 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task Toasts_follow_each_other_in_the_order_in_which_they_came()
+    {
+        using DesktopWorld world = new();
+        MainWindow window = new();
+        window.Show();
+        ToastService.Instance.ToastDurationInS = 0.03;
+        List<string> shown = [];
+
+        foreach (string text in (string[])["First", "Second", "Second"])
+        {
+            ToastService.Instance.Toast(text);
+        }
+
+        for (Toast? last = null; shown.Count < 3; await Task.Delay(5))
+        {
+            Toast? current = window.GetVisualDescendants().OfType<Toast>().SingleOrDefault();
+            if (current is not null && current != last)
+            {
+                shown.Add(current.Label);
+                last = current;
+            }
+        }
+
+        Assert.Equal(["First", "Second", "Second"], shown);
+    }
+
+    [AvaloniaFact]
     public async Task While_the_career_changes_nothing_can_be_pressed()
     {
         using ScreenRun run = await ScreenRun.Begin();
@@ -155,5 +200,35 @@ public sealed class FrameTests
         }
 
         Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        run.Settle();
+        List<SideBarItem> items = [.. run.Window.GetVisualDescendants().OfType<SideBarItem>().Where(item => item.IsEffectivelyVisible)];
+        items[0].Focus(NavigationMethod.Tab);
+
+        List<object?> reached = [items[0]];
+        for (int i = 1; i < items.Count; i++)
+        {
+            Press(Key.Down);
+            reached.Add(run.Window.FocusManager?.GetFocusedElement());
+        }
+
+        Assert.Equal(items, reached);
+        items.First(item => item.Entry == SideBarEntry.Season).Focus(NavigationMethod.Tab);
+        Press(Key.Enter);
+        Assert.Equal("SeasonScreen", Stack.CurrentScreen?.Title);
+        Assert.False(Stack.CanGoBack());
+
+        void Press(Key key)
+        {
+            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Settle();
+        }
     }
 }

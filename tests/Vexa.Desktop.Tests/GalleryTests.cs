@@ -28,9 +28,19 @@ public sealed class GalleryTests
             Write(run.Window, Path.Combine(folder, screen), run.Settle);
         }
 
+        run.Open("Sample");
+        foreach ((string name, Func<Action> show) in Gallery.Overlays.All)
+        {
+            Action hide = show();
+            Write(run.Window, Path.Combine(folder, name), run.Settle);
+            hide();
+            run.Settle();
+        }
+
         foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen))))
         {
             Window window = new() { Width = 1440, SizeToContent = SizeToContent.Height, Content = Activator.CreateInstance(page) };
+            Motion.Instance.Calm(window);
             window.Show();
             Write(window, Path.Combine(folder, page.Name), run.Settle);
             window.Close();

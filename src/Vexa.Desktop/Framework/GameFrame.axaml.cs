@@ -21,12 +21,16 @@ public sealed partial class GameFrame : UserControl
     public GameFrame()
     {
         InitializeComponent();
+        ArenaPlace.Child = ArenaLayer.Instance;
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
         BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
+        ToastService.Instance.PostPlace = PostPlace;
+        SideBarPlace.Child = new PcSideBarView();
         screens.ScreenChanged += OnScreenChanged;
+        screens.SceneStarted += () => SideBarPlace.Child = new PcSideBarView();
         saveProblems.Reported += () => Dispatcher.UIThread.Post(TellSaveProblems);
         TellSaveProblems();
     }
@@ -89,17 +93,15 @@ public sealed partial class GameFrame : UserControl
 
     private void OnScreenChanged()
     {
-        SideBar.IsVisible = screens.CurrentScreen?.HasSideBar == true;
-        if (!GameWorld.Current.IsBusy)
-        {
-            WearTeamColor();
-        }
+        SideBarPlace.IsVisible = screens.CurrentScreen?.HasSideBar == true;
+        ArenaLayer.Instance.Follow(screens.CurrentScreen);
+        Game.Classes.Set("over-arena", ArenaLayer.Instance.IsVisible);
+        WearTeamColor();
     }
 
     private void WearTeamColor()
     {
-        string? color = BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.color;
-        if (color != teamColor && Application.Current is { } application)
+        if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.color is var color && color != teamColor && Application.Current is { } application)
         {
             teamColor = color;
             Look.SetTeamColor(application, Color.TryParse(color, out Color parsed) ? parsed : Look.HouseColor);

@@ -17,8 +17,19 @@ public sealed class TeamMark : Decorator
         ground.Bind(Border.BackgroundProperty, this.GetResourceObservable("fill"));
         initial.Bind(TextBlock.ForegroundProperty, this.GetResourceObservable("on"));
         Child = ground;
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
         ScreenManager.Instance.ScreenChanged += Refresh;
         Refresh();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        ScreenManager.Instance.ScreenChanged -= Refresh;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -28,12 +39,5 @@ public sealed class TeamMark : Decorator
         return base.ArrangeOverride(finalSize);
     }
 
-    private void Refresh()
-    {
-        if (!GameWorld.Current.IsBusy)
-        {
-            string? name = BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.name;
-            initial.Text = string.IsNullOrEmpty(name) ? "V" : name[..1];
-        }
-    }
+    private void Refresh() => initial.Text = CoachTeam.Find() is { name.Length: > 0 } team ? team.name[..1] : initial.Text ?? "V";
 }

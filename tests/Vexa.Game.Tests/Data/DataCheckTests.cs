@@ -65,6 +65,7 @@ public sealed class DataCheckTests
         ["generators"] = DataFile.Of<IdleGeneratorsData>(),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
     };
 

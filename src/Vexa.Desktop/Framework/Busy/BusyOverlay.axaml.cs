@@ -26,7 +26,7 @@ public sealed partial class BusyOverlay : CalvornComponent
         appear.Stop();
         vanish.Stop();
         Describe(null);
-        world.BusyChanged += () => Dispatcher.UIThread.Post(Update);
+        world.BusyChanged += OnBusyChanged;
     }
 
     public static BusyOverlay Instance => GameWorld.Current.Single<BusyOverlay>();
@@ -47,6 +47,19 @@ public sealed partial class BusyOverlay : CalvornComponent
         {
             running--;
             Update();
+        }
+    }
+
+    /// <summary>Work that starts on the window's thread closes the door at once, before a second click.</summary>
+    private void OnBusyChanged()
+    {
+        if (Dispatcher.UIThread.CheckAccess())
+        {
+            Update();
+        }
+        else
+        {
+            Dispatcher.UIThread.Post(Update);
         }
     }
 

@@ -5,47 +5,60 @@ using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
-/// <summary>The place of dialogs and sheets, over every screen. The last one opened gets the keyboard until it closes.</summary>
+/// <summary>
+/// The place of dialogs and sheets, over every screen. A dialog belongs to the screen that opened it: it hides with it, comes back with
+/// it and goes with it. The last one opened has the keyboard until it closes.
+/// </summary>
 public sealed class DialogLayer : Panel
 {
-    private readonly Dictionary<Control, IInputElement?> focusBefore = [];
+    private readonly Dictionary<Control, Opening> openings = [];
 
-    public DialogLayer() => IsVisible = false;
-
-    /// <summary>Told when the first dialog opens and when the last one closes.</summary>
-    public event Action? Changed;
+    public DialogLayer()
+    {
+        IsVisible = false;
+        ScreenManager.Instance.ScreenChanged += FollowScreens;
+    }
 
     public static DialogLayer Instance => GameWorld.Current.Single<DialogLayer>();
 
-    public IDialog? Top => Children.OfType<IDialog>().LastOrDefault(dialog => dialog.IsOpen);
+    public IDialog? Top => Children.Where(dialog => dialog.IsVisible).OfType<IDialog>().LastOrDefault(dialog => dialog.IsOpen);
 
     internal void Open(Control dialog)
     {
+        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement());
         if (!Children.Contains(dialog))
         {
-            focusBefore[dialog] = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
             Children.Add(dialog);
         }
 
-        IsVisible = true;
-        Changed?.Invoke();
+        FollowScreens();
         Dispatcher.UIThread.Post(() => TakeFocus(dialog), DispatcherPriority.Loaded);
     }
 
     /// <summary>The dialog has answered: the keyboard goes back to where it was, while the dialog may still fade.</summary>
-    internal void GiveBackFocus(Control dialog)
-    {
-        Changed?.Invoke();
-        if (focusBefore.Remove(dialog, out IInputElement? before))
-        {
-            before?.Focus();
-        }
-    }
+    internal void GiveBackFocus(Control dialog) => openings.GetValueOrDefault(dialog)?.FocusBefore?.Focus();
 
     internal void Remove(Control dialog)
     {
+        openings.Remove(dialog);
         Children.Remove(dialog);
-        IsVisible = Children.Count > 0;
+        FollowScreens();
+    }
+
+    private void FollowScreens()
+    {
+        ScreenManager screens = ScreenManager.Instance;
+        foreach ((Control dialog, Opening opening) in openings.ToArray())
+        {
+            dialog.IsVisible = opening.Owner == screens.CurrentScreen;
+            if (opening.Owner is { } owner && !screens.Children.Contains(owner))
+            {
+                openings.Remove(dialog);
+                Children.Remove(dialog);
+            }
+        }
+
+        IsVisible = Children.Any(dialog => dialog.IsVisible);
     }
 
     /// <summary>The keyboard begins where the player will go on: in a field, else on the button that Enter presses.</summary>
@@ -58,4 +71,6 @@ public sealed class DialogLayer : Panel
             ?? controls.FirstOrDefault();
         first?.Focus();
     }
+
+    private sealed record Opening(AbstractScreen? Owner, IInputElement? FocusBefore);
 }

@@ -63,7 +63,12 @@ public class GamePopup : CalvornComponent, IDialog
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
         base.OnApplyTemplate(e);
-        e.NameScope.Find<Panel>("PART_Buttons")?.Children.AddRange(Buttons);
+        if (e.NameScope.Find<Panel>("PART_Buttons") is { } row)
+        {
+            row.Children.AddRange(Buttons);
+            row.IsVisible = Buttons.Count > 0;
+        }
+
         if (e.NameScope.Find<Control>("PART_Scrim") is { } scrim)
         {
             scrim.PointerPressed += (_, _) => OnBackPressed();

@@ -33,6 +33,9 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static bool IsEpicMode() => season?.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers;
 
+    /// <summary>Nothing where the machine can't draw it.</summary>
+    public static Avalonia.Controls.Control? GetPc3DArena() => ArenaLayer.Instance.Arena;
+
     public static void SaveSeason(bool fullSave) => BasketballDataContainer.Instance.SaveSeason(fullSave);
 
     public static Task SaveSeasonAsync(bool fullSave) => BasketballDataContainer.Instance.SaveSeasonAsync(fullSave);

@@ -3,6 +3,7 @@ using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
 
 namespace Vexa.Desktop.Framework;
 
@@ -63,8 +64,17 @@ public abstract partial class AbstractScreen : CalvornComponent
 
     public bool HasSideBar { get; set; } = true;
 
+    /// <summary>The 3D arena is seen behind the screen; its panels take the class "over-arena".</summary>
+    public bool ShowsArena { get; set; }
+
+    /// <summary>How much the arena is veiled, from 0 to 1.</summary>
+    public double ArenaVeil { get; set; } = 0.5;
+
     /// <summary>The stack that opened the screen.</summary>
     public ScreenManager ScreenManager { get; set; } = ScreenManager.Instance;
+
+    /// <summary>What had the keyboard when another screen covered this one.</summary>
+    internal IInputElement? FocusedBefore { get; set; }
 
     protected override Type StyleKeyOverride => typeof(AbstractScreen);
 
@@ -74,8 +84,8 @@ public abstract partial class AbstractScreen : CalvornComponent
     /// </summary>
     public abstract void OnNavigateTo(INavigationArgs? args, bool fromBack);
 
-    /// <summary>The name under which the screen is counted: "SCREEN_" and what it is.</summary>
-    public abstract string GetScreenNameForAnalytics();
+    /// <summary>The name under which the screen is counted: "SCREEN_" and what it is. Nothing when it isn't counted.</summary>
+    public abstract string? GetScreenNameForAnalytics();
 
     public virtual void Finish(bool shouldEnablePreviousScreen) => ScreenManager.GoBack(shouldEnablePreviousScreen);
 
@@ -113,6 +123,10 @@ public abstract partial class AbstractScreen : CalvornComponent
         if (e.NameScope.Find<Button>("PART_More") is { } more)
         {
             more.IsVisible = Actions.Count > VisibleActions;
+            foreach (Button action in Actions.Skip(VisibleActions).OfType<Button>())
+            {
+                action.Click += (_, _) => more.Flyout?.Hide();
+            }
         }
     }
 

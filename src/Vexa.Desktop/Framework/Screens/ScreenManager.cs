@@ -1,17 +1,17 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 
 namespace Vexa.Desktop.Framework;
 
 /// <summary>The stack of screens: the last child is the top one, the first child is the ground and always stays.</summary>
 public sealed class ScreenManager : Panel
 {
-    private readonly Dictionary<AbstractScreen, IInputElement> focusBelow = [];
-
     public ScreenManager() => Children.Add(new Border { Name = "Ground" });
 
     /// <summary>Told when another screen has come to the top.</summary>
     public event Action? ScreenChanged;
+
+    /// <summary>Told before the first screen of a scene opens. The language may have changed since the last one.</summary>
+    public event Action? SceneStarted;
 
     public static ScreenManager Instance => GameWorld.Current.Single<ScreenManager>();
 
@@ -33,7 +33,11 @@ public sealed class ScreenManager : Panel
         CurrentScreen = screen;
         Children.Add(screen);
         screen.OnNavigateTo(args, false);
-        DataContainer.Instance.AnalyticsSender.SendEvent(screen.GetScreenNameForAnalytics());
+        if (screen.GetScreenNameForAnalytics() is { } analyticsName)
+        {
+            DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
+        }
+
         CurrentScreenName = screen.GetType().Name;
         if (animate)
         {
@@ -54,7 +58,6 @@ public sealed class ScreenManager : Panel
         }
 
         Children.Remove(top);
-        focusBelow.Remove(top);
         if (shouldEnablePreviousScreen && Children[^1] is AbstractScreen below)
         {
             CurrentScreen = below;
@@ -62,7 +65,7 @@ public sealed class ScreenManager : Panel
             below.IsVisible = true;
             below.Opacity = 1;
             below.OnNavigateTo(resultArgs, true);
-            RestoreFocus(below);
+            below.FocusedBefore?.Focus();
             ScreenChanged?.Invoke();
         }
     }
@@ -83,6 +86,12 @@ public sealed class ScreenManager : Panel
         {
             GoBack(false);
         }
+    }
+
+    internal void BeginScene()
+    {
+        CloseAll();
+        SceneStarted?.Invoke();
     }
 
     /// <summary>Starts the window afresh: "GameScene" with the current career, "MainMenuScene" with the main menu.</summary>
@@ -115,20 +124,8 @@ public sealed class ScreenManager : Panel
             return;
         }
 
-        if (TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is { } focused)
-        {
-            focusBelow[screen] = focused;
-        }
-
+        screen.FocusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
         screen.OnNavigateFrom();
         screen.IsVisible = false;
-    }
-
-    private void RestoreFocus(AbstractScreen screen)
-    {
-        if (focusBelow.Remove(screen, out IInputElement? focused))
-        {
-            focused.Focus();
-        }
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     {
         InitializeComponent();
         updates = new DispatcherTimer(HeaderUpdateInterval, DispatcherPriority.Background, (_, _) => Refresh());
-        ScreenManager.ScreenChanged += Refresh;
+        updates.Stop();
     }
 
     private static ScreenManager ScreenManager => ScreenManager.Instance;
@@ -30,18 +30,13 @@ public sealed partial class PcSideBarView : CalvornComponent
             item.IsCurrent = item.Entry == current;
         }
 
-        if (GameWorld.Current.IsBusy)
+        if (!IsEffectivelyVisible || CoachTeam.Find() is not { } team)
         {
             return;
         }
 
-        DataContainer container = DataContainer.Instance;
-        if (BasketballDataContainer.Instance.GetSeason()?.getTeamById(container.getPlayerTeamId()) is { } team)
-        {
-            (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
-        }
-
-        List<PostmanMessage> unread = container.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);
+        (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
+        List<PostmanMessage> unread = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
@@ -53,12 +48,15 @@ public sealed partial class PcSideBarView : CalvornComponent
     {
         base.OnLoaded(e);
         updates.Start();
+        ScreenManager.ScreenChanged += Refresh;
+        Refresh();
     }
 
     protected override void OnUnloaded(RoutedEventArgs e)
     {
         base.OnUnloaded(e);
         updates.Stop();
+        ScreenManager.ScreenChanged -= Refresh;
     }
 
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => SwitchTo("NextGameScreen");

@@ -10,12 +10,14 @@ public sealed class FxManager
     private const float LowestPitch = 0.85f;
     private const float HighestPitch = 1.15f;
     private const int FadeSteps = 30;
+    private const int ClickPauseMs = 60;
 
     private readonly MusicChannel[] listBgmChannels = [new(), new(), new()];
     private MixerState mixer = RegularSnapshot;
     private ISpeaker? speaker;
     private bool isSoundEnabled;
     private int lastMixerChange;
+    private long lastClick;
 
     public enum AvailableSounds
     {
@@ -28,7 +30,7 @@ public sealed class FxManager
 
     public static FxManager Instance => GameWorld.Current.Single<FxManager>();
 
-    public static MixerState RegularSnapshot { get; } = new(0.4f, 0.4f, 0.7f);
+    public static MixerState RegularSnapshot { get; } = new(0.5f, 0.5f, 0.7f);
 
     public static MixerState GameSnapshot { get; } = new(0, 0.5f, 0.8f);
 
@@ -69,6 +71,18 @@ public sealed class FxManager
 
     public void PlaySound(AvailableSounds sound, bool modulate)
     {
+        if (sound is AvailableSounds.CLICK or AvailableSounds.SOFT_CLICK)
+        {
+            // The button and the dialog that it opens both click: one of them is enough.
+            long now = Environment.TickCount64;
+            if (now - lastClick < ClickPauseMs)
+            {
+                return;
+            }
+
+            lastClick = now;
+        }
+
         IReadOnlyList<string> clips = sound switch
         {
             AvailableSounds.CLICK => ClickSounds,

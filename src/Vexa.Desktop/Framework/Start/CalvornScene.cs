@@ -11,7 +11,8 @@ public abstract class CalvornScene
         {
             await Task.Run(Prepare);
             SettingsInUse.Apply();
-            stack.SwitchTo(GetFirstScreen());
+            stack.BeginScene();
+            stack.LoadScreen(GetFirstScreen(), true);
             _ = Task.Run(ContinueInBackground);
         }
         catch (Exception exception)

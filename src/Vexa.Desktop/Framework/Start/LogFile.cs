@@ -20,7 +20,7 @@ public static class LogFile
 
             TextWriter log = TextWriter.Synchronized(new StreamWriter(Path) { AutoFlush = true });
             PlatformLog.Sink = (level, line) =>
-                log.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {level}: {line}"));
+                log.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{GameWorld.Process.Clock.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level}: {line}"));
             Logger.CanLog = true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -6,7 +6,10 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Makes the window follow the player's settings.</summary>
 public static class SettingsInUse
 {
-    /// <summary>Called at the start and after every change of the settings.</summary>
+    /// <summary>
+    /// Called at the start and after every change of the settings. Another language is seen by the screens that open from then on;
+    /// starting "GameScene" again renews all.
+    /// </summary>
     public static void Apply()
     {
         GameSettings settings = DataContainer.Instance.GetGameSettingsSync();

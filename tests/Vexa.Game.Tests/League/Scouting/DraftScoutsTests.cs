@@ -44,8 +44,8 @@ public sealed class DraftScoutsTests
     [Theory]
     [InlineData(1, 9, false)]
     [InlineData(1, 10, true)]
-    [InlineData(4, 69, false)]
-    [InlineData(4, 70, true)]
+    [InlineData(4, 99, false)]
+    [InlineData(4, 100, true)]
     [InlineData(5, 500, false)]
     public void A_scout_who_has_seen_enough_prospects_can_reach_the_next_level(int level, int scoutedPlayers, bool canLevelUp)
     {

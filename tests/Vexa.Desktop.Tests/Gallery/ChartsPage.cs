@@ -49,7 +49,7 @@ public sealed class ChartsPage : UserControl
     private CourtShots PlayerShots()
     {
         CourtShots shots = new();
-        BasketballPlayer player = Best(home);
+        BasketballPlayer player = game.GetBestScorerInTeam(home, isHome: true)!.Item1;
         shots.Show(player, game.HomeTeamStats[player.id]);
         return shots;
     }

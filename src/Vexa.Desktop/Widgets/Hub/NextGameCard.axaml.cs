@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Material.Icons;
@@ -69,7 +70,7 @@ public sealed partial class NextGameCard : CalvornComponent
         logo.Source = TeamUiUtils.GetTeamLogo(team);
         city.Text = team.city;
         name.Text = team.name;
-        record.Text = $"{Figures.Place(rank)} - {stats.wins}-{stats.loses}";
+        record.Text = string.Create(CultureInfo.CurrentCulture, $"{Figures.Place(rank)} - {stats.wins}-{stats.loses}");
     }
 
     private void ShowFranchisePlayer(BasketballTeam coachTeam, bool isFranchisePlayer)

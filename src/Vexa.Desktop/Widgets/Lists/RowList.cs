@@ -13,6 +13,13 @@ public class RowList : ListBox
     public static readonly RoutedEvent<RowOpenedEventArgs> RowOpenedEvent =
         RoutedEvent.Register<RowList, RowOpenedEventArgs>(nameof(RowOpened), RoutingStrategies.Bubble);
 
+    public RowList()
+    {
+        // The rows handle both themselves, for the selection.
+        AddHandler(KeyDownEvent, OnRowKeyDown, handledEventsToo: true);
+        AddHandler(PointerReleasedEvent, OnRowReleased, handledEventsToo: true);
+    }
+
     public event EventHandler<RowOpenedEventArgs>? RowOpened
     {
         add => AddHandler(RowOpenedEvent, value);
@@ -30,20 +37,17 @@ public class RowList : ListBox
         }
     }
 
-    protected override void OnKeyDown(KeyEventArgs e)
+    private void OnRowKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key is Key.Enter or Key.Space && e.KeyModifiers == KeyModifiers.None && e.Source is ListBoxItem row)
         {
             Open(row);
             e.Handled = true;
         }
-
-        base.OnKeyDown(e);
     }
 
-    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    private void OnRowReleased(object? sender, PointerReleasedEventArgs e)
     {
-        base.OnPointerReleased(e);
         if (e.InitialPressMouseButton == MouseButton.Left && GetContainerFromEventSource(e.Source) is { IsPointerOver: true } row)
         {
             Open(row);

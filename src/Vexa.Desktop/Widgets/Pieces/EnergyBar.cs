@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
@@ -33,7 +34,7 @@ public sealed class EnergyBar : StackPanel
         base.OnPropertyChanged(change);
         if (change.Property == EnergyProperty)
         {
-            figure.Text = $"{Energy}";
+            figure.Text = Energy.ToString(CultureInfo.CurrentCulture);
             bar.Ratio = CorgiProgressBar.GetRatio(Energy, 0, Full);
             ToneExtensions.OfEnergy(Energy).Mark(bar);
         }

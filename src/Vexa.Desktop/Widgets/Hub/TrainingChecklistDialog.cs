@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>Ways to a better team, each a step from here.</summary>
+/// <summary>Ways to a better team, each a step from here. The list waits for the player to come back.</summary>
 public sealed class TrainingChecklistDialog : GamePopup
 {
     private readonly StackPanel items = new() { Margin = new(-12, 0) };
@@ -36,7 +36,6 @@ public sealed class TrainingChecklistDialog : GamePopup
         switch (item.Type)
         {
             case TrainingChecklistItem.TrainingType.LINK:
-                Hide();
                 screen.NavigateToScreen(item.Link);
                 break;
             case TrainingChecklistItem.TrainingType.DAILY_BONUS when screen is IDailyBonusHost hub:
@@ -44,7 +43,6 @@ public sealed class TrainingChecklistDialog : GamePopup
                 hub.OnDailyBonusClick();
                 break;
             case TrainingChecklistItem.TrainingType.MP:
-                Hide();
                 screen.GoToMpMode(screen.ScreenManager, null, null);
                 break;
             case TrainingChecklistItem.TrainingType.HTTP:

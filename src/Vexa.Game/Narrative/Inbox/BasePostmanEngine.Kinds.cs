@@ -146,6 +146,22 @@ public abstract partial class BasePostmanEngine
     {
     }
 
+    public void SendScoutLevelUpMessage(Scout scout)
+    {
+    }
+
+    public void SendScoutRetiringMessage(string name, int age)
+    {
+    }
+
+    public void SendScoutOfYearMessage(SportsTeam coachTeam, Scout scout)
+    {
+    }
+
+    public void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating)
+    {
+    }
+
     public void AddWorldCupChampionMessage(SportsTeam team)
     {
     }

@@ -101,6 +101,14 @@ public interface IPostmanEngine
 
     void SendCoachRetireMessage(MinorCoach coach);
 
+    void SendScoutLevelUpMessage(Scout scout);
+
+    void SendScoutRetiringMessage(string name, int age);
+
+    void SendScoutOfYearMessage(SportsTeam coachTeam, Scout scout);
+
+    void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating);
+
     void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium);
 
     void sendStadiumExtensionsMessage(Stadium stadium);

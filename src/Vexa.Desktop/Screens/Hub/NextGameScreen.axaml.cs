@@ -108,6 +108,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             NextStepsCard.UpdateUi(current);
             ShowGameOfTheDay(current, team);
             ShowCall(current);
+            PersonaView.UpdateUi(this, current.ListTeams);
         }
 
         UpdateHeaderActionsUi();

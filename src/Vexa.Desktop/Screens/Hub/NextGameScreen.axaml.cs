@@ -1,5 +1,8 @@
 using System.Globalization;
+using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 using Vexa.Desktop.Art;
 using Vexa.Desktop.Widgets;
 
@@ -38,10 +41,11 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     protected override void OnKeyDown(KeyEventArgs e)
     {
         base.OnKeyDown(e);
-        if (e is { Key: Key.Enter, Handled: false } && e.Source == this)
+        if (e is { Key: Key.Enter, Handled: false } && e.Source == this
+            && this.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button.IsEffectivelyVisible && button.Classes.Contains("primary")) is { } primary)
         {
             e.Handled = true;
-            (hasDayFailed ? RetryButton : NextGameCard.PlayButton).Focus(NavigationMethod.Directional);
+            primary.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
         }
     }
 

@@ -75,8 +75,7 @@ public sealed partial class NextGameScreen
             button.IsVisible &= ScreenManager.Registry.Has(screen);
         }
 
-        NextGameCard.AwayTeamButton.IsHitTestVisible = NextGameCard.AwayTeamButton.Focusable =
-            NextGameCard.HomeTeamButton.IsHitTestVisible = NextGameCard.HomeTeamButton.Focusable = ScreenManager.Registry.Has("LineupScreen");
+        NextGameCard.AwayTeamButton.IsEnabled = NextGameCard.HomeTeamButton.IsEnabled = ScreenManager.Registry.Has("LineupScreen");
     }
 
     private void SeeNextGameTeam(bool isHomeTeam)

@@ -58,13 +58,19 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             WelcomeCoach();
         }
 
+        if (FindFranchisePlayersScreen() is { } screen)
+        {
+            NavigateToScreen(screen);
+            return;
+        }
+
         await LiveOn();
         if (coachTeam is { } team && !IsInMyPlayerMode() && ScreenManager.CurrentScreen == this)
         {
             TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
         }
 
-        if (shouldPlay && season is { isOffseason: false })
+        if (shouldPlay && !hasDayFailed && season is { isOffseason: false } && ScreenManager.CurrentScreen == this)
         {
             OnPlayClick();
         }
@@ -110,11 +116,13 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         {
             NextGameCard.UpdateUi(current, HasGameInProgress());
             NextStepsCard.UpdateUi(current);
+            UpdateFranchisePlayer(team);
             ShowGameOfTheDay(current, team);
             ShowCall(current);
             PersonaView.UpdateUi(this, current.ListTeams);
         }
 
+        UpdateWays();
         UpdateHeaderActionsUi();
     }
 
@@ -128,8 +136,6 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         {
             NextGameCard.UpdateGameDayUi(current, team, home, visitor, homeStats, visitorStats);
         }
-
-        UpdateWays();
     }
 
     private void UpdateHeaderActionsUi()

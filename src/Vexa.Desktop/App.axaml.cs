@@ -1,15 +1,15 @@
+using System.Diagnostics;
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop;
 
 public sealed partial class App : Application
 {
-    /// <summary>The accent until a team has been founded or loaded.</summary>
-    private static readonly Color HouseColor = Color.Parse("#0A8F8F");
-
     /// <summary>What the program and its tests have in common.</summary>
     public static AppBuilder Build() => AppBuilder.Configure<App>()
         .With(new FontManagerOptions { DefaultFamilyName = "avares://Vexa.Desktop/Theme/Fonts#Inter" });
@@ -17,20 +17,61 @@ public sealed partial class App : Application
     public override void Initialize()
     {
         AvaloniaXamlLoader.Load(this);
-        Look.SetTeamColor(this, HouseColor);
+        Look.SetTeamColor(this, Look.HouseColor);
+        PlaySound.OnEveryButton();
     }
 
     public override void OnFrameworkInitializationCompleted()
     {
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
+            ApplySettings();
             desktop.MainWindow = new MainWindow();
+            Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
+            desktop.MainWindow.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
             if (desktop.Args?.Contains("--exit-after-start") == true)
             {
-                desktop.MainWindow.Opened += (_, _) => desktop.Shutdown();
+                ExitAfterStart(desktop);
             }
         }
 
         base.OnFrameworkInitializationCompleted();
+    }
+
+    /// <summary>What keeps the settings from being read will stop the first scene too, which then tells the player in the window.</summary>
+    private static void ApplySettings()
+    {
+        try
+        {
+            SettingsInUse.Apply();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>A fault in one screen doesn't end the game.</summary>
+    private static bool TellError(Exception exception)
+    {
+        Logger.LogException(exception);
+        ToastService.Toaster("error_unexpected", true);
+        return true;
+    }
+
+    /// <summary>Ends the program when the first screen stands, and says how long that took.</summary>
+    private static void ExitAfterStart(IClassicDesktopStyleApplicationLifetime desktop)
+    {
+        ScreenManager.Instance.ScreenChanged += () => Dispatcher.UIThread.Post(
+            () =>
+            {
+                double seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{ScreenManager.Instance.CurrentScreenName} after {seconds:0.00} s"));
+                if (ScreenManager.Instance.CurrentScreen is not LoadingScreen)
+                {
+                    desktop.Shutdown(ScreenManager.Instance.CurrentScreen is StartFailedScreen ? 1 : 0);
+                }
+            },
+            DispatcherPriority.Background);
     }
 }

@@ -20,12 +20,36 @@ public sealed class MainWindow : Window
         Height = DesignHeight;
         MinWidth = 1200;
         MinHeight = 720;
-        Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame() };
+        WindowStartupLocation = WindowStartupLocation.CenterScreen;
+        Motion.Instance.Calm(this);
+        // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
+        Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame { ClipToBounds = false } };
+    }
+
+    protected override void OnOpened(EventArgs e)
+    {
+        base.OnOpened(e);
+        if (Screens.ScreenFromWindow(this) is { } screen
+            && (screen.WorkingArea.Width / screen.Scaling < DesignWidth || screen.WorkingArea.Height / screen.Scaling < DesignHeight))
+        {
+            WindowState = WindowState.Maximized;
+        }
+
+        _ = FollowSystemMotion();
     }
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
         base.OnSizeChanged(e);
         scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), 1, LargestScale);
+    }
+
+    private async Task FollowSystemMotion()
+    {
+        if (!Motion.Instance.IsOff && await Task.Run(SystemMotion.IsReduced))
+        {
+            Motion.Instance.IsReduced = true;
+            Motion.Instance.Calm(this);
+        }
     }
 }

@@ -13,8 +13,7 @@ public sealed class LeagueRules(int year)
     private const int FewestPlayers = 10;
     private const int SpringDays = 8;
 
-    private Dictionary<string, int> agesBefore = [];
-    private Dictionary<string, double> careerGamesBefore = [];
+    private Dictionary<string, Career> careersBefore = [];
     private int historyBefore;
 
     public List<string> Broken { get; } = [];
@@ -34,14 +33,23 @@ public sealed class LeagueRules(int year)
         }
     }
 
+    public void CheckDraftDay(BasketballSeason season) =>
+        Expect(season.currentDay == BasketGameConsts.DRAFT_DAY, $"the draft was held on day {season.currentDay}");
+
+    public void CheckBoxScore(BasketballGameScore game)
+    {
+        Expect(game.HomeTeamStats.Values.Sum(line => line.PointsMade) == game.finalHomeTeamScore
+            && game.VisitorTeamStats.Values.Sum(line => line.PointsMade) == game.finalVisitorTeamScore, "the players' points of a game don't add up to its score");
+        Expect(game.HomeTeamStats.Values.Concat(game.VisitorTeamStats.Values).Sum(line => line.PlusMinus) == 0, "the plus-minus of a game doesn't add up to 0");
+    }
+
     public void CheckFinishedSeason(BasketballSeason season, SeasonReport report)
     {
         CheckGames(report);
         CheckPlayers(season, report);
         CheckPlayoffs(report);
         Expect(report.Draft.Count == DraftPicks, $"the draft had {report.Draft.Count} picks");
-        agesBefore = season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
-        careerGamesBefore = season.GetAllListPlayers().ToDictionary(player => player.id, player => player.playedGames);
+        careersBefore = season.GetAllListPlayers().ToDictionary(player => player.id, Career.Of);
         historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
     }
 
@@ -54,10 +62,10 @@ public sealed class LeagueRules(int year)
         Expect(records == 1, $"the year added {records} records to the history");
         foreach (BasketballPlayer player in season.GetAllListPlayers())
         {
-            if (agesBefore.TryGetValue(player.id, out int age))
+            if (careersBefore.TryGetValue(player.id, out Career? before))
             {
-                Expect(player.age == age + 1, $"{player.name} went from {age} to {player.age} years");
-                Expect(player.playedGames >= careerGamesBefore[player.id], $"{player.name} lost games of his career");
+                Expect(player.age == before.Age + 1, $"{player.name} went from {before.Age} to {player.age} years");
+                Expect(before.Figures.Zip(Career.Of(player).Figures).All(figure => figure.Second >= figure.First), $"{player.name} lost a part of his career");
             }
         }
     }
@@ -124,5 +132,14 @@ public sealed class LeagueRules(int year)
         {
             Broken.Add($"Year {year}: {otherwise}.");
         }
+    }
+
+    /// <summary>What only grows while somebody plays on.</summary>
+    private sealed record Career(int Age, double[] Figures)
+    {
+        public static Career Of(BasketballPlayer player) => new(player.age,
+        [
+            player.playedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(), player.GetTotalBlocks(),
+        ]);
     }
 }

@@ -45,8 +45,8 @@ public sealed class SimulatedCareer
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
         int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
-        YearRecorder recorder = new(new SeasonReport(year), texts);
         LeagueRules rules = new(year);
+        YearRecorder recorder = new(new SeasonReport(year), texts, rules);
         rules.CheckOpeningDay(Season);
         while (!Season.isSeasonComplete())
         {
@@ -87,7 +87,7 @@ public sealed class SimulatedCareer
         {
             DraftRoom room = await DraftRoom.Open(Season);
             Check(await room.PlayToEnd());
-            recorder.RecordDraft(room);
+            recorder.RecordDraft(Season, room);
         }
 
         recorder.BeginDay(Season);

@@ -1,7 +1,7 @@
 namespace Vexa.Sim;
 
 /// <summary>Watches a year from outside and writes down what changed each day.</summary>
-public sealed class YearRecorder(SeasonReport report, List<TextReport> texts)
+public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, LeagueRules rules)
 {
     private readonly HashSet<object> knownTexts = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<string, (string TeamId, int Titles, bool IsInjured)> playersBefore = [];
@@ -33,6 +33,7 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts)
     {
         foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
         {
+            rules.CheckBoxScore(score);
             Record(score);
         }
 
@@ -40,8 +41,12 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts)
         RecordTexts(season);
     }
 
-    public void RecordDraft(DraftRoom room) => report.Draft.AddRange(room.Picks.Select(pick =>
-        new DraftReport(pick.Number, pick.Team.id, pick.Player?.id, pick.Player?.age ?? 0, pick.Player?.GetPlayerRating() ?? 0)));
+    public void RecordDraft(BasketballSeason season, DraftRoom room)
+    {
+        rules.CheckDraftDay(season);
+        report.Draft.AddRange(room.Picks.Select(pick =>
+            new DraftReport(pick.Number, pick.Team.id, pick.Player?.id, pick.Player?.age ?? 0, pick.Player?.GetPlayerRating() ?? 0)));
+    }
 
     public void RecordTexts(BasketballSeason season)
     {

@@ -4,6 +4,7 @@ using Vexa.Desktop;
 using Vexa.Desktop.Tests;
 
 [assembly: AvaloniaTestApplication(typeof(TestApp))]
+[assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Vexa.Desktop.Tests;

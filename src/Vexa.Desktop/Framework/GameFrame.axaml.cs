@@ -1,25 +1,73 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Framework;
 
-/// <summary>Everything in the game's window: the side bar, the stack of screens, and over them dialogs and toasts.</summary>
+/// <summary>Everything in the game's window: the side bar, the stack of screens, and over them the tour, dialogs and toasts.</summary>
 public sealed partial class GameFrame : UserControl
 {
+    private const double CompactBelowWidth = 1320;
+    private const double CompactBelowHeight = 800;
+
+    private readonly ScreenManager screens = ScreenManager.Instance;
+    private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
     private bool isBackKeyDown;
+    private string? teamColor;
 
     public GameFrame()
     {
         InitializeComponent();
-        ScreensPlace.Child = ScreenManager.Instance;
+        ArenaPlace.Child = ArenaLayer.Instance;
+        ScreensPlace.Child = screens;
+        TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
+        BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
+        ToastService.Instance.PostPlace = PostPlace;
+        SideBarPlace.Child = new PcSideBarView();
+        screens.ScreenChanged += OnScreenChanged;
+        screens.SceneStarted += () => SideBarPlace.Child = new PcSideBarView();
+        saveProblems.Reported += () => Dispatcher.UIThread.Post(TellSaveProblems);
+        TellSaveProblems();
     }
 
-    protected override void OnKeyDown(KeyEventArgs e)
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
-        base.OnKeyDown(e);
+        base.OnSizeChanged(e);
+        bool isCompact = e.NewSize.Width < CompactBelowWidth || e.NewSize.Height < CompactBelowHeight;
+        Look.SetIsCompact(this, isCompact);
+        Resources["gap"] = isCompact ? 12.0 : 16.0;
+        Resources["band-height"] = isCompact ? 72.0 : 104.0;
+    }
+
+    /// <summary>Keys are caught at the window, where they arrive even when nothing has the keyboard.</summary>
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        if (TopLevel.GetTopLevel(this) is { } window)
+        {
+            window.AddHandler(KeyDownEvent, (_, key) => key.Handled |= BusyOverlay.Instance.IsVisible, RoutingStrategies.Tunnel);
+            window.KeyDown += OnWindowKeyDown;
+            window.KeyUp += (_, key) => isBackKeyDown &= key.Key != Key.Escape;
+        }
+    }
+
+    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    {
+        base.OnPointerReleased(e);
+        if (e.InitialPressMouseButton == MouseButton.XButton1)
+        {
+            GoBack();
+        }
+    }
+
+    /// <summary>A held key goes back only once.</summary>
+    private void OnWindowKeyDown(object? sender, KeyEventArgs e)
+    {
         if (e.Key == Key.Escape && !e.Handled)
         {
             e.Handled = true;
@@ -31,24 +79,46 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
-    protected override void OnKeyUp(KeyEventArgs e)
-    {
-        base.OnKeyUp(e);
-        if (e.Key == Key.Escape)
-        {
-            isBackKeyDown = false;
-        }
-    }
-
-    private static void GoBack()
+    private void GoBack()
     {
         if (DialogLayer.Instance.Top is { } dialog)
         {
             dialog.OnBackPressed();
         }
-        else if (ScreenManager.Instance is { CurrentScreen: { } screen } stack && stack.CanGoBack())
+        else if (screens.CurrentScreen is { } screen && screens.CanGoBack())
         {
             screen.OnBackPressed();
+        }
+    }
+
+    private void OnScreenChanged()
+    {
+        SideBarPlace.IsVisible = screens.CurrentScreen?.HasSideBar == true;
+        ArenaLayer.Instance.Follow(screens.CurrentScreen);
+        Game.Classes.Set("over-arena", ArenaLayer.Instance.IsVisible);
+        WearTeamColor();
+    }
+
+    private void WearTeamColor()
+    {
+        if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.color is var color && color != teamColor && Application.Current is { } application)
+        {
+            teamColor = color;
+            Look.SetTeamColor(application, Color.TryParse(color, out Color parsed) ? parsed : Look.HouseColor);
+        }
+    }
+
+    private void TellSaveProblems()
+    {
+        foreach (SaveProblem problem in saveProblems.TakeAll())
+        {
+            string key = problem.Kind switch
+            {
+                SaveProblem.ProblemKind.NotWritten => "save_problem_not_written",
+                SaveProblem.ProblemKind.PreviousVersionUsed => "save_problem_previous",
+                _ => "save_problem_lost",
+            };
+            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, Path.GetFileName(problem.FilePath)));
         }
     }
 }

@@ -1,3 +1,7 @@
+using Avalonia.Animation;
+using Avalonia.Controls;
+using Avalonia.Styling;
+
 namespace Vexa.Desktop.Framework;
 
 /// <summary>How much may move in the window.</summary>
@@ -10,4 +14,13 @@ public sealed class Motion
 
     /// <summary>Nothing moves or fades: for pictures of the window.</summary>
     public bool IsOff { get; set; }
+
+    /// <summary>Takes the bars, knobs and underlines of a window their gliding, when they shall stand still.</summary>
+    public void Calm(TopLevel window)
+    {
+        if (IsReduced || IsOff)
+        {
+            window.Styles.Add(new Style(selector => selector.Is<Control>()) { Setters = { new Setter(Animatable.TransitionsProperty, null) } });
+        }
+    }
 }

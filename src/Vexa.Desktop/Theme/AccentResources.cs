@@ -26,6 +26,9 @@ public sealed class AccentResources : ResourceDictionary
         ["mark"] = new ImmutableSolidColorBrush(colors.Mark),
         ["deep"] = new ImmutableSolidColorBrush(colors.Deep),
         ["tint"] = new ImmutableSolidColorBrush(colors.Fill, TintOpacity),
+        ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
+        ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
+        ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),
         ["shade"] = new ImmutableSolidColorBrush(Colors.Black, colors.On == Colors.White ? ShadeUnderWhite : ShadeUnderBlack),
     };
 }

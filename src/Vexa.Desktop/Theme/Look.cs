@@ -8,6 +8,9 @@ namespace Vexa.Desktop.Theme;
 /// <summary>Properties that give any control a team's colour or an icon.</summary>
 public sealed class Look : AvaloniaObject
 {
+    /// <summary>The accent while there is no team.</summary>
+    public static readonly Color HouseColor = Color.FromRgb(0x0A, 0x8F, 0x8F);
+
     /// <summary>Everything inside the control takes its accent ("fill", "on", "text", "mark", "deep") from this colour.</summary>
     public static readonly AttachedProperty<Color?> TeamColorProperty =
         AvaloniaProperty.RegisterAttached<Look, Control, Color?>("TeamColor");
@@ -15,6 +18,16 @@ public sealed class Look : AvaloniaObject
     /// <summary>The icon before the words of a button, field or row.</summary>
     public static readonly AttachedProperty<MaterialIconKind?> IconProperty =
         AvaloniaProperty.RegisterAttached<Look, Control, MaterialIconKind?>("Icon");
+
+    /// <summary>The window is small: everything inside shows less and stands closer.</summary>
+    public static readonly AttachedProperty<bool> IsCompactProperty =
+        AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCompact", inherits: true);
+
+    /// <summary>The row is the player's own club or player.</summary>
+    public static readonly AttachedProperty<bool> IsOwnProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsOwn");
+
+    /// <summary>A line follows the row: the last playoff place, the last one of a round.</summary>
+    public static readonly AttachedProperty<bool> IsCutProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCut");
 
     static Look() => TeamColorProperty.Changed.AddClassHandler<Control, Color?>(
         static (control, change) => SetAccent(control.Resources, change.NewValue.Value));
@@ -30,6 +43,18 @@ public sealed class Look : AvaloniaObject
     public static MaterialIconKind? GetIcon(Control control) => control.GetValue(IconProperty);
 
     public static void SetIcon(Control control, MaterialIconKind? value) => control.SetValue(IconProperty, value);
+
+    public static bool GetIsCompact(Control control) => control.GetValue(IsCompactProperty);
+
+    public static void SetIsCompact(Control control, bool value) => control.SetValue(IsCompactProperty, value);
+
+    public static bool GetIsOwn(Control control) => control.GetValue(IsOwnProperty);
+
+    public static void SetIsOwn(Control control, bool value) => control.SetValue(IsOwnProperty, value);
+
+    public static bool GetIsCut(Control control) => control.GetValue(IsCutProperty);
+
+    public static void SetIsCut(Control control, bool value) => control.SetValue(IsCutProperty, value);
 
     /// <summary>Gives the whole interface the accent of the coach's team.</summary>
     public static void SetTeamColor(Application application, Color team) => SetAccent(application.Resources, team);

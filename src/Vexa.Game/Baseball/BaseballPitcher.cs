@@ -1,9 +1,13 @@
 namespace Vexa.Game.Baseball;
 
+[SavedRecord]
 [NotBuiltYet]
 public class BaseballPitcher : BaseballPlayer
 {
     public bool isStarter;
+
+    public static BaseballPitcher generatePitcher(string name, int level, bool isStarter, float coeffArg) =>
+        new() { name = name, playerLevel = level, isStarter = isStarter };
 
     public bool IsCloser() => false;
 }

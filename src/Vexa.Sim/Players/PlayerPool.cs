@@ -11,6 +11,7 @@ internal sealed class PlayerPool
     private const int LeastTitlesOfALegend = 4;
     private const int Tries = 600;
     private const int OldestRookie = 22;
+    private const int GapsChance = 70;
 
     /// <summary>A player of this rating was among the first picks.</summary>
     private const int FirstPickRating = 92;
@@ -51,6 +52,29 @@ internal sealed class PlayerPool
         return team;
     }
 
+    /// <summary>
+    /// Lets most clubs, two by two, swap equally good backups of different positions. Without gaps in the rosters nobody would trade
+    /// in the first season of a career.
+    /// </summary>
+    public static void LeaveGaps(List<List<BasketballPlayer>> teams)
+    {
+        for (int i = 1; i < teams.Count; i += 2)
+        {
+            List<BasketballPlayer> first = teams[i - 1], second = teams[i];
+            (BasketballPlayer given, BasketballPlayer received) = GetOnlyBackups(first)
+                .SelectMany(given => GetOnlyBackups(second).Select(received => (given, received)))
+                .Where(swap => swap.given.Position != swap.received.Position)
+                .MinBy(swap => Math.Abs(swap.given.GetPlayerRating() - swap.received.GetPlayerRating()));
+            if (RandomExtension.RollD100() <= GapsChance)
+            {
+                GiveJerseyNumber(given, second);
+                GiveJerseyNumber(received, first);
+                first[first.IndexOf(given)] = received;
+                second[second.IndexOf(received)] = given;
+            }
+        }
+    }
+
     public List<BasketballPlayer> CreateLegends()
     {
         List<BasketballPlayer> legends = [];
@@ -65,6 +89,10 @@ internal sealed class PlayerPool
 
         return legends;
     }
+
+    /// <summary>The weaker player of each position that has two.</summary>
+    private static IEnumerable<BasketballPlayer> GetOnlyBackups(List<BasketballPlayer> team) =>
+        team.GroupBy(player => player.Position).Where(group => group.Count() == 2).Select(group => group.MinBy(player => player.GetPlayerRating())!);
 
     private BasketballPlayer CreatePlayer(int position, int rating)
     {

@@ -19,6 +19,7 @@ internal static class PlayerPoolCommand
         PlayerPool pool = new(sources);
         List<(string Team, List<BasketballPlayer> Players)> teams = [(SportsTeam.FREE_AGENTS_NAME, pool.CreateLegends())];
         teams.AddRange(JsonConverter.FromResFile<TeamData>("Data/teams").listCities.Select(city => (city.name, pool.CreateTeam())));
+        PlayerPool.LeaveGaps([.. teams.Skip(1).Select(team => team.Players)]);
         File.WriteAllText(arguments[0], PlayerPoolWriter.Write(teams));
         Console.WriteLine($"{teams.Sum(team => team.Players.Count)} players written to {arguments[0]}");
         return 0;

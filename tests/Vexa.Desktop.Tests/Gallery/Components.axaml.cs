@@ -2,7 +2,18 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
-public partial class Components : UserControl
+/// <summary>The parts that the look gives to every screen.</summary>
+public sealed partial class Components : UserControl
 {
-    public Components() => InitializeComponent();
+    public Components()
+    {
+        InitializeComponent();
+        Table.ItemsSource = new TableRow[]
+        {
+            new("Summits", ".738", 31, 11),
+            new("Breakers", ".690", 29, 13, IsOwn: true),
+            new("Ironwoods", ".643", 27, 15, IsCut: true),
+            new("Regents", ".619", 26, 16),
+        };
+    }
 }

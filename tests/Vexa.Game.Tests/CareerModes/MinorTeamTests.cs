@@ -96,6 +96,18 @@ public class MinorTeamTests
         Assert.Equal(expected, new MinorCoach { Level = level, Wins = wins }.CanLevelUp());
     }
 
+    [Fact]
+    public void Ten_coaches_with_a_past_want_the_job_and_rarely_a_legend()
+    {
+        using TestWorld world = new(seed: 1);
+
+        List<MinorCoach>[] lists = [.. Enumerable.Range(0, 500).Select(_ => Create().GetListAvailableCoaches(false))];
+
+        Assert.All(lists, list => Assert.Equal(10, list.Take(10).Select(coach => coach.Bio).Distinct().Count(bio => bio.Length > 0)));
+        Assert.InRange(lists.Count(list => list.Count == 11 && list[10] is { IsLegendary: true, DefenseBonus: 100 }), 8, 35);
+        Assert.Equal(10, Create().GetListAvailableCoaches(true).Count);
+    }
+
     private static BasketballMinorTeam Create()
     {
         List<TeamName> names = [.. Enumerable.Range(0, 12).Select(number => new TeamName { name = "Name" + number })];

@@ -18,8 +18,59 @@ public sealed partial class TextTablesTests
         Assert.All(english.Arrays, entries => Assert.Equal(entries.Value.Select(FindGaps), translated.Arrays[entries.Key].Select(FindGaps)));
     }
 
+    [Fact]
+    public void Every_text_that_the_game_asks_for_exists()
+    {
+        StringTable english = StringTable.Load("en");
+        HashSet<string> known = [.. english.Strings.Keys, .. english.Arrays.Keys];
+        List<string> missing = [];
+        foreach (string file in Directory.EnumerateFiles(FindSources(), "*.*", SearchOption.AllDirectories).Where(file => file.EndsWith(".cs") || file.EndsWith(".axaml")))
+        {
+            string source = File.ReadAllText(file);
+            IEnumerable<string> keys = file.EndsWith(".cs")
+                ? TextInCode().Matches(source).SelectMany(call => FindKeys(source, call.Index + call.Length))
+                : TextInTemplate().Matches(source).Select(match => match.Groups[1].Value);
+            missing.AddRange(keys.Where(key => !known.Contains(key)).Select(key => $"{Path.GetFileName(file)}: {key}"));
+        }
+
+        Assert.Empty(missing);
+    }
+
+    /// <summary>The keys in a call's first argument, which may choose between several.</summary>
+    private static IEnumerable<string> FindKeys(string source, int start)
+    {
+        int depth = 0, end = start;
+        while (depth > 0 || source[end] is not (',' or ')'))
+        {
+            depth += source[end] switch { '(' => 1, ')' => -1, _ => 0 };
+            end++;
+        }
+
+        return Key().Matches(source[start..end]).Select(key => key.Groups[1].Value);
+    }
+
+    private static string FindSources()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Vexa.slnx")))
+        {
+            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests run outside the repository.");
+        }
+
+        return Path.Combine(folder, "src");
+    }
+
     private static string FindGaps(string text) => string.Join(' ', Gap().Matches(text).Select(gap => gap.Value).Order().Distinct());
 
     [GeneratedRegex(@"\{\d")]
     private static partial Regex Gap();
+
+    [GeneratedRegex(@"\{t:Text (?:Key=)?(\w+)")]
+    private static partial Regex TextInTemplate();
+
+    [GeneratedRegex(@"\b(?:GetString|GetStringArray|GetStringsArray|ToastWithTranslation)\(")]
+    private static partial Regex TextInCode();
+
+    [GeneratedRegex(@"(?<!\$)""([a-z0-9_]+)""")]
+    private static partial Regex Key();
 }

@@ -9,6 +9,9 @@ public sealed class DataCheckTests
     private static readonly TextPlace OnePlayer = new("OPLAYER") { HasGenderWords = true };
     private static readonly TextPlace TwoPlayers = new("OPLAYER DPLAYER") { HasGenderWords = true };
 
+    private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
+    private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
+
     private static readonly Dictionary<string, DataFile> Files = new()
     {
         ["Achievements"] = DataFile.Of<Achievements>().Unique(data => data.ListAchievements.Select(achievement => achievement.Id)),
@@ -44,15 +47,25 @@ public sealed class DataCheckTests
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
         ["ScenarioMetadatas"] = DataFile.Of<ScenarioMetadatas>().Unique(data => data.ListScenarios.Select(scenario => scenario.Id)),
-        ["ScoutingMetadata"] = DataFile.Of<ScoutingMetadata>(),
+        ["ScoutingMetadata"] = DataFile.Of<ScoutingMetadata>()
+            .Unique(data => data.ListContinents.SelectMany(continent => continent.ListNames.Concat(continent.ListCities)))
+            .Unique(data => data.ListScoutBios.Concat(data.ListRetiredPlayerScoutBios).Concat(data.ListCoachBios))
+            .Unique(data => data.DraftScoutSkillMetadatas.ListSkills.Select(skill => skill.Type))
+            .Texts(ScoutBio, data => data.ListScoutBios, data => data.ListRetiredPlayerScoutBios)
+            .Texts(CoachBio, data => data.ListCoachBios)
+            .Texts(new(), data => GetBioWords(data).Select(InsideChoice))
+            .Texts(Plain, data => new[] { data.TovikBio, data.MerenzaBio, data.HalvekBio })
+            .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
             .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),
         ["generators"] = DataFile.Of<IdleGeneratorsData>(),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
     };
 
@@ -92,6 +105,34 @@ public sealed class DataCheckTests
         return samples.SelectMany(sample => sample.ListWords.Concat(sample.ListSecondWords))
             .Concat(data.ListSynonyms.SelectMany(synonym => synonym.ListSynonyms))
             .Concat(data.ListPlotNpcRelationship).Concat(data.ListPlotActivities);
+    }
+
+    /// <summary>What the biographies are filled with. A job follows "a".</summary>
+    private static IEnumerable<string> GetBioWords(ScoutingMetadata data)
+    {
+        Assert.DoesNotContain(data.ListJobs, job => "aeiou".Contains(job[0]));
+        return new[]
+        {
+            data.ListJobs, data.ListTeamSizes, data.ListCompanies, data.ListEpithets, data.ListFirstNewspapers, data.ListSecondNewspapers,
+            data.ListFirstBooks, data.ListSecondBooks, data.ListFirstFakeTeams, data.ListSecondFakeTeams,
+        }.SelectMany(words => words);
+    }
+
+    /// <summary>What scouts say of prospects. A prospect's potential is the index of his description.</summary>
+    private static IEnumerable<string> GetProspectTexts(ScoutingMetadata data)
+    {
+        List<string>[] descriptions =
+        [
+            data.ListDraftReportAwfulPlayers, data.ListDraftReportBadPlayers, data.ListDraftReportMediumPlayers,
+            data.ListDraftReportGoodPlayers, data.ListDraftReportGreatPlayers, data.ListDraftReportAmazingPlayers,
+        ];
+        Assert.All(descriptions, list => Assert.Equal(6, list.Count));
+        return new[]
+        {
+            data.ListReportIntroductions, data.ListRatingReportLabel, data.ListRatingContactReports, data.ListRatingPowerReports,
+            data.ListRatingSpeedReports, data.ListRatingPitchingReports, data.ListRatingCommandReports, data.ListRatingStrikeoutsReports,
+            data.ListRatingDefenseReports, data.ListRatingBadAdjectives, data.ListRatingBelowAverageAdjectives, data.ListRatingGreatAdjectives,
+        }.Concat(descriptions).SelectMany(texts => texts).SelectMany(text => text.Split('|'));
     }
 
     private static string InsideChoice(string word) => $"{{{word}|}}";

@@ -29,6 +29,9 @@ internal sealed class DataFile<T> : DataFile where T : class
     public DataFile<T> Texts(TextPlace place, params Func<T, IEnumerable<string>>[] getLists) => Add(data =>
         Assert.Empty(getLists.SelectMany(getList => TextLint.FindProblems([.. getList(data)], place))));
 
+    /// <summary>Nothing of this is found.</summary>
+    public DataFile<T> None(Func<T, IEnumerable<string>> findProblems) => Add(data => Assert.Empty(findProblems(data)));
+
     public override void Check(string path)
     {
         T data = JsonConverter.FromResFile<T>(path);

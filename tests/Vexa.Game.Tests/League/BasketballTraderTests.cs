@@ -21,12 +21,48 @@ public class BasketballTraderTests
             coached.AddNewPlayer(center, false);
         }
 
-        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([complete, poor], null));
-        TradeOffer offer = Assert.Single(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id));
+        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([complete, poor], null, 0));
+        TradeOffer offer = Assert.Single(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id, 1));
 
+        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id, 0));
         Assert.Equal((thin.id, coached.id), (offer.proposingTeamId, offer.secondTeamId));
         Assert.Equal([wanted.id], offer.listWantedPlayersId);
         Assert.Equal([thin.ListPlayers.Find(player => player.Position == BasketballPlayer.POSITION_SF)!.id], offer.listProposingTeamPlayersId);
+    }
+
+    [Fact]
+    public void Clubs_deal_once_a_week_until_trades_close_and_leave_the_coach_time_to_read()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        for (int i = 0; i < season.ListTeams.Count; i++)
+        {
+            // Each club lacks a centre or a point guard.
+            season.ListTeams[i].ListPlayers.FindAll(player => player.Position == (i % 2 == 0 ? Center : BasketballPlayer.POSITION_PG))
+                .Skip(1).ToList().ForEach(player => player.Position = BasketballPlayer.POSITION_SF);
+        }
+
+        List<int> tradingDays = [];
+        int offersRead = 0;
+        while (season.currentDay < GameConsts.TRADE_PERIOD_END_DAY + 7)
+        {
+            int day = season.currentDay;
+            string rosters = DescribeRosters(season);
+            SmallLeague.FinishDay(season);
+            if (rosters != DescribeRosters(season))
+            {
+                tradingDays.Add(day);
+            }
+
+            List<TradeOffer> pending = DataContainer.Instance.getListTradeOffers();
+            Assert.True(pending.Count <= 3 && pending.TrueForAll(offer => offer.secondTeamId == season.ListTeams[0].id));
+            offersRead += day % 7 == 0 ? pending.Count : 0;
+        }
+
+        Assert.NotEmpty(tradingDays);
+        Assert.Empty(tradingDays.Except([7, 14, 21, 28, 35, 42]));
+        Assert.InRange(offersRead, 1, 18);
+        Assert.Empty(DataContainer.Instance.getListTradeOffers());
     }
 
     [Theory]
@@ -153,6 +189,9 @@ public class BasketballTraderTests
         Assert.Equal([83, 81, 80], three.Select(player => player.GetPlayerRating()));
         Assert.Equal(rich.ListPlayers.Where(player => player.GetPlayerRating() is 80 or 81 or 83), all);
     }
+
+    private static string DescribeRosters(BasketballSeason season) =>
+        string.Join('/', season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.id).Order())));
 
     /// <summary>A rich team with that many players rated 80 at each position.</summary>
     private static BasketballTeam CreateTeam(string city, params int[] countsByPosition)

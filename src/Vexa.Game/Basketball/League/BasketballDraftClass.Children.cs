@@ -43,6 +43,7 @@ public partial class BasketballDraftClass
     {
         BasketballPlayer child = BasketballPlayer.GeneratePlayer(parentName + " Jr", position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         child.age = RandomExtension.NextInt(18, 20);
+        child.Gender = ListPlayers.Count > 0 ? ListPlayers[0].Gender : child.Gender;
         ListPlayers.Add(child);
         return child;
     }

@@ -56,6 +56,7 @@ public partial class BasketballDraftClass : DraftClass
         graduates = [.. graduates.Take(RandomExtension.NextInt(2, 4))];
         Logger.Log($"Added {graduates.Count} players from HS");
         season.ListPlayersGoingToUniversity.RemoveAll(graduates.Contains);
+        HighSchoolEngine.GetInstance().SaveSeason();
         DataContainer.Instance.GetPostmanEngine().SendHighSchoolGraduatingMessage(graduates);
         return graduates;
     }

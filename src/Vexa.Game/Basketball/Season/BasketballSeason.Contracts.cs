@@ -48,7 +48,7 @@ public partial class BasketballSeason
             foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
             {
                 Guard.Run("a refusal", () => postmanEngine.sendContractOfferRefusal(
-                    player, owningPlayerTeam.id, coachTeam, offer, bestOffer, getTeamById(bestOffer?.teamId), isNegotiating));
+                    player, coachTeam, offer, bestOffer, getTeamById(bestOffer?.teamId), isNegotiating));
                 Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnContractFailure(player));
             }
         }
@@ -114,7 +114,7 @@ public partial class BasketballSeason
     private static void AnnounceSigning(
         BasketballPlayer player, BasketballTeam owningTeam, BasketballTeam offeringTeam, SportsContract contract, IPostmanEngine postmanEngine)
     {
-        postmanEngine.sendContractOfferAcceptation(player, owningTeam.id, offeringTeam, contract);
+        postmanEngine.sendContractOfferAcceptation(player, offeringTeam, contract);
         ArdanEngine.GetInstance().OnContractSuccess(player);
         if (!contract.isExtension)
         {

@@ -128,8 +128,9 @@ public partial class BasketballSeason
 
         Logger.Log("Creating new trade offers");
         string? coachedTeamId = IsCoachReplaced ? null : playerTeamId;
+        int mostOffersToCoach = GetSeasonConfig().IsMyFranchisePlayerMode ? 0 : RandomExtension.NextInt(1, MostTradeOffers);
         List<TradeOffer> offersToCoach = [];
-        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId))
+        foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId, mostOffersToCoach))
         {
             if (offer.secondTeamId == coachedTeamId)
             {
@@ -141,17 +142,8 @@ public partial class BasketballSeason
             }
         }
 
-        if (GetSeasonConfig().IsMyFranchisePlayerMode)
-        {
-            offersToCoach.Clear();
-        }
-
-        if (offersToCoach.Count > MostTradeOffers)
-        {
-            int kept = RandomExtension.NextInt(1, MostTradeOffers);
-            offersToCoach.RemoveRange(kept, offersToCoach.Count - kept);
-        }
-
+        // A player offered to the coach may have left in another of tonight's trades.
+        BasketballTrader.CleanTradeOffers(this, offersToCoach);
         if (offersToCoach.Count > 0 && IsAcceptingTradeNotifications)
         {
             offersToCoach.RemoveAll(offer => listMadeTradeOffers.Contains(offer.GetOfferHash()));

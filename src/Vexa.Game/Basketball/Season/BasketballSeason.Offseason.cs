@@ -210,6 +210,10 @@ public partial class BasketballSeason
         {
             AddRetiredPlayerToList(player, isHof);
             Guard.Run("the farewell posts", () => DataContainer.Instance.GetPersonaEngine().AddRetiringPlayerMessages(currentTeam, player));
+            if (IsClubCareer)
+            {
+                Guard.Run("the retired player's next job", () => OfferScoutingJob(player));
+            }
         }
     }
 
@@ -251,6 +255,16 @@ public partial class BasketballSeason
         }
 
         container.SaveListRetiredPlayers(retired);
+    }
+
+    /// <summary>The coach may meet his former players among the scouts for hire.</summary>
+    private static void OfferScoutingJob(BasketballPlayer player)
+    {
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        if (scouting.OnPlayerRetires(player, [.. DataContainer.Instance.GetTeamData().listCities.Select(city => city.name)]))
+        {
+            scouting.SaveDraftScouts();
+        }
     }
 
     private void RetireOldPlayers(BasketballTeam team, BasketballTeam? coachTeam, IPostmanEngine postmanEngine)

@@ -12,6 +12,14 @@ public sealed class HighSchoolEngine
     /// <summary>Nothing while the coach runs no high school.</summary>
     public HighSchoolSeason? GetSeason() => highSchoolSeason ??= DataContainer.Instance.DataSaver.Load<HighSchoolSeason>(PREFS_HIGHSCHOOL, true);
 
+    public void SaveSeason()
+    {
+        if (highSchoolSeason is not null)
+        {
+            DataContainer.Instance.DataSaver.Save(PREFS_HIGHSCHOOL, highSchoolSeason, true);
+        }
+    }
+
     /// <summary>Plays the high school's games of the day, when they are due.</summary>
     [NotBuiltYet]
     public void AutoAdvanceSeasonIfNeeded(Season season, PlayerProfile? playerProfile, IPostmanEngine postmanEngine)

@@ -5,6 +5,7 @@ public abstract partial class MinorTeam
 {
     private const int CandidatesCount = 10;
     private const int RetiredPlayerChance = 10;
+    private const int LegendaryCoachChance = 4;
 
     /// <summary>A team without a coach gets the one who is always there.</summary>
     public MinorCoach GetCurrentCoach() => MinorCoach ?? GenerateDefaultCoach();
@@ -64,17 +65,48 @@ public abstract partial class MinorTeam
         return true;
     }
 
-    /// <summary>The candidates still lack their life stories, and the legends among them.</summary>
-    [NotBuiltYet]
+    /// <summary>Those who would like to coach the minor team; now and then a legend is among them, but never on a list that was asked for.</summary>
     public List<MinorCoach> GetListAvailableCoaches(bool forceRefresh)
     {
-        if (listAvailableCoaches is null || forceRefresh)
+        if (listAvailableCoaches is not null && !forceRefresh)
         {
-            List<string> lastNames = DataContainer.Instance.GetListLastNames();
-            listAvailableCoaches = [.. Enumerable.Range(0, CandidatesCount).Select(_ => GenerateCoach(lastNames.Sample() ?? "", ""))];
+            return listAvailableCoaches;
+        }
+
+        List<string> lastNames = DataContainer.Instance.GetListLastNames();
+        listAvailableCoaches = [.. Enumerable.Range(0, CandidatesCount).Select(_ => GenerateCandidate(lastNames.Sample() ?? ""))];
+        if (!forceRefresh && RandomExtension.RollD100() <= LegendaryCoachChance)
+        {
+            listAvailableCoaches.Add(GenerateLegendaryCoach());
         }
 
         return listAvailableCoaches;
+    }
+
+    private static MinorCoach GenerateCandidate(string name)
+    {
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        MinorCoach coach = GenerateCoach(name, "");
+        coach.Bio = scouting.GenerateCoachBio(coach, scouting.DrawCoachBio());
+        return coach;
+    }
+
+    private static MinorCoach GenerateLegendaryCoach()
+    {
+        ScoutingMetadata metadata = GameAssets.Get<ScoutingMetadata>();
+        bool isTovik = RandomExtension.RollD100() < 50;
+        MinorCoach coach = isTovik ? GenerateCoach("Tovik", metadata.TovikBio) : GenerateCoach("Vandrell", metadata.MerenzaBio);
+        coach.FirstName = isTovik ? "Legendary" : "Merenza";
+        coach.Gender = isTovik ? Npc.GENDER_MALE : Npc.GENDER_FEMALE;
+        coach.Avatar = NpcRules.DrawPortrait(coach.IsFemale());
+        coach.Age = isTovik ? 20 : 40;
+        coach.RetirementAge = isTovik ? 40 : 60;
+        coach.CoachingBonus = 10;
+        coach.PitchingBonus = 100;
+        coach.BatterBonus = 100;
+        coach.DefenseBonus = 100;
+        coach.IsLegendary = true;
+        return coach;
     }
 
     private static MinorCoach GenerateCoach(string name, string bio) => MinorCoach.GenerateMinorCoach(

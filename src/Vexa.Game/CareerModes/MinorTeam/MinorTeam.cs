@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.CareerModes;
 
 /// <summary>
@@ -64,6 +66,9 @@ public abstract partial class MinorTeam : IMinorTeam
     public double WinningPercentage => Wins + Losses == 0 ? 0 : (double)Wins / (Wins + Losses);
 
     public string GetId() => id;
+
+    public string GetTeamCompleteName(SportsTeam team) =>
+        string.Format(CultureInfo.InvariantCulture, SportsTeam.TEAM_NAME_FORMATTER, City.Length == 0 ? team.city : City, Name);
 
     public abstract double GetCurrentPayroll();
 

@@ -8,8 +8,11 @@ public class DraftScout : Scout
     public const int TITLE_ALL_STAR = 1;
     public const int TITLE_MVP = 2;
 
+    private const int MaxSkill = 100;
     private const int SkillPerLevel = 5;
     private const int ModestyMalus = 20;
+    private const int LegendaryPrice = 2500;
+    private const int AgeOfDecline = 61;
 
     public int LeaderSkill;
     public int PitchingSkill;
@@ -31,6 +34,15 @@ public class DraftScout : Scout
         BattingSkill = DrawSkill();
         Avatar = NpcRules.DrawPortrait(IsFemale());
     }
+
+    /// <summary>In training points; good scouts cost more than their share.</summary>
+    public int GetRecruitingPrice()
+    {
+        int skills = (LeaderSkill + PitchingSkill + BattingSkill) / 10 * 20;
+        return IsLegendary ? LegendaryPrice : (skills / 100 + 1) * skills;
+    }
+
+    public int GetOverallRating() => (BattingSkill + LeaderSkill + PitchingSkill + 2 * SkillPerLevel * (Level - 1)) / 3;
 
     public int GetTotalGuardsSkills() => PitchingSkill + SkillPerLevel * (Level - 1);
 
@@ -54,7 +66,92 @@ public class DraftScout : Scout
     public int GetSkillLevelByType(DraftScoutSkillMetadatas skillMetadatas, DraftScoutSkillMetadata.DraftScoutSkillType type) =>
         skillMetadatas.GetSkillByType(type) is { } metadata ? listSkills.Find(skill => skill.SkillId == metadata.Id)?.Level ?? 0 : 0;
 
-    private static int DrawSkill() => Math.Clamp(RandomExtension.RollGaussianD100() - RandomExtension.NextInt(0, ModestyMalus), 0, 100);
+    public void ImproveLeadership(int bonus) => LeaderSkill = Improve(LeaderSkill, bonus);
+
+    public void ImproveBatting(int bonus) => BattingSkill = Improve(BattingSkill, bonus);
+
+    public void ImprovePitching(int bonus) => PitchingSkill = Improve(PitchingSkill, bonus);
+
+    public void AddTitle(int title) => ListTitles.Add(title);
+
+    public MinorCoachSkill? GetSkill(string id) => listSkills.Find(skill => skill.SkillId == id);
+
+    /// <summary>One level more of something that he can learn. The caller has paid for it.</summary>
+    public void UpgradeSkill(DraftScoutSkillMetadata skillMetadata)
+    {
+        if (GetSkill(skillMetadata.Id) is { } skill)
+        {
+            skill.Level++;
+        }
+        else
+        {
+            listSkills.Add(new MinorCoachSkill(skillMetadata.Id));
+        }
+
+        switch (skillMetadata.Type)
+        {
+            case DraftScoutSkillMetadata.DraftScoutSkillType.Leadership:
+                LeaderSkill++;
+                break;
+            case DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy:
+                PitchingSkill++;
+                break;
+            case DraftScoutSkillMetadata.DraftScoutSkillType.ForwardsAccuracy:
+                BattingSkill++;
+                break;
+        }
+    }
+
+    /// <summary>Unlike other scouts, he needs no drafted prospect.</summary>
+    public override bool CanLevelUp(ScoutingMetadata metadata) => HasScoutedEnough(metadata.ListDraftScoutLevelUpRequiredProspects);
+
+    /// <summary>He writes to the coach when this prospect has taught him enough for the next level.</summary>
+    public void OnProspectScouted(ScoutingMetadata metadata, IPostmanEngine postmanEngine)
+    {
+        bool couldLevelUp = CanLevelUp(metadata);
+        ScoutedPlayers++;
+        if (!couldLevelUp && CanLevelUp(metadata))
+        {
+            postmanEngine.SendScoutLevelUpMessage(this);
+        }
+    }
+
+    /// <summary>He learns something every year until he is old; then he forgets, and thinks of retiring more and more.</summary>
+    public void OnSeasonEnds()
+    {
+        bool isOld = Age >= AgeOfDecline;
+        Age++;
+        if (isOld)
+        {
+            WantsToRetire = RandomExtension.RollD100() < 2 * (Age - AgeOfDecline);
+        }
+
+        int roll = RandomExtension.RollD100();
+        if (isOld && roll < 50)
+        {
+            ImprovePitching(-2);
+        }
+        else if (isOld)
+        {
+            ImproveBatting(-2);
+        }
+        else if (roll < 33)
+        {
+            ImproveLeadership(1);
+        }
+        else if (roll > 65)
+        {
+            ImproveBatting(1);
+        }
+        else
+        {
+            ImprovePitching(1);
+        }
+    }
+
+    private static int Improve(int skill, int bonus) => Math.Clamp(skill + bonus, 0, MaxSkill);
+
+    private static int DrawSkill() => Improve(RandomExtension.RollGaussianD100(), -RandomExtension.NextInt(0, ModestyMalus));
 
     /// <summary>A few scouts are known for more, or less, than their skills say.</summary>
     private int GetReputation() => Name switch

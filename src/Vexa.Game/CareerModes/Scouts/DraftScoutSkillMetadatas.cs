@@ -5,5 +5,7 @@ public sealed class DraftScoutSkillMetadatas
 {
     public List<DraftScoutSkillMetadata> ListSkills { get; init; } = [];
 
+    public DraftScoutSkillMetadata? GetSkillById(string id) => ListSkills.Find(skill => skill.Id == id);
+
     public DraftScoutSkillMetadata? GetSkillByType(DraftScoutSkillMetadata.DraftScoutSkillType type) => ListSkills.Find(skill => skill.Type == type);
 }

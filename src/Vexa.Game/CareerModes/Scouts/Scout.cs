@@ -2,7 +2,7 @@ namespace Vexa.Game.CareerModes;
 
 /// <summary>Someone who watches prospects for the coach.</summary>
 [SavedRecord]
-public class Scout : INpc
+public partial class Scout : INpc
 {
     public string Id = RandomExtension.GenerateId();
     public int Gender = RandomExtension.GetRandomBool() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
@@ -77,6 +77,9 @@ public class Scout : INpc
         MEDIUM = 1,
         HIGH = 2,
     }
+
+    public void GenerateFirstNameFromGender(ProceduralTextMetadata proceduralTextMetadata) =>
+        FirstName = NpcRules.DrawFirstName(proceduralTextMetadata, IsFemale());
 
     public string GetId() => Id;
 

@@ -59,11 +59,8 @@ public sealed class UniversityEngine
     {
         listUniversities = universities;
         SaveListUniversitiesSync();
-        if (myUniversity is not null)
-        {
-            myUniversityData = myUniversity;
-            DataSaver.Save(PREFS_MY_UNIVERSITY, myUniversity, true);
-        }
+        myUniversityData = myUniversity;
+        DataSaver.Save(PREFS_MY_UNIVERSITY, myUniversity, true);
     }
 
     /// <summary>The universities' year ends: a new ranking, two of them change leagues, coaches are fired.</summary>

@@ -9,6 +9,9 @@ public static class AppConsts
     /// <summary>The studio's web domain; a deployment sets its own.</summary>
     private static readonly string StudioUrl = Environment.GetEnvironmentVariable("VEXA_STUDIO_URL") ?? "https://vexa.example";
 
+    /// <summary>The mailbox of the studio's support; a deployment sets its own.</summary>
+    public static string SUPPORT_MAIL => Environment.GetEnvironmentVariable("VEXA_SUPPORT_MAIL") ?? "support@vexa.example";
+
     public static string ABOUT_URL => StudioUrl + "/tz20/about";
 
     public static string TERMS_URL => StudioUrl + "/terms";

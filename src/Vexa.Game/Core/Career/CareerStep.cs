@@ -2,17 +2,18 @@ namespace Vexa.Game.Core;
 
 /// <summary>
 /// Runs what changes a whole career at once: a day, a season change, an import. It happens on a worker, its writes reach the disk
-/// together, and when it fails the career is as it was before.
+/// together, and when it fails the career is as it was before. Steps that are started side by side take turns.
 /// </summary>
 public sealed class CareerStep
 {
-    private bool isRunning;
+    private readonly SemaphoreSlim turn = new(1, 1);
+    private readonly AsyncLocal<bool> isInside = new();
 
-    /// <summary>A step inside another one belongs to it: it shares its writes, and its failure is the outer step's.</summary>
+    /// <summary>A step that another one calls belongs to it: it shares its writes, and its failure is the outer step's.</summary>
     public static Task<CareerStepResult> Run(Func<Task> step)
     {
         CareerStep runner = GameWorld.Current.Single<CareerStep>();
-        return runner.isRunning ? RunInside(step) : runner.RunAlone(step);
+        return runner.isInside.Value ? RunInside(step) : runner.RunAlone(step);
     }
 
     private static async Task<CareerStepResult> RunInside(Func<Task> step)
@@ -23,15 +24,19 @@ public sealed class CareerStep
 
     private async Task<CareerStepResult> RunAlone(Func<Task> step)
     {
+        await turn.WaitAsync();
         using IDisposable work = GameWorld.Current.BeginWork();
-        isRunning = true;
         try
         {
-            return await Task.Run(() => CommitOrRestore(step));
+            return await Task.Run(() =>
+            {
+                isInside.Value = true;
+                return CommitOrRestore(step);
+            });
         }
         finally
         {
-            isRunning = false;
+            turn.Release();
         }
     }
 

@@ -104,7 +104,7 @@ public static partial class VexaEngine
             }
         }
 
-        HashSet<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId)];
+        List<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId)];
         int positionIndex = position is null ? -1 : position.toInt();
         return legends.FindAll(legend =>
             (ownLegends.Count > LegendsBeforeRepeats || !ownLegends.Contains(legend.uniqueId))

@@ -102,7 +102,10 @@ public abstract partial class DraftClass
                 draftClass.ForceRevealPlayer(null, player, postmanEngine);
             }
 
-            postmanEngine.SendUniversityBestPlayerMessage(university, universities.UniversityMetadatas.GetMetadataById(university.Id), best);
+            if (universities.UniversityMetadatas.GetMetadataById(university.Id) is { } metadata)
+            {
+                postmanEngine.SendUniversityBestPlayerMessage(university, metadata, best);
+            }
         }
     }
 

@@ -70,7 +70,11 @@ public abstract partial class DraftClass
     /// <summary>Reveals a prospect at once and makes him a favourite.</summary>
     public void ForceRevealPlayer(SportsTeam? coachTeam, SportsPlayer player, IPostmanEngine postmanEngine)
     {
-        Reveal(coachTeam, player, postmanEngine);
+        if (!IsRevealed(player))
+        {
+            Reveal(coachTeam, player, postmanEngine);
+        }
+
         if (!IsFavorite(player))
         {
             listFavoritePlayers.Add(player.id);

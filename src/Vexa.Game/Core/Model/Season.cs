@@ -19,6 +19,8 @@ public abstract partial class Season
 
     public string? id { get; private set; }
     public int currentDay { get; protected set; }
+
+    [JsonInclude]
     protected int seasonType;
 
     /// <summary>The coach's game of the day is over; the day has to be finished before the next one.</summary>
@@ -26,7 +28,10 @@ public abstract partial class Season
 
     public int playoffsDay { get; protected set; }
     public int currentPlayoffsStep { get; protected set; }
+
+    [JsonInclude]
     protected bool arePlayoffsFinished;
+
     public string? playoffsChampionTeamId { get; protected set; }
     public List<string> listPlayoffsTeamIds = [];
     public List<string> listPlayoffsFinaleTeamIds = [];

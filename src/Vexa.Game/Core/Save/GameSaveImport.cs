@@ -32,6 +32,7 @@ public static class GameSaveImport
         BasketballSeason season = save.Season!;
         container.LoadGameSave(save.PlayerProfile!, save.minorTeam!);
         container.SaveMinorTeam();
+        container.DataSaver.DeleteAllGameDays();
         foreach (BasketballGameDay gameDay in save.listGameDays.OfType<BasketballGameDay>())
         {
             container.saveGameDay(gameDay);
@@ -66,7 +67,7 @@ public static class GameSaveImport
 
     private static void ImportEngines(GameSave save)
     {
-        if (save is { listUniversities: not null, myUniversityData: not null })
+        if (save.listUniversities is not null)
         {
             UniversityEngine.GetInstance().ImportGameSave(save.listUniversities, save.myUniversityData);
         }
@@ -96,22 +97,40 @@ public static class GameSaveImport
 
     private static void Check(GameSave save)
     {
-        string? missing = save switch
+        if (FindFault(save) is { } fault)
         {
-            { PlayerProfile: null } => "its coach",
-            { Season: null } => "its season",
-            { minorTeam: null } => "its minor team",
-            { Season.ListTeams.Count: 0 } => "its teams",
-            _ => null,
-        };
-        if (missing is not null)
+            throw new InvalidDataException($"The file is no whole career: {fault}.");
+        }
+    }
+
+    private static string? FindFault(GameSave save)
+    {
+        if (save.PlayerProfile is not { } coach)
         {
-            throw new InvalidDataException($"The file is no whole career: {missing} can't be found.");
+            return "its coach is missing";
         }
 
-        if (save.Season!.getTeamById(save.PlayerProfile!.TeamId) is null)
+        if (save.minorTeam is null)
         {
-            throw new InvalidDataException("The file is no whole career: the coach's team is not in the league.");
+            return "its minor team is missing";
         }
+
+        if (save.Season is not { ListTeams.Count: > 0 } season)
+        {
+            return "its league is missing";
+        }
+
+        if (season.getTeamById(coach.TeamId) is null)
+        {
+            return "the coach's team is not in the league";
+        }
+
+        if (season.ListTeams.Exists(team => season.getTeamStatsById(team.id) is null))
+        {
+            return "a team is missing in the standings";
+        }
+
+        IEnumerable<string> daysLeft = season.listGamedaysIds.Skip(season.currentDay);
+        return daysLeft.Except(save.listGameDays.Select(day => day?.id ?? "")).Any() ? "a part of its schedule is missing" : null;
     }
 }

@@ -6,7 +6,7 @@ internal static class SaveFiles
     public const string KeyExtension = ".binary";
     public const string StagedExtension = ".staged";
 
-    private const string TemporaryExtension = ".tmp";
+    public const string TemporaryExtension = ".tmp";
     private const string PreviousExtension = ".tmp.dvxbk";
     private const string DamagedExtension = ".damaged";
     private const string ReplacedExtension = ".replaced";

@@ -98,7 +98,10 @@ internal sealed partial class SaveStore
     /// <summary>Deletes the first files of a folder, written or not, whose names contain a text.</summary>
     public void DeleteMatching(string folderPath, string text, int most)
     {
-        IEnumerable<string> stored = Directory.Exists(folderPath) ? Directory.GetFiles(folderPath) : [];
+        // The writer may be at work: its temporary files are gone in a moment and count for nothing.
+        IEnumerable<string> stored = Directory.Exists(folderPath)
+            ? Directory.GetFiles(folderPath).Where(path => !path.EndsWith(SaveFiles.TemporaryExtension, StringComparison.Ordinal))
+            : [];
         IEnumerable<string> paths = stored.Union(ListUnwritten(folderPath))
             .Where(path => Path.GetFileName(path).Contains(text, StringComparison.Ordinal))
             .Where(path => !TryGetUnwritten(path, out byte[]? unwritten) || unwritten is not null);

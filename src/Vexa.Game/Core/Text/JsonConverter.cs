@@ -19,18 +19,20 @@ public static class JsonConverter
         Converters = { new SportsPlayerConverter(), new EnumNamesConverter() },
     };
 
+    /// <summary>In the game's own files a name that no record knows is a slip, not a newer version.</summary>
+    private static readonly JsonSerializerOptions FileSettings = new(Settings) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
+
     public static string ToJson<T>(T target) => JsonSerializer.Serialize(target, Settings);
 
     /// <summary>Line breaks are no part of any text: those inside a string are written as "\n".</summary>
-    public static T? FromJson<T>(string json) =>
-        JsonSerializer.Deserialize<T>(json.Replace("\r", "", StringComparison.Ordinal).Replace("\n", "", StringComparison.Ordinal), Settings);
+    public static T? FromJson<T>(string json) => Read<T>(json, Settings);
 
     /// <summary>Reads the data asset at a path such as "Data/teams". A missing or malformed file fails with its name.</summary>
     public static T FromResFile<T>(string path)
     {
         try
         {
-            return FromJson<T>(LoadResourceTextfile(path)) ?? throw new JsonException("The file holds no value.");
+            return Read<T>(LoadResourceTextfile(path), FileSettings) ?? throw new JsonException("The file holds no value.");
         }
         catch (JsonException exception)
         {
@@ -39,6 +41,9 @@ public static class JsonConverter
     }
 
     public static string LoadResourceTextfile(string path) => File.ReadAllText(GameAssets.GetFilePath(path + ".json"));
+
+    private static T? Read<T>(string json, JsonSerializerOptions settings) =>
+        JsonSerializer.Deserialize<T>(json.Replace("\r", "", StringComparison.Ordinal).Replace("\n", "", StringComparison.Ordinal), settings);
 
     private static void FillPrivateSetters(JsonTypeInfo type)
     {

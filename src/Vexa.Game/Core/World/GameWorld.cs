@@ -26,6 +26,9 @@ public sealed class GameWorld
         Clock = clock ?? TimeProvider.System;
     }
 
+    /// <summary>Raised on any thread when a worker begins or ends to change the career.</summary>
+    public event Action? BusyChanged;
+
     /// <summary>The world of the process, which the window shows.</summary>
     public static GameWorld Process { get; set; } = new(DefaultSaveRoot());
 
@@ -54,7 +57,12 @@ public sealed class GameWorld
     public IDisposable BeginWork()
     {
         Interlocked.Increment(ref busyCount);
-        return new Leave(() => Interlocked.Decrement(ref busyCount));
+        BusyChanged?.Invoke();
+        return new Leave(() =>
+        {
+            Interlocked.Decrement(ref busyCount);
+            BusyChanged?.Invoke();
+        });
     }
 
     /// <summary>The world's single T, which lasts as long as the world: settings, texts, services.</summary>

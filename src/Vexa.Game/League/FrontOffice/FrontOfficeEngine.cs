@@ -19,7 +19,7 @@ public sealed class FrontOfficeEngine
     {
         ScoutingEngine scoutingEngine = ScoutingEngine.GetInstance();
         MinorCoach coach = CreateCoach(
-            proceduralTextMetadata.ListLastNames.GenerateText(), scoutingEngine.ScoutingMetadata.ListCoachBios.Sample() ?? "");
+            proceduralTextMetadata.ListLastNames.GenerateText(), scoutingEngine.DrawCoachBio());
         coach.Bio = scoutingEngine.GenerateCoachBio(coach, coach.Bio);
         listCoaches.Add(coach);
     }

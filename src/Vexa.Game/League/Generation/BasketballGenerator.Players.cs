@@ -45,6 +45,7 @@ public static partial class BasketballGenerator
             }
         }
 
-        return config.IsUsingRandomRosters || modData is not null ? [] : BasketballDataContainer.Instance.getExistingPlayers();
+        bool hasOnlyNewPlayers = config.IsUsingRandomRosters || config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.College;
+        return hasOnlyNewPlayers || modData is not null ? [] : BasketballDataContainer.Instance.getExistingPlayers();
     }
 }

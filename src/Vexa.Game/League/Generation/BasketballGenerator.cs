@@ -27,7 +27,6 @@ public static partial class BasketballGenerator
             ChooseExistingPlayers(seasonConfig, scenarioModData), seasonConfig.IsModdedConfig && scenarioModData is not null, scenarioModData, seasonConfig);
         playerTeam.GenerateTeam(true, lastNames, rosters.ExistingPlayers, rosters.IsCustom, seasonConfig);
         season.AddNewTeam(playerTeam);
-        AdjustCoachMoney(playerTeam, seasonConfig);
         AddRivalTeams(season, playerTeam, rosters);
         season.GetFreeAgentsTeam();
         if (!seasonConfig.IsWomenLeague)
@@ -43,8 +42,11 @@ public static partial class BasketballGenerator
         if (seasonConfig.IsUsingFantasyDraft)
         {
             PlayFantasyDraftClass(season);
+            // The salaries were dealt by chance too: each club gets the money for its own.
+            season.ListTeams.ForEach(team => team.TeamMoney = team.currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
         }
 
+        AdjustCoachMoney(playerTeam, seasonConfig);
         season.GenerateDaysForSeason(season.daysInSeason);
         await SetUpCareer(season, playerTeam);
         return season;
@@ -114,6 +116,7 @@ public static partial class BasketballGenerator
         container.GetMinorTeam<BasketballMinorTeam>();
         container.SaveMinorTeam();
         UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
+        UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
         container.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);

@@ -70,7 +70,7 @@ public static class BasketballPlayoffsEngine
         }
 
         gameDay ??= new BasketballGameDay();
-        gameDay.AddGameScore(new BasketballGameScore { homeTeamId = firstTeamId, visitorTeamId = secondTeamId });
+        gameDay.AddGameScore(CreateGame(firstTeamId, secondTeamId));
         return gameDay;
     }
 
@@ -91,6 +91,17 @@ public static class BasketballPlayoffsEngine
             season.getTeamStatsById(teamId)?.ReinitPlayoffsStats();
         }
     }
+
+    /// <summary>Adds a day with a single game of the finalists, outside the rounds.</summary>
+    public static void GeneratePlayoffsFinale(BasketballSeason season)
+    {
+        BasketballGameDay gameDay = new();
+        gameDay.AddGameScore(CreateGame(season.listPlayoffsFinaleTeamIds[0], season.listPlayoffsFinaleTeamIds[1]));
+        season.AddNewGameDay(gameDay);
+    }
+
+    private static BasketballGameScore CreateGame(string homeTeamId, string visitorTeamId) =>
+        new() { homeTeamId = homeTeamId, visitorTeamId = visitorTeamId };
 
     private static void Finish(BasketballSeason season)
     {

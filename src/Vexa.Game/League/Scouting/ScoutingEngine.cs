@@ -1,48 +1,47 @@
 namespace Vexa.Game.League;
 
 /// <summary>Keeps the coach's scouts and what they find out.</summary>
-public sealed class ScoutingEngine
+public sealed partial class ScoutingEngine
 {
+    public const string PREFS_SCOUTS = nameof(PREFS_SCOUTS);
+    public const string PREFS_SCOUTING_REPORTS = nameof(PREFS_SCOUTING_REPORTS);
+    public const string PREFS_SCOUTING_BATTERS = nameof(PREFS_SCOUTING_BATTERS);
+    public const string PREFS_SCOUTING_PITCHERS = nameof(PREFS_SCOUTING_PITCHERS);
     public const string PREFS_SCOUTING_DRAFT = nameof(PREFS_SCOUTING_DRAFT);
 
-    private DraftScouts? draftScouts;
+    /// <summary>No report promises more.</summary>
+    private const int MostReportedRating = 80;
+
+    private readonly BaseProceduralTextEngine proceduralTextEngine = DataContainer.Instance.ProceduralTextEngine;
 
     public static ScoutingEngine GetInstance() => GameWorld.Current.CareerSingle<ScoutingEngine>();
 
     public ScoutingMetadata ScoutingMetadata => GameAssets.Get<ScoutingMetadata>();
 
-    public DraftScouts GetDraftScouts() =>
-        draftScouts ??= DataContainer.Instance.DataSaver.Load<DraftScouts>(PREFS_SCOUTING_DRAFT, true) ?? new DraftScouts();
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    public void SaveDraftScouts() => DataContainer.Instance.DataSaver.Save(PREFS_SCOUTING_DRAFT, GetDraftScouts(), true);
-
-    public void ImportDraftGameSave(DraftScouts? draftScouts)
+    /// <summary>The rating as the scout sees it, and the factor by which he is off. Better scouts and closer looks stray less.</summary>
+    public (int Rating, double Factor) GetProspectRating(Scout scout, SportsPlayer prospect, ScoutingReportAccuracy accuracy)
     {
-        if (draftScouts is not null)
+        int widestSpread = accuracy switch
         {
-            this.draftScouts = draftScouts;
-            SaveDraftScouts();
-        }
+            ScoutingReportAccuracy.HIGH => ScoutingMetadata.ScoutRatingHighAccuracy,
+            ScoutingReportAccuracy.MEDIUM => ScoutingMetadata.ScoutRatingMediumAccuracy,
+            _ => ScoutingMetadata.ScoutRatingLowAccuracy,
+        };
+        int spread = Math.Max(1, widestSpread - 5 * (scout.Level - 1));
+        double factor = RandomExtension.NextInt(100 - spread, 100 + spread) / 100.0;
+        bool keepsFirstImpression = accuracy == ScoutingReportAccuracy.LOW && scout.ScoutedPlayerBaseRating >= 1;
+        double rating = keepsFirstImpression ? scout.ScoutedPlayerBaseRating : (GetDraftRating(prospect) ?? 0) * factor;
+        return (rating.TruncateToInt(), factor);
     }
 
-    /// <summary>The life story of a coach, told from a template.</summary>
-    [NotBuiltYet]
-    public string GenerateCoachBio(MinorCoach coach, string bio) => bio;
-
-    /// <summary>The scouts learn from the prospect; the one in charge of his position writes a report, when there is one.</summary>
-    [NotBuiltYet]
-    public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam, IPostmanEngine postmanEngine) => null;
-
-    /// <summary>The leader scout compares his reports with what the drafted prospects can really do.</summary>
-    [NotBuiltYet]
-    public void GeneratePostDraftScoutingReport(
-        SportsTeam coachTeam, DraftClass draftClass, IReadOnlyList<SportsPlayer> listDraftedPlayers, IPostmanEngine postmanEngine)
+    /// <summary>What the prospect is really worth; nothing in a sport without scouting.</summary>
+    private static double? GetDraftRating(SportsPlayer prospect) => prospect switch
     {
-    }
-
-    /// <summary>The scouts age and retire, and the list of scouts for hire is filled up.</summary>
-    [NotBuiltYet]
-    public void OnSeasonEnds(List<string> listNames, List<string> listCities, int maxUniversityId, IPostmanEngine postmanEngine)
-    {
-    }
+        BasketballPlayer player => BasketballRatingHelper.GetDraftRating(player),
+        BaseballPlayer player => BaseballRatingHelper.GetDraftRating(player),
+        FootballPlayer player => FootballRatingHelper.GetDraftRating(player),
+        _ => null,
+    };
 }

@@ -64,7 +64,7 @@ public sealed class ScoutingMetadata
     public List<string> ListRatingGreatAdjectives { get; init; } = [];
     public List<string> ListRatingReportLabel { get; init; } = [];
 
-    /// <summary>One line on a prospect by the rating reported; within a list, ordered by his potential.</summary>
+    /// <summary>What a prospect is like, by the rating reported; within a list, by his potential. "|" stands between several for one potential.</summary>
     public List<string> ListDraftReportAwfulPlayers { get; init; } = [];
 
     public List<string> ListDraftReportBadPlayers { get; init; } = [];

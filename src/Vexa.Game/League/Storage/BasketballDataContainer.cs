@@ -42,7 +42,21 @@ public sealed class BasketballDataContainer
         }
     }
 
-    public Task SaveSeasonAsync(bool saveGameDays) => Task.Run(() => SaveSeason(saveGameDays));
+    /// <summary>Stores the season as it stands at the call; the task ends when it is on the disk.</summary>
+    public async Task SaveSeasonAsync(bool saveGameDays)
+    {
+        if (GetSeason() is not { } current)
+        {
+            return;
+        }
+
+        if (saveGameDays)
+        {
+            current.saveGamedays();
+        }
+
+        await DataSaver.SaveAsync(DataContainer.PREFS_SEASON, current, true);
+    }
 
     /// <summary>The live match left unfinished, if any.</summary>
     public BasketballGame? GetCurrentGame()

@@ -10,23 +10,25 @@ public static partial class BasketballTrader
     private const double NeedOfThinPosition = 1;
     private const int CanceledTradeMessageChance = 9;
 
-    /// <summary>Today's offers, at most one by each club; the coached club makes none, but may receive some.</summary>
-    public static List<TradeOffer> GenerateTradeOffersBetweenTeams(IReadOnlyList<BasketballTeam> listTeams, string? coachedTeamId)
+    /// <summary>
+    /// This week's offers, at most one by each club. The coached club makes none; a few clubs turn to it first, and the rest deal among themselves.
+    /// </summary>
+    public static List<TradeOffer> GenerateTradeOffersBetweenTeams(IReadOnlyList<BasketballTeam> listTeams, string? coachedTeamId, int mostOffersToCoach)
     {
+        // By lot: in a fixed order the first clubs of the league would get all the offers.
+        List<BasketballTeam> clubs = [.. listTeams];
+        clubs.Shuffle();
         List<TradeOffer> offers = [];
-        foreach (BasketballTeam team in listTeams)
+        foreach (BasketballTeam team in clubs.Where(club => club.id != coachedTeamId))
         {
-            if (team.id == coachedTeamId)
+            bool isCoachAsked = offers.Count(offer => offer.secondTeamId == coachedTeamId) < mostOffersToCoach;
+            IEnumerable<BasketballTeam> others = clubs.SkipWhile(club => club != team).Skip(1)
+                .Concat(clubs.TakeWhile(club => club != team))
+                .Where(club => isCoachAsked || club.id != coachedTeamId)
+                .OrderByDescending(club => club.id == coachedTeamId);
+            if (FindOffer(team, others) is { } offer)
             {
-                continue;
-            }
-
-            HashSet<int> thinPositions = [.. GetNeeds(team).Where(position => position.Need > NeedOfThinPosition).Select(position => position.Position)];
-            if (thinPositions.Count > 0
-                && listTeams.Where(other => other != team).Select(other => FindOffer(team, other, thinPositions)).FirstOrDefault(offer => offer is not null)
-                    is { } found)
-            {
-                offers.Add(found);
+                offers.Add(offer);
             }
         }
 
@@ -72,6 +74,14 @@ public static partial class BasketballTrader
         listOffers.RemoveAll(offer =>
             !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
             || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
+
+    private static TradeOffer? FindOffer(BasketballTeam team, IEnumerable<BasketballTeam> others)
+    {
+        HashSet<int> thinPositions = [.. GetNeeds(team).Where(position => position.Need > NeedOfThinPosition).Select(position => position.Position)];
+        return thinPositions.Count == 0
+            ? null
+            : others.Select(other => FindOffer(team, other, thinPositions)).FirstOrDefault(offer => offer is not null);
+    }
 
     private static TradeOffer? FindOffer(BasketballTeam team, BasketballTeam other, HashSet<int> thinPositions)
     {

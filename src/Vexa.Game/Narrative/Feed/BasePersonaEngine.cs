@@ -24,6 +24,10 @@ public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngi
     {
     }
 
+    public void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout)
+    {
+    }
+
     public void AddAlumniCupOpeningMessage()
     {
     }

@@ -16,6 +16,8 @@ public interface IPersonaEngine
     /// <summary>A trade between two computer-led clubs has fallen through.</summary>
     void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam);
 
+    void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout);
+
     void AddAlumniCupOpeningMessage();
 
     void AddWorldCupChampionMessage(SportsTeam team);

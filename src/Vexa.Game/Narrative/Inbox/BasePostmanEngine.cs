@@ -1,26 +1,97 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>The inbox as it works in every sport: the messages kept, and those that every sport sends.</summary>
+/// <summary>
+/// The inbox as it works in every sport. Each kind of message has one operation, in the file of its theme: it takes one of the kind's
+/// templates, fills in its names and sends it.
+/// </summary>
 public abstract partial class BasePostmanEngine : IPostmanEngine
 {
     public const string PREFS_POSTMAN = nameof(PREFS_POSTMAN);
     public const int MAX_MESSAGES = 200;
+    public const string LINEBREAK = "<br/>";
 
+    private const int MostNewsShown = 16;
+
+    private readonly Lazy<PostmanData> templates = new(() => JsonConverter.FromResFile<PostmanData>("Data/postman"));
     private List<PostmanMessage>? listMessages;
+
+    protected PostmanData postmanData => templates.Value;
+
+    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
+
+    public static string MakePlayerLink(SportsPlayer player) => Texts.MakePlayerLink(player, true);
+
+    public static string ReplaceGenderTexts(string? text, SportsPlayer? player) =>
+        text is null || player is null ? "" : Texts.ReplaceGenderTexts(text, player);
 
     public List<PostmanMessage> GetListAllMessages() =>
         listMessages ??= DataContainer.Instance.DataSaver.Load<List<PostmanMessage>>(PREFS_POSTMAN, true) ?? [];
 
     public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PREFS_POSTMAN, GetListAllMessages(), true);
 
+    public List<PostmanMessage> GetListMessagesForInbox(bool isNews)
+    {
+        IEnumerable<PostmanMessage> newestFirst = GetListAllMessages().Where(message => message.IsNews == isNews).Reverse();
+        return [.. isNews ? newestFirst.Take(MostNewsShown) : newestFirst];
+    }
+
+    public bool HasUnreadMessages(bool isNews) => GetListAllMessages().Exists(message => message.IsNews == isNews && !message.IsRead);
+
+    public void MarkAsRead(PostmanMessage message, bool shouldSave)
+    {
+        message.SetHasReadIt();
+        if (shouldSave)
+        {
+            SaveMessages();
+        }
+    }
+
+    public void MarkNewsAsRead()
+    {
+        List<PostmanMessage> unread = GetListAllMessages().FindAll(message => message is { IsNews: true, IsRead: false });
+        unread.ForEach(message => message.SetHasReadIt());
+        if (unread.Count > 0)
+        {
+            SaveMessages();
+        }
+    }
+
+    public void DeleteMessage(PostmanMessage message)
+    {
+        GetListAllMessages().Remove(message);
+        SaveMessages();
+    }
+
+    public void DeleteMessages(List<PostmanMessage> messages)
+    {
+        GetListAllMessages().RemoveAll(messages.Contains);
+        SaveMessages();
+    }
+
+    public void DeleteAllMessages()
+    {
+        GetListAllMessages().RemoveAll(message => !message.IsNews);
+        SaveMessages();
+    }
+
+    public void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium)
+    {
+        GetListAllMessages().RemoveAll(message =>
+            !message.IsNews && (CoachTags.Contains(message.tag) || (doesNotWantToManageStadium && message.tag == BALLPARK_TAG)));
+        SaveMessages();
+    }
+
     public void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews) =>
         sendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
+
+    public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
+        sendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
 
     /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full.</summary>
     public PostmanMessage sendGenericMessage(
         string sender, string subject, string message, string? tag, string? tagId, string? senderTeamId, bool isNews, string? possibleRepliesId)
     {
-        string body = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(message, '|');
+        string body = Texts.ReplaceAllProceduralText(message, '|');
         PostmanMessage added = new(RandomExtension.GenerateId(), sender, subject, body, tag, tagId, senderTeamId, isNews)
         {
             PossibleRepliesId = possibleRepliesId,
@@ -35,4 +106,49 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         SaveMessages();
         return added;
     }
+
+    public PostmanReplies? GetRepliesById(string? id) => postmanData.ListInboxReplies.Find(replies => replies.Id == id);
+
+    public void SendReply(PostmanMessage message, PostmanReply reply, SportsTeam coachTeam)
+    {
+        if (message.PossibleRepliesId is null)
+        {
+            return;
+        }
+
+        string text = reply.Message
+            .PutName(PLAYER_TOKEN, message.sender.EscapeTags())
+            .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
+            .PutName(TEAM_TOKEN, NameInSentence(coachTeam).EscapeTags());
+        message.AppendBody(
+            $"{LINEBREAK}{LINEBREAK}<b>Coach {coachTeam.coachName.EscapeTags()} replies:</b>{LINEBREAK}{Texts.ReplaceAllProceduralText(text, '|')}");
+        SaveMessages();
+    }
+
+    internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
+
+    /// <summary>Prefers letters that the coach no longer has, then the one that came longest ago: nobody wants to read the same one twice.</summary>
+    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates)
+    {
+        Dictionary<string, int> places = [];
+        foreach ((int place, PostmanMessage message) in GetListAllMessages().Index())
+        {
+            places[message.subject] = place + 1;
+        }
+
+        ILookup<int, PostmanMessage> byPlace = templates.ToLookup(template => GetSubjects(template).Max(subject => places.GetValueOrDefault(subject)));
+        return new PostmanLetter(this, byPlace.MinBy(letters => letters.Key)?.ToList().Sample() ?? throw new InvalidOperationException("This kind of message has no template."));
+    }
+
+    /// <summary>"The Seattle Breakers".</summary>
+    private protected static string Name(SportsTeam team) => team.name.Length == 0 ? team.city : team.teamCompleteName;
+
+    /// <summary>"the Seattle Breakers".</summary>
+    private protected static string NameInSentence(SportsTeam team) =>
+        team.name.Length == 0 || team.city.Length == 0 ? Name(team) : team.getTeamCompleteName(true);
+
+    /// <summary>A subject may offer a choice.</summary>
+    private static string[] GetSubjects(PostmanMessage template) => template.subject.Trim('{', '}').Split('|');
+
+    private static IEnumerable<string> Number(IEnumerable<string> lines) => lines.Select((line, index) => $"{index + 1}. {line}");
 }

@@ -3,107 +3,248 @@ namespace Vexa.Game.Narrative;
 /// <summary>The coach's inbox. Whoever has something to tell him has a kind of message here.</summary>
 public interface IPostmanEngine
 {
-    /// <summary>The stored list itself, oldest first.</summary>
+    // The messages kept.
+
     List<PostmanMessage> GetListAllMessages();
 
     void SaveMessages();
 
+    List<PostmanMessage> GetListMessagesForInbox(bool isNews);
+
+    bool HasUnreadMessages(bool isNews);
+
+    void MarkAsRead(PostmanMessage message, bool shouldSave);
+
+    void MarkNewsAsRead();
+
+    void DeleteMessage(PostmanMessage message);
+
+    void DeleteMessages(List<PostmanMessage> messages);
+
+    void DeleteAllMessages();
+
+    /// <summary>Deletes the mail that means nothing to a franchise player.</summary>
+    void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium);
+
     void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews);
 
-    void sendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames);
+    void SendGenericArticleMessage(string title, string text, string sender, string articleId);
 
-    // Contracts and free agency.
+    PostmanReplies? GetRepliesById(string? id);
+
+    /// <summary>Writes the coach's answer below the message, which can be answered once.</summary>
+    void SendReply(PostmanMessage message, PostmanReply reply, SportsTeam coachTeam);
+
+    // Contracts, free agency and trades.
+
+    /// <param name="player">Who signs.</param>
+    /// <param name="playerTeam">The club that he signs with.</param>
+    /// <param name="contract">What he signs.</param>
+    void sendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract);
+
+    /// <param name="player">Who refuses.</param>
+    /// <param name="playerTeam">The club that he refuses.</param>
+    /// <param name="offer">What he refuses.</param>
+    /// <param name="bestOffer">The offer that he likes better, if any.</param>
+    /// <param name="bestOfferTeam">Who made it.</param>
+    /// <param name="isNegociating">He lets the clubs raise before he decides.</param>
+    void sendContractOfferRefusal(
+        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating);
 
     void sendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player);
 
-    void sendContractOfferAcceptation(SportsPlayer player, string? teamId, SportsTeam playerTeam, SportsContract contract);
+    void sendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents);
 
-    void sendContractOfferRefusal(
-        SportsPlayer player,
-        string? teamId,
-        SportsTeam playerTeam,
-        SportsContract offer,
-        SportsContract? bestOffer,
-        SportsTeam? bestOfferTeam,
-        bool isNegociating);
+    void sendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
 
-    void sendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> players);
+    void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
 
-    void sendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> players);
+    void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers, bool isCollegeMode);
 
-    void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> players);
+    /// <summary>Who was signed as a free agent may be traded from today.</summary>
+    void SendFaContractReleaseMessage(SportsTeam coachTeam);
 
-    void SendFaContractReleaseMessage(SportsTeam team);
+    void sendTradeDeadlineMessages(SportsTeam team);
+
+    /// <summary>The player has heard that the coach would trade him.</summary>
+    void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam);
 
     // Players.
 
-    void SendInjuryReport(SportsTeam team, SportsPlayer player);
+    void sendHappyPlayerMessage(SportsTeam team);
 
+    void sendAngryPlayerMessage(SportsTeam team);
+
+    void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player);
+
+    /// <summary>The favorite player has reached his goal and can be trained further.</summary>
     void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player);
 
-    void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> players);
+    void SendInjuryReport(SportsTeam randomTeam, SportsPlayer player);
+
+    void sendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult);
+
+    void sendLqCoverMessage(SportsPlayer player, SportsTeam team);
+
+    void sendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer);
+
+    void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers);
 
     void sendHofMessage(SportsTeam team, SportsPlayer newHofPlayer);
 
-    // Draft, universities and high school.
+    /// <summary>A former player asks for his number to hang under the roof, if there is one whose does not.</summary>
+    void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers);
+
+    // The draft, universities and high schools.
+
+    void sendDraftBeginningMessage(SportsTeam playerTeam);
+
+    void SendDraftProjectionsMessage(string? articleId);
+
+    void SendDraftFirstProspectMessage(string? articleId);
+
+    void SendDraftPreGameMessage(string? articleId);
+
+    void SendDraftSummaryMessage(string author, string title, string text, string? articleId);
 
     void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child);
 
-    /// <summary>Ranks the teams by what they drafted; the points belong to the teams in the same order.</summary>
     void sendPostDraftRankingMessage(
         IPersonaEngine personaEngine,
         IDodurEngine dodurEngine,
-        IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
+        IReadOnlyDictionary<string,
+        List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,
         IReadOnlyList<int> listTeamPoints,
         string? playerTeamId);
 
-    void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers);
-
-    void SendUniversitiesNudgeMessage();
-
-    void SendUniversityBestPlayerMessage(UniversityData university, UniversityMetadata? universityMetadata, SportsPlayer bestPlayer);
+    /// <param name="coachTeam">The coach's team.</param>
+    /// <param name="author">The head scout.</param>
+    /// <param name="isPositive">The scouts were close to the truth.</param>
+    /// <param name="averageRating">How good the drafted players are.</param>
+    /// <param name="averageReportRating">How good the scouts said that they were.</param>
+    void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating);
 
     void SendCollegeCoachTeamDraftedPlayersMessage(
         SportsTeam coachTeam, IEnumerable<SportsPlayer> listAllDraftedPlayers, IEnumerable<SportsPlayer> listCoachDraftees);
 
-    // The season and its titles.
+    void SendCollegePreDraftMessage(SportsTeam coachTeam, IEnumerable<(SportsTeam Team, SportsPlayer Player)> listAllDraftedPlayers);
+
+    void SendUniversityBestPlayerMessage(UniversityData university, UniversityMetadata universityMetadata, SportsPlayer bestPlayer);
+
+    /// <summary>The university year's end: the two leagues, best first, before clubs go up and down.</summary>
+    void SendUniversityRankingMessages(
+        UniversityMetadatas listMetadatas,
+        IReadOnlyList<UniversityData> listFirstLeagueUniversities,
+        IReadOnlyList<UniversityData> listSecondLeagueUniversities);
+
+    void SendUniversityBestFriendFiredMessage(SportsTeam coachTeam, UniversityData bestFriendUniversity, UniversityMetadata metadata);
+
+    void SendUniversitiesNudgeMessage();
+
+    /// <summary>The coach's own university still waits for its budget.</summary>
+    void SendMyUniversityReminderMessage(SportsTeam coachTeam, UniversityData universityData, UniversityMetadata metadata);
+
+    void SendMyUniversityHiringMessage(SportsTeam coachTeam, UniversityData hiringUniversity, UniversityMetadata metadata);
+
+    void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers);
+
+    void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni);
+
+    void SendHighSchoolNudgeMessage(SportsTeam coachTeam);
+
+    void SendProdigyNudgeMessage(SportsTeam coachTeam);
+
+    // The season, its titles and its awards.
+
+    /// <summary>The assistant's letter to a new coach.</summary>
+    void sendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames);
+
+    void sendRateTheAppMessage(SportsTeam team);
 
     void sendSpringTrainingBeginningMessage();
 
     void sendSpringTrainingEndMessage();
 
-    void sendLegendsContestCityMessage(string city);
+    void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId);
+
+    void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId);
+
+    void sendPlayoffsMessage();
 
     void AddCupMvpMessage(SportsTeam team, SportsPlayer player);
 
-    void AddCupParadeMessage(SportsTeam team, string ringId);
+    /// <summary>One of the champions speaks of the parade, or is spoken of.</summary>
+    void AddCupParadeMessage(SportsTeam coachTeam, string ringId);
 
     void AddWorldCupChampionMessage(SportsTeam team);
 
+    /// <summary>For the second league title.</summary>
     void sendTessarAwardMessage(SportsTeam team);
 
+    /// <summary>For the third league title.</summary>
     void sendQuendalAwardMessage(SportsTeam team);
 
-    // Coaches, the minor team and the stadium.
+    void sendCoachOfTheYearAwardMessage(SportsTeam team);
 
-    void SendFiredAiCoachMessage(SportsTeam team);
+    void sendPositionPlayersOfYearMessage(string? articleId);
+
+    void SendDefendersOfYearMessage(string? articleId);
+
+    void sendLegendsContestCityMessage(string city);
+
+    void sendLegendsContestMessage(string? articleId, bool isCollegeMode);
+
+    void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam);
+
+    void AddDunkContestMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam);
+
+    void AddUltimateDuelMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam, SportsPlayer loserPlayer);
+
+    /// <summary>Baseball's all-star weekend: a few of those who were chosen.</summary>
+    void SendAllStarPreview(
+        List<(SportsTeam Team, BaseballPlayer Player)> listAllStarBatters, List<(SportsTeam Team, BaseballPlayer Player)> listAllStarPitchers);
+
+    // Coaches, scouts, the minor team, the arena and the storyline's challenge.
 
     void SendCoachChangedTeamCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam);
 
     void SendNewCoachTeamWelcomeCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam);
 
+    /// <summary>Another club has let its coach go.</summary>
+    void SendFiredAiCoachMessage(SportsTeam coachTeam);
+
+    /// <summary>One of the coach's assistants stops.</summary>
+    void SendCoachRetireMessage(MinorCoach coach);
+
+    void SendScoutLevelUpMessage(Scout scout);
+
+    void SendScoutRetiringMessage(string name, int age);
+
+    void SendScoutOfYearMessage(SportsTeam coachTeam, Scout scout);
+
     void SendMinorTeamReportMessage(SportsTeam playerTeam, MinorTeam minorTeam);
 
     void SendMinorCoachLevelUpMessage(SportsTeam playerTeam, MinorTeam minorTeam);
 
-    void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach coach);
-
-    void SendCoachRetireMessage(MinorCoach coach);
+    void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach minorCoach);
 
     void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium);
 
     void sendStadiumExtensionsMessage(Stadium stadium);
 
-    void SendRenewStadiumMenuMessage(SportsTeam team, Stadium stadium, StadiumChef chef);
+    void sendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance);
+
+    void sendStadiumAwardsMessage(string? articleId);
+
+    void SendSpecialGuestMessage(Stadium stadium, INpc guest);
+
+    /// <summary>A new season: the chef asks for a new menu.</summary>
+    void SendRenewStadiumMenuMessage(SportsTeam coachTeam, Stadium stadium, StadiumChef chef);
+
+    void SendChefRetiringMessage(StadiumChef chef);
+
+    void SendRedezazavaWinMessage(SportsTeam coachTeam);
+
+    void SendRedezazavaLossMessage(SportsTeam coachTeam);
 }

@@ -46,4 +46,12 @@ public class PostmanMessage
         this.senderTeamId = senderTeamId;
         IsNews = isNews;
     }
+    public void SetHasReadIt() => IsRead = true;
+
+    /// <summary>For the coach's answer: there is no second one.</summary>
+    public void AppendBody(string newBody)
+    {
+        body += newBody;
+        PossibleRepliesId = null;
+    }
 }

@@ -20,7 +20,10 @@ public static class TextNames
     /// shows the names again; any other text needs <see cref="ShowNames"/>.
     /// </summary>
     public static string PutName(this string text, string token, string? name) =>
-        text.Contains(token, StringComparison.Ordinal) ? text.Replace(token, Swap(name ?? "", TellingCharacters, Hide), StringComparison.Ordinal) : text;
+        text.Contains(token, StringComparison.Ordinal) ? text.Replace(token, (name ?? "").AsName(), StringComparison.Ordinal) : text;
+
+    /// <summary>The name as <see cref="PutName"/> puts it, to write before or after a template.</summary>
+    public static string AsName(this string name) => Swap(name, TellingCharacters, Hide);
 
     public static string ShowNames(this string text) => Swap(text, HiddenCharacters, character => (char)(character - FirstOfPrivateUse));
 

@@ -25,4 +25,7 @@ public sealed class PlayfabService
     public void PostMyPlayerScoreOnLeaderboard(int score)
     {
     }
+
+    /// <summary>Asks the backend to use up one unit of an item.</summary>
+    public void ConsumeItem(ItemInstance item, Action onSuccess, Action onError) => onSuccess();
 }

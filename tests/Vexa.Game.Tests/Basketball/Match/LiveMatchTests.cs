@@ -92,6 +92,7 @@ public class LiveMatchTests
             {
                 saver.Save(Key, game, false);
                 BasketballGame stored = saver.Load<BasketballGame>(Key, false) ?? throw new InvalidOperationException("The match is gone.");
+                Assert.NotSame(game, stored);
                 game = stored;
                 Assert.All(game.HomePlayersOnFloor, player => Assert.Contains(game.HomeTeam.ListPlayers, other => ReferenceEquals(other, player)));
             }

@@ -1,0 +1,50 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The doors to the online modes, and the links that leave the game.</summary>
+public abstract partial class CalvornComponent
+{
+    /// <summary>Whether the career may enter the online modes; when not, the player is told why unless it is asked silently.</summary>
+    public bool CanPlayMp(Season season, bool isSilent)
+    {
+        bool isOpen = CareerGates.CanPlayMp(season);
+        if (!isOpen && !isSilent)
+        {
+            ToastWithTranslation("scenarios_mp_disabled");
+        }
+
+        return isOpen;
+    }
+
+    public static bool CanPostOnLeaderboards(Season season) => CareerGates.CanPostOnLeaderboards(season);
+
+    /// <summary>Opens the online modes, which log in first and then go on to the given screen.</summary>
+    public void GoToMpMode(ScreenManager stack, Season? season, string? redirectionScreenName)
+    {
+        season ??= BasketballDataContainer.Instance.GetSeason();
+        if (season is null || !CanPlayMp(season, false))
+        {
+            return;
+        }
+
+        if (!PlayfabService.Instance.IsLoggedIn)
+        {
+            ToastWithTranslation("mp_login_error_network");
+            return;
+        }
+
+        stack.LoadScreen("MP/MpLogin", true, redirectionScreenName is null ? null : new MpLoginArgs(redirectionScreenName));
+    }
+
+    /// <summary>Opens a web page or a mail in the player's own program. Addresses of any other kind stay closed.</summary>
+    public void OpenLink(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out Uri? link)
+            && (link.Scheme == Uri.UriSchemeHttps || link.Scheme == Uri.UriSchemeMailto)
+            && TopLevel.GetTopLevel(this) is { } window)
+        {
+            _ = window.Launcher.LaunchUriAsync(link);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>
+/// The place of dialogs and sheets, over every screen. A dialog belongs to the screen that opened it: it hides with it, comes back with
+/// it and goes with it. The last one opened has the keyboard until it closes.
+/// </summary>
+public sealed class DialogLayer : Panel
+{
+    private readonly Dictionary<Control, Opening> openings = [];
+
+    public DialogLayer()
+    {
+        IsVisible = false;
+        ScreenManager.Instance.ScreenChanged += FollowScreens;
+    }
+
+    public static DialogLayer Instance => GameWorld.Current.Single<DialogLayer>();
+
+    public IDialog? Top => Children.Where(dialog => dialog.IsVisible).OfType<IDialog>().LastOrDefault(dialog => dialog.IsOpen);
+
+    internal void Open(Control dialog)
+    {
+        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement());
+        if (!Children.Contains(dialog))
+        {
+            Children.Add(dialog);
+        }
+
+        FollowScreens();
+        Dispatcher.UIThread.Post(() => TakeFocus(dialog), DispatcherPriority.Loaded);
+    }
+
+    /// <summary>The dialog has answered: the keyboard goes back to where it was, while the dialog may still fade.</summary>
+    internal void GiveBackFocus(Control dialog) => openings.GetValueOrDefault(dialog)?.FocusBefore?.Focus();
+
+    internal void Remove(Control dialog)
+    {
+        openings.Remove(dialog);
+        Children.Remove(dialog);
+        FollowScreens();
+    }
+
+    private void FollowScreens()
+    {
+        ScreenManager screens = ScreenManager.Instance;
+        foreach ((Control dialog, Opening opening) in openings.ToArray())
+        {
+            dialog.IsVisible = opening.Owner == screens.CurrentScreen;
+            if (opening.Owner is { } owner && !screens.Children.Contains(owner))
+            {
+                openings.Remove(dialog);
+                Children.Remove(dialog);
+            }
+        }
+
+        IsVisible = Children.Any(dialog => dialog.IsVisible);
+    }
+
+    /// <summary>The keyboard begins where the player will go on: in a field, else on the button that Enter presses.</summary>
+    private static void TakeFocus(Control dialog)
+    {
+        List<Control> controls = [.. dialog.GetVisualDescendants().OfType<Control>()
+            .Where(control => control.Focusable && control.IsEffectivelyEnabled && control.IsEffectivelyVisible)];
+        Control? first = controls.Find(control => control is TextBox)
+            ?? controls.Find(control => control is Button { IsDefault: true })
+            ?? controls.FirstOrDefault();
+        first?.Focus();
+    }
+
+    private sealed record Opening(AbstractScreen? Owner, IInputElement? FocusBefore);
+}

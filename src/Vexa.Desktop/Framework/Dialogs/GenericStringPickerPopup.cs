@@ -1,0 +1,60 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Lets the player pick one of several texts.</summary>
+public class GenericStringPickerPopup : GamePopup
+{
+    private const double MostHeight = 480;
+
+    private readonly StackPanel content = new();
+    private TaskCompletionSource<int> answer = new();
+
+    public GenericStringPickerPopup()
+    {
+        XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
+        Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
+        Button none = new() { Content = GetString("cancel") };
+        none.Click += (_, _) => OnNothingSelected();
+        Buttons.Add(none);
+    }
+
+    /// <summary>Answers the picked text's index, or -1 when the player picks none. A negative selection marks no row.</summary>
+    public Task<int> Show(string title, IReadOnlyList<string> items, int selection = -1)
+    {
+        Title = title;
+        answer = new TaskCompletionSource<int>();
+        content.Children.Clear();
+        content.Children.AddRange([.. items.Select((item, index) => CreateRow(items, item, index == selection))]);
+        base.Show();
+        return answer.Task;
+    }
+
+    public void OnNothingSelected()
+    {
+        answer.TrySetResult(-1);
+        Hide();
+    }
+
+    public override void OnBackPressed() => OnNothingSelected();
+
+    /// <summary>Of equal texts the first one counts.</summary>
+    private void OnItemSelected(IReadOnlyList<string> items, string item)
+    {
+        answer.TrySetResult(items.TakeWhile(other => other != item).Count());
+        Hide();
+    }
+
+    private Button CreateRow(IReadOnlyList<string> items, string item, bool isSelected)
+    {
+        Button row = new() { Content = item, Classes = { "menu-item" } };
+        if (isSelected)
+        {
+            Look.SetIcon(row, Material.Icons.MaterialIconKind.Check);
+        }
+
+        row.Click += (_, _) => OnItemSelected(items, item);
+        return row;
+    }
+}

@@ -1,0 +1,67 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+using Material.Icons;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Lets the player pick the portrait of somebody in the game, women first.</summary>
+public class NpcAvatarPicker : GamePopup
+{
+    private const double MostHeight = 520;
+
+    private readonly WrapPanel content = new() { ItemSpacing = 8, LineSpacing = 8 };
+    private TaskCompletionSource<string?> answer = new();
+
+    public NpcAvatarPicker()
+    {
+        DialogWidth = 720;
+        Title = GetString("avatar_picker_title");
+        XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
+        Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
+        Button none = new() { Content = GetString("cancel") };
+        none.Click += (_, _) => OnNothingSelected();
+        Buttons.Add(none);
+    }
+
+    public string BaseAvatarPath { get; init; } = "default/";
+
+    public string FemaleSpritePath { get; init; } = "npc_portrait_female_";
+
+    public string MaleSpritePath { get; init; } = "npc_portrait_male_";
+
+    public int MaxFemaleAvatarIndex { get; init; } = 19;
+
+    public int MaxMaleAvatarIndex { get; init; } = 29;
+
+    /// <summary>Answers the picked portrait's path below <see cref="BaseAvatarPath"/>, or nothing.</summary>
+    public Task<string?> Show(INpc? npc = null)
+    {
+        answer = new TaskCompletionSource<string?>();
+        content.Children.Clear();
+        IEnumerable<string> women = Enumerable.Range(1, MaxFemaleAvatarIndex).Select(index => FemaleSpritePath + index);
+        IEnumerable<string> men = Enumerable.Range(1, MaxMaleAvatarIndex).Select(index => MaleSpritePath + index);
+        content.Children.AddRange([.. women.Concat(men).Select(CreateCell)]);
+        base.Show();
+        return answer.Task;
+    }
+
+    public void OnNothingSelected() => Answer(null);
+
+    public override void OnBackPressed() => OnNothingSelected();
+
+    private void Answer(string? path)
+    {
+        answer.TrySetResult(path);
+        Hide();
+    }
+
+    private Button CreateCell(string path)
+    {
+        Button cell = new() { Content = CreatePortrait(BaseAvatarPath + path), Classes = { "square" }, Width = 72, Height = 72 };
+        cell.Click += (_, _) => Answer(path);
+        return cell;
+    }
+
+    [NotBuiltYet]
+    private static Control CreatePortrait(string key) => new Icon { Kind = MaterialIconKind.AccountOutline, Size = 40, Tag = key };
+}

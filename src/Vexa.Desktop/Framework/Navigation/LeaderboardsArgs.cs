@@ -1,0 +1,4 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>One leaderboard.</summary>
+public sealed record LeaderboardsArgs(string LeaderboardId) : INavigationArgs;

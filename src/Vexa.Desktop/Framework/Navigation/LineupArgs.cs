@@ -1,0 +1,19 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>A team's lineup. As a picker it returns a <see cref="LineupResultArgs"/>.</summary>
+public sealed class LineupArgs : INavigationArgs
+{
+    public string? TeamId { get; init; }
+
+    public int? UniversityToFieldId { get; init; }
+
+    public bool IsRosterMode { get; init; }
+
+    public bool IsFreeAgents { get; init; }
+
+    public bool IsPlayerPicker { get; init; }
+
+    public string? WorldCupTeamId { get; set; }
+
+    public bool IsWorldCup => !string.IsNullOrEmpty(WorldCupTeamId);
+}

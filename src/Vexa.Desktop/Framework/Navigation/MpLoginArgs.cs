@@ -1,0 +1,9 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The online login, and the screen that follows it.</summary>
+public sealed class MpLoginArgs : INavigationArgs
+{
+    public MpLoginArgs(string redirectionScreen) => RedirectionScreen = redirectionScreen;
+
+    public string RedirectionScreen { get; }
+}

@@ -1,0 +1,4 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>One character of the game.</summary>
+public sealed record NpcNavigationArgs(string NpcId) : INavigationArgs;

@@ -1,0 +1,4 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>One of the stadium's chefs.</summary>
+public sealed record StadiumChefArgs(StadiumChef Chef) : INavigationArgs;

@@ -1,0 +1,4 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Two teams before their game.</summary>
+public sealed record TeamMatchupArgs(string FirstTeamId, string SecondTeamId) : INavigationArgs;

@@ -1,0 +1,123 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The doors that are not always open. A closed one says why.</summary>
+public abstract partial class AbstractPlayerScreen
+{
+    private const string Locked = "my_player_feature_locked";
+
+    public void OpenDraftScreen()
+    {
+        switch (season is null ? CareerGates.DraftDoor.Locked : CareerGates.GetDraftDoor(season))
+        {
+            case CareerGates.DraftDoor.Locked:
+                ToastWithTranslation(Locked);
+                break;
+            case CareerGates.DraftDoor.Open:
+                NavigateToScreen("Clubhouse/DraftScreen");
+                break;
+            case CareerGates.DraftDoor.NotOpenYet:
+                ToastWithTranslation("draft_not_opened_yet");
+                NavigateToScreen("Clubhouse/UniversitiesList");
+                break;
+            case CareerGates.DraftDoor.Over:
+                ToastWithTranslation("draft_finished_message");
+                NavigateToScreen("Clubhouse/UniversitiesList");
+                break;
+        }
+    }
+
+    /// <summary>With <paramref name="shouldGoBack"/> the minor team takes this screen's place.</summary>
+    public void NavigateToMinorTeam(bool shouldGoBack)
+    {
+        if (season is null || !CareerGates.CanManageMinorTeam(season))
+        {
+            ToastWithTranslation(Locked);
+            return;
+        }
+
+        if (shouldGoBack)
+        {
+            ScreenManager.GoBack(false);
+        }
+
+        NavigateToScreen("Clubhouse/MinorTeam");
+    }
+
+    public void OnStadiumClick()
+    {
+        if (season is null || !CareerGates.CanManageStadium(season))
+        {
+            ToastWithTranslation(Locked);
+            return;
+        }
+
+        NavigateToScreen("Stadium/StadiumMain");
+    }
+
+    public void OnProdigyClick()
+    {
+        if (season is not { } current || playerProfile is not { } profile)
+        {
+            return;
+        }
+
+        switch (CareerGates.GetProdigyDoor(profile, current))
+        {
+            case CareerGates.ProdigyDoor.Locked:
+                ToastWithTranslation(Locked);
+                break;
+            case CareerGates.ProdigyDoor.NotInFirstDays:
+                ToastWithTranslation("prodigy_season_unlock");
+                break;
+            case CareerGates.ProdigyDoor.ComeBackLater:
+                ToastWithTranslation("prodigy_fabulous_comeback_later");
+                break;
+            case CareerGates.ProdigyDoor.AlreadyPlayed:
+                ToastWithTranslation("prodigy_already_played");
+                SeePlayerDetails(coachTeam?.ListPlayers.Find(player => player.IsProdigy));
+                break;
+            case CareerGates.ProdigyDoor.Open:
+                NavigateToScreen("Prodigy/ProdigyCreateScreen");
+                break;
+        }
+    }
+
+    public void OpenShop() => OpenShop(new ShopArgs());
+
+    public void OpenShop(string origin) => OpenShop(new ShopArgs(null, origin));
+
+    public void OpenShopWithProductId(string productId) => OpenShop(new ShopArgs(productId));
+
+    public void OpenShopWithProductId(string productId, string origin) => OpenShop(new ShopArgs(productId, origin));
+
+    /// <summary>Opens the online event area, after the login when the player has no account yet.</summary>
+    public void GoToVezored()
+    {
+        const string eventArea = "MP/LiveEvents/MpVezoredSummary";
+        bool isFranchisePlayer = IsInMyPlayerMode();
+        if (season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
+        {
+            return;
+        }
+
+        if (ZarnService.GetInstance().GetUserAccount() is not null)
+        {
+            NavigateToScreen(eventArea);
+        }
+        else if (!isFranchisePlayer)
+        {
+            GoToMpMode(ScreenManager, current, eventArea);
+        }
+    }
+
+    private void OpenShop(ShopArgs args)
+    {
+        if (HasGameInProgress())
+        {
+            ToastWithTranslation("iap_game_progress_error");
+            return;
+        }
+
+        NavigateToScreen("Shop", args);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Rewards from the hosted backend. An item is used up only when it is known what it gives.</summary>
+public abstract partial class AbstractPlayerScreen
+{
+    public void AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    {
+        int points = Read(itemDefinition).Points.TruncateToInt();
+        if (coachTeam is not { } team || points <= 0)
+        {
+            TellRewardError();
+            return;
+        }
+
+        Consume(item, () =>
+        {
+            team.AddTrainingPoints(points);
+            SaveSeason(true);
+            Toast(GetString("leaderboards_get_reward_training", points));
+            Analytics.OnTrainingPointsEarned(points, "leaderboards");
+        });
+    }
+
+    public void AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    {
+        int points = Read(itemDefinition).Points.TruncateToInt();
+        if (season is not { } current || !IsInMyPlayerMode())
+        {
+            return;
+        }
+
+        if (points <= 0)
+        {
+            TellRewardError();
+            return;
+        }
+
+        Consume(item, () =>
+        {
+            MyPlayerEngine.GetInstance().AddTrainingPoints(current, points, "playfab");
+            Toast(GetString("leaderboards_get_reward_fp", points));
+        });
+    }
+
+    /// <summary>The legend that the item names, or a random one; another club draws a legend too.</summary>
+    public void AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    {
+        PlayfabItem reward = Read(itemDefinition);
+        if (string.IsNullOrEmpty(reward.PlayerId) && !string.IsNullOrEmpty(reward.EventPlayerId))
+        {
+            ClaimEventPlayer(reward.EventPlayerId, item);
+            return;
+        }
+
+        List<BasketballPlayer> legends = BasketballDataContainer.Instance.getExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        BasketballPlayer? legend = itemDefinition.CustomData is null ? legends.Sample() : legends.Find(player => player.uniqueId == reward.PlayerId);
+        if (legend is null || season is not { } current || coachTeam is not { } team)
+        {
+            TellRewardError();
+            return;
+        }
+
+        Consume(item, () =>
+        {
+            SportsPlayer newPlayer = VexaEngine.AddLegendaryPlayerToTeam(current, team, legend, false);
+            if (current.ListTeams.FindAll(other => other.id != team.id).Sample() is { } rival)
+            {
+                VexaEngine.AddLegendaryPlayerToTeam(current, rival, false, null, null);
+            }
+
+            Welcome(newPlayer);
+        });
+    }
+
+    public void AddEventPlayerFromPlayfab(string eventPlayerId)
+    {
+        if (FindEventPlayer(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
+        {
+            Welcome(VexaEngine.AddEventPlayer(current, team, eventPlayer));
+        }
+    }
+
+    private void ClaimEventPlayer(string eventPlayerId, ItemInstance item)
+    {
+        if (FindEventPlayer(eventPlayerId) is null)
+        {
+            TellRewardError();
+            return;
+        }
+
+        Consume(item, () => AddEventPlayerFromPlayfab(eventPlayerId));
+    }
+
+    private void Welcome(SportsPlayer newPlayer)
+    {
+        SaveSeason(true);
+        NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayer.id));
+    }
+
+    private void Consume(ItemInstance item, Action grant) => PlayfabService.Instance.ConsumeItem(item, grant, TellRewardError);
+
+    private void TellRewardError() => ToastWithTranslation("leaderboards_get_reward_error");
+
+    private static MpEventPlayer? FindEventPlayer(string eventPlayerId) => LiveOpsManager.GetInstance().listRemoteEventPlayers
+        .SelectMany(group => group.ListPlayers)
+        .FirstOrDefault(player => player.EventId == eventPlayerId);
+
+    private static PlayfabItem Read(CatalogItem definition) =>
+        (definition.CustomData is { } data ? JsonConverter.FromJson<PlayfabItem>(data) : null) ?? new PlayfabItem();
+}

@@ -1,0 +1,59 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>
+/// The base of every screen that works on the current career. Season, team and coach are asked for at every use: another career may have
+/// been loaded since.
+/// </summary>
+public abstract partial class AbstractPlayerScreen : AbstractScreen
+{
+    protected static PlayerProfile? playerProfile => DataContainer.Instance.GetPlayer();
+
+    protected static BasketballSeason? season => BasketballDataContainer.Instance.GetSeason();
+
+    protected static BasketballTeam? coachTeam => season?.getTeamById(DataContainer.Instance.getPlayerTeamId());
+
+    /// <summary>Whether the tour speaks up as soon as the screen opens; a screen that sets this to false starts it itself.</summary>
+    protected bool CanAutoInitTutorial { get; init; } = true;
+
+    /// <summary>Derived screens call this first.</summary>
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (!fromBack && CanAutoInitTutorial && coachTeam is { } team)
+        {
+            TutorialView.Instance.InitIfNeeded(team, GetType().Name);
+        }
+    }
+
+    public static bool HasGameInProgress() => BasketballDataContainer.Instance.GetCurrentGame() is not null;
+
+    public static bool IsCollegeMode() => season?.IsCollegeMode() == true;
+
+    /// <summary>Whether the career follows one player instead of a whole franchise.</summary>
+    public static bool IsInMyPlayerMode() => season?.GetSeasonConfig().IsMyFranchisePlayerMode == true;
+
+    public static bool IsEpicMode() => season?.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers;
+
+    /// <summary>Nothing where the machine can't draw it.</summary>
+    public static Avalonia.Controls.Control? GetPc3DArena() => ArenaLayer.Instance.Arena;
+
+    public static void SaveSeason(bool fullSave) => BasketballDataContainer.Instance.SaveSeason(fullSave);
+
+    public static Task SaveSeasonAsync(bool fullSave) => BasketballDataContainer.Instance.SaveSeasonAsync(fullSave);
+
+    public static void SavePlayer() => DataContainer.Instance.SavePlayer();
+
+    public void SeePlayerDetails(string? playerId) => SeePlayerDetails(season?.GetPlayerById(playerId));
+
+    public void SeePlayerDetails(BasketballPlayer? player) => SeePlayerDetails(season?.GetPlayerTeamById(player?.id), player);
+
+    public static void SetDefaultAvatarToPlayer(string playerId, bool isFemale, bool shouldSave)
+    {
+        if (season?.GetPlayerById(playerId) is { } player)
+        {
+            SetDefaultAvatarToPlayer(player, isFemale, shouldSave, true);
+        }
+    }
+
+    public static bool UnlockAchievement(int index, bool save) =>
+        season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, index, save);
+}

@@ -1,0 +1,31 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The ways from one screen to another that many screens share.</summary>
+public abstract partial class AbstractScreen
+{
+    public void NavigateToScreen(string screenName, INavigationArgs? args = null) => ScreenManager.LoadScreen(screenName, true, args);
+
+    public void SeePlayerDetails(SportsTeam? team, SportsPlayer? player)
+    {
+        if (team is { id.Length: > 0 } && player is { id.Length: > 0 })
+        {
+            NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, player.id));
+        }
+    }
+
+    public void DisplayDodurArticle(string articleId) => NavigateToScreen("Inbox/DodurScreen", new DodurArgs(articleId));
+
+    public void GoToHelpPage(int id) => NavigateToScreen("More/Help", new HelpArgs(id));
+
+    public void GoToHelpPage(string id) => NavigateToScreen("More/Help", new HelpArgs(id));
+
+    /// <summary>Starts a mail to the support that names the player's account.</summary>
+    public void OnSupportClick()
+    {
+        string subject = Uri.EscapeDataString($"{GetString("support_mail_subject")} {PlayfabService.Instance.GetGamerTag()}".TrimEnd());
+        OpenLink($"mailto:{AppConsts.SUPPORT_MAIL}?subject={subject}");
+    }
+
+    public static void SetDefaultAvatarToPlayer(SportsPlayer player, bool isFemale, bool shouldSave, bool shouldClearCache) =>
+        DataContainer.Instance.SetDefaultAvatarToPlayer(player, isFemale, shouldSave, shouldClearCache);
+}

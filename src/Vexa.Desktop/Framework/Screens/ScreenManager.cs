@@ -1,0 +1,131 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The stack of screens: the last child is the top one, the first child is the ground and always stays.</summary>
+public sealed class ScreenManager : Panel
+{
+    public ScreenManager() => Children.Add(new Border { Name = "Ground" });
+
+    /// <summary>Told when another screen has come to the top.</summary>
+    public event Action? ScreenChanged;
+
+    /// <summary>Told before the first screen of a scene opens. The language may have changed since the last one.</summary>
+    public event Action? SceneStarted;
+
+    public static ScreenManager Instance => GameWorld.Current.Single<ScreenManager>();
+
+    public ScreenRegistry Registry { get; set; } = new(typeof(ScreenManager).Assembly);
+
+    /// <summary>The screen most recently opened or returned to.</summary>
+    public AbstractScreen? CurrentScreen { get; set; }
+
+    public string CurrentScreenName { get; private set; } = "";
+
+    /// <summary>
+    /// Opens a screen over the current one. Without <paramref name="animate"/> the current one stays visible beneath it and isn't told.
+    /// </summary>
+    public void LoadScreen(string screenName, bool animate, INavigationArgs? args = null)
+    {
+        AbstractScreen? previous = CurrentScreen;
+        AbstractScreen screen = Registry.Create(screenName);
+        screen.ScreenManager = this;
+        CurrentScreen = screen;
+        Children.Add(screen);
+        screen.OnNavigateTo(args, false);
+        if (screen.GetScreenNameForAnalytics() is { } analyticsName)
+        {
+            DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
+        }
+
+        CurrentScreenName = screen.GetType().Name;
+        if (animate)
+        {
+            _ = AnimationUtils.FadeIn(screen);
+            Cover(previous);
+            screen.Focus();
+        }
+
+        ScreenChanged?.Invoke();
+    }
+
+    /// <summary>Closes the top screen. The one below gets the result, unless it stays hidden because another screen is opened next.</summary>
+    public void GoBack(bool shouldEnablePreviousScreen, INavigationArgs? resultArgs = null)
+    {
+        if (Children[^1] is not AbstractScreen top)
+        {
+            throw new InvalidOperationException("There is no screen to close.");
+        }
+
+        Children.Remove(top);
+        if (shouldEnablePreviousScreen && Children[^1] is AbstractScreen below)
+        {
+            CurrentScreen = below;
+            CurrentScreenName = below.GetType().Name;
+            below.IsVisible = true;
+            below.Opacity = 1;
+            below.OnNavigateTo(resultArgs, true);
+            below.FocusedBefore?.Focus();
+            ScreenChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Whether a screen lies under the top one.</summary>
+    public bool CanGoBack() => Children.Count > 2;
+
+    /// <summary>Closes every screen and opens a main one in their place.</summary>
+    public void SwitchTo(string screenName)
+    {
+        CloseAll();
+        LoadScreen(screenName, true);
+    }
+
+    public void CloseAll()
+    {
+        while (Children.Count > 1)
+        {
+            GoBack(false);
+        }
+    }
+
+    internal void BeginScene()
+    {
+        CloseAll();
+        SceneStarted?.Invoke();
+    }
+
+    /// <summary>Starts the window afresh: "GameScene" with the current career, "MainMenuScene" with the main menu.</summary>
+    public static void DisplayScene(string sceneName) => _ = DisplaySceneAsync(sceneName);
+
+    public static Task DisplaySceneAsync(string sceneName) => sceneName switch
+    {
+        "GameScene" => new GameScene().Start(),
+        "MainMenuScene" => new MainScene().Start(),
+        _ => throw new ArgumentException($"There is no scene \"{sceneName}\".", nameof(sceneName)),
+    };
+
+    /// <summary>Closes what lies between the main screen and the top one.</summary>
+    public void KeepMainAndTop()
+    {
+        while (Children.Count > 3)
+        {
+            Children.RemoveAt(Children.Count - 2);
+        }
+    }
+
+    /// <summary>The place that the top screen belongs to: its own, or that of the screen from which it was opened.</summary>
+    public SideBarEntry? GetSideBarEntry() =>
+        Children.OfType<AbstractScreen>().LastOrDefault(screen => screen.SideBarEntry is not null)?.SideBarEntry;
+
+    private void Cover(AbstractScreen? screen)
+    {
+        if (screen is null)
+        {
+            return;
+        }
+
+        screen.FocusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
+        screen.OnNavigateFrom();
+        screen.IsVisible = false;
+    }
+}

@@ -1,0 +1,113 @@
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The way to the main places of the game. It stands beside every screen that belongs to one of them.</summary>
+public sealed partial class PcSideBarView : CalvornComponent
+{
+    private static readonly TimeSpan HeaderUpdateInterval = TimeSpan.FromSeconds(1);
+
+    private readonly DispatcherTimer updates;
+
+    public PcSideBarView()
+    {
+        InitializeComponent();
+        updates = new DispatcherTimer(HeaderUpdateInterval, DispatcherPriority.Background, (_, _) => Refresh());
+        updates.Stop();
+    }
+
+    private static ScreenManager ScreenManager => ScreenManager.Instance;
+
+    private static AbstractPlayerScreen? ParentScreen => ScreenManager.CurrentScreen as AbstractPlayerScreen;
+
+    /// <summary>Shows the team, the place and what is new. While a worker changes the career everything keeps its last value.</summary>
+    public void Refresh()
+    {
+        SideBarEntry? current = ScreenManager.GetSideBarEntry();
+        foreach (SideBarItem item in Items.Children.OfType<SideBarItem>())
+        {
+            item.IsCurrent = item.Entry == current;
+        }
+
+        if (!IsEffectivelyVisible || CoachTeam.Find() is not { } team)
+        {
+            return;
+        }
+
+        (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
+        List<PostmanMessage> unread = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);
+        NewsItem.NewsCount = unread.Count(message => message.IsNews);
+        InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
+        TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+        ShopItem.IsVisible = AbstractPlayerScreen.IsInMyPlayerMode();
+        OnlineItem.IsVisible = !ShopItem.IsVisible;
+    }
+
+    protected override void OnLoaded(RoutedEventArgs e)
+    {
+        base.OnLoaded(e);
+        updates.Start();
+        ScreenManager.ScreenChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnUnloaded(RoutedEventArgs e)
+    {
+        base.OnUnloaded(e);
+        updates.Stop();
+        ScreenManager.ScreenChanged -= Refresh;
+    }
+
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => SwitchTo("NextGameScreen");
+
+    private void OnSeasonClick(object? sender, RoutedEventArgs e) => SwitchTo("SeasonScreen");
+
+    private void OnClubhouseClick(object? sender, RoutedEventArgs e) => SwitchTo("ClubhouseScreen");
+
+    private void OnMoreClick(object? sender, RoutedEventArgs e) => SwitchTo("MoreScreen");
+
+    private void OnInboxClick(object? sender, RoutedEventArgs e) => SwitchTo("Inbox");
+
+    private void OnInboxNewsClick(object? sender, RoutedEventArgs e) => SwitchTo("InboxNews");
+
+    private void OnTasksClick(object? sender, RoutedEventArgs e) => SwitchTo("Challenges");
+
+    private void OnFrontOfficeClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/FrontOffice");
+
+    private void OnSearchClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/Search");
+
+    private void OnMinorTeamClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.NavigateToMinorTeam(false));
+
+    private void OnDraftClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenDraftScreen());
+
+    private void OnStadiumClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OnStadiumClick());
+
+    private void OnMultiplayerClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => GoToMpMode(ScreenManager, null, null));
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenShop("fP_bottom_menu"));
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => ScreenManager.LoadScreen("More/Help", true);
+
+    private static void SwitchTo(string screenName)
+    {
+        if (ScreenManager.CurrentScreen?.CanLeave() != false)
+        {
+            ScreenManager.SwitchTo(screenName);
+        }
+    }
+
+    /// <summary>Opens a place whose door may be closed; the way back leads to the main screen, not through every place since.</summary>
+    private static void OpenFromMain(Action open)
+    {
+        AbstractScreen? before = ScreenManager.CurrentScreen;
+        if (before?.CanLeave() != false)
+        {
+            open();
+            if (ScreenManager.CurrentScreen != before)
+            {
+                ScreenManager.KeepMainAndTop();
+            }
+        }
+    }
+}

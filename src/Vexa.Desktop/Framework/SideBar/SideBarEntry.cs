@@ -1,0 +1,21 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>The main places of the game, in the order of the side bar.</summary>
+public enum SideBarEntry
+{
+    NextGame,
+    Season,
+    Clubhouse,
+    Stadium,
+    MinorTeam,
+    FrontOffice,
+    Draft,
+    Search,
+    Inbox,
+    News,
+    Tasks,
+    Online,
+    Shop,
+    More,
+    Help,
+}

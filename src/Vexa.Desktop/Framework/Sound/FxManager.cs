@@ -1,0 +1,194 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>
+/// Sounds and music. All music channels play together and their volume selects what is heard: 0 belongs to the menus, 1 and 2 to the
+/// match. Without a device, or switched off, everything here does nothing. Chance is drawn aside from the career's, which must not
+/// depend on clicks.
+/// </summary>
+public sealed class FxManager
+{
+    private const float LowestPitch = 0.85f;
+    private const float HighestPitch = 1.15f;
+    private const int FadeSteps = 30;
+    private const int ClickPauseMs = 60;
+
+    private readonly MusicChannel[] listBgmChannels = [new(), new(), new()];
+    private MixerState mixer = RegularSnapshot;
+    private ISpeaker? speaker;
+    private bool isSoundEnabled;
+    private int lastMixerChange;
+    private long lastClick;
+
+    public enum AvailableSounds
+    {
+        CLICK,
+        SOFT_CLICK,
+        PRIMARY_CLICK,
+        SUCCESS,
+        TRAINING,
+    }
+
+    public static FxManager Instance => GameWorld.Current.Single<FxManager>();
+
+    public static MixerState RegularSnapshot { get; } = new(0.5f, 0.5f, 0.7f);
+
+    public static MixerState GameSnapshot { get; } = new(0, 0.5f, 0.8f);
+
+    public static MixerState PostGameSnapshot { get; } = new(0.2f, 0.2f, 0.8f);
+
+    public static IReadOnlyList<string> BackgroundMusics { get; } = ["music_menu.mp3", "music_crowd.mp3", "music_match.mp3"];
+
+    public static IReadOnlyList<string> VictorySounds { get; } = ["victory_1.mp3", "victory_2.mp3", "victory_3.mp3"];
+
+    public static IReadOnlyList<string> ClickSounds { get; } = ["click_1.wav", "click_2.wav", "click_3.wav"];
+
+    public static IReadOnlyList<string> SoftClickSounds { get; } = ["soft_click_1.wav", "soft_click_2.wav", "soft_click_3.wav"];
+
+    public static IReadOnlyList<string> PrimaryClickSounds { get; } = ["primary_click_1.wav", "primary_click_2.wav", "primary_click_3.wav"];
+
+    public float MusicFadeDuration { get; init; } = 1.5f;
+
+    /// <summary>Opens the sound device; fails when there is none.</summary>
+    public Func<ISpeaker> OpenSpeaker { get; init; } = static () => new Speaker();
+
+    public static GameSettings GetGameSettings() => DataContainer.Instance.GetGameSettingsSync();
+
+    /// <summary>Starts or stops the music as the settings say; true when sound is on.</summary>
+    public bool LoadSoundSettings()
+    {
+        isSoundEnabled = GetGameSettings().HasSoundEnabled;
+        if (isSoundEnabled)
+        {
+            _ = StartMusic();
+        }
+        else
+        {
+            StopMusics();
+        }
+
+        return isSoundEnabled;
+    }
+
+    public void PlaySound(AvailableSounds sound, bool modulate)
+    {
+        if (sound is AvailableSounds.CLICK or AvailableSounds.SOFT_CLICK)
+        {
+            // The button and the dialog that it opens both click: one of them is enough.
+            long now = Environment.TickCount64;
+            if (now - lastClick < ClickPauseMs)
+            {
+                return;
+            }
+
+            lastClick = now;
+        }
+
+        IReadOnlyList<string> clips = sound switch
+        {
+            AvailableSounds.CLICK => ClickSounds,
+            AvailableSounds.SOFT_CLICK => SoftClickSounds,
+            _ => PrimaryClickSounds,
+        };
+        PlaySound(clips[Random.Shared.Next(clips.Count)], modulate, 1);
+    }
+
+    /// <param name="clip">A file of "assets/Sounds".</param>
+    /// <param name="modulate">Plays it a little higher or lower each time.</param>
+    /// <param name="volume">0 to 1.</param>
+    public void PlaySound(string clip, bool modulate, float volume)
+    {
+        if (isSoundEnabled)
+        {
+            float pitch = modulate ? LowestPitch + Random.Shared.NextSingle() * (HighestPitch - LowestPitch) : 1;
+            speaker?.Play(clip, pitch, volume * mixer.Effects);
+        }
+    }
+
+    public void PlayMusicOnChannel(int index, bool fade) => Fade(listBgmChannels[index], 1, fade);
+
+    public void StopMusicOnChannel(int index, bool fade) => Fade(listBgmChannels[index], 0, fade);
+
+    public void StopMusicAllChannels(bool fade)
+    {
+        foreach (MusicChannel channel in listBgmChannels)
+        {
+            Fade(channel, 0, fade);
+        }
+    }
+
+    public void StopMusics() => speaker?.StopMusic();
+
+    public void ChangeToGameSnapshot() => _ = ChangeMixer(GameSnapshot);
+
+    public void ChangeToRegularSnapshot() => _ = ChangeMixer(RegularSnapshot);
+
+    /// <summary>Opening a device may take a while, so it happens on a worker.</summary>
+    private async Task StartMusic()
+    {
+        try
+        {
+            speaker ??= await Task.Run(OpenSpeaker);
+            if (isSoundEnabled)
+            {
+                await Task.Run(() => speaker.StartMusic(BackgroundMusics));
+                StopMusicAllChannels(false);
+                PlayMusicOnChannel(0, false);
+            }
+        }
+        catch (Exception exception)
+        {
+            Logger.LogWarning($"This machine plays no sound: {exception.Message}");
+        }
+    }
+
+    private void Fade(MusicChannel channel, float volume, bool fade) => _ = FadeTo(channel, volume, fade ? FadeSteps : 1);
+
+    private async Task FadeTo(MusicChannel channel, float volume, int steps)
+    {
+        float before = channel.Volume;
+        int fade = ++channel.LastFade;
+        for (int step = 1; step <= steps && fade == channel.LastFade; step++)
+        {
+            channel.Volume = before + (volume - before) * step / steps;
+            ApplyVolumes();
+            if (step < steps)
+            {
+                await Task.Delay(TimeSpan.FromSeconds(MusicFadeDuration / steps));
+            }
+        }
+    }
+
+    private async Task ChangeMixer(MixerState target)
+    {
+        MixerState before = mixer;
+        int change = ++lastMixerChange;
+        for (int step = 1; step <= FadeSteps && change == lastMixerChange; step++)
+        {
+            float share = (float)step / FadeSteps;
+            mixer = new MixerState(
+                Mix(before.MenuMusic, target.MenuMusic, share),
+                Mix(before.MatchMusic, target.MatchMusic, share),
+                Mix(before.Effects, target.Effects, share));
+            ApplyVolumes();
+            await Task.Delay(TimeSpan.FromSeconds(MusicFadeDuration / FadeSteps));
+        }
+    }
+
+    private void ApplyVolumes()
+    {
+        for (int i = 0; i < listBgmChannels.Length; i++)
+        {
+            speaker?.SetMusicVolume(i, listBgmChannels[i].Volume * (i == 0 ? mixer.MenuMusic : mixer.MatchMusic));
+        }
+    }
+
+    private static float Mix(float before, float after, float share) => before + (after - before) * share;
+
+    private sealed class MusicChannel
+    {
+        public float Volume { get; set; }
+
+        /// <summary>A newer fade ends the older ones.</summary>
+        public int LastFade { get; set; }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Keeps a copy of the current career before it is played on.</summary>
+public static class LoadingScene
+{
+    /// <summary>Copies the career only when its coach and its season can be read: a damaged one never replaces a sound copy.</summary>
+    public static void BackUpCareer()
+    {
+        try
+        {
+            VexaEngine.Init(GameType.Basketball);
+            DataContainer container = DataContainer.Instance;
+            if (container.DataSaver is DataSaver saver && container.GetPlayer() is not null && BasketballDataContainer.Instance.GetSeason() is not null)
+            {
+                saver.CopySaveFolder();
+                Logger.Log("Backup complete");
+            }
+        }
+        catch (Exception exception)
+        {
+            Logger.Log("Cannot backup save");
+            Logger.LogException(exception);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Platform.Storage;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Says why the game can't start and offers the ways on: again, with the career's copy, or with another career.</summary>
+public sealed partial class StartFailedScreen : AbstractScreen
+{
+    private CalvornScene scene = new GameScene();
+
+    public StartFailedScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (args is StartFailedArgs failure)
+        {
+            scene = failure.Scene;
+            Reason.Text = failure.Exception.GetBaseException().Message;
+        }
+
+        BackupButton.IsVisible = DataContainer.Instance.DataSaver is DataSaver saver
+            && Directory.Exists(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()));
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_START_FAILED";
+
+    private void OnRetryClick(object? sender, RoutedEventArgs e) => StartAfter(() => { });
+
+    private void OnBackupClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.DataSaver.RestoreSaveFolder());
+
+    /// <summary>The career that can't be loaded stays in its slot.</summary>
+    private void OnNewCareerClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.AddNewSave());
+
+    private void OnLogClick(object? sender, RoutedEventArgs e) =>
+        _ = TopLevel.GetTopLevel(this)?.Launcher.LaunchFileInfoAsync(new FileInfo(LogFile.Path));
+
+    private void StartAfter(Action preparation)
+    {
+        try
+        {
+            preparation();
+            DataContainer.Instance.RestartGame();
+            _ = scene.Start();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            Reason.Text = exception.GetBaseException().Message;
+        }
+    }
+}

@@ -1,0 +1,141 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+using Material.Icons;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>
+/// Shows the current step of the tour over the screens, with a ring around the control that it speaks of. The tour goes on where it
+/// stopped, in whatever career.
+/// </summary>
+public sealed partial class TutorialView : CalvornComponent
+{
+    private Control? pointedAt;
+    private SportsPlayer? contextPlayer;
+
+    public TutorialView() => InitializeComponent();
+
+    public static TutorialView Instance => GameWorld.Current.Single<TutorialView>();
+
+    private static TutorialSteps Tutorial => GameAssets.Get<TutorialSteps>();
+
+    private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
+
+    /// <summary>The player whom the next messages name.</summary>
+    public void SetContextPlayer(SportsPlayer player) => contextPlayer = player;
+
+    /// <summary>Shows the current step when it belongs on this screen; a step that waited for this screen is done first.</summary>
+    public void InitIfNeeded(SportsTeam team, string screenName)
+    {
+        PointAt(null);
+        if (!Profile.IsTutorialInProgress())
+        {
+            HideIfNeeded();
+            return;
+        }
+
+        TutorialStep? step = Tutorial.GetCurrentStep(Profile);
+        if (step?.IsEndedByScreen(screenName) == true)
+        {
+            Complete(step);
+            step = Tutorial.GetCurrentStep(Profile);
+        }
+
+        if (step is not null && Profile.IsTutorialInProgress() && step.ListScreens.Contains(screenName))
+        {
+            Show(step, team);
+        }
+        else
+        {
+            HideIfNeeded();
+        }
+    }
+
+    /// <summary>The coach did something on the screen; when the current step waited for it, the next one follows.</summary>
+    public void OnTutorialConditionComplete(SportsTeam team, string screenName, TutorialStep.ConditionType conditionType)
+    {
+        if (Profile.IsTutorialInProgress() && Tutorial.GetCurrentStep(Profile) is { } step && step.Condition == conditionType)
+        {
+            Complete(step);
+            InitIfNeeded(team, screenName);
+        }
+    }
+
+    public void Hide()
+    {
+        PointAt(null);
+        IsVisible = false;
+    }
+
+    public void HideIfNeeded()
+    {
+        if (IsVisible)
+        {
+            Hide();
+        }
+    }
+
+    public static void FinishTutorial(GlobalPlayerProfile profile)
+    {
+        if (!profile.HasFinishedTutorial)
+        {
+            profile.FinishTutorial();
+            Analytics.OnTutorialCompleted();
+        }
+    }
+
+    private static void Complete(TutorialStep step)
+    {
+        Analytics.OnTutorialStepFinished(step.Id);
+        Profile.CompleteTutorialStep();
+        if (step.IsEndOfTutorial)
+        {
+            FinishTutorial(Profile);
+        }
+
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+    }
+
+    private void Show(TutorialStep step, SportsTeam team)
+    {
+        string text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(GetString(step.Text), '|');
+        TutorialText.Text = text
+            .Replace("COACH", team.coachName, StringComparison.Ordinal)
+            .Replace("PLAYER", contextPlayer?.name ?? GetString("tutorial_your_player"), StringComparison.Ordinal);
+        TutorialIcon.Kind = Enum.Parse<MaterialIconKind>(step.Icon ?? Tutorial.DefaultIcon);
+        IsVisible = true;
+        _ = AnimationUtils.FadeIn(this);
+        if (step.IsEndOfTutorial)
+        {
+            FinishTutorial(Profile);
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+        }
+
+        // The screen has no controls to point at before it has been laid out.
+        Dispatcher.UIThread.Post(() => PointAt(Find(step.Pointer)), DispatcherPriority.Loaded);
+    }
+
+    private static Control? Find(string? name) => string.IsNullOrEmpty(name)
+        ? null
+        : TopLevel.GetTopLevel(ScreenManager.Instance)?.GetVisualDescendants().OfType<Control>()
+            .FirstOrDefault(control => control.Name == name && control.IsEffectivelyVisible);
+
+    private void PointAt(Control? control)
+    {
+        if (pointedAt is not null)
+        {
+            AdornerLayer.SetAdorner(pointedAt, null);
+        }
+
+        pointedAt = control;
+        if (control is not null)
+        {
+            AdornerLayer.SetAdorner(control, new Border { Classes = { "tutorial-ring" } });
+        }
+    }
+
+    private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();
+}

@@ -1,0 +1,92 @@
+namespace Vexa.Game.Core;
+
+/// <summary>Which doors of the game are open to a career.</summary>
+public static class CareerGates
+{
+    private const int FirstDraftRoomDay = 20;
+    private const int FirstProdigyDay = 10;
+
+    public enum DraftDoor
+    {
+        Locked,
+        NotOpenYet,
+        Open,
+        Over,
+    }
+
+    public enum ProdigyDoor
+    {
+        Locked,
+        NotInFirstDays,
+        Open,
+        ComeBackLater,
+        AlreadyPlayed,
+    }
+
+    /// <summary>Online opponents meet only teams that were built under the regular rules.</summary>
+    public static bool CanPlayMp(Season season) => season.GetSeasonConfig() is
+    {
+        CanPlayMpMode: true,
+        IsCoachCareerMode: false,
+        SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None,
+        IsGodMode: false,
+        Difficulty: SeasonConfig.SeasonDifficulty.Regular,
+        IsMyFranchisePlayerMode: false,
+        IsShortSeason: false,
+        AreSkillsForcedEnabled: false,
+        Is16TeamsLeague: false,
+    };
+
+    public static bool CanPostOnLeaderboards(Season season)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        return config is
+            {
+                IsDynamicDifficultyOn: false,
+                IsGodMode: false,
+                IsShortSeason: false,
+                Difficulty: SeasonConfig.SeasonDifficulty.Regular,
+                AreSkillsForcedEnabled: false,
+                Is16TeamsLeague: false,
+            }
+            && string.IsNullOrEmpty(config.ScenarioId)
+            && (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.None || season.IsCollegeMode());
+    }
+
+    public static DraftDoor GetDraftDoor(Season season)
+    {
+        if (season.IsCollegeMode())
+        {
+            return DraftDoor.Locked;
+        }
+
+        bool isOver = season.isOffseason || season.isPreseason || season.hasDraftedPlayers || (season.currentDay > season.draftDay && !season.isDraftOpen);
+        return isOver ? DraftDoor.Over : season.currentDay >= FirstDraftRoomDay ? DraftDoor.Open : DraftDoor.NotOpenYet;
+    }
+
+    public static bool CanManageMinorTeam(Season season) => !season.GetSeasonConfig().IsMyFranchisePlayerMode && !season.IsCollegeMode();
+
+    public static bool CanManageStadium(Season season) =>
+        !season.IsCollegeMode()
+        && !(season.GetSeasonConfig().IsMyFranchisePlayerMode && MyPlayerEngine.GetInstance().GetPlayer()?.DoesNotWantToManageStadium == true);
+
+    public static ProdigyDoor GetProdigyDoor(PlayerProfile profile, BasketballSeason season)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        if (config.IsMyFranchisePlayerMode || config.SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.None)
+        {
+            return ProdigyDoor.Locked;
+        }
+
+        if (!profile.HasPlayedProdigy)
+        {
+            return profile.SeasonsCount == 1 && season.currentDay < FirstProdigyDay ? ProdigyDoor.NotInFirstDays : ProdigyDoor.Open;
+        }
+
+        BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
+        ProdigyEngine engine = ProdigyEngine.GetInstance();
+        return engine.CanHaveFabulousPlayer(profile, season, minorTeam, true) ? ProdigyDoor.Open
+            : engine.CanHaveFabulousPlayer(profile, season, minorTeam, false) ? ProdigyDoor.ComeBackLater
+            : ProdigyDoor.AlreadyPlayed;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Vexa.Game.League;
+
+/// <summary>Tells the lives of scouts and coaches.</summary>
+public sealed partial class ScoutingEngine
+{
+    private readonly Queue<string> scoutBios = new();
+    private readonly Queue<string> coachBios = new();
+
+    /// <summary>What every new scout gets: a first name, a nickname and a past.</summary>
+    public void GenerateGenericScout(Scout scout)
+    {
+        string nickname = ScoutingMetadata.ListNicknames.Sample() ?? "";
+        scout.GenerateFirstNameFromGender(proceduralTextEngine.ProceduralTextMetadata);
+        scout.Bio = GenerateScoutBio(scout, Deal(scoutBios, ScoutingMetadata.ListScoutBios), nickname);
+        scout.Nickname = nickname;
+    }
+
+    public string GenerateScoutBio(Scout scout, string bio, string nickname)
+    {
+        string text = bio
+            .PutName(BaseProceduralTextEngine.NICKNAME_TOKEN, nickname)
+            .Replace(BaseProceduralTextEngine.AGE_TOKEN, scout.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
+            .PutName("OCITY", scout.OriginCity);
+        text = proceduralTextEngine.ReplaceGenderTexts(PutCareer(text), scout);
+        return PutPerson(proceduralTextEngine.ReplaceAllProceduralText(text, '|'), scout);
+    }
+
+    public string GenerateCoachBio(MinorCoach coach, string bio)
+    {
+        string text = proceduralTextEngine.ReplaceAllProceduralText(PutCareer(bio), '|');
+        return PutPerson(proceduralTextEngine.ReplaceGenderTexts(text, coach), coach);
+    }
+
+    /// <summary>A template for the next coach. A list of coaches is read as a whole, so none comes again before all have been told.</summary>
+    public string DrawCoachBio() => Deal(coachBios, ScoutingMetadata.ListCoachBios);
+
+    private static string Deal(Queue<string> bios, List<string> templates)
+    {
+        if (bios.Count == 0)
+        {
+            List<string> shuffled = [.. templates];
+            shuffled.Shuffle();
+            shuffled.ForEach(bios.Enqueue);
+        }
+
+        if (bios.TryDequeue(out string? bio))
+        {
+            bios.Enqueue(bio);
+        }
+
+        return bio ?? "";
+    }
+
+    /// <summary>The names come last: "RFNAME" and its kin, which hold the same letters, are gone by then.</summary>
+    private static string PutPerson(string text, INpc person) => text
+        .PutName(BaseProceduralTextEngine.FIRST_NAME_TOKEN, person.GetFirstName())
+        .PutName(BaseProceduralTextEngine.NAME_TOKEN, person.GetName())
+        .ShowNames();
+
+    /// <summary>Where people of the game worked, wrote and played before they came to you.</summary>
+    private string PutCareer(string bio)
+    {
+        ScoutingMetadata words = ScoutingMetadata;
+        string text = Put(bio, BaseProceduralTextEngine.JOB_TOKEN, words.ListJobs.Sample());
+        text = Put(text, "TEAMSIZE", words.ListTeamSizes.Sample());
+        text = Put(text, BaseProceduralTextEngine.COMPANY_TOKEN, words.ListCompanies.Sample());
+        text = PutTwoWords(text, BaseProceduralTextEngine.NEWSPAPER_TOKEN, words.ListFirstNewspapers, words.ListSecondNewspapers, name => "The " + name);
+        text = PutTwoWords(text, BaseProceduralTextEngine.BOOK_TOKEN, words.ListFirstBooks, words.ListSecondBooks, title => title.UcFirst());
+        text = PutTwoWords(text, "FAKETEAM", words.ListFirstFakeTeams, words.ListSecondFakeTeams, name => "the " + name);
+        string epithet = (words.ListEpithets.Sample() ?? "").ToLowerInvariant();
+        return Put(text, BaseProceduralTextEngine.EPITHET_TOKEN, proceduralTextEngine.GetArticleForEpithet(epithet) + epithet);
+    }
+
+    private static string PutTwoWords(string text, string token, List<string> firstWords, List<string> secondWords, Func<string, string> write) =>
+        text.Contains(token, StringComparison.Ordinal) ? Put(text, token, write($"{firstWords.Sample()} {secondWords.Sample()}")) : text;
+
+    private static string Put(string text, string token, string? word) => text.Replace(token, word, StringComparison.Ordinal);
+}

@@ -1,0 +1,201 @@
+namespace Vexa.Game.League;
+
+/// <summary>Baseball's scouts abroad. Each roams a continent, finds a prospect now and then, asks how closely he should look, and reports.</summary>
+public sealed partial class ScoutingEngine
+{
+    private const int BatterRoll = 66;
+    private const int StarterRoll = 66;
+
+    private List<Scout>? listScouts;
+    private List<ScoutingReport>? listScoutingReports;
+    private List<BaseballBatter>? listScoutedBatters;
+    private List<BaseballPitcher>? listScoutedPitchers;
+
+    public List<BaseballBatter> ListScoutedBatters => LoadProspects().Batters;
+
+    public List<BaseballPitcher> ListScoutedPitchers => LoadProspects().Pitchers;
+
+    /// <summary>Nothing before the first scouting day.</summary>
+    public List<Scout>? GetListScouts() => listScouts ??= DataSaver.Load<List<Scout>>(PREFS_SCOUTS, true);
+
+    public List<ScoutingReport> GetListScoutingReports() =>
+        listScoutingReports ??= DataSaver.Load<List<ScoutingReport>>(PREFS_SCOUTING_REPORTS, true) ?? [];
+
+    public Task SaveListScouts() => GetListScouts() is { } scouts ? DataSaver.SaveAsync(PREFS_SCOUTS, scouts, true) : Task.CompletedTask;
+
+    public Task SaveListScoutingReports() => DataSaver.SaveAsync(PREFS_SCOUTING_REPORTS, GetListScoutingReports(), true);
+
+    public async Task SaveListProspects()
+    {
+        await DataSaver.SaveAsync(PREFS_SCOUTING_BATTERS, ListScoutedBatters, true);
+        await DataSaver.SaveAsync(PREFS_SCOUTING_PITCHERS, ListScoutedPitchers, true);
+    }
+
+    public async Task ImportGameSave(
+        List<Scout> listScouts, List<ScoutingReport> listScoutingReports, List<BaseballBatter> listScoutedBatters, List<BaseballPitcher> listScoutedPitchers)
+    {
+        (this.listScouts, this.listScoutingReports) = (listScouts, listScoutingReports);
+        (this.listScoutedBatters, this.listScoutedPitchers) = (listScoutedBatters, listScoutedPitchers);
+        await SaveListScouts();
+        await SaveListScoutingReports();
+        await SaveListProspects();
+    }
+
+    public bool IsAnyScoutBusy() => GetListScouts()?.Exists(scout => scout.IsBusy) ?? false;
+
+    public bool IsAnyScoutWaiting() => GetListScouts()?.Exists(scout => scout.IsWaitingADecision) ?? false;
+
+    public List<BaseballPlayer> GetListAllProspects() => [.. ListScoutedBatters, .. ListScoutedPitchers];
+
+    /// <summary>Those whom no scout follows.</summary>
+    public List<BaseballPlayer> GetListAvailableProspects() =>
+        GetListAllProspects().FindAll(prospect => GetListScouts()?.Exists(scout => scout.ScoutedPlayerId == prospect.id) != true);
+
+    public BaseballPlayer? GetScoutProspect(Scout scout) => GetListAllProspects().Find(prospect => prospect.id == scout.ScoutedPlayerId);
+
+    public ScoutingReport? GetReportForProspect(SportsPlayer prospect) => GetListScoutingReports().Find(report => report.PlayerId == prospect.id);
+
+    public async Task GenerateScoutingDay()
+    {
+        if (GetListScouts() is not { Count: > 0 })
+        {
+            await GenerateListScouts();
+        }
+
+        int prospects = GetListAllProspects().Count;
+        int reports = GetListScoutingReports().Count;
+        foreach (Scout scout in GetListScouts() ?? [])
+        {
+            if (!scout.IsBusy)
+            {
+                LookForProspect(scout);
+            }
+            else if (!scout.IsWaitingADecision && scout.ContinueScouting())
+            {
+                FinishReport(scout);
+            }
+        }
+
+        if (GetListAllProspects().Count > prospects)
+        {
+            await SaveListProspects();
+        }
+
+        if (GetListScoutingReports().Count > reports)
+        {
+            await SaveListScoutingReports();
+        }
+
+        await SaveListScouts();
+    }
+
+    /// <summary>One scout for each continent, in place of those there were.</summary>
+    public Task GenerateListScouts()
+    {
+        listScouts = ScoutingMetadata.ListContinents.ConvertAll(GenerateNewScout);
+        return SaveListScouts();
+    }
+
+    public Scout GenerateNewScout(Continent continent)
+    {
+        Scout scout = new(continent.ListNames.Sample() ?? "", continent.Id, continent.ListCities.Sample() ?? "");
+        GenerateGenericScout(scout);
+        return scout;
+    }
+
+    public BaseballPlayer GenerateNewProspect(Continent continent)
+    {
+        string name = continent.ListNames.Sample() ?? "";
+        BaseballPlayer prospect = RandomExtension.RollD100() < BatterRoll
+            ? BaseballBatter.generateBatter(name, BaseballBatter.POSITIONS.Sample() ?? "", SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
+            : BaseballPitcher.generatePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0);
+        prospect.age = RandomExtension.NextInt(20, 26);
+        prospect.ContinentId = continent.Id;
+        prospect.OriginCity = continent.ListCities.Sample();
+        return prospect;
+    }
+
+    /// <summary>The coach says how closely to look. With a glance the report is there at once.</summary>
+    public async Task SetScoutingDecision(Scout scout, ScoutingReportAccuracy accuracy)
+    {
+        if (scout.GetsDecisionOnProspect(accuracy))
+        {
+            FinishReport(scout);
+            await SaveListScoutingReports();
+        }
+
+        await SaveListScouts();
+    }
+
+    public Task SetMinSkillLevel(Scout.MinPlayerLevel minPlayerLevel)
+    {
+        GetListScouts()?.ForEach(scout => scout.MinPlayerSkillLevel = minPlayerLevel);
+        return SaveListScouts();
+    }
+
+    /// <summary>Every scout comes home, and what was found is forgotten.</summary>
+    /// <param name="scoutWithPick">Found the prospect whom the coach signed, if he signed one.</param>
+    public async Task CloseScoutingSeason(Scout? scoutWithPick)
+    {
+        scoutWithPick?.OnProspectDrafted();
+        GetListScouts()?.ForEach(scout => scout.CloseScoutingSeason());
+        await SaveListScouts();
+        ListScoutedBatters.Clear();
+        ListScoutedPitchers.Clear();
+        await SaveListProspects();
+        GetListScoutingReports().Clear();
+        await SaveListScoutingReports();
+    }
+
+    private (List<BaseballBatter> Batters, List<BaseballPitcher> Pitchers) LoadProspects() => (
+        listScoutedBatters ??= DataSaver.Load<List<BaseballBatter>>(PREFS_SCOUTING_BATTERS, true) ?? [],
+        listScoutedPitchers ??= DataSaver.Load<List<BaseballPitcher>>(PREFS_SCOUTING_PITCHERS, true) ?? []);
+
+    private void LookForProspect(Scout scout)
+    {
+        if (RandomExtension.RollD100() >= ScoutingMetadata.ProspectProbability)
+        {
+            return;
+        }
+
+        BaseballPlayer prospect = GenerateNewProspect(ScoutingMetadata.ListContinents[scout.CurrentContinentId]);
+
+        // What he thought of the last one must not color this one.
+        scout.ScoutedPlayerBaseRating = 0;
+        int firstImpression = GetProspectRating(scout, prospect, ScoutingReportAccuracy.LOW).Rating;
+        int leastRating = scout.MinPlayerSkillLevel switch
+        {
+            Scout.MinPlayerLevel.LOW => int.MinValue,
+            Scout.MinPlayerLevel.MEDIUM => ScoutingMetadata.ScoutSkillMediumThreshold,
+            _ => ScoutingMetadata.ScoutSkillHighThreshold,
+        };
+        if (firstImpression < leastRating)
+        {
+            return;
+        }
+
+        if (prospect is BaseballBatter batter)
+        {
+            ListScoutedBatters.Add(batter);
+        }
+        else if (prospect is BaseballPitcher pitcher)
+        {
+            ListScoutedPitchers.Add(pitcher);
+        }
+
+        scout.StartScouting(prospect);
+        scout.ScoutedPlayerBaseRating = firstImpression;
+        Logger.Log($"{scout.Name} has found a prospect {prospect.name} with a rating of {firstImpression}");
+    }
+
+    /// <summary>A prospect who is gone by now gets no report; the scout is free all the same.</summary>
+    private void FinishReport(Scout scout)
+    {
+        if (GetScoutProspect(scout) is { } prospect)
+        {
+            GenerateScoutingReport(scout, prospect);
+        }
+
+        scout.HasFinishedScoutingReport();
+    }
+}

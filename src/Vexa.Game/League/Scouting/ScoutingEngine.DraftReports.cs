@@ -1,0 +1,121 @@
+namespace Vexa.Game.League;
+
+/// <summary>What the draft scouts write about prospects, and how wrong they are.</summary>
+public sealed partial class ScoutingEngine
+{
+    private const int FlawlessSkill = 99;
+    private const int ChangeOfMoodRoll = 95;
+    private const float HighAccuracyCorrection = 0.05f;
+    private const int GoodReviewDifference = 8;
+
+    /// <summary>The scouts learn from the prospect; the one in charge of his position writes a report, or the coach guesses.</summary>
+    public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam, IPostmanEngine postmanEngine)
+    {
+        DraftScouts scouts = GetDraftScouts();
+        DraftScout? positionScout = player is FootballPlayer ? null : BelongsToPitchingScout(player) ? scouts.PitchingScout : scouts.BattingScout;
+        scouts.LeaderScout?.OnProspectScouted(ScoutingMetadata, postmanEngine);
+        positionScout?.OnProspectScouted(ScoutingMetadata, postmanEngine);
+        SaveDraftScouts();
+        if (RandomExtension.RollD100() < ScoutingMetadata.ProbabilityToSendRumorMessage && playerTeam is not null && scouts.LeaderScout is { } leader)
+        {
+            DataContainer.Instance.GetPersonaEngine().AddScoutingRumorMessage(player, playerTeam, leader);
+        }
+
+        return GenerateDraftScoutingReport(player, scouts, positionScout);
+    }
+
+    /// <summary>Nothing in a sport without scouting. Without a scout the report is a guess.</summary>
+    public ScoutingReport? GenerateDraftScoutingReport(SportsPlayer player, DraftScouts draftScouts, DraftScout? scout)
+    {
+        if (GetDraftRating(player) is not { } trueRating)
+        {
+            return null;
+        }
+
+        float factor = scout is null ? (float)RandomExtension.NextDouble(0.5f, 1.5f) : DrawFactor(player, draftScouts, scout);
+        double rating = scout is null ? trueRating : GetProspectRating(scout, player, scout.ScoutingAccuracy).Rating;
+        return new ScoutingReport(scout?.Id, player.id)
+        {
+            AccuracyLevel = scout?.ScoutingAccuracy ?? ScoutingReportAccuracy.LOW,
+            VariationFactor = factor,
+            Rating = Math.Min(MostReportedRating, (factor * rating).TruncateToInt()),
+        };
+    }
+
+    /// <summary>One line on a prospect, signed by the scout who reported on him, or by the coach.</summary>
+    public string GetScoutingReportDescription(IStringProvider stringProvider, SportsTeam coachTeam, SportsPlayer player, int rating, ScoutingReport? report)
+    {
+        string author = GetDraftScouts().GetScoutById(report?.ScoutId)?.Name ?? "coach " + coachTeam.coachName;
+        string description = GetReportDescriptionFromRatingAndPotential(player, GetDescriptionsForRating(rating)).PutName("{0}", player.name);
+        string signed = stringProvider.GetString("draft_scout_report_short_formatter")
+            .PutName("{0}", author)
+            .Replace("{1}", description, StringComparison.Ordinal);
+        return proceduralTextEngine.ReplaceGenderTexts(signed, player).ShowNames();
+    }
+
+    /// <summary>
+    /// The descriptions are ordered by potential. One may hold several, separated by "|": each prospect keeps his own, however often it is read.
+    /// </summary>
+    public string GetReportDescriptionFromRatingAndPotential(SportsPlayer player, List<string> listDescriptions)
+    {
+        string[] descriptions = listDescriptions[Math.Clamp(player.potential, 0, listDescriptions.Count - 1)].Split('|');
+        return descriptions[player.id.Sum(character => character) % descriptions.Length];
+    }
+
+    /// <summary>
+    /// After the draft the leader compares what was reported of the coach's new players with what they can really do. He never claims
+    /// to have been exactly right, but the league notices, and honors one of the staff.
+    /// </summary>
+    public void GeneratePostDraftScoutingReport(
+        SportsTeam coachTeam, DraftClass draftClass, IReadOnlyList<SportsPlayer> listDraftedPlayers, IPostmanEngine postmanEngine)
+    {
+        List<(int Reported, int True)> ratings =
+        [
+            .. listDraftedPlayers
+                .Select(player => (Reported: draftClass.GetProspectScoutingReport(player)?.Rating ?? 0, True: (GetDraftRating(player) ?? 0).TruncateToInt()))
+                .Where(rating => rating.Reported >= 1),
+        ];
+        int reportedSum = ratings.Sum(rating => rating.Reported);
+        int trueSum = ratings.Sum(rating => rating.True);
+        if (GetDraftScouts().LeaderScout is not { } leader || reportedSum < 1 || trueSum < 1)
+        {
+            return;
+        }
+
+        int trueAverage = trueSum / ratings.Count;
+        int reportedAverage = reportedSum / ratings.Count;
+        bool isExact = trueAverage == reportedAverage;
+        bool isPositive = Math.Abs(trueAverage - reportedAverage) < GoodReviewDifference;
+        postmanEngine.SendPostDraftScoutingReport(
+            coachTeam, leader.GetCompleteName(), isPositive, trueAverage, isExact ? reportedAverage - 1 : reportedAverage);
+        if (isExact)
+        {
+            AddScoutOfYearTitle(coachTeam, postmanEngine);
+        }
+    }
+
+    /// <summary>Above 1 he sees too much in the prospect. His skill, the leader's help and a close look bring it back to 1.</summary>
+    private static float DrawFactor(SportsPlayer player, DraftScouts draftScouts, DraftScout scout)
+    {
+        int skill = draftScouts.GetScoutTotalSkill(BelongsToPitchingScout(player) ? scout.PitchingSkill : scout.BattingSkill);
+        if (skill >= FlawlessSkill)
+        {
+            return 1;
+        }
+
+        float deviation = (100 - skill) / 100f / 5f;
+        bool seesTooMuch = scout.HasPositiveAttitude() && RandomExtension.RollD100() <= ChangeOfMoodRoll;
+        float factor = (float)RandomExtension.NextDouble(0.95f, 1.05f) * (1 + (seesTooMuch ? deviation : -deviation));
+        return scout.ScoutingAccuracy == ScoutingReportAccuracy.HIGH ? factor - HighAccuracyCorrection * Math.Sign(factor - 1) : factor;
+    }
+
+    private List<string> GetDescriptionsForRating(int rating) => rating switch
+    {
+        < 15 => ScoutingMetadata.ListDraftReportAwfulPlayers,
+        <= 30 => ScoutingMetadata.ListDraftReportBadPlayers,
+        <= 45 => ScoutingMetadata.ListDraftReportMediumPlayers,
+        <= 60 => ScoutingMetadata.ListDraftReportGoodPlayers,
+        <= 75 => ScoutingMetadata.ListDraftReportGreatPlayers,
+        _ => ScoutingMetadata.ListDraftReportAmazingPlayers,
+    };
+}

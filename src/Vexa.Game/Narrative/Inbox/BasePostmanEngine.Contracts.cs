@@ -1,0 +1,137 @@
+using System.Globalization;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>Contracts, free agency and trades.</summary>
+public abstract partial class BasePostmanEngine
+{
+    private const double LowestPriceBump = 1.05;
+    private const double HighestPriceBump = 1.2;
+
+    public void sendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
+    {
+        (List<PostmanMessage> templates, string tag) = contract.isExtension
+            ? (postmanData.listAcceptanceMessagesForContractExtension, CONTRACT_EXTENSION_TAG)
+            : (postmanData.listAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
+        WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.id, playerTeam.id);
+    }
+
+    public void sendContractOfferRefusal(
+        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating)
+    {
+        if (bestOfferTeam == playerTeam)
+        {
+            // He likes another offer of the same club better, and says so himself once he signs.
+            return;
+        }
+
+        PostmanMessage refusal = WriteRefusal(player, playerTeam, offer, bestOfferTeam is null ? null : bestOffer, bestOfferTeam, isNegociating)
+            .SendMail(
+                offer.isExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
+                player.id,
+                playerTeam.getPlayerById(player.id) is null ? null : playerTeam.id);
+        if (offer.isExtension)
+        {
+            refusal.CanReofferContract = true;
+            refusal.ContractMoney = offer.money;
+            refusal.ContractYears = offer.duration;
+            SaveMessages();
+        }
+    }
+
+    public void sendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player) =>
+        WriteAsPlayer(postmanData.listContractExpiringMessages, player, playerTeam).SendMail(tagId: player.id, senderTeamId: playerTeam.id);
+
+    public void sendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents) =>
+        Write(postmanData.listFreeAgencyOpening)
+            .List(listGreatFreeAgents.Select(player =>
+                $"{player.name.EscapeTags()}{(player.nickname.isNotEmpty() ? $" \"{player.nickname.EscapeTags()}\"" : "")} - {player.age} years old"))
+            .SendNews(FREE_AGENCY_TAG);
+
+    public void sendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents)
+    {
+        List<string> names = [.. listNewFreeAgents.Select(player => player.name.EscapeTags())];
+        if (names.Count > 0)
+        {
+            WriteFromClub(postmanData.listFreeAgencyTeam, team).List(names).SendMail(FREE_AGENCY_TAG);
+        }
+    }
+
+    public void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents) =>
+        WriteFromClub(postmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
+
+    public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers, bool isCollegeMode) =>
+        Write(postmanData.ListBiggestFaSignedMessages)
+            .List(listTeamAndPlayers.Select(signing =>
+                $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "{0}", isCollegeMode)})"))
+            .SendMail(FREE_AGENCY_TAG);
+
+    public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
+        Write(postmanData.ListFaContractReleaseMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail();
+
+    public void sendTradeDeadlineMessages(SportsTeam team) =>
+        WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail();
+
+    public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
+        Write(postmanData.ListTradePlayerReactions)
+            .From(player.name)
+            .PutLink(PLAYER_TOKEN, player)
+            .Put("TEAM2", secondTeam.city)
+            .Put(TEAM_TOKEN, NameInSentence(team))
+            .Put(COACH_TOKEN, team.coachName)
+            .SendAnswerableMail(null, player.id, team.id);
+
+    private static string FormatMoney(double money, string format, bool isCollegeMode) =>
+        string.Format(CultureInfo.InvariantCulture, format, money) + (isCollegeMode ? "K" : "M");
+
+    private static bool IsCollegeMode() => BasketballDataContainer.Instance.GetSeason()?.IsCollegeMode() == true;
+
+    /// <summary>What it would take: somewhat more than the best offer, or than he asks for.</summary>
+    private static double GetRaisedPrice(SportsPlayer player, SportsContract? bestOffer)
+    {
+        double price = bestOffer?.money ?? player.minAskedPriceForContract;
+        if (price < 1)
+        {
+            price = player.GetPlayerPriceForTrade();
+        }
+
+        return Math.Max(1, (price * RandomExtension.NextDouble(LowestPriceBump, HighestPriceBump)).TruncateToInt());
+    }
+
+    private PostmanLetter WriteRefusal(
+        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating)
+    {
+        List<PostmanRefusalMessage> templates = offer.isExtension
+            ? postmanData.listRefusalMessagesForContractExtension
+            : postmanData.listRefusalMessagesForFreeAgent.FindAll(template =>
+                template.isPreferringAnotherOffer == bestOffer is not null && template.isNegociating == isNegociating);
+        PostmanLetter letter = Write(templates).From(player.name);
+        if (letter.Mentions("PRICE_BUMP"))
+        {
+            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}", IsCollegeMode()));
+        }
+
+        if (bestOffer is not null && bestOfferTeam is not null)
+        {
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", IsCollegeMode()));
+        }
+
+        return PutPlayerAndTeam(letter, player, playerTeam);
+    }
+
+    private PostmanLetter WriteAsPlayer(List<PostmanMessage> templates, SportsPlayer player, SportsTeam team) =>
+        PutPlayerAndTeam(Write(templates).From(player.name), player, team);
+
+    private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter
+        .Put(CITY_TOKEN, team.city)
+        .Put(COACH_TOKEN, team.coachName)
+        .Put(TEAM_TOKEN, team.name)
+        .Put(PLAYER_TOKEN, player.name);
+
+    /// <summary>The sender and the subject may name the city too.</summary>
+    private PostmanLetter WriteFromClub(List<PostmanMessage> templates, SportsTeam team) => Write(templates)
+        .PutInSender(CITY_TOKEN, team.city)
+        .PutInSubject(CITY_TOKEN, team.city)
+        .Put(CITY_TOKEN, team.city)
+        .Put(COACH_TOKEN, team.coachName);
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>The draft, and where its prospects come from: universities, high schools and the prodigy.</summary>
+public abstract partial class BasePostmanEngine
+{
+    private const int BestDraftGrade = 80;
+
+    public void sendDraftBeginningMessage(SportsTeam playerTeam) =>
+        Write(postmanData.listDraftBeginningMessages)
+            .PutInSender(TEAM_TOKEN, playerTeam.name)
+            .Put(COACH_TOKEN, playerTeam.coachName)
+            .SendMail(DRAFT_TAG, playerTeam.id);
+
+    public void SendDraftProjectionsMessage(string? articleId) => Write(postmanData.ListDraftProjectionMessages).SendNews(DRAFT_TAG, articleId);
+
+    public void SendDraftFirstProspectMessage(string? articleId) => Write(postmanData.ListDraftFirstProspectMessages).SendNews(DRAFT_TAG, articleId);
+
+    public void SendDraftPreGameMessage(string? articleId) => Write(postmanData.ListDraftPreGameMessages).SendNews(DRAFT_TAG, articleId);
+
+    public void SendDraftSummaryMessage(string author, string title, string text, string? articleId) =>
+        sendGenericMessage(author, title, text, DRAFT_TAG, articleId, null, true, null);
+
+    public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child) =>
+        Write(postmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.name).Put("CHILD", child.name).SendNews(DRAFT_TAG);
+
+    public void sendPostDraftRankingMessage(
+        IPersonaEngine personaEngine,
+        IDodurEngine dodurEngine,
+        IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
+        IReadOnlyList<SportsTeam> listRankedTeams,
+        IReadOnlyList<int> listTeamPoints,
+        string? playerTeamId)
+    {
+        (string? teamId, List<SportsPlayer>? players) = mapTeamIdAndPlayers.FirstOrDefault(team => team.Value.Count > 0);
+        if (players.Sample() is not { } player
+            || listRankedTeams.FirstOrDefault(ranked => ranked.id == teamId) is not { } team
+            || GameAssets.Get<UniversityMetadatas>().ListMetadatas.ElementAtOrDefault(player.universityId) is not { } university)
+        {
+            return;
+        }
+
+        IEnumerable<string> ranking = listRankedTeams.Zip(
+            listTeamPoints, (ranked, points) => BoldIf(ranked.id == playerTeamId, $"{Name(ranked).EscapeTags()} ({points}/{BestDraftGrade})"));
+        PostmanLetter letter = Write(postmanData.listPostDraftRankingArticles)
+            .PutBold(PLAYER_TOKEN, player.name)
+            .PutBold(UNIVERSITY_TOKEN, university.Name)
+            .PutBold(TEAM_TOKEN, NameInSentence(team))
+            .PutRichText("RANKING", ToLines(Number(ranking)));
+        letter.SendMail(
+            DRAFT_RANKINGS_TAG, dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish()));
+    }
+
+    public void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating) =>
+        Write(isPositive ? postmanData.ListPostDraftScoutingReportPositiveMessages : postmanData.ListPostDraftScoutingReportNegativeMessages)
+            .From(author)
+            .Put("REPORTRATING", averageReportRating)
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .Put(SCOUT_TOKEN, author)
+            .Put(RATING_TOKEN, averageRating)
+            .SendMail(SCOUTS_TAG);
+
+    public void SendCollegeCoachTeamDraftedPlayersMessage(
+        SportsTeam coachTeam, IEnumerable<SportsPlayer> listAllDraftedPlayers, IEnumerable<SportsPlayer> listCoachDraftees)
+    {
+        List<SportsPlayer> drafted = [.. listAllDraftedPlayers];
+        WriteFromClub(postmanData.ListCollegeCoachDraftedPlayersMessages, coachTeam)
+            .List(Number(listCoachDraftees.Select(player => MakePlayerLink(player) + DescribePick(drafted.IndexOf(player)))))
+            .SendMail();
+    }
+
+    public void SendCollegePreDraftMessage(SportsTeam coachTeam, IEnumerable<(SportsTeam Team, SportsPlayer Player)> listAllDraftedPlayers) =>
+        WriteFromClub(postmanData.ListCollegePreDraftMessages, coachTeam)
+            .List(Number(listAllDraftedPlayers.Select(pick => $"{MakePlayerLink(pick.Player)} from {pick.Team.city.EscapeTags()}")))
+            .SendMail();
+
+    public void SendUniversityBestPlayerMessage(UniversityData university, UniversityMetadata universityMetadata, SportsPlayer bestPlayer)
+    {
+        string name = GetName(university, universityMetadata);
+        Write(postmanData.listUniversityBestPlayerMessages)
+            .From(university.CoachName)
+            .PutInSubject(UNIVERSITY_TOKEN, name)
+            .PutInSubject(CITY_TOKEN, universityMetadata.City)
+            .PutBold(UNIVERSITY_TOKEN, name)
+            .Put(PLAYER_TOKEN, bestPlayer.name)
+            .SpeakOf(bestPlayer)
+            .SendMail(UNIVERSITY_TAG, ToId(university));
+    }
+
+    public void SendUniversityRankingMessages(
+        UniversityMetadatas listMetadatas, IReadOnlyList<UniversityData> listFirstLeagueUniversities, IReadOnlyList<UniversityData> listSecondLeagueUniversities)
+    {
+        string[] first = GetNames(listMetadatas, listFirstLeagueUniversities);
+        string[] second = GetNames(listMetadatas, listSecondLeagueUniversities);
+        Write(postmanData.listUniversitiesRankingMessages)
+            .Put("WINNERCOACH", listFirstLeagueUniversities[0].CoachName)
+            .Put("WINNER", first[0])
+            .Put("DEMOTE1", first[^1])
+            .Put("DEMOTE2", first[^2])
+            .Put("PROMOTE1", second[0])
+            .Put("PROMOTE2", second[1])
+            .PutRichText("RANKINGS1", ToLines(Number(first.Select(StringExtensions.EscapeTags))))
+            .PutRichText("RANKINGS2", ToLines(Number(second.Select(StringExtensions.EscapeTags))))
+            .SendMail(UNIVERSITY_TAG);
+    }
+
+    public void SendUniversityBestFriendFiredMessage(SportsTeam coachTeam, UniversityData bestFriendUniversity, UniversityMetadata metadata) =>
+        WriteAsUniversity(postmanData.listUniversityBestFriendFiredMessages, coachTeam, bestFriendUniversity, metadata)
+            .From(bestFriendUniversity.CoachName)
+            .Put("SENDER", bestFriendUniversity.CoachName)
+            .SendMail(UNIVERSITY_TAG);
+
+    public void SendUniversitiesNudgeMessage() => Write(postmanData.ListUniversityNudgeMessages).SendMail(DRAFT_TAG);
+
+    public void SendMyUniversityReminderMessage(SportsTeam coachTeam, UniversityData universityData, UniversityMetadata metadata) =>
+        WriteAsUniversity(postmanData.ListMyUniversityReminderMessages, coachTeam, universityData, metadata)
+            .SendMail(UNIVERSITY_TAG, ToId(universityData));
+
+    public void SendMyUniversityHiringMessage(SportsTeam coachTeam, UniversityData hiringUniversity, UniversityMetadata metadata) =>
+        WriteAsUniversity(postmanData.ListMyUniversityHiringMessages, coachTeam, hiringUniversity, metadata)
+            .SendMail(UNIVERSITY_TAG, ToId(hiringUniversity));
+
+    public void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers)
+    {
+        string[] names = [.. listDraftPlayers.Select(player => player.name)];
+        Write(postmanData.ListHighSchoolGraduatingMessages)
+            .Put(PlayersToken, names.Length < 2 ? string.Concat(names) : $"{string.Join(", ", names[..^1])} and {names[^1]}")
+            .SendNews();
+    }
+
+    public void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni) =>
+        Write(postmanData.ListHighSchoolSeasonEndMessages)
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "None" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
+            .PutRichText("RECORD", $"{wins}-{loses}")
+            .SendMail(HIGHSCHOOL_TAG);
+
+    public void SendHighSchoolNudgeMessage(SportsTeam coachTeam) =>
+        Write(postmanData.ListHighSchoolStartNudgeMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail(HIGHSCHOOL_TAG);
+
+    public void SendProdigyNudgeMessage(SportsTeam coachTeam) =>
+        Write(postmanData.ListProdigyNudgeMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail(PRODIGY_TAG);
+
+    private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.getOrdinalFor(index + 1)} pick)";
+
+    private static string BoldIf(bool isBold, string line) => isBold ? line.Bold() : line;
+
+    private static string ToId(UniversityData university) => university.Id.ToString(CultureInfo.InvariantCulture);
+
+    private static string GetName(UniversityData university, UniversityMetadata metadata) =>
+        UniversityEngine.GetInstance().GetUniversityName(metadata, university);
+
+    private static string[] GetNames(UniversityMetadatas metadatas, IEnumerable<UniversityData> universities) =>
+        [.. universities.Select(university => metadatas.GetMetadataById(university.Id) is { } metadata ? GetName(university, metadata) : university.OverrideName)];
+
+    private PostmanLetter WriteAsUniversity(List<PostmanMessage> templates, SportsTeam coachTeam, UniversityData university, UniversityMetadata metadata) =>
+        Write(templates)
+            .From(GetName(university, metadata))
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .Put(UNIVERSITY_TOKEN, GetName(university, metadata));
+}

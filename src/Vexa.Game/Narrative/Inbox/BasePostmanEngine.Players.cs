@@ -1,0 +1,94 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The players: moods, bodies, names and farewells.</summary>
+public abstract partial class BasePostmanEngine
+{
+    private const int HappyMorale = 80;
+    private const int AngryMorale = 20;
+
+    public void sendHappyPlayerMessage(SportsTeam team) =>
+        SendMood(postmanData.listHappyPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.morale > HappyMorale).Sample());
+
+    public void sendAngryPlayerMessage(SportsTeam team) =>
+        SendMood(postmanData.listAngryPlayerMessages, team, team.GetListAllPlayers().Find(player => player.morale < AngryMorale));
+
+    public void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player) =>
+        Write(postmanData.ListPlayerTrainingRequestMessages)
+            .From(player.name)
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .SendMail(tagId: player.id, senderTeamId: coachTeam.id);
+
+    public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
+        Write(postmanData.ListPlayerGoalAchievedMessages)
+            .PutBold(PLAYER_TOKEN, player.name)
+            .Put(TEAM_TOKEN, NameInSentence(coachTeam))
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .SpeakOf(player)
+            .SendMail(FAVORITE_PLAYER_TAG);
+
+    public void SendInjuryReport(SportsTeam randomTeam, SportsPlayer player) =>
+        Write(postmanData.ListInjuryReportMessages)
+            .Put(COACH_TOKEN, randomTeam.coachName)
+            .Put("DAYS", Strings.Pluralize($"{player.InjuryDays} day", player.InjuryDays))
+            .Put(PLAYER_TOKEN, player.name)
+            .SpeakOf(player)
+            .SendMail();
+
+    public void sendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult)
+    {
+        string story = nicknameResult.Nickname.text.isNotEmpty() ? nicknameResult.Nickname.text : nicknameResult.Category.text;
+        Write(postmanData.listNicknameMessages)
+            .PutLink(PLAYER_TOKEN, player)
+            .PutBold("NICKNAME", player.nickname)
+            .PutRichText("TEXT", story.Replace(PLAYER_TOKEN, player.name.EscapeTags().Bold(), StringComparison.Ordinal))
+            .SendMail();
+    }
+
+    public void sendLqCoverMessage(SportsPlayer player, SportsTeam team) =>
+        Write(postmanData.listLqCoverMessages).PutLink(PLAYER_TOKEN, player).Put(COACH_TOKEN, team.coachName).SpeakOf(player).SendMail();
+
+    public void sendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
+        WriteFarewell(postmanData.listSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
+
+    public void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
+        Write(postmanData.listRetiringPlayersMessages)
+            .PutInSender(TEAM_TOKEN, team.name)
+            .Put(COACH_TOKEN, team.coachName)
+            .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.name.EscapeTags().Bold())))
+            .SendMail();
+
+    public void sendHofMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
+        WriteFarewell(postmanData.listHofMessages, team, newHofPlayer).Put(CITY_TOKEN, team.city).SendMail();
+
+    public void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers)
+    {
+        if (listRetiredPlayers?.Where(player => !player.IsNumberRetired).ToList().Sample() is { } player)
+        {
+            Write(postmanData.ListHofPlayerRequestMessages)
+                .From(player.Name)
+                .Put(PLAYER_TOKEN, player.Name)
+                .Put(COACH_TOKEN, coachTeam.coachName)
+                .Put(TEAM_TOKEN, NameInSentence(coachTeam))
+                .SendMail();
+        }
+    }
+
+    private PostmanLetter WriteFarewell(List<PostmanMessage> templates, SportsTeam team, SportsPlayer player) =>
+        Write(templates).From(player.name).Put(COACH_TOKEN, team.coachName).Put(PLAYER_TOKEN, player.name);
+
+    private void SendMood(List<PostmanMessage> templates, SportsTeam team, SportsPlayer? player)
+    {
+        if (player is null)
+        {
+            return;
+        }
+
+        PostmanLetter letter = Write(templates).From(player.name);
+        foreach ((string token, string name) in new[] { (COACH_TOKEN, team.coachName), (TEAM_TOKEN, Name(team)), (CITY_TOKEN, team.city) })
+        {
+            letter.PutInSubject(token, name).Put(token, name);
+        }
+
+        letter.SendMail(tagId: player.id, senderTeamId: team.id);
+    }
+}

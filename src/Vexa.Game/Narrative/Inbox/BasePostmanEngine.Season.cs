@@ -1,0 +1,139 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The season, its titles and its awards.</summary>
+public abstract partial class BasePostmanEngine
+{
+    private const int DuelPoints = 21;
+    private const int BattersInPreview = 5;
+    private const int PitchersInPreview = 3;
+    private const string WinnerToken = "WINNER";
+    private const string WinnerTeamToken = "WTEAM";
+
+    public void sendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames)
+    {
+        string assistant = listNames.Sample() ?? "";
+        Write(postmanData.listTutorialMessages)
+            .From(assistant)
+            .Put("ASSISTANT", assistant)
+            .Put(TEAM_TOKEN, NameInSentence(team))
+            .Put(COACH_TOKEN, team.coachName)
+            .SendMail(TUTORIAL_TAG);
+    }
+
+    public void sendRateTheAppMessage(SportsTeam team) =>
+        Write(postmanData.listRateAppMessages).Put(COACH_TOKEN, team.coachName).SendMail(RATE_APP_TAG);
+
+    public void sendSpringTrainingBeginningMessage() => Write(postmanData.listSpringTrainingBeginningMessages).SendNews();
+
+    public void sendSpringTrainingEndMessage() => Write(postmanData.listSpringTrainingEndMessages).SendNews();
+
+    public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
+        Write(postmanData.ListYearProjectionMessages)
+            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, Name(team).EscapeTags()))))
+            .SendMail();
+
+    public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
+        Write(postmanData.listPowerRankingsMessages)
+            .Put(TEAM_TOKEN, NameInSentence(listTeams[0]))
+            .Put(COACH_TOKEN, listTeams[0].coachName)
+            .SendNews(POWER_RANKINGS_TAG, articleId);
+
+    public void sendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
+
+    public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
+        Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBold(TEAM_TOKEN, Name(team)).SendNews();
+
+    public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
+    {
+        if (coachTeam.GetListAllPlayers().Sample() is { } player)
+        {
+            Write(postmanData.ListCupParadeMessages)
+                .PutInSender(PLAYER_TOKEN, player.name)
+                .Put(PLAYER_TOKEN, player.name)
+                .Put(COACH_TOKEN, coachTeam.coachName)
+                .Put(CITY_TOKEN, coachTeam.city)
+                .PutBold(TEAM_TOKEN, Name(coachTeam))
+                .SpeakOf(player)
+                .SendMail(RINGS_TAG, ringId);
+        }
+    }
+
+    public void AddWorldCupChampionMessage(SportsTeam team) =>
+        Write(postmanData.ListWorldCupEndMessages).Put(TEAM_TOKEN, NameInSentence(team)).SendNews();
+
+    public void sendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
+
+    public void sendQuendalAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listQuendalAwardMessages, team);
+
+    public void sendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listCoachOfTheYearMessages, team);
+
+    public void sendPositionPlayersOfYearMessage(string? articleId) =>
+        Write(postmanData.listPositionPlayersYearMessage).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
+
+    public void SendDefendersOfYearMessage(string? articleId) =>
+        Write(postmanData.ListDefendersYearMessage).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
+
+    public void sendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
+
+    public void sendLegendsContestMessage(string? articleId, bool isCollegeMode) =>
+        Write(isCollegeMode ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
+            .SendMail(LEGENDS_CONTEST_TAG, articleId);
+
+    public void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
+        SendContest(postmanData.ListThreePointsChallengeMessages, postmanData.ListThreePointsChallengeDescriptions.Sample(), listCandidates, winner, winnerTeam);
+
+    public void AddDunkContestMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
+        SendContest(postmanData.ListDunkContestMessages, postmanData.ListDunkContestDescriptions.Sample()?.body, listCandidates, winner, winnerTeam);
+
+    public void AddUltimateDuelMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam, SportsPlayer loserPlayer) =>
+        Write(postmanData.ListUltimateDuelMessages)
+            .PutLink(WinnerToken, winner)
+            .PutLink("LOSER", loserPlayer)
+            .PutRichText(PlayersToken, ToLines(Number(listCandidates.Select(MakePlayerLink))))
+            .PutRichText("SCORE", $"{DuelPoints}-{RandomExtension.NextInt(1, DuelPoints - 1)}")
+            .PutBold(WinnerTeamToken, Name(winnerTeam))
+            .SpeakOf(winner)
+            .SendMail();
+
+    public void SendAllStarPreview(
+        List<(SportsTeam Team, BaseballPlayer Player)> listAllStarBatters, List<(SportsTeam Team, BaseballPlayer Player)> listAllStarPitchers)
+    {
+        List<(SportsTeam Team, BaseballPlayer Player)> batters = [.. listAllStarBatters];
+        List<(SportsTeam Team, BaseballPlayer Player)> pitchers = [.. listAllStarPitchers];
+        batters.Shuffle();
+        pitchers.Shuffle();
+        Write(postmanData.ListAllStarPreviewMessages)
+            .List(batters.Take(BattersInPreview).Concat(pitchers.Take(PitchersInPreview)).Select(star =>
+                $"{star.Player.name.EscapeTags().Bold()} ({star.Player.GetPositionLetter()}) from {star.Team.city.EscapeTags().Bold()}"))
+            .SendMail();
+    }
+
+    /// <param name="listCandidates">Numbered from 0 in the template.</param>
+    /// <param name="sample">The template.</param>
+    public void AddMvpRaceMessage(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listCandidates, PostmanMessage sample)
+    {
+        PostmanLetter letter = new(this, sample);
+        foreach ((int index, (SportsTeam team, SportsPlayer player)) in listCandidates.Index())
+        {
+            letter.PutLink($"{PLAYER_TOKEN}{index}", player).Put($"{TEAM_TOKEN}{index}", team.city);
+        }
+
+        letter.SendMail();
+    }
+
+    private void SendTeamAward(List<PostmanMessage> templates, SportsTeam team) =>
+        Write(templates).Put(COACH_TOKEN, team.coachName).Put(TEAM_TOKEN, Name(team)).SendMail();
+
+    private void SendContest(
+        List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
+    {
+        string story = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(description ?? "", winner), '|');
+        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", DataContainer.Instance.GetPersonaEngine().GetRandomReporter().name);
+        foreach ((int index, SportsPlayer candidate) in candidates.Index())
+        {
+            letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);
+        }
+
+        letter.PutLink(WinnerToken, winner).PutBold(WinnerTeamToken, Name(winnerTeam)).SendMail();
+    }
+}

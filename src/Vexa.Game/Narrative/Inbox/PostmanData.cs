@@ -1,0 +1,131 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>
+/// The templates of the inbox. Of a template, only the sender, the subject, the body and the replies count; each kind of message
+/// says which names it puts into them.
+/// </summary>
+public sealed class PostmanData
+{
+    // Contracts, free agency and trades.
+    public List<PostmanMessage> listFreeAgencyOpening { get; init; } = [];
+    public List<PostmanMessage> listFreeAgencyTeam { get; init; } = [];
+    public List<PostmanMessage> ListFreeAgencyFromWatchlistMessages { get; init; } = [];
+    public List<PostmanMessage> ListBiggestFaSignedMessages { get; init; } = [];
+    public List<PostmanMessage> ListFaContractReleaseMessages { get; init; } = [];
+    public List<PostmanMessage> listAcceptanceMessagesForContractExtension { get; init; } = [];
+    public List<PostmanMessage> listAcceptanceMessagesForFreeAgent { get; init; } = [];
+    public List<PostmanRefusalMessage> listRefusalMessagesForContractExtension { get; init; } = [];
+
+    /// <summary>Holds templates for each combination of the two flags.</summary>
+    public List<PostmanRefusalMessage> listRefusalMessagesForFreeAgent { get; init; } = [];
+
+    public List<PostmanMessage> listContractExpiringMessages { get; init; } = [];
+    public List<PostmanMessage> listTradeDeadlineMessages { get; init; } = [];
+    public List<PostmanMessage> ListTradePlayerReactions { get; init; } = [];
+
+    // Players.
+    public List<PostmanMessage> listHappyPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> listAngryPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> ListPlayerTrainingRequestMessages { get; init; } = [];
+    public List<PostmanMessage> ListPlayerGoalAchievedMessages { get; init; } = [];
+    public List<PostmanMessage> ListInjuryReportMessages { get; init; } = [];
+    public List<PostmanMessage> listNicknameMessages { get; init; } = [];
+    public List<PostmanMessage> listLqCoverMessages { get; init; } = [];
+    public List<PostmanMessage> listSoonRetiringPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> listRetiringPlayersMessages { get; init; } = [];
+    public List<PostmanMessage> listHofMessages { get; init; } = [];
+    public List<PostmanMessage> ListHofPlayerRequestMessages { get; init; } = [];
+
+    // The season and its titles.
+    public List<PostmanMessage> listTutorialMessages { get; init; } = [];
+    public List<PostmanMessage> listRateAppMessages { get; init; } = [];
+    public List<PostmanMessage> listSpringTrainingBeginningMessages { get; init; } = [];
+    public List<PostmanMessage> listSpringTrainingEndMessages { get; init; } = [];
+    public List<PostmanMessage> ListSummerLeagueMessages { get; init; } = [];
+    public List<PostmanMessage> ListYearProjectionMessages { get; init; } = [];
+    public List<PostmanMessage> listPowerRankingsMessages { get; init; } = [];
+    public List<PostmanMessage> listPlayoffsMessages { get; init; } = [];
+    public List<PostmanMessage> ListCupMvpMessages { get; init; } = [];
+
+    /// <summary>A sender called PLAYER is the player whom the message speaks of.</summary>
+    public List<PostmanMessage> ListCupParadeMessages { get; init; } = [];
+
+    public List<PostmanMessage> ListWorldCupEndMessages { get; init; } = [];
+    public List<PostmanMessage> listTessarAwardMessages { get; init; } = [];
+    public List<PostmanMessage> listQuendalAwardMessages { get; init; } = [];
+
+    // Awards and the all-star weekend.
+    public List<PostmanMessage> listMvpBatterRaceMessages { get; init; } = [];
+    public List<PostmanMessage> ListMvpAwardMessages { get; init; } = [];
+    public List<PostmanMessage> listCoachOfTheYearMessages { get; init; } = [];
+    public List<PostmanMessage> listPositionPlayersYearMessage { get; init; } = [];
+    public List<PostmanMessage> ListDefendersYearMessage { get; init; } = [];
+    public List<PostmanMessage> ListBestPlayersWorldRankingMessages { get; init; } = [];
+    public List<PostmanMessage> ListAllStarPreviewMessages { get; init; } = [];
+    public List<PostmanMessage> listLegendsContestCityMessages { get; init; } = [];
+    public List<PostmanMessage> listLegendsContestMessage { get; init; } = [];
+    public List<PostmanMessage> ListCollegeLegendsContestMessage { get; init; } = [];
+    public List<PostmanMessage> ListThreePointsChallengeMessages { get; init; } = [];
+
+    /// <summary>What happened; put in the place of DESCRIPTION.</summary>
+    public List<string> ListThreePointsChallengeDescriptions { get; init; } = [];
+
+    public List<PostmanMessage> ListDunkContestMessages { get; init; } = [];
+
+    /// <summary>Only the bodies count, as above.</summary>
+    public List<PostmanMessage> ListDunkContestDescriptions { get; init; } = [];
+
+    public List<PostmanMessage> ListUltimateDuelMessages { get; init; } = [];
+
+    // The draft and where prospects come from.
+    public List<PostmanMessage> listDraftBeginningMessages { get; init; } = [];
+    public List<PostmanMessage> ListDraftProjectionMessages { get; init; } = [];
+    public List<PostmanMessage> ListDraftFirstProspectMessages { get; init; } = [];
+    public List<PostmanMessage> ListDraftPreGameMessages { get; init; } = [];
+    public List<PostmanMessage> ListDraftHofChildMessages { get; init; } = [];
+
+    /// <summary>Each becomes an article too.</summary>
+    public List<PostmanMessage> listPostDraftRankingArticles { get; init; } = [];
+
+    public List<PostmanMessage> ListPostDraftScoutingReportPositiveMessages { get; init; } = [];
+    public List<PostmanMessage> ListPostDraftScoutingReportNegativeMessages { get; init; } = [];
+    public List<PostmanMessage> ListCollegeCoachDraftedPlayersMessages { get; init; } = [];
+    public List<PostmanMessage> ListCollegePreDraftMessages { get; init; } = [];
+    public List<PostmanMessage> listUniversityBestPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> listUniversitiesRankingMessages { get; init; } = [];
+    public List<PostmanMessage> listUniversityBestFriendFiredMessages { get; init; } = [];
+    public List<PostmanMessage> ListUniversityNudgeMessages { get; init; } = [];
+    public List<PostmanMessage> ListMyUniversityReminderMessages { get; init; } = [];
+    public List<PostmanMessage> ListMyUniversityHiringMessages { get; init; } = [];
+    public List<PostmanMessage> ListHighSchoolGraduatingMessages { get; init; } = [];
+    public List<PostmanMessage> ListHighSchoolSeasonEndMessages { get; init; } = [];
+    public List<PostmanMessage> ListHighSchoolStartNudgeMessages { get; init; } = [];
+    public List<PostmanMessage> ListProdigyNudgeMessages { get; init; } = [];
+
+    // Coaches, scouts and the minor team.
+    public List<PostmanMessage> ListChangedCoachTeamInCareerMode { get; init; } = [];
+    public List<PostmanMessage> ListNewCoachWelcomeCareerMode { get; init; } = [];
+    public List<PostmanMessage> ListFiredAiCoachMessages { get; init; } = [];
+    public List<PostmanMessage> ListCoachRetiresMessages { get; init; } = [];
+    public List<PostmanMessage> ListScoutLevelUpMessages { get; init; } = [];
+    public List<PostmanMessage> ListScoutOfYearMessages { get; init; } = [];
+    public List<PostmanMessage> ListScoutRetiringMessages { get; init; } = [];
+    public List<PostmanMessage> listMinorTeamReportMessages { get; init; } = [];
+    public List<PostmanMessage> ListMinorTeamLevelUpMessages { get; init; } = [];
+    public List<PostmanMessage> ListMinorCoachRetiresMessages { get; init; } = [];
+
+    // The arena.
+    public List<PostmanMessage> listStadiumBeginningMessage { get; init; } = [];
+    public List<PostmanMessage> listStadiumExtensionsMessages { get; init; } = [];
+    public List<PostmanMessage> listStadiumAfterEventMessages { get; init; } = [];
+    public List<PostmanMessage> listStadiumAwardsMessages { get; init; } = [];
+    public List<PostmanMessage> ListStadiumSpecialGuestMessages { get; init; } = [];
+    public List<PostmanMessage> ListStadiumRenewMenuMessages { get; init; } = [];
+    public List<PostmanMessage> ListStadiumChefRetiringMessages { get; init; } = [];
+
+    // The storyline's challenge.
+    public List<PostmanMessage> ListRedezazavaWinMessages { get; init; } = [];
+    public List<PostmanMessage> ListRedezazavaLossMessages { get; init; } = [];
+
+    public List<PostmanReplies> ListInboxReplies { get; init; } = [];
+}

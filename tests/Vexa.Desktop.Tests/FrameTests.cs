@@ -1,0 +1,234 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests;
+
+/// <summary>Screens on their stack, dialogs over them, and the ways back.</summary>
+public sealed class FrameTests
+{
+    private static ScreenManager Stack => ScreenManager.Instance;
+
+    [Theory]
+    [InlineData("Sample", true)]
+    [InlineData("SampleScreen", true)]
+    [InlineData("Clubhouse/sampleScreen", true)]
+    [InlineData("Mp/Journey/Sample", true)]
+    [InlineData("Samples", false)]
+    public void A_screen_is_found_by_any_form_of_its_name(string name, bool isFound) =>
+        Assert.Equal(isFound, new ScreenRegistry(typeof(SampleScreen).Assembly).Has(name));
+
+    [AvaloniaFact]
+    public async Task A_screen_below_gets_the_result_and_its_keyboard_focus_back()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        run.Settle();
+        SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
+        Button train = below.GetVisualDescendants().OfType<Button>().First(button => button.Name == "TrainButton");
+        train.Focus();
+        Assert.False(Stack.CanGoBack());
+
+        Stack.LoadScreen("Sample", true, new SearchArgs(true));
+        run.Settle();
+        Assert.False(below.IsVisible);
+        Assert.True(Stack.CanGoBack());
+        Stack.GoBack(true, new LineupResultArgs("team", "player"));
+
+        Assert.Same(below, Stack.CurrentScreen);
+        Assert.True(below.IsVisible);
+        Assert.Equal([(null, false), (new LineupResultArgs("team", "player"), true)], below.Visits);
+        Assert.True(train.IsFocused);
+    }
+
+    [AvaloniaFact]
+    public async Task A_screen_that_takes_another_ones_place_leaves_those_below_hidden()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
+        Stack.LoadScreen("Sample", true);
+
+        Stack.GoBack(false);
+        Stack.LoadScreen("Sample", true);
+
+        Assert.False(below.IsVisible);
+        Assert.Single(below.Visits);
+        Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task The_back_key_closes_one_layer_for_each_press()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen("Sample", true);
+        run.Settle();
+        Task<bool> answer = new ConfirmPopup("?", "", "No", "Yes").Show();
+        run.Settle();
+
+        HoldEscape();
+        Assert.False(await answer);
+        Assert.Equal(3, Stack.Children.OfType<SampleScreen>().Count());
+        HoldEscape();
+        Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
+        HoldEscape();
+        HoldEscape();
+        Assert.Single(Stack.Children.OfType<SampleScreen>());
+
+        void HoldEscape()
+        {
+            run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.Window.KeyRelease(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.Settle();
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task A_dialog_keeps_the_keyboard_until_it_is_answered()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        run.Settle();
+        ConfirmPopup popup = new("?", "", "No", "Yes");
+        Task<bool> answer = popup.Show();
+        run.Settle();
+
+        for (int i = 0; i < 5; i++)
+        {
+            run.Window.KeyPress(Key.Tab, RawInputModifiers.None, PhysicalKey.Tab, null);
+            Assert.Contains(run.Window.FocusManager?.GetFocusedElement() as Control, popup.Buttons);
+        }
+
+        popup.OnConfirmClick();
+        popup.Hide();
+        Assert.True(await answer);
+    }
+
+    [AvaloniaFact]
+    public async Task A_sheet_hides_comes_back_and_goes_with_its_screen()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        Stack.LoadScreen("Sample", true);
+        GameBottomSheet sheet = new();
+        sheet.Show();
+
+        Stack.LoadScreen("Sample", true);
+        Assert.False(sheet.IsEffectivelyVisible);
+        Assert.Null(DialogLayer.Instance.Top);
+        Stack.GoBack(true);
+        Assert.True(sheet.IsEffectivelyVisible);
+        Stack.GoBack(true);
+        Assert.Empty(DialogLayer.Instance.Children);
+    }
+
+    [AvaloniaFact]
+    public async Task A_picker_answers_the_first_of_equal_texts_and_forgets_its_rows()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GenericStringPickerPopup popup = new();
+
+        Task<int> answer = popup.Show("?", ["A", "B", "A"], 1);
+        run.Settle();
+        List<Button> rows = FindRows();
+        Assert.Equal([false, true, false], rows.Select(row => Look.GetIcon(row) is not null));
+        Click(rows[2]);
+        Assert.Equal(0, await answer);
+
+        answer = popup.Show("?", []);
+        run.Settle();
+        Assert.Empty(FindRows());
+        popup.OnNothingSelected();
+        Assert.Equal(-1, await answer);
+
+        List<Button> FindRows() => [.. popup.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("menu-item"))];
+        void Click(Button button)
+        {
+            button.Focus();
+            run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+            run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task Toasts_follow_each_other_in_the_order_in_which_they_came()
+    {
+        using DesktopWorld world = new();
+        MainWindow window = new();
+        window.Show();
+        ToastService.Instance.ToastDurationInS = 0.03;
+        List<string> shown = [];
+
+        foreach (string text in (string[])["First", "Second", "Second"])
+        {
+            ToastService.Instance.Toast(text);
+        }
+
+        for (Toast? last = null; shown.Count < 3; await Task.Delay(5))
+        {
+            Toast? current = window.GetVisualDescendants().OfType<Toast>().SingleOrDefault();
+            if (current is not null && current != last)
+            {
+                shown.Add(current.Label);
+                last = current;
+            }
+        }
+
+        Assert.Equal(["First", "Second", "Second"], shown);
+    }
+
+    [AvaloniaFact]
+    public async Task While_the_career_changes_nothing_can_be_pressed()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        Stack.LoadScreen("Sample", true);
+        run.Settle();
+
+        using (GameWorld.Process.BeginWork())
+        {
+            run.Settle();
+            Assert.True(BusyOverlay.Instance.IsVisible);
+            run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.Window.KeyRelease(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        }
+
+        Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        run.Settle();
+        List<SideBarItem> items = [.. run.Window.GetVisualDescendants().OfType<SideBarItem>().Where(item => item.IsEffectivelyVisible)];
+        items[0].Focus(NavigationMethod.Tab);
+
+        List<object?> reached = [items[0]];
+        for (int i = 1; i < items.Count; i++)
+        {
+            Press(Key.Down);
+            reached.Add(run.Window.FocusManager?.GetFocusedElement());
+        }
+
+        Assert.Equal(items, reached);
+        items.First(item => item.Entry == SideBarEntry.Season).Focus(NavigationMethod.Tab);
+        Press(Key.Enter);
+        Assert.Equal("SeasonScreen", Stack.CurrentScreen?.Title);
+        Assert.False(Stack.CanGoBack());
+
+        void Press(Key key)
+        {
+            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Settle();
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vexa.Desktop.Tests;
+
+public sealed class FxManagerTests
+{
+    [AvaloniaFact]
+    public async Task Sounds_follow_the_setting_and_music_the_channels()
+    {
+        using DesktopWorld world = new();
+        RecordingSpeaker speaker = new();
+        FxManager manager = new() { OpenSpeaker = () => speaker, MusicFadeDuration = 0.02f };
+        Assert.False(manager.LoadSoundSettings());
+        manager.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        Assert.Empty(speaker.Clips);
+
+        DataContainer.Instance.GetGameSettingsSync().HasSoundEnabled = true;
+        Assert.True(manager.LoadSoundSettings());
+        await speaker.Started.Task;
+        await Task.Delay(50);
+        Assert.Equal(FxManager.RegularSnapshot.MenuMusic, speaker.Volumes[0]);
+        Assert.Equal(0, speaker.Volumes[1]);
+
+        for (int i = 0; i < 50; i++)
+        {
+            manager.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        }
+
+        Assert.All(speaker.Clips, clip => Assert.Contains(clip.Name, FxManager.PrimaryClickSounds));
+        Assert.All(speaker.Clips, clip => Assert.InRange(clip.Pitch, 0.85f, 1.15f));
+        Assert.All(speaker.Clips, clip => Assert.True(File.Exists(GameAssets.GetFilePath("Sounds/" + clip.Name))));
+
+        speaker.Clips.Clear();
+        manager.PlaySound(FxManager.AvailableSounds.CLICK, true);
+        manager.PlaySound(FxManager.AvailableSounds.SOFT_CLICK, true);
+        Assert.Single(speaker.Clips);
+
+        manager.ChangeToGameSnapshot();
+        manager.PlayMusicOnChannel(1, true);
+        await Task.Delay(400);
+        Assert.Equal(FxManager.GameSnapshot.MenuMusic, speaker.Volumes[0], 3);
+        Assert.Equal(FxManager.GameSnapshot.MatchMusic, speaker.Volumes[1], 3);
+    }
+
+    [AvaloniaFact]
+    public async Task A_machine_without_sound_stays_silent()
+    {
+        using DesktopWorld world = new();
+        DataContainer.Instance.GetGameSettingsSync().HasSoundEnabled = true;
+        FxManager manager = new() { OpenSpeaker = () => throw new InvalidOperationException("No device.") };
+
+        manager.LoadSoundSettings();
+        await Task.Delay(50);
+        manager.PlaySound(FxManager.AvailableSounds.CLICK, false);
+        manager.PlayMusicOnChannel(2, false);
+    }
+
+    private sealed class RecordingSpeaker : ISpeaker
+    {
+        public List<(string Name, float Pitch)> Clips { get; } = [];
+
+        public float[] Volumes { get; } = new float[3];
+
+        public TaskCompletionSource Started { get; } = new();
+
+        public void Play(string clip, float pitch, float volume) => Clips.Add((clip, pitch));
+
+        public void StartMusic(IReadOnlyList<string> clips) => Started.SetResult();
+
+        public void SetMusicVolume(int channel, float volume) => Volumes[channel] = volume;
+
+        public void StopMusic()
+        {
+        }
+
+        public void Dispose()
+        {
+        }
+    }
+}

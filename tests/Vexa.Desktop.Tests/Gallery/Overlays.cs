@@ -1,0 +1,75 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>What may stand over a screen, one at a time.</summary>
+public static class Overlays
+{
+    /// <summary>Each shows itself and answers how it goes away.</summary>
+    public static readonly Dictionary<string, Func<Action>> All = new()
+    {
+        ["Dialog"] = () =>
+        {
+            ConfirmPopup popup = new("Release Bastian Mohr?", "His $4.1M stays on the payroll until the season ends.", "Keep", "Release", true);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["Picker"] = () =>
+        {
+            GenericStringPickerPopup popup = new();
+            _ = popup.Show("Favorite position", ["Point guard", "Shooting guard", "Small forward", "Power forward", "Center"], 2);
+            return popup.OnNothingSelected;
+        },
+        ["Sheet"] = () =>
+        {
+            GameBottomSheet sheet = new() { Title = "Timeout", Content = new Button { Content = "Back to the game", Classes = { "primary" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch } };
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["Tour"] = () =>
+        {
+            DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
+            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], "NextGameScreen");
+            return TutorialView.Instance.Hide;
+        },
+        ["Toast"] = () =>
+        {
+            ToastService.Instance.Toast("Trade accepted");
+            ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
+            return () => { };
+        },
+        ["Portraits"] = () =>
+        {
+            NpcAvatarPicker popup = new();
+            _ = popup.Show();
+            return popup.OnNothingSelected;
+        },
+        ["Arena"] = () =>
+        {
+            ArenaLayer.Instance.Arena = new Border { Background = Avalonia.Media.Brushes.SaddleBrown };
+            ScreenManager.Instance.CurrentScreen!.ShowsArena = true;
+            ScreenManager.Instance.LoadScreen("Sample", true);
+            ScreenManager.Instance.GoBack(true);
+            return () => ArenaLayer.Instance.Arena = null;
+        },
+        ["Menu"] = () =>
+        {
+            Button more = ScreenManager.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Name == "PART_More" && button.IsEffectivelyVisible);
+            more.Flyout!.ShowAt(more);
+            return more.Flyout.Hide;
+        },
+        ["DropDown"] = () =>
+        {
+            ComboBox box = ScreenManager.Instance.GetVisualDescendants().OfType<ComboBox>().First(candidate => candidate.IsEffectivelyVisible);
+            box.IsDropDownOpen = true;
+            return () => box.IsDropDownOpen = false;
+        },
+        ["DevMenu"] = () =>
+        {
+            DevMenuPopup popup = new();
+            popup.Show();
+            return popup.Hide;
+        },
+    };
+}

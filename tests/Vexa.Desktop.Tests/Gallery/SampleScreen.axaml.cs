@@ -1,0 +1,19 @@
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>Shows the frame around a screen.</summary>
+public sealed partial class SampleScreen : AbstractPlayerScreen
+{
+    public SampleScreen() => InitializeComponent();
+
+    /// <summary>How the screen was shown each time.</summary>
+    public List<(INavigationArgs? Args, bool FromBack)> Visits { get; } = [];
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        Visits.Add((args, fromBack));
+        Players.ItemsSource = coachTeam?.ListPlayers.Select(player => player.name).ToList();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SAMPLE";
+}

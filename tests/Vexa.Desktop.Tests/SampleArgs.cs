@@ -1,0 +1,12 @@
+namespace Vexa.Desktop.Tests;
+
+/// <summary>What a screen is opened with when the tests open it. Screens that need nothing have no line here.</summary>
+public static class SampleArgs
+{
+    private static readonly Dictionary<string, Func<INavigationArgs>> Args = new()
+    {
+        ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
+    };
+
+    public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
+}

@@ -1,0 +1,92 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests;
+
+/// <summary>The game's window with a sample career, for tests that open screens in it.</summary>
+public sealed class ScreenRun : IDisposable
+{
+    private static readonly Key[] Ways = [Key.Tab, Key.Down, Key.Right, Key.Up, Key.Left];
+
+    private readonly DesktopWorld world = new();
+
+    private ScreenRun() => Window = new MainWindow();
+
+    public MainWindow Window { get; }
+
+    public static async Task<ScreenRun> Begin()
+    {
+        ScreenRun run = new();
+        await SampleCareer.Found();
+        run.Window.Show();
+        return run;
+    }
+
+    public AbstractScreen Open(string name)
+    {
+        ScreenManager.Instance.SwitchTo("Sample");
+        ScreenManager.Instance.LoadScreen(name, true, SampleArgs.For(name));
+        Settle();
+        return ScreenManager.Instance.CurrentScreen!;
+    }
+
+    public void Settle()
+    {
+        Dispatcher.UIThread.RunJobs();
+        Window.UpdateLayout();
+        Dispatcher.UIThread.RunJobs();
+    }
+
+    /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
+    public List<string> FindUnreachable(AbstractScreen screen)
+    {
+        HashSet<Control> reached = [];
+        Queue<Control> open = new();
+        Visit(screen.GetVisualDescendants().OfType<Control>().FirstOrDefault(control => IsUsable(control)));
+        while (open.TryDequeue(out Control? from))
+        {
+            foreach (Key way in Ways)
+            {
+                from.Focus(NavigationMethod.Directional);
+                Window.KeyPress(way, RawInputModifiers.None, PhysicalKey.None, null);
+                Window.KeyRelease(way, RawInputModifiers.None, PhysicalKey.None, null);
+                if (ScreenManager.Instance.CurrentScreen != screen)
+                {
+                    return [$"{Describe(from)} leaves the screen at the key {way}"];
+                }
+
+                Visit(Window.FocusManager?.GetFocusedElement() as Control);
+            }
+        }
+
+        return [.. screen.GetVisualDescendants().OfType<Control>().Where(IsUsable).Except(reached).Select(Describe)];
+
+        void Visit(Control? control)
+        {
+            if (control is not null && reached.Add(control))
+            {
+                open.Enqueue(control);
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        Window.Close();
+        world.Dispose();
+    }
+
+    private static bool IsUsable(Control control) =>
+        control is Button or TextBox or ComboBox or Slider or ListBoxItem or TabItem
+        && control.IsEffectivelyVisible
+        && control.IsEffectivelyEnabled
+        && control.TemplatedParent is not (ScrollBar or Slider or TextBox);
+
+    private static string Describe(Control control) =>
+        $"{control.GetType().Name} {control.Name} {(control as ContentControl)?.Content}".TrimEnd();
+}

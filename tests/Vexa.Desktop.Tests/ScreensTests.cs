@@ -1,0 +1,41 @@
+using System.Text.RegularExpressions;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests;
+
+/// <summary>Every screen of the game, opened with a sample career.</summary>
+public sealed partial class ScreensTests
+{
+    public static TheoryData<string> Screens =>
+        [.. new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(ScreensTests).Assembly).ListScreens.Select(type => type.Name).Where(name => name != nameof(LoadingScreen))];
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Screens))]
+    public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard(string name)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+
+        AbstractScreen screen = run.Open(name);
+
+        Assert.Equal(name, screen.GetType().Name);
+        Assert.Empty(FindUntranslated(screen));
+        Assert.Empty(FindNameless(screen));
+        Assert.Empty(run.FindUnreachable(screen));
+    }
+
+    private static IEnumerable<string> FindUntranslated(AbstractScreen screen) => screen.GetVisualDescendants().OfType<TextBlock>()
+        .Where(text => text.IsEffectivelyVisible && text.Text is { } shown && Key().IsMatch(shown))
+        .Select(text => text.Text!);
+
+    /// <summary>Buttons that show an icon alone and don't say what it means.</summary>
+    private static IEnumerable<string> FindNameless(AbstractScreen screen) => screen.GetVisualDescendants().OfType<Button>()
+        .Where(button => button.IsEffectivelyVisible && button.TemplatedParent is null or AbstractScreen && button.Content is null)
+        .Where(button => string.IsNullOrEmpty(AutomationProperties.GetName(button)) && ToolTip.GetTip(button) is null)
+        .Select(button => $"{button.Name} {Look.GetIcon(button)}");
+
+    [GeneratedRegex("^[a-z0-9]+(_[a-z0-9]+)+$")]
+    private static partial Regex Key();
+}

@@ -1,0 +1,59 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vexa.Desktop.Tests;
+
+public sealed class StartTests
+{
+    private static DataContainer Container => DataContainer.Instance;
+
+    [AvaloniaFact]
+    public async Task The_first_start_founds_a_team_in_a_slot_of_its_own()
+    {
+        using DesktopWorld world = new();
+        MainWindow window = new();
+        window.Show();
+
+        await new GameScene().Start();
+
+        Assert.Equal("CreateTeamScreen", ScreenManager.Instance.CurrentScreen?.Title);
+        Assert.Equal(Container.GetLastGameSaveId(), Assert.Single(Container.GetListGameSaves()!).GameId);
+    }
+
+    [AvaloniaFact]
+    public async Task A_career_goes_on_where_it_was_and_only_a_sound_one_is_copied()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Container.RestartGame();
+        string copy = SaveManager.DetermineSavePath(((DataSaver)Container.DataSaver).GetBackupDestinationPath());
+
+        LoadingScene.BackUpCareer();
+        await new GameScene().Start();
+        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreen?.Title);
+        Assert.NotEmpty(Directory.GetFiles(copy));
+
+        Directory.Delete(copy, true);
+        Container.DataSaver.Delete(DataContainer.PREFS_SEASON, true);
+        Container.RestartGame();
+        LoadingScene.BackUpCareer();
+        Assert.False(Directory.Exists(copy));
+    }
+
+    [AvaloniaFact]
+    public async Task A_start_that_fails_says_why_and_offers_a_way_on()
+    {
+        using DesktopWorld world = new();
+        MainWindow window = new();
+        window.Show();
+
+        await new BrokenScene().Start();
+
+        Assert.IsType<StartFailedScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    private sealed class BrokenScene : CalvornScene
+    {
+        protected override void Prepare() => throw new IOException("The disk has left the building.");
+
+        protected override string GetFirstScreen() => "Sample";
+    }
+}

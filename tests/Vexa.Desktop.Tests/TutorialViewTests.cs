@@ -1,0 +1,72 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests;
+
+public sealed class TutorialViewTests
+{
+    private const string Here = "SampleScreen";
+
+    private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
+
+    [AvaloniaFact]
+    public async Task The_tour_goes_on_when_the_coach_does_what_a_step_waits_for()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameAssets.Replace(new TutorialSteps
+        {
+            DefaultIcon = "Basketball",
+            ListSteps =
+            [
+                new TutorialStep { Id = 1, Text = "go_back", ListScreens = ["Elsewhere"], ConditionScreenName = "Sample" },
+                new TutorialStep { Id = 2, Text = "tutorial_welcome", ListScreens = [Here], Condition = TutorialStep.ConditionType.Training },
+                new TutorialStep { Id = 3, Text = "go_back", ListScreens = ["Elsewhere"], ConditionScreenName = "Elsewhere" },
+                new TutorialStep { Id = 4, Text = "tutorial_end", ListScreens = [Here], ConditionScreenName = "Nowhere", IsEndOfTutorial = true },
+            ],
+        });
+        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        TutorialView tour = TutorialView.Instance;
+        tour.InitIfNeeded(team, Here);
+        Assert.False(tour.IsVisible);
+
+        Profile.StartTutorial();
+        tour.InitIfNeeded(team, Here);
+        Assert.Equal(2, Profile.CurrentTutorialStep);
+        Assert.Contains("Dana Whitlock", ShownText());
+
+        tour.OnTutorialConditionComplete(team, Here, TutorialStep.ConditionType.SwitchPlayers);
+        Assert.Equal(2, Profile.CurrentTutorialStep);
+        tour.OnTutorialConditionComplete(team, Here, TutorialStep.ConditionType.Training);
+        Assert.Equal(3, Profile.CurrentTutorialStep);
+        Assert.False(tour.IsVisible);
+
+        tour.InitIfNeeded(team, "ElsewhereScreen");
+        tour.InitIfNeeded(team, Here);
+        Assert.True(tour.IsVisible);
+        Assert.True(Profile.HasFinishedTutorial);
+        tour.InitIfNeeded(team, Here);
+        Assert.False(tour.IsVisible);
+
+        string ShownText()
+        {
+            run.Settle();
+            Assert.True(tour.IsVisible);
+            return tour.GetVisualDescendants().OfType<TextBlock>().First().Text!;
+        }
+    }
+
+    [Fact]
+    public void Every_step_of_the_tour_can_be_shown()
+    {
+        List<TutorialStep> steps = GameAssets.Get<TutorialSteps>().ListSteps;
+        Assert.Equal(Enumerable.Range(1, steps.Count), steps.Select(step => step.Id));
+        Assert.True(steps[^1].IsEndOfTutorial);
+        Assert.All(steps, step =>
+        {
+            Assert.NotEmpty(TranslationService.Instance.GetString(step.Text));
+            Assert.True(Enum.TryParse<Material.Icons.MaterialIconKind>(step.Icon, out _), step.Icon);
+            Assert.NotEmpty(step.ListScreens);
+        });
+    }
+}

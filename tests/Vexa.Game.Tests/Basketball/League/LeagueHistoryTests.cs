@@ -1,0 +1,56 @@
+namespace Vexa.Game.Tests;
+
+public class LeagueHistoryTests
+{
+    [Fact]
+    public void A_season_without_leaders_closes_with_its_titles_empty()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketHistory history = new(1, null, false, 0, 0);
+
+        history.SetSeasonStats(season);
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([history]);
+        DataContainer.Instance.RestartGame();
+
+        BasketHistory stored = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Single();
+        Assert.Null(stored.ScoringChampionAndTeamId);
+        Assert.Null(stored.MvpName);
+        Assert.Equal(0, stored.MostPpg);
+        Assert.Equal(16, stored.ListTeamStats.Count);
+        Assert.Null(stored.GetRecordByType(SportsSeasonHistory.HistoryType.GameMostPoints));
+        Assert.Equal(0, stored.GetTeamAdvancedStatsById(season.ListTeams[3].id)?.GetPointsPerGame());
+    }
+
+    [Fact]
+    public void A_season_is_told_as_it_ended()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        SmallLeague.FinishDay(season);
+        SmallLeague.FinishDay(season);
+        BasketballTeam coachTeam = season.ListTeams[0];
+        BasketballPlayer prospect = coachTeam.ListPlayers[^1];
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.AddPlayerToMinorTeam(coachTeam, prospect);
+        BasketballPlayer mvp = season.ListTeams[5].ListPlayers[0];
+        season.MvpPlayerId = mvp.id;
+
+        BasketHistory history = new(1, coachTeam.id, true, 2, 0);
+        history.SetSeasonStats(season);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, coachTeam.id);
+        int wins = season.ListTeamsStats.Sum(stats => stats.wins);
+        season.ListTeamsStats.ForEach(stats => stats.ReinitStats());
+
+        Assert.Equal((mvp.id, season.ListTeams[5].id, mvp.name), (history.MvpAndTeamId?.Item1, history.MvpAndTeamId?.Item2, history.MvpName));
+        Assert.Equal(wins, history.ListTeamStats.Sum(stats => stats.wins));
+        Assert.All(history.ListBasketAdvancedTeamStats, stats => Assert.InRange(stats.GetPointsPerGame(), 60, 150));
+        BasketballPlayer scorer = season.GetPlayerById(history.ScoringChampionAndTeamId?.Item1)!;
+        Assert.Equal(season.GetAllListPlayers().Max(player => player.GetSeasonPointsMade()), scorer.GetSeasonPointsMade());
+        Assert.Equal(scorer.GetSeasonPtsPerGame(), history.MostPpg);
+
+        Dictionary<string, BasketPlayerHistory> lines = BasketballDataContainer.Instance.GetSeasonStatsHistory(1)!.MapPlayerIdAndHistory;
+        Assert.Equal(16 * 11, lines.Count);
+        Assert.Equal(coachTeam.id, lines[prospect.id].TeamId);
+        Assert.Equal(scorer.GetSeasonPtsPerGame(), lines[scorer.id].GetPtsPerGame(), 9);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Text;
+
+namespace Vexa.Game.Tests.Core;
+
+public sealed class CareerSlotsTests
+{
+    private static DataContainer Container => DataContainer.Instance;
+
+    [Fact]
+    public async Task Two_careers_in_one_process_share_only_what_belongs_to_the_player()
+    {
+        using TestWorld world = new(seed: 1);
+        VexaEngine.Init(GameType.Basketball);
+        BasketballSeason first = await SampleCareer.Found();
+        string firstId = Container.GetLastGameSaveId()!;
+        await SampleCareer.Play(3);
+        Container.AddNewNote(new PlayerNote { Title = "Ask about the left knee" });
+        await Container.SaveGameSettings(new GameSettings { HasEnabledSlowGames = true });
+        Container.GetWatchList().Add(first.ListTeams[1].ListPlayers[0].id);
+        Container.SaveWatchList();
+        List<string> firstIds = [.. first.ListTeams.Select(team => team.id), .. first.GetAllListPlayers().Select(player => player.id), .. first.listGamedaysIds];
+
+        await SampleCareer.Found();
+        string secondId = Container.GetLastGameSaveId()!;
+        await SampleCareer.Play(3);
+        SaveManager.Flush();
+
+        string[] files = Directory.GetFiles(Path.Combine(world.Folder, "QHR20", "Save_" + secondId), "*.binary");
+        Assert.True(files.Length > 10);
+        Assert.All(files, file => Assert.DoesNotContain(firstIds, Encoding.Latin1.GetString(File.ReadAllBytes(file)).Contains));
+        Assert.Empty(Container.GetWatchList());
+        Assert.Equal("Ask about the left knee", Assert.Single(Container.GetNotes()).Title);
+        Assert.True(Container.GetGameSettingsSync().HasEnabledSlowGames);
+
+        Container.SetGameSaveId(firstId);
+        Assert.Equal((first.id, 3), (BasketballDataContainer.Instance.GetSeason()!.id, BasketballDataContainer.Instance.GetSeason()!.currentDay));
+        Assert.Single(Container.GetWatchList());
+    }
+
+    [Fact]
+    public async Task Deleting_the_current_career_leads_to_the_one_played_last()
+    {
+        using TestWorld world = new(seed: 1, new SteppingClock());
+        VexaEngine.Init(GameType.Basketball);
+        Assert.Null(Container.GetPlayer());
+        List<string> ids = [];
+        for (int i = 0; i < 3; i++)
+        {
+            await SampleCareer.Found();
+            ids.Add(Container.GetLastGameSaveId()!);
+        }
+
+        Container.SetGameSaveId(ids[0]);
+        VexaEngine.SaveSeasonAndPlayer(BasketballDataContainer.Instance.GetSeason()!, false);
+        Container.SetGameSaveId(ids[2]);
+
+        await Delete(ids[2]);
+        AssertIsCurrent(ids[0]);
+        await Delete(ids[1]);
+        AssertIsCurrent(ids[0]);
+        await Delete(ids[0]);
+
+        Assert.Null(Container.GetLastGameSaveId());
+        Assert.Null(Container.GetPlayer());
+        Assert.Empty(Container.GetListGameSaves()!);
+        SaveManager.Flush();
+        Assert.Equal(["Save"], Directory.GetDirectories(Path.Combine(world.Folder, "QHR20")).Select(Path.GetFileName));
+        Assert.Equal(Container.AddNewSave(), Container.GetListGameSaves()!.Single().GameId);
+
+        Task Delete(string id) => Container.DeleteGameSave(Container.GetListGameSaves()!.Find(save => save.GameId == id)!);
+
+        void AssertIsCurrent(string id)
+        {
+            Assert.Equal((id, id), (Container.GetLastGameSaveId(), Container.DataSaver.GetCurrentGameId()));
+            Assert.NotNull(BasketballDataContainer.Instance.GetSeason()!.getTeamById(Container.getPlayerTeamId()));
+        }
+    }
+
+    [Fact]
+    public void A_career_missing_in_the_list_enters_it_when_it_is_saved()
+    {
+        using TestWorld world = new(seed: 1);
+        Container.DataSaver.SetCurrentGameId("lost");
+        BasketballSeason season = SmallLeague.Found();
+
+        VexaEngine.SaveSeasonAndPlayer(season, false);
+
+        Assert.Equal(("lost", season.ListTeams[0].teamCompleteName), (Container.GetListGameSaves()!.Single().GameId, Container.GetListGameSaves()!.Single().TeamName));
+    }
+
+    [Fact]
+    public async Task What_a_new_career_was_given_is_still_there_after_a_restart()
+    {
+        using TestWorld world = new(seed: 1);
+        await SampleCareer.Found();
+        string Describe() => string.Join('\n',
+        [
+            .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
+            .. StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name + stadium.DirectorName),
+            .. Container.GetMinorTeam<BasketballMinorTeam>()!.ListAiTeams.Select(team => team.Name),
+            .. Container.GetPostmanEngine().GetListAllMessages().Select(message => message.subject),
+            FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.Name,
+        ]);
+
+        string founded = Describe();
+        Container.RestartGame();
+
+        Assert.Equal(founded, Describe());
+    }
+
+    /// <summary>Every look at it finds it a minute later.</summary>
+    private sealed class SteppingClock : TimeProvider
+    {
+        private DateTimeOffset now = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => now += TimeSpan.FromMinutes(1);
+    }
+}

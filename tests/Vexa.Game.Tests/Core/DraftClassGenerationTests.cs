@@ -1,0 +1,33 @@
+namespace Vexa.Game.Tests.Core;
+
+public sealed class DraftClassGenerationTests
+{
+    [Theory]
+    [InlineData(0, 75)]
+    [InlineData(10, 75)]
+    [InlineData(90, 75)]
+    public async Task Imported_prospects_come_first_and_everyone_gets_a_university(int imported, int size)
+    {
+        using TestWorld world = new(seed: 1);
+        List<BasketballPlayer> players = BasketballGenerator.GenerateListPlayers(imported, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        List<UniversityData> universities = UniversityEngine.GetInstance().GetListUniversities();
+        (universities[2].Friendship, universities[3].Friendship) = (3, 5);
+
+        await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(players, new BasketballPersonaEngine(), new BasketballPostmanEngine(), isWomenLeague: false);
+        DataContainer.Instance.RestartGame();
+        BasketballDraftClass draftClass = DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!;
+
+        Assert.Equal(size, draftClass.ListPlayers.Count);
+        Assert.Equal(players.Take(size).Select(player => player.id), draftClass.ListPlayers.Take(Math.Min(imported, size)).Select(player => player.id));
+        Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.playerLevel));
+        Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TITLE_ALL_STAR), 1, 3);
+        Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TITLE_KVD_PLAYER);
+
+        // One friend tells of its best prospect, the closer one of all, and nobody is told of twice.
+        IEnumerable<BasketballPlayer> Students(int place) => draftClass.ListPlayers.Where(player => player.universityId == universities[place].Id);
+        Assert.Equal(
+            Students(2).OrderByDescending(player => player.GetPlayerRating()).Take(1).Concat(Students(3)).Select(player => player.id).Order(),
+            draftClass.listRevealedPlayers.Order());
+        Assert.False(draftClass.HasMorePlayersToScout());
+    }
+}

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Vexa.Game.Tests.Core;
+
+public sealed class TranslationServiceTests
+{
+    [Theory]
+    [InlineData("fr-CA", true, "French", "fr")]
+    [InlineData("pt-BR", true, "Portuguese", "pt")]
+    [InlineData("fr", false, "French", "en")]
+    [InlineData("de-AT", true, "German", "en")]
+    public void The_players_language_speaks_when_he_wants_it_to(string system, bool isAllowed, string language, string spoken)
+    {
+        TranslationService service = new(CultureInfo.GetCultureInfo(system));
+        service.SetTranslationsAllowedStatus(isAllowed);
+        StringTable texts = StringTable.Load(spoken);
+
+        Assert.Equal(language, service.GetLanguage());
+        Assert.Equal(texts.Strings["trade_offers"], service.GetString("trade_offers"));
+        Assert.Equal(texts.Arrays["player_positions"], service.GetStringArray("player_positions"));
+        Assert.Equal("", service.GetString("no_such_key", 1, 2, 3));
+        Assert.Empty(service.GetStringArray("no_such_key"));
+    }
+}

@@ -1,0 +1,138 @@
+namespace Vexa.Game.Tests.League;
+
+public class LeagueFoundingTests
+{
+    private static readonly Dictionary<string, SeasonConfig> Modes = new()
+    {
+        ["regular"] = new SeasonConfig(),
+        ["16 teams"] = new SeasonConfig { Is16TeamsLeague = true },
+        ["short season"] = new SeasonConfig { IsShortSeason = true },
+        ["college"] = new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College, IsUsingRandomRosters = true },
+        ["fantasy draft"] = new SeasonConfig { IsUsingFantasyDraft = true },
+        ["random players"] = new SeasonConfig { IsUsingRandomRosters = true },
+        ["women"] = new SeasonConfig { IsWomenLeague = true },
+    };
+
+    public static TheoryData<string> ModeNames => [.. Modes.Keys, .. GameAssets.Get<ScenarioMetadatas>().ListScenarios.Select(scenario => scenario.Id)];
+
+    [Theory]
+    [MemberData(nameof(ModeNames))]
+    public async Task Every_mode_founds_a_whole_league(string mode)
+    {
+        using TestWorld world = new(seed: 3);
+        SeasonConfig config = Modes.GetValueOrDefault(mode) ?? GameAssets.Get<ScenarioMetadatas>().GetScenarioById(mode)!.SeasonConfig;
+        BasketballTeam coachTeam = CreateCoachTeam();
+
+        BasketballSeason season = await Found(coachTeam, config);
+
+        int teams = config.Is16TeamsLeague ? 16 : 30;
+        List<BasketballPlayer> players = season.GetAllListPlayers();
+        Assert.Same(coachTeam, season.ListTeams[0]);
+        Assert.Equal([teams / 2, teams / 2], season.ListTeams.CountBy(team => team.conference).Select(conference => conference.Value));
+        Assert.Equal(teams, season.ListTeams.DistinctBy(team => team.city).DistinctBy(team => team.name).Count());
+        Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
+        Assert.Equal(players.Count, players.DistinctBy(player => player.id).Count());
+        Assert.All(players, player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
+        Assert.All(players, player => Assert.NotNull(player.currentContract));
+        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.getMoneyForFreeAgents(), 6));
+        Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
+        Assert.Equal(season.IsCollegeMode() ? 32 : 82, season.listGamedaysIds.Count);
+        Assert.True(!season.IsCollegeMode() || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
+    }
+
+    [Theory]
+    [InlineData(SeasonConfig.SpecialGameMode.None, true, false, 0, 300)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, true, true, 0, 290)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, false, false, 110, 110)]
+    [InlineData(SeasonConfig.SpecialGameMode.Speedrun, true, false, 0, 75)]
+    [InlineData(SeasonConfig.SpecialGameMode.EpicTiers, true, false, 0, 120)]
+    [InlineData(SeasonConfig.SpecialGameMode.College, true, true, 0, 80)]
+    public async Task The_coachs_budget_follows_his_options(
+        SeasonConfig.SpecialGameMode mode, bool isGodMode, bool isIntermediate, int limit, double money)
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballTeam coachTeam = CreateCoachTeam();
+
+        await Found(coachTeam, new SeasonConfig
+        {
+            SpecialSelectedGameMode = mode,
+            IsGodMode = isGodMode,
+            Difficulty = isIntermediate ? SeasonConfig.SeasonDifficulty.Intermediate : SeasonConfig.SeasonDifficulty.Regular,
+            HasLimitedPayroll = limit > 0,
+            MaxPayroll = limit,
+            Is16TeamsLeague = true,
+        });
+
+        Assert.Equal(money, coachTeam.TeamMoney);
+    }
+
+    [Fact]
+    public async Task A_fantasy_draft_deals_everybody_once()
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = await Found(CreateCoachTeam(), new SeasonConfig());
+        Dictionary<string, string> formerTeams = season.ListTeams.SelectMany(team => team.ListPlayers, (team, player) => (player.id, team.id)).ToDictionary();
+
+        BasketballGenerator.PlayFantasyDraftClass(season);
+
+        Assert.Equal(formerTeams.Keys.Order(), season.GetAllListPlayers().Select(player => player.id).Order());
+        Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
+        Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count(player => formerTeams[player.id] == team.id) < 5));
+    }
+
+    [Fact]
+    public async Task A_players_own_league_gives_clubs_their_names_colours_and_players()
+    {
+        using TestWorld world = new(seed: 3);
+        Scenario scenario = new() { SeasonConfig = new SeasonConfig { IsModdedConfig = true } };
+        GameAssets.Replace(new ScenarioMetadatas { ListScenarios = [scenario] });
+        Dictionary<string, BasketCustomRosterDataTeam> modData = DataContainer.Instance.GetTeamData().listCities.ToDictionary(
+            city => city.name,
+            city => new BasketCustomRosterDataTeam
+            {
+                TeamMetadata = new BasketCustomRosterDataTeamMetadata
+                {
+                    Name = "Club of " + city.name,
+                    OverrideCityName = city.conference == SportsTeam.CONFERENCE_WEST ? "New " + city.name : "",
+                    OverrideColor = city.conference == SportsTeam.CONFERENCE_WEST ? "AA0011" : "12345",
+                    CustomLogoUrl = "file:///etc/passwd.png",
+                },
+                ListPlayers = [new BasketCustomRosterDataPlayer { Name = "Star of " + city.name }],
+            });
+
+        BasketballSeason season = await Found(CreateCoachTeam(), new SeasonConfig { IsModdedConfig = true, ScenarioId = scenario.Id }, modData);
+
+        Assert.All(season.ListTeams.Skip(1), team =>
+        {
+            bool isWestern = team.conference == SportsTeam.CONFERENCE_WEST;
+            string formerCity = isWestern ? team.city["New ".Length..] : team.city;
+            Assert.Equal("Club of " + formerCity, team.name);
+            Assert.Equal(isWestern, team.color == "#AA0011");
+            Assert.NotNull(GameColor.FromHex(team.color));
+            Assert.True(string.IsNullOrEmpty(team.CustomLogoUrl));
+            Assert.NotNull(team.getPlayerByName("Star of " + formerCity));
+        });
+    }
+
+    [Fact]
+    public void A_conference_short_of_cities_takes_its_alternate_ones()
+    {
+        using TestWorld world = new();
+        TeamData teamData = DataContainer.Instance.GetTeamData();
+        List<City> fewWesternCities = [.. teamData.listCities.OrderByDescending(city => city.conference).Take(22)];
+
+        List<City> cities = BasketballGenerator.GetShuffledListCities(teamData, fewWesternCities, CreateCoachTeam(), 29);
+
+        Assert.Equal((14, 15), (cities.Count(city => city.conference == 0), cities.Count(city => city.conference == 1)));
+        Assert.Equal(29, cities.Select(city => city.name).Distinct().Count());
+    }
+
+    private static BasketballTeam CreateCoachTeam() => new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock" };
+
+    private static async Task<BasketballSeason> Found(
+        BasketballTeam coachTeam, SeasonConfig config, Dictionary<string, BasketCustomRosterDataTeam>? modData = null)
+    {
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.id });
+        return await BasketballGenerator.CreateNewSeason(coachTeam, config, modData);
+    }
+}

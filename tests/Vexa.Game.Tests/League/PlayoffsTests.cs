@@ -1,0 +1,70 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
+namespace Vexa.Game.Tests.League;
+
+public class PlayoffsTests
+{
+    [Fact]
+    public void The_best_meet_the_last_of_their_conference_and_who_is_through_waits_for_the_others()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = StartPlayoffs(new SeasonConfig { Is16TeamsLeague = true });
+        // The lower the number, the better the team; even ones play in the West.
+        Assert.Equal([0, 14, 2, 12, 4, 10, 6, 8, 1, 15, 3, 13, 5, 11, 7, 9], GetTeams(season, season.ListPlayoffsWildcardTeamIds));
+        Assert.Equal(8, LastDay(season).listGameScores.Count);
+
+        season.ListTeamsStats[14].playoffsWins = 3;
+        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+
+        Assert.Equal([2, 4, 6, 1, 3, 5, 7], GetTeams(season, LastDay(season).listGameScores.Select(game => game.homeTeamId)));
+
+        int[] winners = [14, 2, 4, 8, 1, 13, 5, 7];
+        foreach (int winner in winners)
+        {
+            season.ListTeamsStats[winner].playoffsWins = 3;
+            season.ListTeamsStats[winner].playoffsLoses = 1;
+        }
+
+        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+
+        Assert.Equal(PlayoffsStep.FirstRound, season.CurrentPlayoffsStep);
+        Assert.Equal(winners.Order(), GetTeams(season, season.ListPlayoffsFirstRoundTeamIds).Order());
+        Assert.Equal(4, LastDay(season).listGameScores.Count);
+        Assert.All(winners, winner => Assert.Equal((0, 4), (season.ListTeamsStats[winner].playoffsWins, season.ListTeamsStats[winner].totalPlayoffsGamesPlayed)));
+    }
+
+    [Fact]
+    public void One_game_decides_between_universities()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = StartPlayoffs(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+
+        for (int round = 0; round < 4; round++)
+        {
+            Assert.Equal(8 >> round, LastDay(season).listGameScores.Count);
+            LastDay(season).listGameScores.ForEach(game => season.getTeamStatsById(game.visitorTeamId)!.playoffsWins = 1);
+            BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+        }
+
+        Assert.Equal(PlayoffsStep.Finished, season.CurrentPlayoffsStep);
+        Assert.Equal(LastDay(season).listGameScores.Single().visitorTeamId, season.playoffsChampionTeamId);
+    }
+
+    private static BasketballSeason StartPlayoffs(SeasonConfig config)
+    {
+        BasketballSeason season = SmallLeague.Found(config);
+        for (int i = 0; i < season.ListTeamsStats.Count; i++)
+        {
+            season.ListTeamsStats[i].wins = 60 - i;
+            season.ListTeamsStats[i].loses = 22 + i;
+        }
+
+        season.StartPlayoffs();
+        return season;
+    }
+
+    private static BasketballGameDay LastDay(BasketballSeason season) => season.GetGameDayById(season.listGamedaysIds[^1])!;
+
+    private static IEnumerable<int> GetTeams(BasketballSeason season, IEnumerable<string> teamIds) =>
+        teamIds.Select(id => season.ListTeams.FindIndex(team => team.id == id));
+}

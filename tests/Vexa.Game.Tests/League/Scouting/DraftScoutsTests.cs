@@ -1,0 +1,92 @@
+namespace Vexa.Game.Tests.League;
+
+public sealed class DraftScoutsTests
+{
+    private static readonly List<string> Names = ["Varga"];
+    private static readonly List<string> Cities = ["Omaha"];
+
+    [Fact]
+    public void Seven_scouts_are_for_hire_and_rarely_the_legendary_one_too()
+    {
+        using TestWorld world = new();
+        ScoutingEngine engine = ScoutingEngine.GetInstance();
+
+        List<DraftScout>[] lists = [.. Enumerable.Range(0, 1000).Select(_ => engine.GenerateListDraftScouts(Names, Cities, 19))];
+
+        List<DraftScout>[] legendary = [.. lists.Where(list => list.Count == 8)];
+        Assert.All(lists.Except(legendary), list => Assert.Equal(7, list.Count));
+        Assert.InRange(legendary.Length, 20, 60);
+        Assert.All(legendary, list => Assert.True(list[7] is { IsLegendary: true, LeaderSkill: 99, PitchingSkill: 99, BattingSkill: 99 } && !list[6].IsLegendary));
+    }
+
+    [Theory]
+    [InlineData(3, 8)]
+    [InlineData(9, 9)]
+    public void A_year_fills_the_list_and_sends_the_old_home(int forHire, int forHireNextYear)
+    {
+        using TestWorld world = new();
+        ScoutingEngine engine = ScoutingEngine.GetInstance();
+        DraftScouts scouts = engine.GetDraftScouts();
+        scouts.ListAvailableScouts.AddRange(Enumerable.Range(0, forHire + 2).Select(_ => engine.GenerateDraftScout("Varga", 0, 40, "Omaha")));
+        scouts.SetNewLeader(scouts.ListAvailableScouts[0]);
+        scouts.SetNewPitchingScout(scouts.ListAvailableScouts[0]);
+        scouts.LeaderScout!.Age = 120;
+
+        engine.OnSeasonEnds(Names, Cities, 19, DataContainer.Instance.GetPostmanEngine());
+        DataContainer.Instance.RestartGame();
+
+        scouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        Assert.Equal(forHireNextYear, scouts.ListAvailableScouts.Count);
+        Assert.Null(scouts.LeaderScout);
+        Assert.Equal(41, scouts.PitchingScout?.Age);
+    }
+
+    [Theory]
+    [InlineData(1, 9, false)]
+    [InlineData(1, 10, true)]
+    [InlineData(4, 99, false)]
+    [InlineData(4, 100, true)]
+    [InlineData(5, 500, false)]
+    public void A_scout_who_has_seen_enough_prospects_can_reach_the_next_level(int level, int scoutedPlayers, bool canLevelUp)
+    {
+        using TestWorld world = new();
+        DraftScout scout = new() { Level = level, ScoutedPlayers = scoutedPlayers };
+
+        Assert.Equal(canLevelUp, scout.CanLevelUp(GameAssets.Get<ScoutingMetadata>()));
+    }
+
+    [Fact]
+    public void Whoever_learns_costs_more_and_judges_better()
+    {
+        using TestWorld world = new();
+        DraftScoutSkillMetadata metadata = new()
+        {
+            Id = "eye", Type = DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy, Description = "+X for guards", PricePerLevel = 150, EffectPerLevel = 2,
+        };
+        DraftScout scout = new() { LeaderSkill = 60, PitchingSkill = 48, BattingSkill = 45 };
+        Assert.Equal(("+2 for guards", 150), (metadata.GetDescription(null), metadata.GetPrice(null)));
+
+        scout.UpgradeSkill(metadata);
+        scout.UpgradeSkill(metadata);
+
+        MinorCoachSkill? skill = scout.GetSkill("eye");
+        Assert.Equal(("+4 for guards", 450), (metadata.GetDescription(skill), metadata.GetPrice(skill)));
+        Assert.Equal((50, 1200), (scout.PitchingSkill, scout.GetRecruitingPrice()));
+    }
+
+    [Fact]
+    public void A_former_most_valuable_guard_knows_guards()
+    {
+        using TestWorld world = new();
+        GameAssets.Replace(new ScoutingMetadata { ProbabilityForRetiredToScout = 100, ListRetiredPlayerScoutBios = ["NICKNAME of OCITY, AGE, can't let go. UHEA is NAME."] });
+        BasketballPlayer player = new() { name = "Varga", nickname = "The Cat", age = 38, Gender = SportsPlayer.GENDER_FEMALE, playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR };
+        player.listTitles.Add(BasketballPlayer.TITLE_MVP);
+
+        Assert.True(ScoutingEngine.GetInstance().OnPlayerRetires(player, Cities));
+
+        DraftScout scout = Assert.Single(ScoutingEngine.GetInstance().GetDraftScouts().ListAvailableScouts);
+        Assert.Equal("The Cat of Omaha, 38, can't let go. She is Varga.", scout.Bio);
+        Assert.Equal([DraftScout.TITLE_ALL_STAR, DraftScout.TITLE_MVP], scout.ListTitles);
+        Assert.True(scout is { PitchingSkill: >= 37, BattingSkill: >= 16, LeaderSkill: >= 25 });
+    }
+}

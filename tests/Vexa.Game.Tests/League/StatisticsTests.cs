@@ -1,0 +1,56 @@
+namespace Vexa.Game.Tests.League;
+
+public class StatisticsTests
+{
+    [Fact]
+    public void From_the_tenth_day_on_titles_need_half_of_the_games()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        int everyone = season.GetAllListPlayers().Count;
+        while (season.currentDay < 9)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        season.ListTeams[0].AddNewPlayer(new RatedPlayer(70), false);
+        Assert.Equal(everyone + 1, BasketballStatsEngine.GetListEligiblePlayers(season, true).Count());
+
+        SmallLeague.FinishDay(season);
+
+        Assert.DoesNotContain(BasketballStatsEngine.GetListEligiblePlayers(season, true), player => player.seasonGames < 5);
+        Assert.Equal(everyone + 1, BasketballStatsEngine.GetListEligiblePlayers(season, false).Count());
+        Assert.Equal(
+            season.GetAllListPlayers().Where(player => player.seasonGames >= 5).Max(player => player.GetSeasonPointsMade()),
+            BasketballStatsEngine.GetBestScorer(BasketballStatsEngine.GetListEligiblePlayers(season, true))?.GetSeasonPointsMade());
+    }
+
+    [Fact]
+    public void A_leader_has_something_and_the_first_of_equals_leads()
+    {
+        using TestWorld world = new();
+        List<BasketballPlayer> players = [new RatedPlayer(70), new RatedPlayer(71), new RatedPlayer(72)];
+        Assert.Null(BasketballStatsEngine.GetBestAssister(players));
+        Assert.Same(players[0], BasketballStatsEngine.GetBestCareerScorer(players));
+
+        players[1].SeasonAssists = players[2].SeasonAssists = 4;
+
+        Assert.Same(players[1], BasketballStatsEngine.GetBestAssister(players));
+    }
+
+    [Theory]
+    [InlineData(99, true, 1)]
+    [InlineData(98, true, 2)]
+    [InlineData(98, false, 1)]
+    [InlineData(30, false, 0)]
+    public void A_weak_assistant_sees_the_defence_as_his_mood_is(int skill, bool isPositive, int level)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = new();
+        // On average 79.9; the last one, without a rating, does not count.
+        int[] ratings = [80, 80, 80, 80, 80, 80, 80, 80, 80, 79, 0];
+        team.SetListPlayers([.. ratings.Select(rating => new RatedPlayer(70) { DefenseRating = rating })]);
+
+        Assert.Equal(level, BasketballStatsEngine.GetDefenseTeamLevel(team, skill, isPositive));
+    }
+}

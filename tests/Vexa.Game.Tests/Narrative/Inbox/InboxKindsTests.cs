@@ -1,0 +1,172 @@
+using System.Text.RegularExpressions;
+
+namespace Vexa.Game.Tests.Narrative;
+
+/// <summary>Sends every kind of message often enough to see most of its letters.</summary>
+public partial class InboxKindsTests
+{
+    private const int LettersPerKind = 40;
+
+    private static readonly Dictionary<string, Action<BasketballPostmanEngine, Cast>> Kinds = new()
+    {
+        ["an extension signed"] = (inbox, cast) => inbox.sendContractOfferAcceptation(cast.Player, cast.Team, cast.Extension),
+        ["a free agent signed"] = (inbox, cast) => inbox.sendContractOfferAcceptation(cast.Player, cast.Team, cast.Offer),
+        ["an extension refused"] = (inbox, cast) => inbox.sendContractOfferRefusal(cast.Player, cast.Team, cast.Extension, null, null, false),
+        ["an offer refused"] = (inbox, cast) => inbox.sendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, null, null, false),
+        ["an offer held open"] = (inbox, cast) => inbox.sendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, null, null, true),
+        ["an offer beaten"] = (inbox, cast) => inbox.sendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, cast.Rival, false),
+        ["an offer outbid"] = (inbox, cast) => inbox.sendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, cast.Rival, true),
+        ["an offer beaten by nobody known"] = (inbox, cast) => inbox.sendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, null, false),
+        ["a contract running out"] = (inbox, cast) => inbox.sendContractExpiringMessage(cast.Team, cast.Player),
+        ["free agency"] = (inbox, cast) => inbox.sendFreeAgencyOpeningMessage(cast.Players),
+        ["new free agents"] = (inbox, cast) => inbox.sendNewFreeAgentsMessage(cast.Team, cast.Players),
+        ["watched free agents"] = (inbox, cast) => inbox.SendFreeAgentsFromWatchlistMessage(cast.Team, cast.Players),
+        ["the biggest signings"] = (inbox, cast) => inbox.SendBiggestFaSignedMessage([(cast.Rival, cast.Player)], false),
+        ["signings free to be traded"] = (inbox, cast) => inbox.SendFaContractReleaseMessage(cast.Team),
+        ["the trade deadline"] = (inbox, cast) => inbox.sendTradeDeadlineMessages(cast.Team),
+        ["a rumor"] = (inbox, cast) => inbox.AddTradeRumorPlayerReactionMessage(cast.Player, cast.Team, cast.Rival),
+        ["a happy player"] = (inbox, cast) => inbox.sendHappyPlayerMessage(cast.Team),
+        ["an angry player"] = (inbox, cast) => inbox.sendAngryPlayerMessage(cast.Team),
+        ["a wish to train"] = (inbox, cast) => inbox.SendPlayerTrainingRequestMessage(cast.Team, cast.Player),
+        ["a goal reached"] = (inbox, cast) => inbox.SendFavoritePlayerLevelUpMessage(cast.Team, cast.Player),
+        ["an injury"] = (inbox, cast) => inbox.SendInjuryReport(cast.Team, cast.Player),
+        ["a nickname"] = (inbox, cast) => inbox.sendNicknameMessage(cast.Player, (new PersonaNickname { name = "Moth", text = "PLAYER flies at lamps." }, new())),
+        ["the cover"] = (inbox, cast) => inbox.sendLqCoverMessage(cast.Player, cast.Team),
+        ["a last season"] = (inbox, cast) => inbox.sendSoonRetiringPlayerMessage(cast.Team, cast.Player),
+        ["retirements"] = (inbox, cast) => inbox.sendRetiringPlayersMessage(cast.Team, cast.Players),
+        ["the hall of fame"] = (inbox, cast) => inbox.sendHofMessage(cast.Team, cast.Player),
+        ["a number to retire"] = (inbox, cast) => inbox.SendHofPlayerRequestMessage(cast.Team, [new RetiredPlayer("1", "Odell Varga")]),
+        ["the welcome"] = (inbox, cast) => inbox.sendTutorialMessage(cast.Team, ["Quill"]),
+        ["the rating"] = (inbox, cast) => inbox.sendRateTheAppMessage(cast.Team),
+        ["the preseason"] = (inbox, _) => inbox.sendSpringTrainingBeginningMessage(),
+        ["the preseason's end"] = (inbox, _) => inbox.sendSpringTrainingEndMessage(),
+        ["the summer league"] = (inbox, cast) => inbox.SendSummerLeagueMessage(cast.Season),
+        ["the projections"] = (inbox, cast) => inbox.SendYearProjectionsMessage(cast.Season, cast.Team.id),
+        ["the power rankings"] = (inbox, cast) => inbox.sendPowerRankingsMessage(cast.Season.ListTeams, "article"),
+        ["the playoffs"] = (inbox, _) => inbox.sendPlayoffsMessage(),
+        ["the finals' best player"] = (inbox, cast) => inbox.AddCupMvpMessage(cast.Team, cast.Player),
+        ["the parade"] = (inbox, cast) => inbox.AddCupParadeMessage(cast.Team, "ring"),
+        ["the world cup"] = (inbox, cast) => inbox.AddWorldCupChampionMessage(cast.Team),
+        ["a second title"] = (inbox, cast) => inbox.sendTessarAwardMessage(cast.Team),
+        ["a third title"] = (inbox, cast) => inbox.sendQuendalAwardMessage(cast.Team),
+        ["the coach of the year"] = (inbox, cast) => inbox.sendCoachOfTheYearAwardMessage(cast.Team),
+        ["the race for the most valuable player"] = (inbox, cast) => inbox.AddMvpRaceMessage([(cast.Team, cast.Player), (cast.Rival, cast.Players[1]), (cast.Team, cast.Players[2])]),
+        ["the most valuable player"] = (inbox, cast) => inbox.AddMvpMessage(cast.Player, cast.Team, cast.Players[1..4]),
+        ["the players of the year"] = (inbox, _) => inbox.sendPositionPlayersOfYearMessage("article"),
+        ["the defenders of the year"] = (inbox, _) => inbox.SendDefendersOfYearMessage("article"),
+        ["the world's best"] = (inbox, cast) => inbox.SendBestPlayersWorldRankingMessage(cast.Season, cast.Team.ListPlayers),
+        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga" })], []),
+        ["the all-star game's host"] = (inbox, cast) => inbox.sendLegendsContestCityMessage(cast.Team.city),
+        ["the all-star game"] = (inbox, _) => inbox.sendLegendsContestMessage("article", false),
+        ["the students' all-star game"] = (inbox, _) => inbox.sendLegendsContestMessage("article", true),
+        ["the three-point contest"] = (inbox, cast) => inbox.AddThreePointsChallengeMessage(cast.Players[..5], cast.Player, cast.Team),
+        ["the dunk contest"] = (inbox, cast) => inbox.AddDunkContestMessage(cast.Players[..5], cast.Player, cast.Team),
+        ["the duel"] = (inbox, cast) => inbox.AddUltimateDuelMessage(cast.Players, cast.Player, cast.Team, cast.Players[1]),
+        ["the draft's beginning"] = (inbox, cast) => inbox.sendDraftBeginningMessage(cast.Team),
+        ["the draft's projections"] = (inbox, _) => inbox.SendDraftProjectionsMessage("article"),
+        ["the first prospect"] = (inbox, _) => inbox.SendDraftFirstProspectMessage("article"),
+        ["the prospects' game"] = (inbox, _) => inbox.SendDraftPreGameMessage("article"),
+        ["the draft's summary"] = (inbox, _) => inbox.SendDraftSummaryMessage("Varga", "All picks", "A long night.", "article"),
+        ["a famous child"] = (inbox, cast) => inbox.SendDraftHofChildMessage(cast.Player, cast.Players[1]),
+        ["the draft's grades"] = (inbox, cast) => inbox.sendPostDraftRankingMessage(
+            DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetDodurEngine(),
+            new Dictionary<string, List<SportsPlayer>> { [cast.Rival.id] = [], [cast.Team.id] = cast.Players }, [cast.Rival, cast.Team], [80, 12], cast.Team.id),
+        ["good scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", true, 61, 58),
+        ["bad scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", false, 41, 58),
+        ["drafted students"] = (inbox, cast) => inbox.SendCollegeCoachTeamDraftedPlayersMessage(cast.Team, cast.Players, cast.Players[1..3]),
+        ["students to draft"] = (inbox, cast) => inbox.SendCollegePreDraftMessage(cast.Team, [(cast.Team, cast.Player)]),
+        ["a university's best"] = (inbox, cast) => inbox.SendUniversityBestPlayerMessage(cast.University, cast.UniversityMetadata, cast.Player),
+        ["the universities' year"] = (inbox, cast) => inbox.SendUniversityRankingMessages(GameAssets.Get<UniversityMetadatas>(), cast.Universities[..10], cast.Universities[10..]),
+        ["a friend fired"] = (inbox, cast) => inbox.SendUniversityBestFriendFiredMessage(cast.Team, cast.University, cast.UniversityMetadata),
+        ["universities to visit"] = (inbox, _) => inbox.SendUniversitiesNudgeMessage(),
+        ["the university's budget"] = (inbox, cast) => inbox.SendMyUniversityReminderMessage(cast.Team, cast.University, cast.UniversityMetadata),
+        ["a university's offer"] = (inbox, cast) => inbox.SendMyUniversityHiringMessage(cast.Team, cast.University, cast.UniversityMetadata),
+        ["high-school graduates"] = (inbox, cast) => inbox.SendHighSchoolGraduatingMessage(cast.Players[..3]),
+        ["the high school's year"] = (inbox, cast) => inbox.SendHighSchoolSeasonEndMessage(cast.Team, 7, 3, 0),
+        ["a high school without a coach"] = (inbox, cast) => inbox.SendHighSchoolNudgeMessage(cast.Team),
+        ["a prodigy"] = (inbox, cast) => inbox.SendProdigyNudgeMessage(cast.Team),
+        ["another club"] = (inbox, cast) => inbox.SendCoachChangedTeamCareerModeMessage(cast.Rival, cast.Team),
+        ["another club's welcome"] = (inbox, cast) => inbox.SendNewCoachTeamWelcomeCareerModeMessage(cast.Rival, cast.Team),
+        ["a coach fired"] = (inbox, cast) => inbox.SendFiredAiCoachMessage(cast.Rival),
+        ["an assistant's last day"] = (inbox, cast) => inbox.SendCoachRetireMessage(cast.MinorCoach),
+        ["a better scout"] = (inbox, cast) => inbox.SendScoutLevelUpMessage(cast.Scout),
+        ["the scout of the year"] = (inbox, cast) => inbox.SendScoutOfYearMessage(cast.Team, cast.Scout),
+        ["a scout's last day"] = (inbox, _) => inbox.SendScoutRetiringMessage("Ada Varga", 71),
+        ["the minor team's year"] = (inbox, cast) => inbox.SendMinorTeamReportMessage(cast.Team, cast.MinorTeam),
+        ["a better minor coach"] = (inbox, cast) => inbox.SendMinorCoachLevelUpMessage(cast.Team, cast.MinorTeam),
+        ["a minor coach's last day"] = (inbox, cast) => inbox.SendMinorCoachRetireMessage(cast.MinorTeam, cast.MinorCoach),
+        ["the arena"] = (inbox, cast) => inbox.sendStadiumBeginningMessage(cast.Team, cast.Stadium),
+        ["a bigger arena"] = (inbox, cast) => inbox.sendStadiumExtensionsMessage(cast.Stadium),
+        ["a concert"] = (inbox, cast) => inbox.sendStadiumAfterEventMessage(cast.Stadium, new StadiumEvent { Name = "Concert", EventAttractionName = "Moth Parade" }, 12345),
+        ["the arena awards"] = (inbox, _) => inbox.sendStadiumAwardsMessage("article"),
+        ["a famous guest"] = (inbox, cast) => inbox.SendSpecialGuestMessage(cast.Stadium, cast.Scout),
+        ["a new menu"] = (inbox, cast) => inbox.SendRenewStadiumMenuMessage(cast.Team, cast.Stadium, cast.Chef),
+        ["a chef's last day"] = (inbox, cast) => inbox.SendChefRetiringMessage(cast.Chef),
+        ["the challenge won"] = (inbox, cast) => inbox.SendRedezazavaWinMessage(cast.Team),
+        ["the challenge lost"] = (inbox, cast) => inbox.SendRedezazavaLossMessage(cast.Team),
+        ["an article"] = (inbox, _) => inbox.SendGenericArticleMessage("A long read", "Read it.", "Varga", "article"),
+    };
+
+    public static TheoryData<string> Names => [.. Kinds.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_letter_arrives_finished(string kind)
+    {
+        using TestWorld world = new(seed: 5);
+        Cast cast = new();
+        BasketballPostmanEngine inbox = (BasketballPostmanEngine)DataContainer.Instance.GetPostmanEngine();
+
+        for (int i = 0; i < LettersPerKind; i++)
+        {
+            Kinds[kind](inbox, cast);
+        }
+
+        Assert.Equal(LettersPerKind, inbox.GetListAllMessages().Count);
+        Assert.All(inbox.GetListAllMessages(), message =>
+        {
+            Assert.True(message.sender.Length > 0 && message.subject.Length > 0 && message.body.Length > 0, message.subject);
+            string text = $"{message.sender} / {message.subject} / {message.body}".Replace(Cast.Shouted, "Varga", StringComparison.Ordinal);
+            Assert.Empty(Unfinished().Matches(text).Select(match => $"{match.Value} in {text}"));
+        });
+    }
+
+    [GeneratedRegex("[A-Z]{2,}|[{}\\[\\]]|\\(if:|  |[\uE000-\uF8FF]")]
+    private static partial Regex Unfinished();
+
+    /// <summary>Whom the letters are about. Some of them have names that a careless text would tear apart.</summary>
+    private sealed class Cast
+    {
+        /// <summary>Holds HER, and TEAM, and a brace.</summary>
+        public const string Shouted = "HERNANDEZ {TEAM}";
+
+        public Cast()
+        {
+            Season = SmallLeague.Found();
+            (Team, Rival) = (Season.ListTeams[0], Season.ListTeams[1]);
+            (Team.coachName, Player.name, Rival.coachName) = (Shouted, Shouted, "Quill");
+            Players[0].changeMorale(90);
+            Players[1].changeMorale(10);
+            Player.nickname = "Moth";
+            Season.ListTeams.ForEach(team => team.ListPlayers[^1].playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE);
+            UniversityEngine.GetInstance().GenerateUniversitiesForTeams(["Varga", "Quill"]);
+        }
+
+        public BasketballSeason Season { get; }
+        public BasketballTeam Team { get; }
+        public BasketballTeam Rival { get; }
+        public List<SportsPlayer> Players => Team.GetListAllPlayers();
+        public BasketballPlayer Player => Team.ListPlayers[0];
+        public SportsContract Extension { get; } = new(3, 7, true, false);
+        public SportsContract Offer { get; } = new(3, 7, false, false);
+        public SportsContract BetterOffer { get; } = new(3, 12.5, false, false);
+        public List<UniversityData> Universities => UniversityEngine.GetInstance().GetListUniversities();
+        public UniversityData University => Universities[0];
+        public UniversityMetadata UniversityMetadata => GameAssets.Get<UniversityMetadatas>().GetMetadataById(University.Id)!;
+        public MinorCoach MinorCoach { get; } = new() { FirstName = "Ada", Name = "Varga" };
+        public MinorTeam MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
+        public Scout Scout { get; } = new() { FirstName = "Ada", Name = "Varga" };
+        public Stadium Stadium { get; } = new("1", "Harbor Hall") { DirectorName = "Quill" };
+        public StadiumChef Chef { get; } = new() { FirstName = "Ada", Name = "Varga", RestaurantName = "Three Fat Pigeons" };
+    }
+}

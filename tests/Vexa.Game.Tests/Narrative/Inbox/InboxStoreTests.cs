@@ -1,0 +1,86 @@
+namespace Vexa.Game.Tests.Narrative;
+
+public class InboxStoreTests
+{
+    [Fact]
+    public void Mail_and_news_are_listed_read_and_deleted_apart()
+    {
+        using TestWorld world = new();
+        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        for (int i = 0; i < 40; i++)
+        {
+            inbox.SendGenericMessage("Varga", "No. " + i, "Call me.", null, isNews: i % 2 == 0);
+        }
+
+        Assert.Equal(20, inbox.GetListMessagesForInbox(false).Count);
+        Assert.Equal(("No. 39", "No. 1"), (inbox.GetListMessagesForInbox(false)[0].subject, inbox.GetListMessagesForInbox(false)[^1].subject));
+        Assert.Equal(("No. 38", 16), (inbox.GetListMessagesForInbox(true)[0].subject, inbox.GetListMessagesForInbox(true).Count));
+
+        inbox.MarkNewsAsRead();
+        Assert.Equal((true, false), (inbox.HasUnreadMessages(false), inbox.HasUnreadMessages(true)));
+
+        inbox.DeleteMessage(inbox.GetListMessagesForInbox(false)[0]);
+        inbox.DeleteMessages(inbox.GetListMessagesForInbox(true));
+        Assert.Equal((19, 4), (inbox.GetListMessagesForInbox(false).Count, inbox.GetListMessagesForInbox(true).Count));
+
+        inbox.DeleteAllMessages();
+        DataContainer.Instance.RestartGame();
+        Assert.All(DataContainer.Instance.GetPostmanEngine().GetListAllMessages(), message => Assert.True(message is { IsNews: true, IsRead: true }));
+    }
+
+    [Theory]
+    [InlineData(false, "Ballpark, Rings")]
+    [InlineData(true, "Rings")]
+    public void A_franchise_player_keeps_only_mail_that_concerns_him(bool doesNotWantToManageStadium, string kept)
+    {
+        using TestWorld world = new();
+        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        foreach (string tag in new[] { "Trades", "Ballpark", "Draft", "Rings", "Superstar" })
+        {
+            inbox.SendGenericMessage("Varga", "Hello", "Call me.", tag, isNews: false);
+        }
+
+        inbox.SendGenericMessage("Varga", "News", "Read me.", "Draft", isNews: true);
+        inbox.CleanInboxForMyPlayerMode(doesNotWantToManageStadium);
+
+        Assert.Equal(kept, string.Join(", ", inbox.GetListMessagesForInbox(false).Select(message => message.tag).Order()));
+        Assert.Single(inbox.GetListMessagesForInbox(true));
+    }
+
+    [Fact]
+    public void The_coach_answers_a_letter_once()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        team.coachName = "HERNANDEZ <b>";
+        BasketballPlayer player = team.ListPlayers[0];
+        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        inbox.sendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
+        PostmanMessage letter = inbox.GetListAllMessages()[^1];
+        PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
+
+        inbox.SendReply(letter, reply, team);
+        string answered = letter.body;
+        inbox.SendReply(letter, reply, team);
+
+        // The tag that somebody typed into his name is shown, not obeyed.
+        Assert.EndsWith($"<br/><br/><b>Coach HERNANDEZ <\u2060b> replies:</b><br/>Welcome to the {team.city} {team.name}, {player.name}.", answered);
+        Assert.Equal((answered, null), (letter.body, letter.PossibleRepliesId));
+    }
+
+    [Fact]
+    public void A_refused_extension_can_be_offered_again_after_a_reload()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+
+        inbox.sendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
+        inbox.sendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
+        DataContainer.Instance.RestartGame();
+
+        List<PostmanMessage> messages = DataContainer.Instance.GetPostmanEngine().GetListAllMessages();
+        Assert.Equal((true, 7.5, 3, team.id), (messages[0].CanReofferContract, messages[0].ContractMoney, messages[0].ContractYears, messages[0].senderTeamId));
+        Assert.Equal((false, null), (messages[1].CanReofferContract, messages[1].senderTeamId));
+    }
+}

@@ -7,10 +7,14 @@ namespace Vexa.Desktop.Tests.Gallery;
 /// <summary>Many pictures of one kind side by side, in each size in which the game shows them.</summary>
 public abstract class ArtSheet : UserControl
 {
+    private const double SheetWidth = 1440;
+
     protected ArtSheet(params IEnumerable<Control> rows)
     {
         StackPanel sheet = new() { Spacing = 24, Margin = new Thickness(20) };
         sheet.Children.AddRange(rows);
+        sheet.Measure(new Size(SheetWidth, double.PositiveInfinity));
+        Height = sheet.DesiredSize.Height;
         Content = sheet;
     }
 

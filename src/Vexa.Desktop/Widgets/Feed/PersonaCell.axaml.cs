@@ -19,9 +19,14 @@ public sealed partial class PersonaCell : CalvornComponent
     public void SetMessage<T>(AbstractPlayerScreen? screen, PersonaMessage message, IReadOnlyList<T>? listTeams, bool isLast) where T : SportsTeam
     {
         PersonaAuthor author = Widgets.PersonaAuthor.Of(message, listTeams);
-        PersonaImage.Source = author.Portrait;
+        PersonaImage.Person = author.Person;
+        if (author.Emblem is { } emblem)
+        {
+            PersonaImage.Source = emblem;
+        }
+
         PersonaAuthor.Text = message.Author;
-        PersonaRole.Text = GetString(author.Role);
+        PersonaRole.Text = GetString(author.Title);
         ToolTip.SetTip(PersonaImage, author.Bio);
         VerifiedAccountCheck.IsVisible = author.IsVerified;
         PersonaText.Markup = message.Content;

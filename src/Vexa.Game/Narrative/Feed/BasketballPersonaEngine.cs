@@ -7,6 +7,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
     private const int LargestCloseMargin = 5;
     private const int LargestOrdinaryMargin = 15;
     private const int RegularPeriods = 4;
+    private const int PointsWorthPraise = 15;
     private const string RECORD_TOKEN = "RECORD";
 
     /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
@@ -43,6 +44,13 @@ public class BasketballPersonaEngine : BasePersonaEngine
 
     public void AddCareerHighAssistsMessage(BasketballPlayer player) =>
         PostCareerHigh(PersonaFlavorData.ListCareerHighAssistsMessages, player, player.MaxAssists);
+
+    /// <summary>The coach's mail about the vote also names those who came close.</summary>
+    public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates, IPostmanEngine? postmanEngine)
+    {
+        PostAward(awardedPlayer, team, personaData.listMvpMessages);
+        (postmanEngine as BasketballPostmanEngine)?.AddMvpMessage(awardedPlayer, team, listCandidates);
+    }
 
     public void AddDpoyMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
         addGenericRewardMessage(stringProvider, player, team, personaData.listDpoyMessages, "players_dpoy", postmanEngine, false);
@@ -91,7 +99,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
     private void AddGameMvpMessageIfNeeded(BasketballGameScore gameScore, BasketballTeam winner)
     {
         if (RandomExtension.RollD100() >= PersonaFlavorData.ProbabilityPostGameMvpMessage
-            || gameScore.GetGameMvp(winner) is not { } mvp
+            || gameScore.GetGameMvp(winner) is not { Value.PointsMade: >= PointsWorthPraise } mvp
             || winner.getBasketballPlayerById(mvp.Key) is not { } player)
         {
             return;

@@ -15,7 +15,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack && season is { } current && coachTeam is { } team)
         {
-            Subtitle = $"{team}";
+            Subtitle = team.ToString();
             ShowSchedule(current, await ReadSchedule(current, team.id));
         }
     }

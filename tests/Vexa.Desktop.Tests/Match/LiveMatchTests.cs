@@ -130,11 +130,29 @@ public sealed class LiveMatchTests
         ];
     }
 
+    [AvaloniaFact]
+    public async Task A_dungeon_game_can_not_be_left_and_leaves_no_trace()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam[] teams = [.. Season.ListTeams.Take(2).Select(team => JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team))!)];
+        GameScreen screen = Open(run, decisions: 0, new DungeonGameArgs(teams[0], teams[1], []));
+
+        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        Assert.False(Find<Button>(screen, "SkipGameButton").IsVisible);
+        Click(run, screen, "SkipQuarterButton");
+        Assert.Same(screen, ScreenManager.Instance.CurrentScreen);
+        Click(run, screen, "SkipGameButton");
+        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+
+        Assert.Equal((0, 0), CountGames());
+        Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
+    }
+
     /// <summary>Opens the match as the hub does. No step is played before the caller lets time pass.</summary>
-    private static GameScreen Open(ScreenRun run, int decisions)
+    private static GameScreen Open(ScreenRun run, int decisions, INavigationArgs? args = null)
     {
         ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.LoadScreen("GameScreen", true, args);
         GameScreen screen = (GameScreen)ScreenManager.Instance.CurrentScreen!;
         screen.Moments.ProbabilityToHaveTimeShift = decisions;
         run.Window.UpdateLayout();

@@ -37,6 +37,12 @@ public sealed partial class GameScreen
         isFinishingGame = true;
         steps.Stop();
         FxManager.Instance.PlaySound(BuzzerSound, false, 1);
+        if (gameMode != GameMode.Regular)
+        {
+            ShowFriendlyScore(game);
+            return;
+        }
+
         if (await BookResult(game) is not { } booked)
         {
             Finish(true);

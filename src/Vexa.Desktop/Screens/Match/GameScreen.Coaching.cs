@@ -53,7 +53,8 @@ public sealed partial class GameScreen
 
     private async Task AskForDecision(BasketballGame game)
     {
-        if (!settings.HasEnabledTimeshift || Plan.CoachTeam is not { } team)
+        bool isAsked = gameMode == GameMode.Dungeon || (gameMode == GameMode.Regular && settings.HasEnabledTimeshift);
+        if (!isAsked || Plan.CoachTeam is not { } team)
         {
             return;
         }

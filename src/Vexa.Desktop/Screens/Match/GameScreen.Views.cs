@@ -38,17 +38,17 @@ public sealed partial class GameScreen
         }
     }
 
-    private void ShowMatch(BasketballGame game, BasketballTeam team)
+    private void ShowMatch(BasketballGame game)
     {
         commentary = new PlayByPlay(game);
         Board.SetTeams(game.HomeTeam, game.VisitorTeam);
         Court.SetTeams(game.HomeTeam, game.VisitorTeam);
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
-        HomeBoxscore.SetTeam(game.HomeTeam, game.HomeTeam.ListPlayers);
-        VisitorBoxscore.SetTeam(game.VisitorTeam, game.VisitorTeam.ListPlayers);
-        Plan.CoachTeam = team.id == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
-        TimeoutButton.IsVisible = !IsInMyPlayerMode();
+        HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
+        VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
+        ShowControlsOfMode();
         UpdateHeaders();
         UpdateInGameUi();
     }
@@ -73,6 +73,7 @@ public sealed partial class GameScreen
             ShotsOf.Text = game.CurrentQuarter > LastQuarter ? GetString("live_shots_of_overtime") : GetStringArray("live_shots_of_quarter")[game.CurrentQuarter - 1];
             RemainingTimeouts.Text = GetString("game_timeout_remaining", game.GetRemainingTimeouts());
             TimeoutButton.IsEnabled = game.CanAskForTimeout();
+            SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
             UpdatePlayersList();
             UpdateTotals(game);
         }
@@ -126,7 +127,7 @@ public sealed partial class GameScreen
         }
 
         bool isHome = game.HomeTeam.getPlayerById(onCourtPersonaEngine.GetFeaturedPlayerId()) is not null;
-        bool isTaken = PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
+        bool isTaken = gameMode != GameMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
         onCourtPersonaEngine.OnTextDisplayed();
         if (isTaken)
         {

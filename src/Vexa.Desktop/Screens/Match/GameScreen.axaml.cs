@@ -50,8 +50,12 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        currentGame ??= season is { } current ? TodaysMatch.Open(current) : null;
-        if (currentGame is not { } game || coachTeam is not { } team)
+        if (!fromBack && season is { } current && coachTeam is { } team)
+        {
+            currentGame = OpenMatch(args, current, team);
+        }
+
+        if (currentGame is not { } game)
         {
             ToastWithTranslation("live_no_match");
             Dispatcher.UIThread.Post(() => Finish(true));
@@ -61,8 +65,11 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             onCourtPersonaEngine.OnTextDisplayed();
-            ShowMatch(game, team);
-            Analytics.OnLevelStart(season?.currentDay ?? 0);
+            ShowMatch(game);
+            if (gameMode == GameMode.Regular)
+            {
+                Analytics.OnLevelStart(season?.currentDay ?? 0);
+            }
         }
 
         InitSfx();
@@ -145,8 +152,12 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         }
 
         UpdateInGameUi();
-        BasketballDataContainer.Instance.SaveCurrentGame(game);
-        ChallengesEngine.GetInstance().SaveChallengesSync();
+        if (gameMode == GameMode.Regular)
+        {
+            BasketballDataContainer.Instance.SaveCurrentGame(game);
+            ChallengesEngine.GetInstance().SaveChallengesSync();
+        }
+
         if (game.IsFinished)
         {
             _ = CheckToCloseGame(game);

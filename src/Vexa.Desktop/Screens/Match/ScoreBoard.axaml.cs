@@ -12,6 +12,12 @@ public sealed partial class ScoreBoard : CalvornComponent
 
     public ScoreBoard() => InitializeComponent();
 
+    public bool HasClock
+    {
+        get => Time.IsVisible;
+        set => Time.IsVisible = value;
+    }
+
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
         Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));

@@ -44,7 +44,7 @@ public static class LiveMatch
         }
     }
 
-    private static BasketballTeam Copy(BasketballTeam team) =>
+    internal static BasketballTeam Copy(BasketballTeam team) =>
         JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team)) ?? throw new InvalidOperationException("The team can't be copied.");
 
     private static IEnumerable<(BasketballPlayer SeasonPlayer, BasketballPlayer Copy)> Match(IEnumerable<BasketballPlayer> seasonPlayers, BasketballGame game)

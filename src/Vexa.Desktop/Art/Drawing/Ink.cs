@@ -71,6 +71,14 @@ internal sealed class Ink(SKCanvas canvas, SKPath shadedSide) : IDisposable
         Fill(shape, color);
     }
 
+    /// <summary>A polished shape: outlined, shaded and bright along its lit edge.</summary>
+    public void Metal(SKPath? shape, Color color)
+    {
+        Line(shape, Tones.Mix(color, Colors.Black, 0.72), 5);
+        Fill(shape, color, Tones.Mix(color, Colors.Black, 0.26));
+        Sheen(shape, Tones.Mix(color, Colors.White, 0.55), 3);
+    }
+
     public void Dispose() => paint.Dispose();
 
     private void Use(Color color, double opacity) =>

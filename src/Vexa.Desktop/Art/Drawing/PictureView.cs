@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Art;
 public class PictureView : Control
 {
     public static readonly StyledProperty<Picture?> SourceProperty = AvaloniaProperty.Register<PictureView, Picture?>(nameof(Source));
+    public static readonly StyledProperty<string?> KeyProperty = AvaloniaProperty.Register<PictureView, string?>(nameof(Key));
     public static readonly StyledProperty<CornerRadius> CornerRadiusProperty = Border.CornerRadiusProperty.AddOwner<PictureView>();
 
     /// <summary>How many pixels of the screen one unit of the interface takes. The window sets it.</summary>
@@ -28,6 +29,13 @@ public class PictureView : Control
     {
         get => GetValue(SourceProperty);
         set => SetValue(SourceProperty, value);
+    }
+
+    /// <summary>Shows the picture of that name, as the game's data write it: "ic_team_owls", "ring_night_train", "event_blacktop".</summary>
+    public string? Key
+    {
+        get => GetValue(KeyProperty);
+        set => SetValue(KeyProperty, value);
     }
 
     public CornerRadius CornerRadius
@@ -61,9 +69,18 @@ public class PictureView : Control
         }
     }
 
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == KeyProperty)
+        {
+            Source = string.IsNullOrEmpty(Key) ? null : Picture.Find(Key);
+        }
+    }
+
     protected override Size MeasureOverride(Size availableSize) => Source is { } source ? Fit(source, availableSize) : default;
 
-    private static Size Fit(Picture picture, Size room)
+    protected static Size Fit(Picture picture, Size room)
     {
         double scale = Math.Min(room.Width / picture.Frame.Width, room.Height / picture.Frame.Height);
         return double.IsInfinity(scale) ? picture.Frame : picture.Frame * scale;

@@ -9,6 +9,9 @@ internal sealed class EmblemArt
     public static EmblemArt Instance { get; } = ArtFile.Read<EmblemArt>("emblems");
 
     public required OrderedDictionary<string, Motif> Motifs { get; init; }
+    /// <summary>Motifs that only badges wear.</summary>
+    public required Dictionary<string, Motif> Signs { get; init; }
+
     public required OrderedDictionary<string, Shield> Frames { get; init; }
     public required OrderedDictionary<string, Pattern> Fields { get; init; }
 
@@ -17,6 +20,11 @@ internal sealed class EmblemArt
 
     /// <summary>The designs of the game's own logos, by logo name.</summary>
     public required Dictionary<string, EmblemDesign> Logos { get; init; }
+
+    /// <summary>The pictures of achievements, events and scenarios, which are built like emblems.</summary>
+    public required Dictionary<string, EmblemDesign> Badges { get; init; }
+
+    public Motif GetMotif(string name) => Motifs.TryGetValue(name, out Motif? motif) ? motif : Signs[name];
 
     /// <summary>What an emblem shows, 100 units wide and high.</summary>
     public sealed record Motif

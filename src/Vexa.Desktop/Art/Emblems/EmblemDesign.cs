@@ -13,7 +13,7 @@ public sealed record EmblemDesign(string Motif, string Frame, string Field, Colo
     public static EmblemDesign Of(string logo, Color? team = null)
     {
         EmblemArt art = EmblemArt.Instance;
-        EmblemDesign design = art.Logos.GetValueOrDefault(logo) ?? Invent(art, logo);
+        EmblemDesign design = art.Logos.GetValueOrDefault(logo) ?? art.Badges.GetValueOrDefault(logo) ?? Invent(art, logo);
         return team is not { } color || color == design.First
             ? design
             : design with { First = color, Second = GoesWith(color, design.Second) ? design.Second : PickSecond(art, logo, color) };

@@ -17,7 +17,7 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        EmblemArt.Motif motif = EmblemArt.Instance.Motifs[Design.Motif];
+        EmblemArt.Motif motif = EmblemArt.Instance.GetMotif(Design.Motif);
         EmblemArt.Shield frame = EmblemArt.Instance.Frames[Design.Frame];
         if (frame.Path is { } outline)
         {

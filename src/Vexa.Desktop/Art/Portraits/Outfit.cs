@@ -13,4 +13,18 @@ public enum Clothes
 }
 
 /// <summary>What a person wears, in the colours of the team he belongs to or cheers for.</summary>
-public sealed record Outfit(Clothes Clothes, Color Kit, Color Trim);
+public sealed record Outfit(Clothes Clothes, Color Kit, Color Trim)
+{
+    /// <summary>The same person always dresses alike.</summary>
+    public static Outfit For(Person person, Color kit, Color trim)
+    {
+        Clothes[] choices = person.Role switch
+        {
+            Role.Player => [Clothes.Jersey],
+            Role.Coach => person.IsFemale ? [Clothes.Blazer, Clothes.Polo] : [Clothes.Suit, Clothes.Suit, Clothes.Blazer, Clothes.Polo],
+            Role.Journalist => [Clothes.Blazer, person.IsFemale ? Clothes.Polo : Clothes.Suit],
+            _ => [Clothes.Hood, Clothes.Polo],
+        };
+        return new Outfit(person.Clothes ?? choices[KeyedChoice.Pick(person.Key, "clothes", choices.Length)], kit, trim);
+    }
+}

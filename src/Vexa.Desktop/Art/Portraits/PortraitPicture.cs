@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>Head and shoulders of a person, on a ground in the team's colour unless it is left out.</summary>
-public sealed record PortraitPicture(Face Face, Outfit Outfit, bool HasGround = true) : Picture
+/// <summary>Head and shoulders of a person, on a ground in a team's colour or on none.</summary>
+public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : Picture
 {
     public const double Side = 200;
     private const float MiddleX = 100;
@@ -13,17 +13,15 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, bool HasGround = 
     private const double SmallPicture = 40;
 
     private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
+    private static readonly SKPath Everything = SKPath.ParseSvgPathData("M0 0H200V200H0Z");
 
     public override Size Frame => new(Side, Side);
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        if (HasGround)
+        if (Ground is { } color)
         {
-            using Ink ground = new(canvas, ShadedSide);
-            SKPath all = new();
-            all.AddRect(new SKRect(0, 0, 200, 200));
-            ground.Fill(all, Outfit.Kit.Tone(0.46, 0.42), Outfit.Kit.Tone(0.48, 0.355));
+            DrawGround(canvas, color);
         }
 
         // Small portraits come closer, so that the face stays readable.
@@ -41,6 +39,12 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, bool HasGround = 
         new BodyPainter(ink, Face, Outfit).Paint(colors);
         canvas.Restore();
         Tilted(canvas, () => head.PaintFront(Outfit));
+    }
+
+    internal static void DrawGround(SKCanvas canvas, Color color)
+    {
+        using Ink ink = new(canvas, ShadedSide);
+        ink.Fill(Everything, color.Tone(0.46, 0.42), color.Tone(0.48, 0.355));
     }
 
     private void Tilted(SKCanvas canvas, Action paint)

@@ -1,7 +1,9 @@
 using Avalonia;
 using Avalonia.Animation;
+using Avalonia.Animation.Easings;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -28,6 +30,8 @@ public sealed class SectorPlot : Control
     private const double GrowTime = 0.25;
 
     private static readonly IBrush Shade = new SolidColorBrush(Colors.Black, 0.16);
+
+    private static readonly BackEaseOut Overshoot = new();
 
     private readonly double[] first;
     private double[]? second;
@@ -83,7 +87,7 @@ public sealed class SectorPlot : Control
         {
             double start = Top + (i - 0.5) * step;
             double elapsed = GetValue(ElapsedProperty) - FirstDelay - i * NextDelay;
-            double grown = EaseBackOut(Math.Clamp(elapsed / GrowTime, 0, 1));
+            double grown = Overshoot.Ease(Math.Clamp(elapsed / GrowTime, 0, 1));
             if (second is null)
             {
                 DrawSector(context, First, center, radius * first[i] * grown, start, step);
@@ -104,7 +108,7 @@ public sealed class SectorPlot : Control
         Transitions = Motion.Instance is { IsOff: false, IsReduced: false }
             ? [new DoubleTransition { Property = ElapsedProperty, Duration = TimeSpan.FromSeconds(end) }]
             : null;
-        Avalonia.Threading.Dispatcher.UIThread.Post(() => SetValue(ElapsedProperty, end), Avalonia.Threading.DispatcherPriority.Loaded);
+        Dispatcher.UIThread.Post(() => SetValue(ElapsedProperty, end), DispatcherPriority.Loaded);
     }
 
     private void DrawSector(DrawingContext context, IBrush? brush, Point center, double radius, double start, double width)
@@ -130,13 +134,5 @@ public sealed class SectorPlot : Control
     {
         double angle = degrees * Math.PI / 180;
         return center + new Point(Math.Cos(angle), Math.Sin(angle)) * radius;
-    }
-
-    /// <summary>Slightly over the end and back.</summary>
-    private static double EaseBackOut(double share)
-    {
-        const double overshoot = 1.70158;
-        double rest = share - 1;
-        return 1 + (overshoot + 1) * rest * rest * rest + overshoot * rest * rest;
     }
 }

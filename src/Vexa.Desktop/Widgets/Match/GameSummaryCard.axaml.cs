@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia.Controls;
 using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
@@ -31,14 +32,29 @@ public sealed partial class GameSummaryCard : CalvornComponent
         }
 
         ShowMvp(gameScore, gameScore.getWinnerTeamId() == homeTeam.id ? homeTeam : visitorTeam);
-        TeamRows.ItemsSource = GetTeamRows(gameScore, homeTeam, visitorTeam, animate);
+        Fill<GameSummaryCell>(TeamRows, GetTeamRows(gameScore, homeTeam, visitorTeam, animate));
         List<GameSummaryRow> players = GetPlayerRows(gameScore, homeTeam, visitorTeam, animate);
-        PlayerRows.ItemsSource = players;
+        Fill<GameBestPlayersCell>(PlayerRows, players);
         PlayersTitle.IsVisible = players.Count > 0;
         if (animate)
         {
             IsVisible = true;
             _ = AnimationUtils.FadeIn(this);
+        }
+    }
+
+    /// <summary>Keeps the cells that are there: a running game is shown again at every step.</summary>
+    private static void Fill<TCell>(StackPanel place, List<GameSummaryRow> rows) where TCell : Control, new()
+    {
+        while (place.Children.Count < rows.Count)
+        {
+            place.Children.Add(new TCell());
+        }
+
+        place.Children.RemoveRange(rows.Count, place.Children.Count - rows.Count);
+        for (int i = 0; i < rows.Count; i++)
+        {
+            place.Children[i].DataContext = rows[i];
         }
     }
 

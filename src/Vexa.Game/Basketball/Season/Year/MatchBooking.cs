@@ -42,7 +42,7 @@ public static class MatchBooking
         player.GamesInSession++;
         Logger.Log("Games played this session: " + player.GamesInSession);
 
-        MatchNews.Post(season, game, score, player, coachTeam);
+        MatchNews.PostLiveMatch(season, game, score, player, coachTeam);
         season.UpdateTeamsFromGame(game, player, coachTeam.id, container.GetPostmanEngine());
         season.UpdateGameScoreForTeamAndDay(score);
         season.prepareToFinishDay();

@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Start;
 

@@ -3,7 +3,6 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Start;
 

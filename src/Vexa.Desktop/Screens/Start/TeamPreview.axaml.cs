@@ -2,7 +2,6 @@ using Avalonia.Animation;
 using Avalonia.Animation.Easings;
 using Avalonia.Media;
 using Avalonia.Styling;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Start;
 

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Match;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -11,23 +12,29 @@ internal static class HubRun
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
-    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
-
     public static Task Open(ScreenRun run)
     {
         ScreenManager.Instance.SwitchTo("NextGameScreen");
         return Rest(run);
     }
 
-    public static async Task PlayMatch()
+    /// <summary>From the hub through the live match to the hub of the next game day.</summary>
+    public static async Task PlayMatch(ScreenRun run)
     {
-        BasketballGame game = TodaysMatch.Open(Season)!;
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
+        await WinOrLose(run);
+        ScreenManager.Instance.GoBack(true);
+        await Rest(run);
+    }
 
-        Assert.True((await MatchBooking.Book(Season, game)).Outcome.IsDone);
+    /// <summary>Ends with the score on the screen.</summary>
+    public static async Task WinOrLose(ScreenRun run)
+    {
+        await Press(run, "PlayButton");
+        await Press(run, "SkipGameButton");
+        while (ScreenManager.Instance.CurrentScreen is GameScreen)
+        {
+            await Rest(run);
+        }
     }
 
     public static async Task Press(ScreenRun run, string name)

@@ -16,8 +16,7 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
-        await HubRun.Press(run, "PlayButton");
-        await HubRun.PlayMatch();
+        await HubRun.WinOrLose(run);
         Season.GetCurrentGameDay()!.listGameScores.Add(null!);
 
         Stack.GoBack(true);

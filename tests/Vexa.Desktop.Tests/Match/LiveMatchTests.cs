@@ -91,10 +91,11 @@ public sealed class LiveMatchTests
         Assert.Equal(steps, game.StepsPlayed);
         int chosen = game.OffensePlayers.FindIndex(player => player != game.BallOwner);
         BasketballPlayer shooter = game.OffensePlayers[chosen];
+        int plays = game.ListPlays!.Count;
         Click(run, popup.GetVisualDescendants().OfType<UniformGrid>().Single(grid => grid.Name == "Names").Children[chosen]);
 
-        Assert.Equal((shooter, shooter.id), (game.BallOwner, game.lastTimeshiftChoice?.ForcedOwnerId));
-        await Wait(run, () => game.StepsPlayed > steps);
+        await Wait(run, () => game.ListPlays.Count > plays);
+        Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);
     }
 
     [AvaloniaFact]

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 using static Vexa.Game.Core.GlobalPlayerProfile;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -27,7 +26,7 @@ public sealed partial class BoxscoreCell : CalvornComponent
         LastName.Text = player.name;
         ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.name}".Trim());
         PositionLabel.Text = positions[player.Position];
-        Portrait.Source = TeamUiUtils.GetPortrait(player, team);
+        Portrait.SetPlayer(player, team);
         Row.Classes.Set("starter", isStarter);
     }
 

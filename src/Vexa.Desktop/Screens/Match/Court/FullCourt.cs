@@ -1,17 +1,17 @@
 using Avalonia;
-using Vexa.Desktop.Widgets;
+using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 
-/// <summary>The measures of a whole court that lies on its side, the visitor's basket at the left. One foot is ten units.</summary>
+/// <summary>Places on a whole court that lies on its side, the visitor's basket at the left. One foot is ten units.</summary>
 internal static class FullCourt
 {
-    public const double Foot = 10;
-    public const double Length = 94 * Foot;
-    public const double Width = HalfCourt.CourtWidth * Foot;
+    private const double Foot = 10;
 
-    /// <summary>From a place on the half court, in feet, to the same place before the basket at which a side shoots.</summary>
-    public static Point Place(Point half, bool isHomeTeam) => isHomeTeam
-        ? new Point(Length - half.Y * Foot, half.X * Foot)
-        : new Point(half.Y * Foot, Width - half.X * Foot);
+    /// <summary>From a place on the plan of a half to the same place before the basket at which a side shoots.</summary>
+    public static Point Place(Point half, bool isHomeTeam)
+    {
+        Point feet = isHomeTeam ? new Point(2 * CourtPlan.HalfLength - half.Y, half.X) : new Point(half.Y, CourtPlan.Width - half.X);
+        return (feet + new Point(CourtPlan.Apron, CourtPlan.Apron)) * Foot;
+    }
 }

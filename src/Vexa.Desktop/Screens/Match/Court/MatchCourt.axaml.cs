@@ -13,9 +13,9 @@ public sealed partial class MatchCourt : CalvornComponent
 
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
-        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(homeTeam));
+        Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), TeamUiUtils.GetTeamLogo(homeTeam));
+        Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
         Look.SetTeamColor(VisitorSide, TeamUiUtils.GetTeamColor(visitorTeam));
-        Emblem.Source = TeamUiUtils.GetTeamLogo(homeTeam);
     }
 
     /// <summary>Marks a shot, and lets the ball fly when the shooter is given.</summary>

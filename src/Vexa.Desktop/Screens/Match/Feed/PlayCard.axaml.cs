@@ -1,5 +1,3 @@
-using Vexa.Desktop.Art;
-
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The latest play, with the face of the player it is about.</summary>
@@ -10,7 +8,12 @@ public sealed partial class PlayCard : CalvornComponent
     internal void Show(ToldPlay play)
     {
         Clock.Text = play.Clock;
-        Portrait.Source = play.Player is { } player ? TeamUiUtils.GetPortrait(player, play.Team) : play.Emblem;
+        if (!Portrait.SetPlayer(play.Player, play.Team))
+        {
+            Portrait.IsVisible = true;
+            Portrait.SetDefaultAvatar(play.Emblem);
+        }
+
         Headline.Text = play.Headline;
         Detail.Text = play.Detail;
         Detail.IsVisible = play.Detail.Length > 0;

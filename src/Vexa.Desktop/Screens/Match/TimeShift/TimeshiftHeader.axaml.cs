@@ -12,6 +12,6 @@ public sealed partial class TimeshiftHeader : CalvornComponent
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
         Situation.Text = situation;
         Band.Emblem = TeamUiUtils.GetTeamLogo(coachTeam);
-        Portrait.Source = TeamUiUtils.GetPortrait(ballOwner, coachTeam, hasGround: false);
+        Portrait.SetPlayer(ballOwner, coachTeam);
     }
 }

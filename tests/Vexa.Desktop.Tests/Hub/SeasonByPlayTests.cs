@@ -40,7 +40,7 @@ public sealed class SeasonByPlayTests
         await HubRun.Open(run);
         while (Season.isOffseason)
         {
-            await HubRun.Press(run, Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
+            await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
         }
 
         while (Season.isPreseason)
@@ -54,10 +54,10 @@ public sealed class SeasonByPlayTests
 
     private static async Task HoldDraft(ScreenRun run)
     {
-        await HubRun.Press(run, "PlayButton");
+        await run.Press("PlayButton");
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
         Assert.True((await (await DraftRoom.Open(Season)).PlayToEnd()).IsDone);
         Stack.GoBack(true);
-        await HubRun.Rest(run);
+        await run.Rest();
     }
 }

@@ -28,7 +28,7 @@ public sealed class StartTests
 
         LoadingScene.BackUpCareer();
         await new GameScene().Start();
-        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreen?.Title);
+        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreenName);
         Assert.NotEmpty(Directory.GetFiles(copy));
 
         Directory.Delete(copy, true);

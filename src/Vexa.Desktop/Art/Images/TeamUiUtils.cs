@@ -37,6 +37,24 @@ public static class TeamUiUtils
         return new JerseyPicture(design.First, Tones.Paper, design.Second, pattern);
     }
 
+    public static JerseyPicture GetJersey(SportsTeam team, int number) => GetJersey(team) with { Number = number };
+
+    public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true) =>
+        GetPortrait(AvatarView.GetPerson(player), team, hasGround);
+
+    /// <summary>Dressed in the team's colours, on a ground of them unless the place has its own.</summary>
+    public static Picture GetPortrait(Person person, SportsTeam? team, bool hasGround)
+    {
+        (Color kit, Color trim, Color ground) = (Look.HouseColor, Tones.Paper, Look.HouseColor);
+        if (team is not null)
+        {
+            JerseyPicture jersey = GetJersey(team);
+            (kit, trim, ground) = (jersey.Base, jersey.Accent, GetTeamColor(team));
+        }
+
+        return new PortraitPicture(Casting.GetFace(person), Outfit.For(person, kit, trim), hasGround ? ground : null);
+    }
+
     internal static EmblemDesign GetDesign(SportsTeam team)
     {
         EmblemDesign design = EmblemDesign.Of(team.logo, GetTeamColor(team));

@@ -24,6 +24,9 @@ public sealed class AvatarView : Portrait
         set => SetValue(PlayerProperty, value);
     }
 
+    /// <summary>A player as he is drawn, for rows that copy what they show.</summary>
+    public static Person GetPerson(SportsPlayer player) => GetPerson(GetAvatar(player), player.id, player.IsFemale(), player.age);
+
     /// <summary>Dressed in the jersey of the given team, or of the one that he plays for.</summary>
     public bool SetPlayer(SportsPlayer? player, SportsTeam? team = null)
     {
@@ -34,8 +37,7 @@ public sealed class AvatarView : Portrait
         }
 
         Team = team ?? FindTeam(player);
-        string avatar = player.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
-        ShowPlayer(avatar, player.id, player.IsFemale(), player.age);
+        ShowPlayer(GetAvatar(player), player.id, player.IsFemale(), player.age);
         return true;
     }
 
@@ -102,16 +104,19 @@ public sealed class AvatarView : Portrait
         }
     }
 
+    private void ShowPlayer(string avatar, string id, bool isFemale, int age) =>
+        Show(GetPerson(avatar, id, isFemale, age), IsOwnPortrait(avatar) ? "" : avatar, id);
+
     /// <summary>A portrait picked from the game's own stays that face; one drawn by lot is a new face for every player.</summary>
-    private void ShowPlayer(string avatar, string id, bool isFemale, int age)
-    {
-        string name = GetName(avatar);
-        bool isOwnPortrait = name.StartsWith(PortraitPrefix, StringComparison.Ordinal);
-        Person person = avatar.StartsWith(PickedFolder, StringComparison.Ordinal) && Person.FromPortraitName(name) is { } picked
+    private static Person GetPerson(string avatar, string id, bool isFemale, int age) =>
+        avatar.StartsWith(PickedFolder, StringComparison.Ordinal) && Person.FromPortraitName(GetName(avatar)) is { } picked
             ? picked with { Clothes = Clothes.Jersey }
-            : new Person(isOwnPortrait ? $"{id}/{name}" : id, isFemale, age, Role.Player);
-        Show(person, isOwnPortrait ? "" : avatar, id);
-    }
+            : new Person(IsOwnPortrait(avatar) ? $"{id}/{GetName(avatar)}" : id, isFemale, age, Role.Player);
+
+    private static bool IsOwnPortrait(string avatar) => GetName(avatar).StartsWith(PortraitPrefix, StringComparison.Ordinal);
+
+    private static string GetAvatar(SportsPlayer player) =>
+        player.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
 
     private void Show(Person person, string address, string id)
     {

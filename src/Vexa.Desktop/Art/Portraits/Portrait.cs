@@ -47,19 +47,7 @@ public class Portrait : PictureView
     {
         if (Person is { } person)
         {
-            (Color kit, Color trim, Color ground) = GetColors();
-            Source = new PortraitPicture(Casting.GetFace(person), Outfit.For(person, kit, trim), HasGround ? ground : null);
+            Source = TeamUiUtils.GetPortrait(person, Team ?? CoachTeam.Find(), HasGround);
         }
-    }
-
-    private (Color Kit, Color Trim, Color Ground) GetColors()
-    {
-        if ((Team ?? CoachTeam.Find()) is not { } team)
-        {
-            return (Look.HouseColor, Tones.Paper, Look.HouseColor);
-        }
-
-        JerseyPicture jersey = TeamUiUtils.GetJersey(team);
-        return (jersey.Base, jersey.Accent, TeamUiUtils.GetTeamColor(team));
     }
 }

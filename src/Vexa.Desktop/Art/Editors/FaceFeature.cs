@@ -20,7 +20,7 @@ internal sealed record FaceFeature(string LabelKey, Func<Face, IEnumerable<Face>
         new("face_expression", face => art.Mouths.Keys.Select(mouth => face with { Mouth = mouth })),
         new("face_beard", face => art.Beards.Keys.Prepend(null).Where(beard => beard is null || !face.IsFemale).Select(beard => face with { Beard = beard })),
         new("face_glasses", face => art.Glasses.Keys.Prepend(null).Select(glasses => face with { Glasses = glasses })),
-        new("face_extras", face => new[] { (false, false), (true, false), (false, true), (true, true) }.Select(extras => face with { HasHeadband = extras.Item1, HasEarrings = extras.Item2 })),
+        new("face_extras", face => new[] { false, true }.SelectMany(band => new[] { false, true }.Select(rings => face with { HasHeadband = band, HasEarrings = rings }))),
         new("face_pose", face => new[] { -1.0, -0.5, 0, 0.5, 1 }.SelectMany(turn => new[] { -4.0, 0, 4 }.Select(tilt => face with { Turn = turn, Tilt = tilt }))),
     ];
 }

@@ -91,5 +91,19 @@ internal sealed class PortraitArt
 
     public sealed record Bust(SKPath Neck, SKPath NeckShadow, SKPath Shoulders, SKPath Tank, SKPath NeckTrim, SKPath ArmTrim);
 
-    public sealed record Wardrobe(SKPath Shirt, SKPath Tie, SKPath Jacket, SKPath Lapel, SKPath Hood, SKPath HoodFold, SKPath Strings, SKPath Collar, SKPath Polo, SKPath Scarf, SKPath ScarfStripes, SKPath Lanyard);
+    public sealed record Wardrobe
+    {
+        public required SKPath Shirt { get; init; }
+        public required SKPath Tie { get; init; }
+        public required SKPath Jacket { get; init; }
+        public required SKPath Lapel { get; init; }
+        public required SKPath Polo { get; init; }
+        public required SKPath Collar { get; init; }
+        public required SKPath Hood { get; init; }
+        public required SKPath HoodFold { get; init; }
+        public required SKPath Strings { get; init; }
+        public required SKPath Scarf { get; init; }
+        public required SKPath ScarfStripes { get; init; }
+        public required SKPath Lanyard { get; init; }
+    }
 }

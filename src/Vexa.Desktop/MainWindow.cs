@@ -42,6 +42,7 @@ public sealed class MainWindow : Window
     {
         base.OnSizeChanged(e);
         scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), 1, LargestScale);
+        PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
     }
 
     private async Task FollowSystemMotion()

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Vexa.Desktop.Start;
 
 namespace Vexa.Desktop.Tests;
 
@@ -15,7 +16,7 @@ public sealed class StartTests
 
         await new GameScene().Start();
 
-        Assert.Equal("CreateTeamScreen", ScreenManager.Instance.CurrentScreen?.Title);
+        Assert.IsType<CreateTeamScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal(Container.GetLastGameSaveId(), Assert.Single(Container.GetListGameSaves()!).GameId);
     }
 

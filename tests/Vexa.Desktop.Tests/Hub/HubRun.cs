@@ -1,16 +1,8 @@
-using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Headless;
-using Avalonia.Input;
-using Avalonia.VisualTree;
-
 namespace Vexa.Desktop.Tests.Hub;
 
 /// <summary>What tests do on the hub, by mouse.</summary>
 internal static class HubRun
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
-
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
     public static Task Open(ScreenRun run)
@@ -30,25 +22,7 @@ internal static class HubRun
         Assert.True((await MatchBooking.Book(Season, game)).Outcome.IsDone);
     }
 
-    public static async Task Press(ScreenRun run, string name)
-    {
-        Button button = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(found => found.Name == name && found.IsEffectivelyVisible);
-        Point center = button.TranslatePoint(new Point(button.Bounds.Width / 2, button.Bounds.Height / 2), run.Window)!.Value;
-        run.Window.MouseDown(center, MouseButton.Left);
-        run.Window.MouseUp(center, MouseButton.Left);
-        await Rest(run);
-    }
+    public static Task Press(ScreenRun run, string name) => run.Press(name);
 
-    /// <summary>Until the window takes clicks again.</summary>
-    public static async Task Rest(ScreenRun run)
-    {
-        DateTime end = DateTime.Now + Patience;
-        do
-        {
-            await Task.Delay(1);
-            run.Settle();
-            Assert.True(DateTime.Now < end, "The window stays busy.");
-        }
-        while (BusyOverlay.Instance.IsVisible);
-    }
+    public static Task Rest(ScreenRun run) => run.Rest();
 }

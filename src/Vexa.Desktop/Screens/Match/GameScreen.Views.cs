@@ -27,12 +27,8 @@ public sealed partial class GameScreen
     /// <param name="index">0 to 3.</param>
     public async Task OnStatsColumnClick(int index)
     {
-        int current = (int)globalPlayerProfile.GetBoxscoreStatByIndex(index) - 1;
-        int choice = await new GenericStringPickerPopup().Show(GetString("box_score"), GetStringArray("game_boxscore_columns_labels"), current);
-        if (choice >= 0)
+        if (await BoxscoreList.ChooseColumn(index))
         {
-            globalPlayerProfile.SetBoxscoreStatByIndex(index, (GlobalPlayerProfile.BoxscoreStat)(choice + 1));
-            DataContainer.Instance.SaveGlobalPlayerProfile();
             UpdateHeaders();
             UpdatePlayersList();
         }

@@ -5,6 +5,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Vexa.Desktop.Start;
 
 namespace Vexa.Desktop;
 
@@ -26,6 +27,7 @@ public sealed partial class App : Application
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             ApplySettings();
+            DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
             desktop.MainWindow = new MainWindow();
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
             desktop.MainWindow.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);

@@ -22,7 +22,8 @@ public sealed class MainWindow : Window
         MinHeight = 720;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Motion.Instance.Calm(this);
-        Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame() };
+        // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
+        Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame { ClipToBounds = false } };
     }
 
     protected override void OnOpened(EventArgs e)
@@ -41,6 +42,7 @@ public sealed class MainWindow : Window
     {
         base.OnSizeChanged(e);
         scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), 1, LargestScale);
+        PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
     }
 
     private async Task FollowSystemMotion()

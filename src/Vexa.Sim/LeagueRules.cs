@@ -70,6 +70,14 @@ public sealed class LeagueRules(int year)
         }
     }
 
+    /// <param name="posts">How many posts the feed holds.</param>
+    /// <param name="newPosts">How many of them came since it was last looked at.</param>
+    public void CheckFeed(int posts, int newPosts)
+    {
+        Expect(posts <= BasePersonaEngine.MAX_PERSONA_MESSAGES, $"the feed holds {posts} posts");
+        Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
+    }
+
     private void CheckGames(SeasonReport report)
     {
         List<GameReport> regular = report.Games.FindAll(game => game.Phase == "regular");

@@ -9,6 +9,7 @@ public sealed class SimulatedCareer
 {
     private readonly GameWorld world;
     private readonly AnalyticsSender analytics = new();
+    private readonly HashSet<object> knownTexts = new(ReferenceEqualityComparer.Instance);
 
     private SimulatedCareer(GameWorld world) => this.world = world;
 
@@ -46,7 +47,7 @@ public sealed class SimulatedCareer
         Stopwatch watch = Stopwatch.StartNew();
         int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
         LeagueRules rules = new(year);
-        YearRecorder recorder = new(new SeasonReport(year), texts, rules);
+        YearRecorder recorder = new(new SeasonReport(year), texts, knownTexts, rules);
         rules.CheckOpeningDay(Season);
         while (!Season.isSeasonComplete())
         {
@@ -56,6 +57,7 @@ public sealed class SimulatedCareer
         recorder.CloseSeason(Season);
         rules.CheckFinishedSeason(Season, recorder.Report);
         Check(await SeasonClosing.Close(Season));
+        recorder.RecordTexts(Season);
         while (Season.isOffseason && Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
             Check(await Offseason.AdvanceDay(Season));

@@ -1,9 +1,12 @@
 namespace Vexa.Sim;
 
 /// <summary>Watches a year from outside and writes down what changed each day.</summary>
-public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, LeagueRules rules)
+/// <param name="report">Where the year's events go.</param>
+/// <param name="texts">Where the career's texts go.</param>
+/// <param name="knownTexts">The messages written down so far, in this year or before.</param>
+/// <param name="rules">Checked on the way.</param>
+public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, HashSet<object> knownTexts, LeagueRules rules)
 {
-    private readonly HashSet<object> knownTexts = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<string, (string TeamId, int Titles, bool IsInjured)> playersBefore = [];
     private readonly Dictionary<(int Round, string First, string Second), SeriesReport> series = [];
     private int day;
@@ -57,6 +60,11 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, Le
                 texts.Add(new TextReport(season.currentDay, "inbox", message.subject, message.body));
             }
         }
+
+        List<PersonaMessage> feed = DataContainer.Instance.GetPersonaEngine().GetListMessages();
+        List<PersonaMessage> posts = feed.FindAll(knownTexts.Add);
+        texts.AddRange(posts.Select(post => new TextReport(season.currentDay, "feed", post.Author, post.Content)));
+        rules.CheckFeed(feed.Count, posts.Count);
     }
 
     /// <summary>The figures of the finished season, before the year turns.</summary>

@@ -37,9 +37,16 @@ public sealed class GalleryTests
             run.Settle();
         }
 
-        foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen))))
+        foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen))))
         {
             Window window = new() { Width = 1440, SizeToContent = SizeToContent.Height, Content = Activator.CreateInstance(page) };
+            if (window.Content is Gallery.ArtSheet sheet)
+            {
+                // Higher than any screen.
+                window.SizeToContent = SizeToContent.Manual;
+                window.Height = sheet.Height;
+            }
+
             Motion.Instance.Calm(window);
             window.Show();
             Write(window, Path.Combine(folder, page.Name), run.Settle);

@@ -13,16 +13,18 @@ public sealed class ScreenRun : IDisposable
 {
     private static readonly Key[] Ways = [Key.Tab, Key.Down, Key.Right, Key.Up, Key.Left];
 
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     private readonly DesktopWorld world = new();
 
     private ScreenRun() => Window = new MainWindow();
 
     public MainWindow Window { get; }
 
-    public static async Task<ScreenRun> Begin()
+    public static async Task<ScreenRun> Begin(SeasonConfig? config = null)
     {
         ScreenRun run = new();
-        await SampleCareer.Found();
+        await SampleCareer.Found(config);
         run.Window.Show();
         return run;
     }
@@ -42,29 +44,78 @@ public sealed class ScreenRun : IDisposable
         Dispatcher.UIThread.RunJobs();
     }
 
+    /// <summary>Presses the button of that name on the top screen.</summary>
+    public Task Press(string name)
+    {
+        Settle();
+        return Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(found => found.Name == name && found.IsEffectivelyVisible));
+    }
+
+    public Task Click(Control control)
+    {
+        Settle();
+        Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
+        Window.MouseDown(center, MouseButton.Left);
+        Window.MouseUp(center, MouseButton.Left);
+        return Rest();
+    }
+
+    /// <summary>Until the window takes clicks again.</summary>
+    public async Task Rest()
+    {
+        await Task.Delay(1);
+        Settle();
+        await WaitUntil(() => !BusyOverlay.Instance.IsVisible);
+    }
+
+    public async Task<T> WaitFor<T>() where T : AbstractScreen
+    {
+        await WaitUntil(() => ScreenManager.Instance.CurrentScreen is T);
+        return (T)ScreenManager.Instance.CurrentScreen!;
+    }
+
     /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
     public List<string> FindUnreachable(AbstractScreen screen)
     {
         HashSet<Control> reached = [];
         Queue<Control> open = new();
         Visit(screen.GetVisualDescendants().OfType<Control>().FirstOrDefault(control => IsUsable(control)));
-        while (open.TryDequeue(out Control? from))
+        if (Walk() is { } exit)
         {
-            foreach (Key way in Ways)
-            {
-                from.Focus(NavigationMethod.Directional);
-                Window.KeyPress(way, RawInputModifiers.None, PhysicalKey.None, null);
-                Window.KeyRelease(way, RawInputModifiers.None, PhysicalKey.None, null);
-                if (ScreenManager.Instance.CurrentScreen != screen)
-                {
-                    return [$"{Describe(from)} leaves the screen at the key {way}"];
-                }
-
-                Visit(Window.FocusManager?.GetFocusedElement() as Control);
-            }
+            return [exit];
         }
 
-        return [.. screen.GetVisualDescendants().OfType<Control>().Where(IsUsable).Except(reached).Select(Describe)];
+        if (ListMissing().Count > 0)
+        {
+            // Walking through a list may have shown and hidden other controls: once more, with the lists first.
+            reached.Where(IsUsable).OrderBy(control => control is not ListBoxItem).ToList().ForEach(open.Enqueue);
+            Walk();
+        }
+
+        return ListMissing();
+
+        List<string> ListMissing() => [.. screen.GetVisualDescendants().OfType<Control>().Where(IsUsable).Except(reached).Select(Describe)];
+
+        string? Walk()
+        {
+            while (open.TryDequeue(out Control? from))
+            {
+                foreach (Key way in Ways)
+                {
+                    from.Focus(NavigationMethod.Directional);
+                    Window.KeyPress(way, RawInputModifiers.None, PhysicalKey.None, null);
+                    Window.KeyRelease(way, RawInputModifiers.None, PhysicalKey.None, null);
+                    if (ScreenManager.Instance.CurrentScreen != screen)
+                    {
+                        return $"{Describe(from)} leaves the screen at the key {way}";
+                    }
+
+                    Visit(Window.FocusManager?.GetFocusedElement() as Control);
+                }
+            }
+
+            return null;
+        }
 
         void Visit(Control? control)
         {
@@ -79,6 +130,17 @@ public sealed class ScreenRun : IDisposable
     {
         Window.Close();
         world.Dispose();
+    }
+
+    private async Task WaitUntil(Func<bool> isReached)
+    {
+        DateTime end = DateTime.Now + Patience;
+        while (!isReached())
+        {
+            Assert.True(DateTime.Now < end, "The window keeps the test waiting.");
+            await Task.Delay(1);
+            Settle();
+        }
     }
 
     private static bool IsUsable(Control control) =>

@@ -1,6 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Media;
-using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
 
@@ -12,8 +10,6 @@ public sealed class BasketballArena3D : CalvornComponent
     private readonly Panel layers = new();
     private ArenaView? view;
     private ArenaStill? still;
-    private string stadiumName = "";
-    private ArenaDress dress = new("", "Vexa", "", Look.HouseColor, Colors.White, _ => { });
 
     public BasketballArena3D()
     {
@@ -26,17 +22,17 @@ public sealed class BasketballArena3D : CalvornComponent
 
     public int currentCameraAngleIndex { get; private set; }
 
+    public ArenaDress Dress { get; private set; } = ArenaDress.House;
+
     /// <summary>Whether the arena is there, moving or as a picture.</summary>
     public bool IsShown => view is not null || still is not null;
 
     /// <summary>A team without a stadium keeps the name of the one shown before.</summary>
     public void UpdateUi(SportsTeam team)
     {
-        stadiumName = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.Name ?? stadiumName;
-        Color color = Color.TryParse(team.color, out Color parsed) ? parsed : Look.HouseColor;
-        string initial = team.name.Length > 0 ? team.name[..1] : "V";
-        dress = new ArenaDress(team.city, team.name, stadiumName, color, Colors.White, canvas => DrawInitial(canvas, initial, color));
-        Dress();
+        string stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.Name ?? Dress.Stadium;
+        Dress = ArenaDress.Of(team, stadium);
+        Wear();
         ChangeEnabledStatus(GetGameSettingsSync().PcHasEnabled3DStadium);
     }
 
@@ -90,17 +86,17 @@ public sealed class BasketballArena3D : CalvornComponent
         view = layer as ArenaView;
         still = layer as ArenaStill;
         layers.Children.Clear();
-        Dress();
+        Wear();
         Turn();
         layers.Children.Add(layer);
     }
 
-    private void Dress()
+    private void Wear()
     {
-        _ = view?.Wear(dress);
+        _ = view?.Wear(Dress);
         if (still is not null)
         {
-            still.Dress = dress;
+            still.Dress = Dress;
         }
     }
 
@@ -112,16 +108,5 @@ public sealed class BasketballArena3D : CalvornComponent
         {
             still.Pose = pose;
         }
-    }
-
-    private static void DrawInitial(SKCanvas canvas, string initial, Color color)
-    {
-        using SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
-        canvas.DrawCircle(60, 60, 58, paint);
-        paint.Color = new SKColor(color.R, color.G, color.B);
-        canvas.DrawCircle(60, 60, 52, paint);
-        paint.Color = SKColors.White;
-        using SKFont font = new(DressPicture.Typeface, 70);
-        canvas.DrawText(initial, 60, 85, SKTextAlign.Center, font, paint);
     }
 }

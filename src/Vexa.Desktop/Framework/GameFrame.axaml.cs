@@ -4,6 +4,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Vexa.Desktop.Arena;
 
 namespace Vexa.Desktop.Framework;
 

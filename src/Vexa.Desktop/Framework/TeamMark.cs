@@ -1,24 +1,10 @@
 using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Framework;
 
-/// <summary>The sign of the coach's team.</summary>
-[NotBuiltYet]
-public sealed class TeamMark : Decorator
+/// <summary>The emblem of the coach's team.</summary>
+public sealed class TeamMark : PictureView
 {
-    private readonly TextBlock initial = new() { FontWeight = FontWeight.ExtraBold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-
-    public TeamMark()
-    {
-        Border ground = new() { Child = initial };
-        ground.Bind(Border.BackgroundProperty, this.GetResourceObservable("fill"));
-        initial.Bind(TextBlock.ForegroundProperty, this.GetResourceObservable("on"));
-        Child = ground;
-    }
-
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
@@ -32,12 +18,5 @@ public sealed class TeamMark : Decorator
         ScreenManager.Instance.ScreenChanged -= Refresh;
     }
 
-    protected override Size ArrangeOverride(Size finalSize)
-    {
-        ((Border)Child!).CornerRadius = new CornerRadius(finalSize.Width / 2);
-        initial.FontSize = finalSize.Width * 0.45;
-        return base.ArrangeOverride(finalSize);
-    }
-
-    private void Refresh() => initial.Text = CoachTeam.Find() is { name.Length: > 0 } team ? team.name[..1] : initial.Text ?? "V";
+    private void Refresh() => Source = CoachTeam.Find() is { } team ? TeamUiUtils.GetTeamLogo(team) : Source;
 }

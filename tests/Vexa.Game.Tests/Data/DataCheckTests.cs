@@ -9,6 +9,7 @@ public sealed class DataCheckTests
     private static readonly TextPlace OnePlayer = new("OPLAYER") { HasGenderWords = true };
     private static readonly TextPlace TwoPlayers = new("OPLAYER DPLAYER") { HasGenderWords = true };
 
+    private static readonly TextPlace Workout = new("UCOACH UNIVERSITY COACH CITY AUTHOR BESTPLAYER PLAYER TEAM") { HasGenderWords = true };
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -39,7 +40,30 @@ public sealed class DataCheckTests
             .Texts(new("CITY1 TEAM1 UTEAM1 PLAYER1 CITY2 TEAM2 UTEAM2 PLAYER2") { HasGenderWords = true }, data => data.ListTransactionTwoPlayersMessages)
             // Who signs or drafts a player names no second club.
             .Texts(new("CITY TEAM UTEAM"), data => data.ListTransactionGenericMessages)
-            .Texts(new("CITY TEAM UTEAM PLAYER") { HasGenderWords = true }, data => data.ListTransactionFreeAgentMessages),
+            .Texts(new("CITY TEAM UTEAM PLAYER") { HasGenderWords = true }, data => data.ListTransactionFreeAgentMessages)
+            .Texts(new("COACH WINS"), data => data.ListMilestoneWinsMessages)
+            .Texts(new("COACH PLAYER TEAM WINS") { HasGenderWords = true }, data => data.ListPlayerMilestoneGamesPlayedMessages)
+            .Texts(new("PLAYER POINTS COACH") { HasGenderWords = true }, data => data.ListGameMvpReporterMessages, data => data.ListGameMvpFanMessages)
+            .Texts(
+                new("PLAYER RECORD") { HasGenderWords = true },
+                data => data.ListCareerHighPointsMessages,
+                data => data.ListCareerHighReboundsMessages,
+                data => data.ListCareerHighAssistsMessages)
+            .Texts(
+                new("PLAYER2 PLAYER COACH") { HasGenderWords = true },
+                data => data.ListTeammateContractRenewalMessages,
+                data => data.ListTeammateContractRenewalRepliesPositive,
+                data => data.ListTeammateContractRenewalRepliesNegative)
+            .Texts(Plain, data => data.ListFpShoesSelectionMessages)
+            .Texts(
+                Workout,
+                data => data.ListDraftInvitationIntroductions,
+                data => data.ListDraftInvitationGreetings,
+                data => data.ListDraftInvitationConclusions,
+                data => data.ListDraftInvitationChallengeGreetings)
+            .Texts(Workout, data => data.ListDraftInvitationQuestions.SelectMany(question => question.ListTexts.Concat(question.ListAnswers).Append(question.Title)))
+            .Texts(Workout with { Names = "SCORE" }, data => data.ListDraftInvitationChallengeShotResult)
+            .Texts(Workout with { Names = "SCOREPROSPECT SCOREPLAYER OPPONENT" }, data => data.ListDraftInvitationChallengeDuelResult),
         ["PlayerGoalGenericMetadatas"] = DataFile.Of<PlayerGoalGenericMetadatas>(),
         ["ProceduralTextMetadata"] = DataFile.Of<ProceduralTextMetadata>()
             .Unique(data => data.ListSynonyms.Select(synonym => synonym.Token))
@@ -64,6 +88,53 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),
         ["generators"] = DataFile.Of<IdleGeneratorsData>(),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
+        ["persona"] = DataFile.Of<PersonaData>()
+            .Unique(data => data.listJournalists.Concat(data.listCommentators).Select(author => author.id))
+            .Unique(data => data.listFans)
+            .Unique(data => data.listNicknameCategories.SelectMany(category => category.listNicknames).Select(nickname => nickname.name))
+            .Texts(Plain with { Names = "PLAYER" }, data => data.listNicknameCategories.SelectMany(GetStories))
+            .Texts(new("PLAYER2 PLAYER COACH TEAM2 TEAM") { HasGenderWords = true }, data => data.listMessagesFan.Select(sample => sample.message))
+            .Texts(
+                new("ADJSCORE SCORE") { Gaps = 2 },
+                data => data.listMessagesEndSummary.Select(sample => sample.message),
+                data => data.listMessagesPlayoffsEndSummary.Select(sample => sample.message))
+            .Texts(
+                new("HOMENAME AWAYNAME HOMESCORE AWAYSCORE NAME COACH UCITY CITY") { AreChoicesFirst = true },
+                data => data.listTeamMessages.Select(sample => sample.message))
+            .Texts(Plain, data => data.listMoundVisitMessages.Select(visit => visit.message))
+            .Texts(new("WCITY WNAME LCITY LNAME LPLAYER"), data => data.ListMediaProjectionMessages)
+            .Texts(new("PLAYER CITY2 TEAM2"), data => data.ListMyPlayerOpponentMessages)
+            .Texts(new("FRIEND TEAM COACH"), data => data.ListMpFriendVisitingMessages)
+            .Texts(
+                new("PLAYER TEAM") { HasGenderWords = true },
+                data => data.listPlayersWeekMessages,
+                data => data.listPlayersMonthMessages,
+                data => data.listMvpMessages,
+                data => data.listDpoyMessages,
+                data => data.ListSixthPlayerYearMessages,
+                data => data.ListCollegeFreshmanYearMessages,
+                data => data.listRookiePlayerYearMessages,
+                data => data.listMipMessages)
+            .Texts(
+                new("PLAYER1 PLAYER2 WINNER WTEAM") { HasGenderWords = true },
+                data => data.ListThreePointsChallengeMessages,
+                data => data.ListDunkContestMessages)
+            .Texts(new("COACH_PLAYERS TEAM2_PLAYERS TEAM2 TEAM"), data => data.listTradeMessages)
+            .Texts(new("TEAM2 TEAM"), data => data.ListTradeAiCanceledMessages)
+            .Texts(new("PLAYER TEAM2 TEAM") { HasGenderWords = true }, data => data.ListTradeRumorMessages)
+            .Texts(new("PLAYER SCOUT TEAM") { HasGenderWords = true }, data => data.ListScoutingRumors)
+            .Texts(new("PLAYER COACH MINOR TEAM") { HasGenderWords = true }, data => data.ListPlayerSentToMinorsMessages)
+            .Texts(new("COACH TEAM"), data => data.ListCoachHiredMessages)
+            .Texts(new("COACH MINOR TEAM"), data => data.ListMinorCoachHiredMessages)
+            .Texts(new("PLAYER COACH TEAM") { HasGenderWords = true }, data => data.ListRetiringPlayerMessages, data => data.ListHofMessages)
+            .Texts(new("CITY TEAM COACH"), data => data.ListBeginningNewsMessages)
+            .Texts(
+                new(),
+                data => data.listEndSeasonMessages,
+                data => data.listOffseasonMessages,
+                data => data.listEndOffseasonMessages,
+                data => data.ListAlumniCupMessages)
+            .Texts(new("TEAM"), data => data.ListWorldCupEndMessages),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
@@ -106,6 +177,10 @@ public sealed class DataCheckTests
             .Concat(data.ListSynonyms.SelectMany(synonym => synonym.ListSynonyms))
             .Concat(data.ListPlotNpcRelationship).Concat(data.ListPlotActivities);
     }
+
+    /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
+    private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>
+        category.listNicknames.Select(nickname => nickname.text.Length == 0 ? category.text : nickname.text);
 
     /// <summary>What the biographies are filled with. A job follows "a".</summary>
     private static IEnumerable<string> GetBioWords(ScoutingMetadata data)

@@ -33,7 +33,7 @@ internal sealed class QuietCourt : Control
         Matrix4x4 view = ArenaCamera.All[0].Pose.GetView((float)Bounds.Width, (float)Bounds.Height);
         Pen pen = new(Line, LineWidth);
         using DrawingContext.PushedState faint = context.PushOpacity(Faintness);
-        foreach (Vector2[] line in Court.FindLines(Steps))
+        foreach (Vector2[] line in CourtMeasures.FindLines(Steps))
         {
             for (int i = 1; i < line.Length; i++)
             {

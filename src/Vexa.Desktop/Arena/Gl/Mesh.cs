@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Vexa.Desktop.Arena;
@@ -51,7 +52,7 @@ internal sealed class Mesh : IDisposable
         gl.DeleteBuffer(buffer);
     }
 
-    private static unsafe Mesh Create<T>(GL gl, ReadOnlySpan<T> entries, ReadOnlySpan<Field> fields, bool isPerQuad)
+    private static Mesh Create<T>(GL gl, ReadOnlySpan<T> entries, ReadOnlySpan<Field> fields, bool isPerQuad)
         where T : unmanaged
     {
         Mesh mesh = new(gl, (uint)entries.Length, isPerQuad);
@@ -61,7 +62,7 @@ internal sealed class Mesh : IDisposable
         {
             Field field = fields[(int)i];
             gl.EnableVertexAttribArray(i);
-            gl.VertexAttribPointer(i, field.Numbers, field.Type, field.Type == VertexAttribPointerType.UnsignedByte, (uint)sizeof(T), offset);
+            gl.VertexAttribPointer(i, field.Numbers, field.Type, field.Type == VertexAttribPointerType.UnsignedByte, (uint)Unsafe.SizeOf<T>(), offset);
             gl.VertexAttribDivisor(i, isPerQuad ? 1u : 0u);
             offset += field.Numbers * (field.Type == VertexAttribPointerType.Float ? sizeof(float) : 1);
         }

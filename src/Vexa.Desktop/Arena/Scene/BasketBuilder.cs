@@ -12,7 +12,7 @@ internal static class BasketBuilder
     private const float FrameWidth = 0.05f;
     private const float TargetWidth = 0.61f;
     private const float TargetHeight = 0.46f;
-    private const float FootX = Court.HalfLength + 2.2f;
+    private const float FootX = CourtMeasures.HalfLength + 2.2f;
     private const int NetStrings = 12;
     private const float NetLength = 0.43f;
 
@@ -26,9 +26,9 @@ internal static class BasketBuilder
             AddStand(mesh, side);
             AddBoard(mesh, glass, side);
             mesh.Surface = Surfaces.Rim;
-            Vector3 rim = new(Court.RimX * side, Court.RimHeight, 0);
-            mesh.Ring(rim, Court.RimRadius, 0.014f, 28, 6);
-            mesh.Box(new Vector3((Court.BackboardX - 0.07f) * side, Court.RimHeight - 0.02f, 0), new Vector3(0.16f, 0.09f, 0.2f), Vector3.UnitX, 0.02f);
+            Vector3 rim = new(CourtMeasures.RimX * side, CourtMeasures.RimHeight, 0);
+            mesh.Ring(rim, CourtMeasures.RimRadius, 0.014f, 28, 6);
+            mesh.Box(new Vector3((CourtMeasures.BackboardX - 0.07f) * side, CourtMeasures.RimHeight - 0.02f, 0), new Vector3(0.16f, 0.09f, 0.2f), Vector3.UnitX, 0.02f);
             AddNet(glass, rim);
         }
     }
@@ -40,7 +40,7 @@ internal static class BasketBuilder
         mesh.Box(new Vector3((FootX - 0.1f) * side, 1.25f, 0), new Vector3(0.5f, 1.3f, 0.62f), Vector3.UnitX, 0.1f);
         mesh.Surface = Surfaces.DarkMetal;
         Vector3 shoulder = new((FootX - 0.05f) * side, 1.8f, 0);
-        Vector3 hand = new((Court.BackboardX + 0.12f) * side, BoardBottom + 0.45f, 0);
+        Vector3 hand = new((CourtMeasures.BackboardX + 0.12f) * side, BoardBottom + 0.45f, 0);
         for (int arm = -1; arm <= 1; arm += 2)
         {
             Vector3 apart = Vector3.UnitZ * 0.2f * arm;
@@ -51,14 +51,14 @@ internal static class BasketBuilder
 
     private static void AddBoard(MeshBuilder mesh, MeshBuilder glass, int side)
     {
-        float x = Court.BackboardX * side;
+        float x = CourtMeasures.BackboardX * side;
         float middle = BoardBottom + BoardHeight / 2;
         glass.Surface = Surfaces.Glass;
         glass.Box(new Vector3(x, middle, 0), new Vector3(BoardThickness, BoardHeight, BoardWidth));
 
         mesh.Surface = Surfaces.White;
         AddFrame(mesh, new Vector3(x, middle, 0), BoardWidth, BoardHeight, FrameWidth);
-        AddFrame(mesh, new Vector3(x, Court.RimHeight + TargetHeight / 2, 0), TargetWidth, TargetHeight, FrameWidth);
+        AddFrame(mesh, new Vector3(x, CourtMeasures.RimHeight + TargetHeight / 2, 0), TargetWidth, TargetHeight, FrameWidth);
         mesh.Surface = Surfaces.TeamPadding;
         mesh.Box(new Vector3(x, BoardBottom - 0.02f, 0), new Vector3(0.12f, 0.1f, BoardWidth + 0.06f), Vector3.UnitX, 0.03f);
 
@@ -98,7 +98,7 @@ internal static class BasketBuilder
         Vector3 Knot(int level, int i)
         {
             (float sin, float cos) = MathF.SinCos(MathF.Tau * (i + level % 2 * 0.5f) / NetStrings);
-            float radius = Court.RimRadius * NetRadii[level];
+            float radius = CourtMeasures.RimRadius * NetRadii[level];
             return rim + new Vector3(cos * radius, -NetLength * level / (NetRadii.Length - 1), sin * radius);
         }
     }

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Arena;
 internal static class CourtsideBuilder
 {
     /// <summary>From the middle of the court to the chairs along that side.</summary>
-    public const float BenchZ = Court.HalfWidth + 2.9f;
+    public const float BenchZ = CourtMeasures.HalfWidth + 2.9f;
 
     private const float TableLength = 8.4f;
     private const float TableHeight = 0.78f;

@@ -70,7 +70,7 @@ internal sealed class CrowdBuilder
         {
             for (float x = -13; x <= 13; x += ChairStep)
             {
-                Add(new Vector3(x, 0, -Court.HalfWidth - 1.9f - row), Vector3.UnitZ, EmptyOfHundred);
+                Add(new Vector3(x, 0, -CourtMeasures.HalfWidth - 1.9f - row), Vector3.UnitZ, EmptyOfHundred);
             }
         }
 

@@ -1,5 +1,5 @@
+using Avalonia;
 using Avalonia.Media;
-using Avalonia.Platform;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
@@ -17,7 +17,6 @@ internal static class DressPicture
     private const int Gap = 4;
     private const int NameHeight = 128;
     private const int EmblemSize = 496;
-    private const int EmblemUnits = 120;
     private const int ScreenWidth = 896;
     private const int FlagWidth = 304;
     private const int LowerTop = 2 * NameHeight + RibbonHeight + 4 * Gap;
@@ -34,8 +33,6 @@ internal static class DressPicture
 
     public static PicturePlace Flag { get; } = Place(EmblemSize + ScreenWidth + 2 * Gap, LowerTop, FlagWidth, EmblemSize);
 
-    public static SKTypeface Typeface { get; } = ReadTypeface();
-
     /// <summary>Nothing is painted here.</summary>
     public static PicturePlace Empty { get; } = Place(Width - 40, LowerTop + 40, 0, 0);
 
@@ -43,11 +40,11 @@ internal static class DressPicture
     {
         SKBitmap bitmap = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using SKCanvas canvas = new(bitmap);
-        using SKFont font = new(Typeface) { Edging = SKFontEdging.Antialias };
+        using SKFont font = new(Lettering.Heavy) { Edging = SKFontEdging.Antialias };
         DrawRibbon(canvas, font, dress);
-        DrawName(canvas, font, dress.Team, TeamName);
-        DrawName(canvas, font, dress.Stadium, StadiumName);
-        DrawEmblem(canvas, dress, ToPixels(Emblem), 1);
+        DrawName(canvas, font, dress, dress.Team, TeamName);
+        DrawName(canvas, font, dress, dress.Stadium, StadiumName);
+        DrawLogo(canvas, dress, ToPixels(Emblem));
         DrawScreen(canvas, font, dress);
         DrawFlag(canvas, dress);
         return bitmap;
@@ -55,7 +52,7 @@ internal static class DressPicture
 
     private static void DrawRibbon(SKCanvas canvas, SKFont font, ArenaDress dress)
     {
-        using SKPaint paint = new() { IsAntialias = true, Color = Darken(dress.First, 0.3f) };
+        using SKPaint paint = new() { IsAntialias = true, Color = ToSkia(AccentColors.Of(dress.First, isDark: true).Deep) };
         canvas.DrawRect(0, 0, Width, RibbonHeight, paint);
         string[] texts = [dress.Team, dress.Stadium];
         float cell = Width / 2f;
@@ -70,15 +67,15 @@ internal static class DressPicture
             paint.Color = ToSkia(dress.Second);
             canvas.DrawRect(cell * i + 124, RibbonHeight - 12, cell - 124, 5, paint);
             SKRect emblem = SKRect.Create(cell * i + 12, 6, RibbonHeight - 12, RibbonHeight - 12);
-            DrawEmblem(canvas, dress, emblem, 1);
+            DrawLogo(canvas, dress, emblem);
             paint.Color = SKColors.White;
             DrawText(canvas, font, paint, texts[i], new SKRect(emblem.Right + 50, 12, cell * (i + 1) - 24, RibbonHeight - 12), SKTextAlign.Left);
         }
     }
 
-    private static void DrawName(SKCanvas canvas, SKFont font, string name, PicturePlace place)
+    private static void DrawName(SKCanvas canvas, SKFont font, ArenaDress dress, string name, PicturePlace place)
     {
-        using SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
+        using SKPaint paint = new() { IsAntialias = true, Color = ToSkia(AccentColors.Of(dress.First, isDark: true).On) };
         DrawText(canvas, font, paint, name, SKRect.Inflate(ToPixels(place), -16, -8), SKTextAlign.Center);
     }
 
@@ -87,7 +84,7 @@ internal static class DressPicture
         SKRect place = ToPixels(Screen);
         canvas.Save();
         canvas.ClipRect(place);
-        using SKPaint paint = new() { IsAntialias = true, Color = Darken(dress.First, 0.32f) };
+        using SKPaint paint = new() { IsAntialias = true, Color = Darken(AccentColors.Of(dress.First, isDark: true).Deep, 0.6f) };
         canvas.DrawRect(place, paint);
 
         // One hard edge parts the lit side from the shaded one.
@@ -97,10 +94,10 @@ internal static class DressPicture
         lit.LineTo(place.Left + place.Width * 0.37f, place.Bottom);
         lit.LineTo(place.Left, place.Bottom);
         lit.Close();
-        paint.Color = Darken(dress.First, 0.7f);
+        paint.Color = ToSkia(AccentColors.Of(dress.First, isDark: true).Deep);
         canvas.DrawPath(lit, paint);
         float size = place.Height * 0.66f;
-        DrawEmblem(canvas, dress, SKRect.Create(place.Left + place.Width * 0.23f - size / 2, place.MidY - size / 2, size, size), 1);
+        DrawLogo(canvas, dress, SKRect.Create(place.Left + place.Width * 0.23f - size / 2, place.MidY - size / 2, size, size));
         paint.Color = SKColors.White;
         float left = place.Left + place.Width * 0.48f;
         DrawText(canvas, font, paint, dress.City, new SKRect(left, place.Top + 120, place.Right - 36, place.Top + 190), SKTextAlign.Left);
@@ -119,15 +116,18 @@ internal static class DressPicture
         canvas.DrawRect(place.Left, place.Top + 14, place.Width, 10, paint);
         canvas.DrawRect(place.Left, place.Bottom - 24, place.Width, 10, paint);
         float size = place.Width * 0.8f;
-        DrawEmblem(canvas, dress, SKRect.Create(place.MidX - size / 2, place.MidY - size / 2, size, size), 1);
+        DrawLogo(canvas, dress, SKRect.Create(place.MidX - size / 2, place.MidY - size / 2, size, size));
     }
 
-    private static void DrawEmblem(SKCanvas canvas, ArenaDress dress, SKRect place, float fill)
+    private static void DrawLogo(SKCanvas canvas, ArenaDress dress, SKRect place)
     {
         canvas.Save();
         canvas.Translate(place.Left, place.Top);
-        canvas.Scale(place.Width / EmblemUnits * fill);
-        dress.DrawEmblem(canvas);
+        Size frame = dress.Logo.Frame;
+        float scale = (float)Math.Min(place.Width / frame.Width, place.Height / frame.Height);
+        canvas.Translate((place.Width - (float)frame.Width * scale) / 2, (place.Height - (float)frame.Height * scale) / 2);
+        canvas.Scale(scale);
+        dress.Logo.Draw(canvas, place.Height);
         canvas.Restore();
     }
 
@@ -143,12 +143,6 @@ internal static class DressPicture
 
         float x = align == SKTextAlign.Center ? place.MidX : place.Left;
         canvas.DrawText(text, x, place.MidY + font.Metrics.CapHeight / 2, align, font, paint);
-    }
-
-    private static SKTypeface ReadTypeface()
-    {
-        using Stream file = AssetLoader.Open(new Uri("avares://Vexa.Desktop/Theme/Fonts/Inter-800.ttf"));
-        return SKTypeface.FromStream(file);
     }
 
     private static SKColor ToSkia(Color color) => new(color.R, color.G, color.B);

@@ -14,9 +14,9 @@ internal sealed record FloorSign(Vector3 Center, Vector3 Right, float Width, flo
     public static IReadOnlyList<FloorSign> All { get; } =
     [
         new(Vector3.Zero, Vector3.UnitZ, EmblemSize, EmblemSize, DressPicture.Emblem),
-        new(Vector3.UnitX * (Court.HalfLength + Court.Border / 2), Vector3.UnitZ, NameLength, NameHeight, DressPicture.TeamName),
-        new(-Vector3.UnitX * (Court.HalfLength + Court.Border / 2), -Vector3.UnitZ, NameLength, NameHeight, DressPicture.TeamName),
-        new(Vector3.UnitZ * (Court.HalfWidth + Court.Border / 2), Vector3.UnitX, NameLength, NameHeight, DressPicture.StadiumName),
-        new(-Vector3.UnitZ * (Court.HalfWidth + Court.Border / 2), Vector3.UnitX, NameLength, NameHeight, DressPicture.StadiumName),
+        new(Vector3.UnitX * (CourtMeasures.HalfLength + CourtMeasures.Border / 2), Vector3.UnitZ, NameLength, NameHeight, DressPicture.TeamName),
+        new(-Vector3.UnitX * (CourtMeasures.HalfLength + CourtMeasures.Border / 2), -Vector3.UnitZ, NameLength, NameHeight, DressPicture.TeamName),
+        new(Vector3.UnitZ * (CourtMeasures.HalfWidth + CourtMeasures.Border / 2), Vector3.UnitX, NameLength, NameHeight, DressPicture.StadiumName),
+        new(-Vector3.UnitZ * (CourtMeasures.HalfWidth + CourtMeasures.Border / 2), Vector3.UnitX, NameLength, NameHeight, DressPicture.StadiumName),
     ];
 }

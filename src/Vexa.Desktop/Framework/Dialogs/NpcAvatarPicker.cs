@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Input;
-using Material.Icons;
 
 namespace Vexa.Desktop.Framework;
 
@@ -14,7 +13,7 @@ public class NpcAvatarPicker : GamePopup
 
     public NpcAvatarPicker()
     {
-        DialogWidth = 720;
+        DialogWidth = 692;
         Title = GetString("avatar_picker_title");
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
@@ -57,11 +56,10 @@ public class NpcAvatarPicker : GamePopup
 
     private Button CreateCell(string path)
     {
-        Button cell = new() { Content = CreatePortrait(BaseAvatarPath + path), Classes = { "square" }, Width = 72, Height = 72 };
+        AvatarView portrait = new() { Width = 72, Height = 72 };
+        portrait.LoadDefaultAvatar(BaseAvatarPath + path);
+        Button cell = new() { Content = portrait, Classes = { "square" } };
         cell.Click += (_, _) => Answer(path);
         return cell;
     }
-
-    [NotBuiltYet]
-    private static Control CreatePortrait(string key) => new Icon { Kind = MaterialIconKind.AccountOutline, Size = 40, Tag = key };
 }

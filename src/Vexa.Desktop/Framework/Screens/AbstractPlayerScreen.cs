@@ -1,3 +1,5 @@
+using Vexa.Desktop.Arena;
+
 namespace Vexa.Desktop.Framework;
 
 /// <summary>

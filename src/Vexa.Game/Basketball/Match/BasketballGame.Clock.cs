@@ -126,6 +126,7 @@ public sealed partial class BasketballGame
             return;
         }
 
+        TellPlay(MatchPlay.PlayKind.Substitution, team.id == HomeTeam.id, replacement, player);
         onFloor[slot] = replacement;
         if (otherSlot >= 0)
         {
@@ -203,7 +204,7 @@ public sealed partial class BasketballGame
             : player.GameEnergy > other.GameEnergy;
     }
 
-    private List<BasketballPlayer> GetPlayersOnFloor(BasketballTeam team) =>
+    public List<BasketballPlayer> GetPlayersOnFloor(BasketballTeam team) =>
         team.id == HomeTeam.id ? HomePlayersOnFloor : VisitorPlayersOnFloor;
 
     private bool HasTeamReached(int points) => HomeTeamScore >= points || VisitorTeamScore >= points;
@@ -212,6 +213,7 @@ public sealed partial class BasketballGame
     private bool EndPeriod()
     {
         currentBallOwnerIndex = 0;
+        TellPlay(MatchPlay.PlayKind.EndOfPeriod, IsHomeOffense);
         CurrentQuarter++;
         RecordPeriod();
         if (CurrentQuarter > LastQuarter)

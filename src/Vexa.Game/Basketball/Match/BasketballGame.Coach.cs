@@ -3,18 +3,30 @@ namespace Vexa.Game.Basketball;
 /// <summary>What the coach can do during a match: time-outs and orders for the next action.</summary>
 public sealed partial class BasketballGame
 {
+    private const int SuggestedReplacements = 2;
+
     public bool CanAskForTimeout() => remainingHomeTimeouts > 0;
 
     public void AskForTimeout()
     {
         isInTimeout = true;
         remainingHomeTimeouts--;
+        TellPlay(MatchPlay.PlayKind.Timeout, IsCoachTeam(HomeTeam));
     }
 
     public void OnTimeoutDone()
     {
         isInTimeout = false;
         secondsSinceLastManualTimeout = 0;
+    }
+
+    /// <summary>Who can come in for a player: two of his position first, then the rest of the bench in roster order.</summary>
+    public List<BasketballPlayer> GetReplacements(BasketballTeam team, BasketballPlayer player)
+    {
+        List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
+        List<BasketballPlayer> bench = team.ListPlayers.FindAll(other => GetSlot(onFloor, other) < 0);
+        List<BasketballPlayer> suggested = [.. bench.Where(other => other.Position == player.Position).Take(SuggestedReplacements)];
+        return [.. suggested, .. bench.Except(suggested)];
     }
 
     public int GetRemainingTimeouts() => remainingHomeTimeouts;

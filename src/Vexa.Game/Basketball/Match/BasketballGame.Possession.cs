@@ -1,4 +1,5 @@
 using static Vexa.Game.Basketball.BasketballGameStrategy;
+using static Vexa.Game.Basketball.MatchPlay;
 
 namespace Vexa.Game.Basketball;
 
@@ -72,11 +73,13 @@ public sealed partial class BasketballGame
             LineOf(shooter).IncreaseTurnovers();
             GetChallengesOf(DefenseTeam)?.AddSteals(defender.id);
             engine?.OnSteal(this, shooter, defender, IsHomeOffense);
+            TellPlay(PlayKind.Steal, IsHomeOffense, shooter, defender);
             StartNextTurn();
         }
         else if (RandomExtension.NextDouble() < FoulChance && !IsBlacktopGame)
         {
-            PlayFreeThrows(shooter);
+            int made = PlayFreeThrows(shooter);
+            TellPlay(PlayKind.FreeThrows, IsHomeOffense, shooter, defender, made);
             LineOf(defender).IncreaseFouls();
             ReplaceTiredPlayers(true);
             StartNextTurn();
@@ -129,7 +132,7 @@ public sealed partial class BasketballGame
 
         if (!isMade)
         {
-            OnShotFailed(shooter, defender, isThreePointer, engine);
+            OnShotFailed(shooter, defender, isThreePointer, false, engine);
         }
         else if (BasketballGameHelper.TryToBlockShot(shooter, defender, isThreePointer, GameConfig))
         {
@@ -137,7 +140,7 @@ public sealed partial class BasketballGame
             LineOf(defender).IncreaseBlocks();
             engine?.OnBlock(this, shooter, defender, IsHomeOffense);
             GetChallengesOf(DefenseTeam)?.AddBlock(defender.id);
-            OnShotFailed(shooter, defender, isThreePointer, engine);
+            OnShotFailed(shooter, defender, isThreePointer, true, engine);
         }
         else
         {
@@ -358,6 +361,7 @@ public sealed partial class BasketballGame
 
         defender.OnShotAgainst(true, isThreePointer);
         LineOf(defender).OnShotAgainst(true, isThreePointer);
+        TellShot(PlayKind.Basket, shooter, assistingPlayer, points);
         StartNextTurn();
     }
 
@@ -420,7 +424,7 @@ public sealed partial class BasketballGame
         }
     }
 
-    private void OnShotFailed(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, OnCourtPersonaEngine? engine)
+    private void OnShotFailed(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isBlocked, OnCourtPersonaEngine? engine)
     {
         IncreaseGameSuccess(shooter, -1);
         defender.OnShotAgainst(false, isThreePointer);
@@ -434,6 +438,7 @@ public sealed partial class BasketballGame
 
         bool isOffensiveRebound = BasketballGameHelper.AttackerTryingToRebound(
             offRebounder, defRebounder, GetReboundBonus(offRebounder, true), GetReboundBonus(defRebounder, false));
+        TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isOffensiveRebound ? offRebounder : defRebounder);
         if (isOffensiveRebound && offRebounder is not null)
         {
             OnOffensiveRebound(offRebounder);
@@ -504,9 +509,10 @@ public sealed partial class BasketballGame
     private bool IsReboundCredited(BasketballPlayer rebounder) =>
         LineOf(rebounder).ReboundsMade < ManyRebounds || RandomExtension.RollD100() <= ReboundBeyondManyChance;
 
-    /// <summary>A foul always gives two.</summary>
-    private void PlayFreeThrows(BasketballPlayer shooter)
+    /// <summary>A foul always gives two. Answers how many went in.</summary>
+    private int PlayFreeThrows(BasketballPlayer shooter)
     {
+        int made = 0;
         BasketGameStats line = LineOf(shooter);
         double percentage = shooter.BaseFreeThrowsPercentage;
         for (int i = 0; i < 2; i++)
@@ -514,6 +520,7 @@ public sealed partial class BasketballGame
             shooter.SeasonFreeThrowsAttempts++;
             if (percentage > RandomExtension.NextDouble())
             {
+                made++;
                 shooter.SeasonFreeThrowsMade++;
                 AddPoints(IsHomeOffense, 1);
                 line.IncreaseFreeThrowsMade();
@@ -523,6 +530,8 @@ public sealed partial class BasketballGame
 
             line.IncreaseFreeThrowsAttempts();
         }
+
+        return made;
     }
 
     /// <summary>The other side gets the ball, and one of its players the next action.</summary>

@@ -8,17 +8,23 @@ public static class LiveMatch
 {
     /// <summary>A new match for a game of the schedule. Its rules and the coach's team are still to be set.</summary>
     public static BasketballGame Start(BasketballGameScore scheduledGame, BasketballTeam homeTeam, BasketballTeam visitorTeam) =>
-        new(Copy(homeTeam), Copy(visitorTeam), false, false) { ScheduledGameId = scheduledGame.id };
+        new(Copy(homeTeam), Copy(visitorTeam), false, false) { ScheduledGameId = scheduledGame.id, ListPlays = [] };
 
     /// <summary>
-    /// The stored match, ready to go on, or nothing when it is over or was about another game. What happened to the players
-    /// since it was left, a talk, a meal or a cure, is theirs to keep.
+    /// The stored match, ready to go on, or nothing when it was about another game. What happened to the players since it was
+    /// left, a talk, a meal or a cure, is theirs to keep. A match that is over still waits to be booked, and nothing changes it any more.
     /// </summary>
     public static BasketballGame? Resume(BasketballGame? storedGame, BasketballGameScore scheduledGame, IEnumerable<BasketballPlayer> seasonPlayers)
     {
-        if (storedGame is null || storedGame.IsFinished || storedGame.ScheduledGameId != scheduledGame.id)
+        if (storedGame?.ScheduledGameId != scheduledGame.id)
         {
             return null;
+        }
+
+        storedGame.ListPlays ??= [];
+        if (storedGame.IsFinished)
+        {
+            return storedGame;
         }
 
         foreach ((BasketballPlayer seasonPlayer, BasketballPlayer copy) in Match(seasonPlayers, storedGame))
@@ -38,7 +44,7 @@ public static class LiveMatch
         }
     }
 
-    private static BasketballTeam Copy(BasketballTeam team) =>
+    internal static BasketballTeam Copy(BasketballTeam team) =>
         JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team)) ?? throw new InvalidOperationException("The team can't be copied.");
 
     private static IEnumerable<(BasketballPlayer SeasonPlayer, BasketballPlayer Copy)> Match(IEnumerable<BasketballPlayer> seasonPlayers, BasketballGame game)

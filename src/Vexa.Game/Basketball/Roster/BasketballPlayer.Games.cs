@@ -41,6 +41,9 @@ public partial class BasketballPlayer
 
     public void RegenGameEnergy(int bonus) => GameEnergy = Math.Min(GameEnergy + bonus, MostGameEnergy());
 
+    /// <summary>How much of his energy for the match he still has, in percent.</summary>
+    public int GetFreshness() => Math.Min(100, 100 * GameEnergy / MostGameEnergy());
+
     public bool HasBigEnergy() => GameEnergy == MostGameEnergy() || GameEnergy > BigEnergy;
 
     /// <summary>Basketball books a game with the line of its statistics instead.</summary>

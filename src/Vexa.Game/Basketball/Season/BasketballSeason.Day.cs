@@ -85,6 +85,12 @@ public partial class BasketballSeason
         }
 
         gameScore.InitFromGame(game);
+        if (coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId))
+        {
+            // A coach who lets days pass still wants to read how they went.
+            MatchNews.Post(this, game, gameScore, player, coachTeamId);
+        }
+
         UpdateTeamsFromGame(game, player, coachTeamId, postmanEngine);
     }
 

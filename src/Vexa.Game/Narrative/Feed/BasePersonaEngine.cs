@@ -1,68 +1,109 @@
+using System.Globalization;
+
 namespace Vexa.Game.Narrative;
 
-/// <summary>The feed as it works in every sport.</summary>
-[NotBuiltYet]
-public abstract class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngine
+/// <summary>
+/// The feed as it works in every sport. Each kind of post has one operation, in the file of its theme: it takes one of the kind's
+/// templates, fills in its names and chooses who posts it.
+/// </summary>
+public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngine
 {
+    public const string PREFS_PERSONA = nameof(PREFS_PERSONA);
+    public const int MAX_PERSONA_MESSAGES = 24;
+
+    private static readonly Lazy<PersonaData> ShippedData = new(() => JsonConverter.FromResFile<PersonaData>("Data/persona"));
+
+    private readonly Dictionary<object, int> lastDraws = [];
+    private int drawsCount;
+    private List<PersonaMessage>? listMessages;
+
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
 
-    public PersonaCommentator GetRandomReporter() => new() { name = "Odessa Blunt" };
+    public PersonaData personaData { get; init; } = ShippedData.Value;
 
-    public void createNewSeasonMessage()
+    private List<PersonaMessage> Messages => listMessages ??= DataContainer.Instance.DataSaver.Load<List<PersonaMessage>>(PREFS_PERSONA, true) ?? [];
+
+    public List<PersonaMessage> GetListMessages() => [.. Messages];
+
+    public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PREFS_PERSONA, Messages, true);
+
+    public PersonaCommentator GetRandomReporter() => Draw(personaData.listJournalists);
+
+    public PersonaCommentator? getJournalistById(string authorId) => FindById(personaData.listJournalists, authorId);
+
+    public PersonaCommentator? getCommentatorById(string authorId) => FindById(personaData.listCommentators, authorId);
+
+    public bool IsWoman(string author) => author.Split(' ').Any(personaData.listWomensNames.Contains);
+
+    public PersonaMessage AddGenericMessage(PersonaCommentator commentator, string content, bool shouldSave, int priority, string? gameScoreId) =>
+        Add(commentator.id.ToString(CultureInfo.InvariantCulture), commentator.name, content, shouldSave, priority, gameScoreId);
+
+    public PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId) =>
+        Add(fanId ?? fanName, fanName, content, shouldSave, priority, null);
+
+    public PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2)
     {
+        PersonaMessage poll = AddGenericMessage(coachTeam.NameAtStart(), text, false, 0, coachTeam.id);
+        poll.SetPollData(choice1, choice2);
+        SaveMessages();
+        return poll;
     }
 
-    public void createOffseasonMessage()
+    public void addArbitraryFanMessage(string message) => AddFanMessage(message, true);
+
+    /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
+    public (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player)
     {
+        PersonaNicknameCategory category = Draw(personaData.listNicknameCategories.FindAll(category => category.id == 0 || category.id == player.personality));
+        return (Draw(category.listNicknames), category);
     }
 
-    public void AddEndOffseasonMessages()
+    public string GetMoundVisitMessage(SportsPlayer player)
     {
+        int energy = player.energy switch
+        {
+            < 25 => PersonaMoundVisitMessage.Exhausted,
+            < 50 => PersonaMoundVisitMessage.Tired,
+            _ => PersonaMoundVisitMessage.Rested,
+        };
+        int morale = player.morale < 25 ? PersonaMoundVisitMessage.LowMorale : PersonaMoundVisitMessage.GoodMorale;
+        return Draw(personaData.listMoundVisitMessages.FindAll(visit => visit.energyLevel == energy && visit.moraleLevel == morale)).message;
     }
 
-    public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam)
+    internal PersonaMessage AddFanMessage(string content, bool shouldSave) =>
+        AddGenericMessage(Draw(personaData.listFans), content, shouldSave, 0, PersonaSample.FAN_ID);
+
+    private protected PersonaPost Write(IReadOnlyList<string> templates) => new(this, Draw(templates));
+
+    private protected PersonaPost Write(IReadOnlyList<PersonaSample> samples) => new(this, Draw(samples).message);
+
+    /// <summary>A random entry, but none of the half that was drawn last: nobody should read the same post twice in a week.</summary>
+    private protected T Draw<T>(IReadOnlyList<T> entries) where T : class
     {
+        IEnumerable<T> worn = entries.Where(lastDraws.ContainsKey).OrderByDescending(entry => lastDraws[entry]).Take(entries.Count / 2);
+        T drawn = entries.Except(worn).ToList().Sample() ?? throw new InvalidOperationException("The feed has nothing to draw from.");
+        lastDraws[drawn] = ++drawsCount;
+        return drawn;
     }
 
-    public void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout)
-    {
-    }
+    private static PersonaCommentator? FindById(List<PersonaCommentator> authors, string authorId) =>
+        authors.Find(author => author.id.ToString(CultureInfo.InvariantCulture) == authorId);
 
-    public void AddAlumniCupOpeningMessage()
+    /// <summary>The one way in which a post enters the feed; the oldest gives way when it is full.</summary>
+    private PersonaMessage Add(string authorId, string author, string content, bool shouldSave, int priority, string? gameScoreId)
     {
-    }
+        PersonaMessage added = new(authorId, author, ReplaceAllProceduralText(content, '|'), gameScoreId, priority);
+        Messages.Add(added);
+        if (Messages.Count > MAX_PERSONA_MESSAGES)
+        {
+            Messages.RemoveAt(0);
+        }
 
-    public void AddWorldCupChampionMessage(SportsTeam team)
-    {
-    }
+        if (shouldSave)
+        {
+            SaveMessages();
+        }
 
-    public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player)
-    {
+        return added;
     }
-
-    public void AddHofMessages(SportsTeam coachTeam, SportsPlayer player)
-    {
-    }
-
-    public void OnTeamCreated(SportsTeam coachTeam)
-    {
-    }
-
-    public void OnCareerWinsMilestoneReached(SportsTeam team, int wins)
-    {
-    }
-
-    public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games)
-    {
-    }
-
-    public void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam)
-    {
-    }
-
-    public void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam)
-    {
-    }
-
-    public (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player) => (new(), new());
 }

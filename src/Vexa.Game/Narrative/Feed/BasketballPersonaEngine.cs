@@ -1,24 +1,129 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>The feed of a basketball league.</summary>
-[NotBuiltYet]
 public class BasketballPersonaEngine : BasePersonaEngine
 {
-    /// <summary>What fans and players say after the coach's game.</summary>
+    private const int FanPostsPerGame = 2;
+    private const int LargestCloseMargin = 5;
+    private const int LargestOrdinaryMargin = 15;
+    private const int RegularPeriods = 4;
+    private const int PointsWorthPraise = 15;
+    private const string RECORD_TOKEN = "RECORD";
+
+    /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
     public void GenerateMessagesForGame(
-        IStringProvider context, BasketballGameScore score, SportsTeam homeTeam, SportsTeam visitorTeam, bool isPlayoffs, string? playerTeamId)
+        IStringProvider stringProvider, BasketballGameScore gameScore, BasketballTeam homeTeam, BasketballTeam awayTeam, bool isPlayoffs, string? playerTeamId)
     {
+        bool isHome = homeTeam.id == playerTeamId;
+        BasketballTeam coachTeam = isHome ? homeTeam : awayTeam;
+        BasketballTeam opponent = isHome ? awayTeam : homeTeam;
+        bool isWin = gameScore.getWinnerTeamId() == coachTeam.id;
+        BasketballTeam winner = isWin ? coachTeam : opponent;
+        List<PersonaSample.SampleTag> tags = [.. GetTags(gameScore, isPlayoffs, isHome)];
+
+        for (int i = 0; i < FanPostsPerGame; i++)
+        {
+            AddFanMessage(coachTeam, opponent, isWin, tags);
+        }
+
+        AddGameMvpMessageIfNeeded(gameScore, winner);
+        AddEndSummaryForGame(stringProvider, gameScore, winner, isWin ? opponent : coachTeam, tags);
+        if (!isPlayoffs)
+        {
+            AddTeamMessageForGame(coachTeam, homeTeam, awayTeam, gameScore, isWin, tags);
+        }
+
+        SaveMessages();
     }
 
-    public void AddCareerHighPointsMessage(BasketballPlayer player)
+    public void AddCareerHighPointsMessage(BasketballPlayer player) =>
+        PostCareerHigh(PersonaFlavorData.ListCareerHighPointsMessages, player, player.MaxPoints);
+
+    public void AddCareerHighReboundsMessage(BasketballPlayer player) =>
+        PostCareerHigh(PersonaFlavorData.ListCareerHighReboundsMessages, player, player.MaxRebounds);
+
+    public void AddCareerHighAssistsMessage(BasketballPlayer player) =>
+        PostCareerHigh(PersonaFlavorData.ListCareerHighAssistsMessages, player, player.MaxAssists);
+
+    /// <summary>The coach's mail about the vote also names those who came close.</summary>
+    public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates, IPostmanEngine? postmanEngine)
     {
+        PostAward(awardedPlayer, team, personaData.listMvpMessages);
+        (postmanEngine as BasketballPostmanEngine)?.AddMvpMessage(awardedPlayer, team, listCandidates);
     }
 
-    public void AddCareerHighReboundsMessage(BasketballPlayer player)
+    public void AddDpoyMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(stringProvider, player, team, personaData.listDpoyMessages, "players_dpoy", postmanEngine, false);
+
+    public void AddSixthManMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(stringProvider, player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", postmanEngine, false);
+
+    private static IEnumerable<PersonaSample.SampleTag> GetTags(BasketballGameScore gameScore, bool isPlayoffs, bool isHome)
     {
+        yield return isHome ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away;
+        switch (gameScore.GetWinnerScore() - gameScore.GetLoserScore())
+        {
+            case <= LargestCloseMargin:
+                yield return PersonaSample.SampleTag.CloseGame;
+                break;
+            case > LargestOrdinaryMargin:
+                yield return PersonaSample.SampleTag.OneSided;
+                break;
+        }
+
+        if (gameScore.ListQuarterHomeScores.Count > RegularPeriods)
+        {
+            yield return PersonaSample.SampleTag.Overtime;
+        }
+
+        if (isPlayoffs)
+        {
+            yield return PersonaSample.SampleTag.Playoffs;
+        }
     }
 
-    public void AddCareerHighAssistsMessage(BasketballPlayer player)
+    private void AddFanMessage(BasketballTeam coachTeam, BasketballTeam opponent, bool isWin, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
+        List<BasketballPlayer> starters = coachTeam.GetStarters();
+        starters.Shuffle();
+        Write(personaData.listMessagesFan.FindAll(sample => (isWin ? sample.fromWinner : sample.fromLoser) && sample.Fits(tags)))
+            .Put("PLAYER2", starters[^1].name)
+            .Put(PLAYER_TOKEN, starters[0].name)
+            .SpeakOf(starters[0])
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutTeam(TEAM2_TOKEN, opponent)
+            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PostByFan(false);
+    }
+
+    private void AddGameMvpMessageIfNeeded(BasketballGameScore gameScore, BasketballTeam winner)
+    {
+        if (RandomExtension.RollD100() >= PersonaFlavorData.ProbabilityPostGameMvpMessage
+            || gameScore.GetGameMvp(winner) is not { Value.PointsMade: >= PointsWorthPraise } mvp
+            || winner.getBasketballPlayerById(mvp.Key) is not { } player)
+        {
+            return;
+        }
+
+        bool isFromFan = RandomExtension.GetRandomBool();
+        PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
+            .Put(PLAYER_TOKEN, player.name)
+            .Put("POINTS", mvp.Value.PointsMade)
+            .Put(COACH_TOKEN, winner.coachName)
+            .SpeakOf(player);
+        if (isFromFan)
+        {
+            post.PostByFan(true);
+        }
+        else
+        {
+            post.PostBy(Draw(personaData.listCommentators), false, 0);
+        }
+    }
+
+    private void PostCareerHigh(IReadOnlyList<string> templates, BasketballPlayer player, int record)
+    {
+        Logger.Log("Career high for " + player.name);
+        Write(templates).Put(PLAYER_TOKEN, player.name).Put(RECORD_TOKEN, record).SpeakOf(player).PostBy(GetRandomReporter(), false, 0);
     }
 }

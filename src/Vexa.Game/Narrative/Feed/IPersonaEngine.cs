@@ -1,11 +1,54 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>The league's feed: short posts by fans, journalists and clubs.</summary>
+/// <summary>The league's feed: short posts by fans, journalists, commentators and clubs.</summary>
 public interface IPersonaEngine
 {
     PersonaFlavorData PersonaFlavorData { get; }
 
+    /// <summary>A copy, oldest first.</summary>
+    List<PersonaMessage> GetListMessages();
+
     PersonaCommentator GetRandomReporter();
+
+    /// <summary>The journalist who wrote a post, or nothing.</summary>
+    PersonaCommentator? getJournalistById(string authorId);
+
+    /// <summary>The commentator who wrote a post, or nothing.</summary>
+    PersonaCommentator? getCommentatorById(string authorId);
+
+    /// <summary>What the name of an author tells.</summary>
+    bool IsWoman(string author);
+
+    /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
+    (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player);
+
+    /// <summary>What a tired or unhappy player answers when the coach asks him how he feels.</summary>
+    string GetMoundVisitMessage(SportsPlayer player);
+
+    // Anybody's posts. The content is a template that may hold what any text may.
+
+    /// <param name="commentator">The journalist or commentator who posts.</param>
+    /// <param name="content">A template.</param>
+    /// <param name="shouldSave">Otherwise the post is stored with the next one that is.</param>
+    /// <param name="priority">Only kept.</param>
+    /// <param name="gameScoreId">The article that the post announces.</param>
+    PersonaMessage AddGenericMessage(PersonaCommentator commentator, string content, bool shouldSave, int priority, string? gameScoreId);
+
+    /// <param name="fanName">The name shown.</param>
+    /// <param name="content">A template.</param>
+    /// <param name="shouldSave">Otherwise the post is stored with the next one that is.</param>
+    /// <param name="priority">Only kept.</param>
+    /// <param name="fanId">Without one, the name is the author's id.</param>
+    PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId);
+
+    /// <summary>The coach's team asks its fans.</summary>
+    PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2);
+
+    void addArbitraryFanMessage(string message);
+
+    void addDraftMessage(PersonaCommentator commentator, string content);
+
+    // The calendar.
 
     void createNewSeasonMessage();
 
@@ -13,29 +56,47 @@ public interface IPersonaEngine
 
     void AddEndOffseasonMessages();
 
-    /// <summary>A trade between two computer-led clubs has fallen through.</summary>
-    void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam);
-
-    void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout);
-
     void AddAlumniCupOpeningMessage();
 
     void AddWorldCupChampionMessage(SportsTeam team);
 
-    void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player);
-
-    void AddHofMessages(SportsTeam coachTeam, SportsPlayer player);
-
     void OnTeamCreated(SportsTeam coachTeam);
 
-    void OnCareerWinsMilestoneReached(SportsTeam team, int wins);
+    // Games.
 
-    void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games);
+    void AddMediaProjectionMessage(SportsTeam winnerTeam, SportsTeam loserTeam);
 
     void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam);
 
     void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam);
 
-    /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
-    (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player);
+    void OnCareerWinsMilestoneReached(SportsTeam team, int wins);
+
+    void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games);
+
+    void AddThreePointsChallengeMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam);
+
+    // Who comes and who goes.
+
+    PersonaMessage addTradeMessage(
+        SportsTeam coachTeam,
+        SportsTeam secondTeam,
+        IReadOnlyCollection<string> listCoachTeamSelectedPlayers,
+        IReadOnlyCollection<string> listSecondTeamSelectedPlayers);
+
+    void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam);
+
+    void AddTradeRumorMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam);
+
+    void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout);
+
+    void AddCoachHiredMessage(SportsTeam team, INpc coach);
+
+    void AddMinorCoachHiredMessage(SportsTeam team, INpc coach, MinorTeam minorTeam);
+
+    void AddSentToMinorsMessage(SportsPlayer player, SportsTeam team, MinorTeam minorTeam);
+
+    void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player);
+
+    void AddHofMessages(SportsTeam coachTeam, SportsPlayer player);
 }

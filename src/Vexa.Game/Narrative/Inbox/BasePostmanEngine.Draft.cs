@@ -42,11 +42,11 @@ public abstract partial class BasePostmanEngine
         }
 
         IEnumerable<string> ranking = listRankedTeams.Zip(
-            listTeamPoints, (ranked, points) => BoldIf(ranked.id == playerTeamId, $"{Name(ranked).EscapeTags()} ({points}/{BestDraftGrade})"));
+            listTeamPoints, (ranked, points) => BoldIf(ranked.id == playerTeamId, $"{ranked.NameAtStart().EscapeTags()} ({points}/{BestDraftGrade})"));
         PostmanLetter letter = Write(postmanData.listPostDraftRankingArticles)
             .PutBold(PLAYER_TOKEN, player.name)
             .PutBold(UNIVERSITY_TOKEN, university.Name)
-            .PutBold(TEAM_TOKEN, NameInSentence(team))
+            .PutBold(TEAM_TOKEN, team.NameInSentence())
             .PutRichText("RANKING", ToLines(Number(ranking)));
         letter.SendMail(
             DRAFT_RANKINGS_TAG, dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish()));

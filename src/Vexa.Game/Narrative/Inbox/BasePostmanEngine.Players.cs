@@ -21,7 +21,7 @@ public abstract partial class BasePostmanEngine
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(postmanData.ListPlayerGoalAchievedMessages)
             .PutBold(PLAYER_TOKEN, player.name)
-            .Put(TEAM_TOKEN, NameInSentence(coachTeam))
+            .Put(TEAM_TOKEN, coachTeam.NameInSentence())
             .Put(COACH_TOKEN, coachTeam.coachName)
             .SpeakOf(player)
             .SendMail(FAVORITE_PLAYER_TAG);
@@ -68,7 +68,7 @@ public abstract partial class BasePostmanEngine
                 .From(player.Name)
                 .Put(PLAYER_TOKEN, player.Name)
                 .Put(COACH_TOKEN, coachTeam.coachName)
-                .Put(TEAM_TOKEN, NameInSentence(coachTeam))
+                .Put(TEAM_TOKEN, coachTeam.NameInSentence())
                 .SendMail();
         }
     }
@@ -84,7 +84,7 @@ public abstract partial class BasePostmanEngine
         }
 
         PostmanLetter letter = Write(templates).From(player.name);
-        foreach ((string token, string name) in new[] { (COACH_TOKEN, team.coachName), (TEAM_TOKEN, Name(team)), (CITY_TOKEN, team.city) })
+        foreach ((string token, string name) in new[] { (COACH_TOKEN, team.coachName), (TEAM_TOKEN, team.NameAtStart()), (CITY_TOKEN, team.city) })
         {
             letter.PutInSubject(token, name).Put(token, name);
         }

@@ -15,7 +15,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.listTutorialMessages)
             .From(assistant)
             .Put("ASSISTANT", assistant)
-            .Put(TEAM_TOKEN, NameInSentence(team))
+            .Put(TEAM_TOKEN, team.NameInSentence())
             .Put(COACH_TOKEN, team.coachName)
             .SendMail(TUTORIAL_TAG);
     }
@@ -29,19 +29,19 @@ public abstract partial class BasePostmanEngine
 
     public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
         Write(postmanData.ListYearProjectionMessages)
-            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, Name(team).EscapeTags()))))
+            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, team.NameAtStart().EscapeTags()))))
             .SendMail();
 
     public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
         Write(postmanData.listPowerRankingsMessages)
-            .Put(TEAM_TOKEN, NameInSentence(listTeams[0]))
+            .Put(TEAM_TOKEN, listTeams[0].NameInSentence())
             .Put(COACH_TOKEN, listTeams[0].coachName)
             .SendNews(POWER_RANKINGS_TAG, articleId);
 
     public void sendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
 
     public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
-        Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBold(TEAM_TOKEN, Name(team)).SendNews();
+        Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBold(TEAM_TOKEN, team.NameAtStart()).SendNews();
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
@@ -52,14 +52,14 @@ public abstract partial class BasePostmanEngine
                 .Put(PLAYER_TOKEN, player.name)
                 .Put(COACH_TOKEN, coachTeam.coachName)
                 .Put(CITY_TOKEN, coachTeam.city)
-                .PutBold(TEAM_TOKEN, Name(coachTeam))
+                .PutBold(TEAM_TOKEN, coachTeam.NameAtStart())
                 .SpeakOf(player)
                 .SendMail(RINGS_TAG, ringId);
         }
     }
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        Write(postmanData.ListWorldCupEndMessages).Put(TEAM_TOKEN, NameInSentence(team)).SendNews();
+        Write(postmanData.ListWorldCupEndMessages).Put(TEAM_TOKEN, team.NameInSentence()).SendNews();
 
     public void sendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
 
@@ -91,7 +91,7 @@ public abstract partial class BasePostmanEngine
             .PutLink("LOSER", loserPlayer)
             .PutRichText(PlayersToken, ToLines(Number(listCandidates.Select(MakePlayerLink))))
             .PutRichText("SCORE", $"{DuelPoints}-{RandomExtension.NextInt(1, DuelPoints - 1)}")
-            .PutBold(WinnerTeamToken, Name(winnerTeam))
+            .PutBold(WinnerTeamToken, winnerTeam.NameAtStart())
             .SpeakOf(winner)
             .SendMail();
 
@@ -122,7 +122,7 @@ public abstract partial class BasePostmanEngine
     }
 
     private void SendTeamAward(List<PostmanMessage> templates, SportsTeam team) =>
-        Write(templates).Put(COACH_TOKEN, team.coachName).Put(TEAM_TOKEN, Name(team)).SendMail();
+        Write(templates).Put(COACH_TOKEN, team.coachName).Put(TEAM_TOKEN, team.NameAtStart()).SendMail();
 
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
@@ -134,6 +134,6 @@ public abstract partial class BasePostmanEngine
             letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);
         }
 
-        letter.PutLink(WinnerToken, winner).PutBold(WinnerTeamToken, Name(winnerTeam)).SendMail();
+        letter.PutLink(WinnerToken, winner).PutBold(WinnerTeamToken, winnerTeam.NameAtStart()).SendMail();
     }
 }

@@ -119,7 +119,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         string text = reply.Message
             .PutName(PLAYER_TOKEN, message.sender.EscapeTags())
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
-            .PutName(TEAM_TOKEN, NameInSentence(coachTeam).EscapeTags());
+            .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
         message.AppendBody(
             $"{LINEBREAK}{LINEBREAK}<b>Coach {coachTeam.coachName.EscapeTags()} replies:</b>{LINEBREAK}{Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
@@ -139,13 +139,6 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         ILookup<int, PostmanMessage> byPlace = templates.ToLookup(template => GetSubjects(template).Max(subject => places.GetValueOrDefault(subject)));
         return new PostmanLetter(this, byPlace.MinBy(letters => letters.Key)?.ToList().Sample() ?? throw new InvalidOperationException("This kind of message has no template."));
     }
-
-    /// <summary>"The Seattle Breakers".</summary>
-    private protected static string Name(SportsTeam team) => team.name.Length == 0 ? team.city : team.teamCompleteName;
-
-    /// <summary>"the Seattle Breakers".</summary>
-    private protected static string NameInSentence(SportsTeam team) =>
-        team.name.Length == 0 || team.city.Length == 0 ? Name(team) : team.getTeamCompleteName(true);
 
     /// <summary>A subject may offer a choice.</summary>
     private static string[] GetSubjects(PostmanMessage template) => template.subject.Trim('{', '}').Split('|');

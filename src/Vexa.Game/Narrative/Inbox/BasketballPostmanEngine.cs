@@ -27,7 +27,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         int[] shares = DrawShares(100 - winnerShare, listCandidates.Count);
         PostmanLetter letter = Write(postmanData.ListMvpAwardMessages)
             .PutLink(PLAYER_TOKEN, awardedPlayer)
-            .Put(TEAM_TOKEN, NameInSentence(team))
+            .Put(TEAM_TOKEN, team.NameInSentence())
             .Put("SHARE_WINNER", winnerShare);
         foreach ((int index, SportsPlayer candidate) in listCandidates.Index())
         {
@@ -68,7 +68,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         PostmanLetter letter = Write(postmanData.ListSummerLeagueMessages);
         foreach ((int index, (BasketballTeam team, BasketballPlayer player)) in rookies.Take(RookiesInSummerLeague).Index())
         {
-            letter.PutLink($"PLAYER{index}", player).Put($"TEAM{index}", NameInSentence(team));
+            letter.PutLink($"PLAYER{index}", player).Put($"TEAM{index}", team.NameInSentence());
         }
 
         letter

@@ -32,6 +32,11 @@ public static partial class TextLint
             yield return "The text is empty";
         }
 
+        if (SmallWordAtStart().Match(template) is { Success: true } small)
+        {
+            yield return $"A sentence begins with {small.Groups["word"].Value}, which is written small";
+        }
+
         string[] names = Split(place.Names);
         foreach (string word in FindCapitals(template).Except([.. names, .. Split(place.LateNames), .. place.HasGenderWords ? GenderWords : []]))
         {
@@ -118,6 +123,9 @@ public static partial class TextLint
 
     [GeneratedRegex("[A-Z][A-Z0-9_]*[A-Z0-9]")]
     private static partial Regex Capitals();
+
+    [GeneratedRegex(@"(?:^|[.?!] )(?<word>HEA|OWN|HER)\b")]
+    private static partial Regex SmallWordAtStart();
 
     [GeneratedRegex("{[^{}]*}")]
     private static partial Regex BracedPart();

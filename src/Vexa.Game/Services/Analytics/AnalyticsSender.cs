@@ -37,7 +37,15 @@ public class AnalyticsSender : IAnalyticsSender
     {
     }
 
+    public void OnLevelStart(int day)
+    {
+    }
+
     public void OnLevelComplete(bool isSuccess, int day, IReadOnlyDictionary<string, object> arguments)
+    {
+    }
+
+    public void OnCrash(Exception exception)
     {
     }
 

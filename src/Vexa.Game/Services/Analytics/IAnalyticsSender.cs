@@ -15,8 +15,14 @@ public interface IAnalyticsSender
 
     void OnTrainingPointsSpent(int points, string origin);
 
+    /// <summary>A live match begins, or goes on after it was left.</summary>
+    void OnLevelStart(int day);
+
     /// <summary>A live match is over.</summary>
     void OnLevelComplete(bool isSuccess, int day, IReadOnlyDictionary<string, object> arguments);
+
+    /// <summary>Something failed that the player may not have noticed.</summary>
+    void OnCrash(Exception exception);
 
     void OnActivityDone(string activity);
 

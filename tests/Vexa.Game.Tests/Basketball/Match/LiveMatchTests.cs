@@ -36,7 +36,9 @@ public class LiveMatchTests
         Assert.Null(LiveMatch.Resume(game, new BasketballGameScore(), home.ListPlayers));
         Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
         MatchTeams.PlayToTheEnd(game);
-        Assert.Null(LiveMatch.Resume(game, scheduled, home.ListPlayers));
+        int moraleAfterwards = copy.morale;
+        Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
+        Assert.Equal(moraleAfterwards, copy.morale);
         LiveMatch.TakeOver(game, home.ListPlayers.Concat(visitor.ListPlayers));
 
         Assert.Equal((1, 1, game.winnerTeam.id == home.id ? 100 : 80), (player.TrainingBonus, player.seasonGames, player.morale));

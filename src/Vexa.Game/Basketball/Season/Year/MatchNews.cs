@@ -1,13 +1,21 @@
 namespace Vexa.Game.Basketball;
 
-/// <summary>What the feed says about the coach's live match.</summary>
+/// <summary>What the feed says about the coach's matches.</summary>
 internal static class MatchNews
 {
     private const int FriendPostChance = 10;
     private const int ReboundsWorthNews = 15;
     private const int AssistsWorthNews = 7;
 
-    public static void Post(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, BasketballTeam coachTeam)
+    /// <summary>After a match that the coach has watched, his friends speak up too.</summary>
+    public static void PostLiveMatch(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, BasketballTeam coachTeam)
+    {
+        Post(season, game, score, player, coachTeam.id);
+        Guard.Run("a friend's congratulation", () => PostFranchiseFriend(season, game, coachTeam));
+        Guard.Run("an online friend's post", () => PostOnlineFriend(coachTeam));
+    }
+
+    public static void Post(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, string coachTeamId)
     {
         DataContainer container = DataContainer.Instance;
         if (container.GetPersonaEngine() is not BasketballPersonaEngine persona)
@@ -15,11 +23,9 @@ internal static class MatchNews
             return;
         }
 
-        Guard.Run("the match's posts", () => persona.GenerateMessagesForGame(
-            container.StringProvider, score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeam.id));
-        Guard.Run("a friend's congratulation", () => PostFranchiseFriend(season, game, coachTeam));
-        Guard.Run("an online friend's post", () => PostOnlineFriend(persona, coachTeam));
         Guard.Run("the career highs", () => PostCareerHighs(season, game, player, persona));
+        Guard.Run("the match's posts", () => persona.GenerateMessagesForGame(
+            container.StringProvider, score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId));
     }
 
     private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)
@@ -40,13 +46,13 @@ internal static class MatchNews
         }
     }
 
-    private static void PostOnlineFriend(BasketballPersonaEngine persona, BasketballTeam coachTeam)
+    private static void PostOnlineFriend(BasketballTeam coachTeam)
     {
         if (RandomExtension.RollD100() <= FriendPostChance
             && ZarnService.GetInstance().GetUserAccount() is not null
             && ZarnService.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample() is { } friend)
         {
-            persona.AddMpFriendMessage(friend, coachTeam);
+            DataContainer.Instance.GetPersonaEngine().AddMpFriendMessage(friend, coachTeam);
         }
     }
 

@@ -24,8 +24,17 @@ public static class TodaysMatch
     private static BasketballGame Create(BasketballSeason season, BasketballGameScore today)
     {
         BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.homeTeamId), GetTeam(season, today.visitorTeamId));
+        SetRules(season, game, isStreetGame: false);
+        return game;
+    }
+
+    /// <summary>Gives a new match the rules of the career.</summary>
+    internal static void SetRules(BasketballSeason season, BasketballGame game, bool isStreetGame)
+    {
         SeasonConfig config = season.GetSeasonConfig();
-        game.InitGameConfig(GetRules(season), false);
+        BasketGameConfig rules = GetRules(season);
+        rules.IsStreetGame = isStreetGame;
+        game.InitGameConfig(rules, false);
         game.isHardMode = season.IsHardMode();
         game.IsChampionDifficulty = season.IsChampionDifficulty;
         game.isExtremeMode = season.IsExtremeMode();
@@ -38,8 +47,6 @@ public static class TodaysMatch
         {
             game.UpgradeDifficulty();
         }
-
-        return game;
     }
 
     private static BasketGameConfig GetRules(BasketballSeason season)

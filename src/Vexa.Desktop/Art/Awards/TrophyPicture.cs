@@ -1,0 +1,23 @@
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>A trophy on its wooden base: "trophy_league", "trophy_conference", "trophy_cup", or "trophy_award" for one person.</summary>
+public sealed record TrophyPicture(string Name) : Picture
+{
+    private static readonly Color Wood = Color.FromRgb(0x5A, 0x3A, 0x20);
+    private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M60 -60H240V240H60Z");
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        AwardArt.TrophyShape shape = AwardArt.Instance.Trophies[Name];
+        Color metal = AwardArt.Instance.Metals[shape.Metal];
+        using Ink ink = new(canvas, ShadedSide);
+        ink.Metal(shape.Wings, Tones.Mix(metal, Colors.Black, 0.15));
+        ink.Metal(shape.Body, metal);
+        ink.Metal(shape.Ball, Tones.Mix(metal, Colors.White, 0.15));
+        ink.Line(shape.Seams, Tones.Mix(metal, Colors.Black, 0.5), 2.4);
+        ink.Metal(shape.Base, Wood);
+    }
+}

@@ -1,0 +1,22 @@
+using Avalonia;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Something that the program draws at any size. Equal pictures look the same, so they share their bitmaps.</summary>
+public abstract record Picture
+{
+    /// <summary>Width and height in the units in which the picture is drawn.</summary>
+    public virtual Size Frame => new(120, 120);
+
+    /// <summary>The picture of a name in the game's data: of a team's logo, a ring, a trophy, an achievement, an event or a scenario.</summary>
+    public static Picture Find(string key) =>
+        key.StartsWith("ring_", StringComparison.Ordinal) ? new RingPicture(key)
+        : key.StartsWith("trophy_", StringComparison.Ordinal) ? new TrophyPicture(key)
+        : new EmblemPicture(EmblemDesign.Of(key));
+
+    /// <summary>Draws the picture in its own units.</summary>
+    /// <param name="canvas">Scaled so that the frame fills it.</param>
+    /// <param name="pixels">The height on the screen; small pictures leave out what nobody could see and stress the rest.</param>
+    public abstract void Draw(SKCanvas canvas, double pixels);
+}

@@ -1,0 +1,88 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Shows a picture as large as fits, sharp at every scale of the window.</summary>
+public class PictureView : Control
+{
+    public static readonly StyledProperty<Picture?> SourceProperty = AvaloniaProperty.Register<PictureView, Picture?>(nameof(Source));
+    public static readonly StyledProperty<string?> KeyProperty = AvaloniaProperty.Register<PictureView, string?>(nameof(Key));
+    public static readonly StyledProperty<CornerRadius> CornerRadiusProperty = Border.CornerRadiusProperty.AddOwner<PictureView>();
+
+    /// <summary>How many pixels of the screen one unit of the interface takes. The window sets it.</summary>
+    public static readonly AttachedProperty<double> PixelScaleProperty =
+        AvaloniaProperty.RegisterAttached<PictureView, Control, double>("PixelScale", 1, inherits: true);
+
+    static PictureView()
+    {
+        AffectsRender<PictureView>(SourceProperty, CornerRadiusProperty, PixelScaleProperty);
+        AffectsMeasure<PictureView>(SourceProperty);
+        IsHitTestVisibleProperty.OverrideDefaultValue<PictureView>(false);
+    }
+
+    public PictureView() => RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.HighQuality);
+
+    public Picture? Source
+    {
+        get => GetValue(SourceProperty);
+        set => SetValue(SourceProperty, value);
+    }
+
+    /// <summary>Shows the picture of that name, as the game's data write it: "ic_team_owls", "ring_night_train", "event_blacktop".</summary>
+    public string? Key
+    {
+        get => GetValue(KeyProperty);
+        set => SetValue(KeyProperty, value);
+    }
+
+    public CornerRadius CornerRadius
+    {
+        get => GetValue(CornerRadiusProperty);
+        set => SetValue(CornerRadiusProperty, value);
+    }
+
+    public static double GetPixelScale(Control control) => control.GetValue(PixelScaleProperty);
+
+    public static void SetPixelScale(Control control, double value) => control.SetValue(PixelScaleProperty, value);
+
+    public override void Render(DrawingContext context)
+    {
+        if (Source is not { } source)
+        {
+            return;
+        }
+
+        Size size = Fit(source, Bounds.Size);
+        PixelSize pixels = PixelSize.FromSize(size, GetPixelScale(this));
+        if (pixels.Width <= 0 || pixels.Height <= 0)
+        {
+            return;
+        }
+
+        Rect place = new Rect(Bounds.Size).CenterRect(new Rect(size));
+        using (context.PushClip(new RoundedRect(place, CornerRadius)))
+        {
+            context.DrawImage(PictureCache.Instance.Get(source, pixels), place);
+        }
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == KeyProperty)
+        {
+            Source = string.IsNullOrEmpty(Key) ? null : Picture.Find(Key);
+        }
+    }
+
+    protected override Size MeasureOverride(Size availableSize) => Source is { } source ? Fit(source, availableSize) : default;
+
+    protected static Size Fit(Picture picture, Size room)
+    {
+        double scale = Math.Min(room.Width / picture.Frame.Width, room.Height / picture.Frame.Height);
+        return double.IsInfinity(scale) ? picture.Frame : picture.Frame * scale;
+    }
+}

@@ -1,0 +1,24 @@
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Colours made from other colours.</summary>
+public static class Tones
+{
+    public static readonly Color Paper = Color.FromRgb(0xF8, 0xF4, 0xEC);
+
+    public static Color Mix(Color from, Color to, double share) =>
+        Color.FromRgb(Blend(from.R, to.R, share), Blend(from.G, to.G, share), Blend(from.B, to.B, share));
+
+    /// <summary>The same hue, at most as strong as <paramref name="saturation"/>, with the given lightness.</summary>
+    public static Color Tone(this Color color, double saturation, double lightness)
+    {
+        HslColor hsl = color.ToHsl();
+        return new HslColor(1, hsl.H, Math.Min(hsl.S, saturation), lightness).ToRgb();
+    }
+
+    /// <summary>The nearly black line colour that belongs to a team's colour.</summary>
+    public static Color Outline(Color team) => team.Tone(0.55, 0.10);
+
+    private static byte Blend(byte from, byte to, double share) => (byte)Math.Round(from + (to - from) * share);
+}

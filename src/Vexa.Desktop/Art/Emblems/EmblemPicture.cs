@@ -1,0 +1,76 @@
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>A team's emblem.</summary>
+public sealed record EmblemPicture(EmblemDesign Design) : Picture
+{
+    private const float Center = 60;
+    private const float MotifCenter = 50;
+    private const float InnerScale = 0.925f;
+    private const float FreeScale = 0.9f;
+    private const double ShadeShare = 0.2;
+
+    private static readonly SKPath RightHalf = SKPath.ParseSvgPathData("M60 -60H240V240H60Z");
+    private static readonly SKPath MotifRightHalf = SKPath.ParseSvgPathData("M50 -60H240V240H50Z");
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        EmblemArt.Motif motif = EmblemArt.Instance.GetMotif(Design.Motif);
+        EmblemArt.Shield frame = EmblemArt.Instance.Frames[Design.Frame];
+        if (frame.Path is { } outline)
+        {
+            DrawShield(canvas, outline, pixels);
+        }
+
+        float scale = frame.Path is null ? frame.Scale * FreeScale : frame.Scale;
+        canvas.Translate(Center, Center + frame.Shift);
+        canvas.Scale(scale);
+        canvas.Translate(-MotifCenter, -MotifCenter);
+        using Ink ink = new(canvas, MotifRightHalf);
+        DrawMotif(ink, motif, frame.Path is null, scale);
+    }
+
+    private void DrawShield(SKCanvas canvas, SKPath outline, double pixels)
+    {
+        using Ink ink = new(canvas, RightHalf);
+        ink.Swell(outline, Tones.Paper, 6);
+        ink.Fill(outline, Tones.Outline(Design.First));
+        canvas.Save();
+        canvas.Scale(InnerScale, InnerScale, Center, Center);
+        ink.Clip(outline);
+        ink.Fill(outline, Design.First);
+        EmblemArt.Pattern field = EmblemArt.Instance.Fields[Design.Field];
+        ink.Fill(field.Path, field.IsDark ? Tones.Outline(Design.First) : Design.Second, field.Opacity);
+        ink.Fill(RightHalf, Tones.Outline(Design.First), ShadeShare);
+        canvas.Restore();
+    }
+
+    private void DrawMotif(Ink ink, EmblemArt.Motif motif, bool isFree, float scale)
+    {
+        Color dark = Tones.Outline(Design.First);
+        using SKPath whole = new(motif.Main);
+        if (motif.Accent is not null)
+        {
+            whole.AddPath(motif.Accent);
+        }
+
+        if (isFree)
+        {
+            ink.Swell(whole, Tones.Paper, 24);
+            ink.Swell(whole, Design.First, 18);
+        }
+
+        ink.Swell(whole, dark, 7 / scale);
+        ink.Fill(motif.Main, Tones.Paper, Tones.Mix(Tones.Paper, dark, ShadeShare));
+        DrawAccent();
+        ink.Fill(motif.Cut, dark);
+        if (motif.AccentOnTop)
+        {
+            DrawAccent();
+        }
+
+        void DrawAccent() => ink.Fill(motif.Accent, Design.Second, Tones.Mix(Design.Second, dark, ShadeShare));
+    }
+}

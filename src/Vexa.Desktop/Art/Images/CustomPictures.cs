@@ -1,0 +1,78 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>The pictures that users bring along: logos of teams and portraits of players, kept beside the saves.</summary>
+public sealed class CustomPictures
+{
+    private const int LargestSide = 512;
+    private const int LongestName = 80;
+    private const int JpegQuality = 90;
+
+    private readonly ConcurrentDictionary<string, Picture?> logos = new();
+    private readonly ConcurrentDictionary<string, Task<Picture?>> avatars = new();
+
+    public static CustomPictures Instance => GameWorld.Current.Single<CustomPictures>();
+
+    /// <summary>Nothing when no such logo has been downloaded.</summary>
+    public Picture? GetLogo(string logoId) => logos.GetOrAdd(logoId, static id => PictureFile.Open(GetCustomLogoFilePath(id)));
+
+    /// <summary>Answers the id under which a team keeps the logo at a web address, or nothing when it can't be had.</summary>
+    public static async Task<string?> TryToDownloadCustomLogo(string address)
+    {
+        string id = RandomExtension.GenerateShortId();
+        return await PictureDownload.Instance.DownloadImageAtUrl(address, GetCustomLogoFilePath(id), LargestSide, true) ? id : null;
+    }
+
+    /// <summary>
+    /// A player's own picture: from its file, or from the web the first time. Nothing when there is none; it is not asked for
+    /// again until <see cref="ClearAvatarCache"/>.
+    /// </summary>
+    public Task<Picture?> GetCustomAvatar(string address, string playerId) => avatars.GetOrAdd(playerId, id => LoadAvatar(address, id));
+
+    /// <summary>The same as far as it is known at once.</summary>
+    public Picture? FindAvatar(string address, string playerId) => GetCustomAvatar(address, playerId) is { IsCompletedSuccessfully: true } known ? known.Result : null;
+
+    /// <summary>Keeps a drawn portrait as the player's own picture and answers where.</summary>
+    public string SaveAvatar(SKBitmap portrait, string playerId)
+    {
+        ClearAvatarCache(playerId);
+        using SKData jpeg = portrait.Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
+        string path = GetAvatarFilePath(playerId);
+        PictureDownload.WriteFile(path, jpeg.Span);
+        return path;
+    }
+
+    public void ClearAvatarCache(string playerId)
+    {
+        File.Delete(GetAvatarFilePath(playerId));
+        avatars.TryRemove(playerId, out _);
+    }
+
+    public static string GetAvatarFilePath(string playerId) => GetPath("Avatars", "avatar_" + GetFileName(playerId));
+
+    public static string GetCustomLogoFilePath(string logoId) => GetPath("CustomLogos", GetFileName(logoId));
+
+    private static async Task<Picture?> LoadAvatar(string address, string playerId)
+    {
+        string path = GetAvatarFilePath(playerId);
+        if (!File.Exists(path))
+        {
+            Logger.Log("Avatar - No file at path " + path);
+            await PictureDownload.Instance.DownloadImageAtUrl(address, path, LargestSide, true);
+        }
+
+        return PictureFile.Open(path);
+    }
+
+    private static string GetPath(string folder, string name) => Path.Combine(Directory.CreateDirectory(SaveManager.DetermineSavePath(folder)).FullName, name + ".png");
+
+    /// <summary>Ids also come from other people's files; those that could lead elsewhere are replaced by their hash.</summary>
+    private static string GetFileName(string id) =>
+        id.Length is > 0 and <= LongestName && id.All(character => char.IsAsciiLetterOrDigit(character) || character is '_' or '-')
+            ? id
+            : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)));
+}

@@ -1,0 +1,74 @@
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>What a team looks like: its logo, colours and jersey.</summary>
+public static class TeamUiUtils
+{
+    private const float DarkModeFactor = 1.5f;
+
+    /// <summary>The logo that the user brought along, or the team's emblem.</summary>
+    public static Picture GetTeamLogo(SportsTeam team) =>
+        (team.CustomLogoUrl is { Length: > 0 } custom ? CustomPictures.Instance.GetLogo(custom) : null) ?? new EmblemPicture(GetDesign(team));
+
+    /// <summary>An emblem in its own colours.</summary>
+    public static Picture GetTeamLogo(string logo) => new EmblemPicture(EmblemDesign.Of(logo));
+
+    public static Color GetTeamColor(SportsTeam team) => ToColor(ColorUtils.ParseColor(team.color));
+
+    /// <summary>With <paramref name="isOnDark"/> the colour is lightened until it shows on a dark ground.</summary>
+    public static Color GetTeamColor(SportsTeam team, bool isOnDark) =>
+        isOnDark ? ToColor(ColorUtils.Lighter(ColorUtils.ParseColor(team.color), DarkModeFactor, true)) : GetTeamColor(team);
+
+    /// <summary>A club that never chose a kit plays in its own colours, with a pattern that suits its emblem.</summary>
+    public static JerseyPicture GetJersey(SportsTeam team)
+    {
+        if (GameColor.FromHex(team.JerseyBaseColor) is { } ground)
+        {
+            return new JerseyPicture(
+                ToColor(ground),
+                ToColor(ColorUtils.ParseColor(team.JerseyMainColor)),
+                ToColor(ColorUtils.ParseColor(team.JerseyAccentColor)),
+                team.JerseyPattern);
+        }
+
+        JerseyPicture jersey = GetJersey(team.logo, GetDesign(team));
+        return team.JerseyPattern > 0 ? jersey with { Pattern = team.JerseyPattern } : jersey;
+    }
+
+    /// <summary>The colours and the pattern that go with an emblem.</summary>
+    public static JerseyPicture GetJersey(string logo, EmblemDesign design) =>
+        new(design.First, Tones.Paper, design.Second, KeyedChoice.Pick(logo, "pattern", JerseyPicture.PatternCount + 1));
+
+    public static JerseyPicture GetJersey(SportsTeam team, int number) => GetJersey(team) with { Number = number };
+
+    /// <summary>For rows that copy what they show. A picture that still has to be downloaded appears the next time.</summary>
+    public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true)
+    {
+        Avatar avatar = Avatar.Of(player);
+        return (avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, player.id) : null) ?? GetPortrait(avatar.Person, team, hasGround);
+    }
+
+    /// <summary>Dressed in the team's colours, on a ground of them unless the place has its own.</summary>
+    public static Picture GetPortrait(Person person, SportsTeam? team, bool hasGround)
+    {
+        (Color kit, Color trim, Color ground) = (Look.HouseColor, Tones.Paper, Look.HouseColor);
+        if (team is not null)
+        {
+            JerseyPicture jersey = GetJersey(team);
+            (kit, trim, ground) = (jersey.Base, jersey.Accent, GetTeamColor(team));
+        }
+
+        return new PortraitPicture(Casting.GetFace(person), Outfit.For(person, kit, trim), hasGround ? ground : null);
+    }
+
+    internal static EmblemDesign GetDesign(SportsTeam team)
+    {
+        EmblemDesign design = EmblemDesign.Of(team.logo, GetTeamColor(team));
+        return design with { Motif = LeagueMotifs.Instance.Find(team, design.Motif) };
+    }
+
+    internal static Color ToColor(GameColor color) => new(ToByte(color.A), ToByte(color.R), ToByte(color.G), ToByte(color.B));
+
+    private static byte ToByte(float channel) => (byte)MathF.Round(Math.Clamp(channel, 0, 1) * byte.MaxValue);
+}

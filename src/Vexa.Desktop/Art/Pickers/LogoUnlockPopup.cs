@@ -1,0 +1,35 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Offers a locked logo for training points.</summary>
+internal sealed class LogoUnlockPopup : GamePopup
+{
+    private const double LogoSide = 120;
+
+    public LogoUnlockPopup(TeamName team, bool canPay, Func<Task> unlock)
+    {
+        Title = GetString("logos_unlock_title", team.name);
+        Content = new StackPanel
+        {
+            Spacing = 16,
+            Children =
+            {
+                new PictureView { Source = TeamUiUtils.GetTeamLogo(team.logo), Height = LogoSide },
+                new TextBlock { Classes = { "body" }, Text = GetString("logos_unlock_hint", team.LogoPrice) },
+            },
+        };
+        Button keep = new() { Content = GetString("cancel") };
+        keep.Click += (_, _) => Hide();
+        Button buy = new() { Content = GetString("logos_unlock"), Classes = { "primary" }, IsEnabled = canPay, IsDefault = true };
+        ToolTip.SetTip(buy, canPay ? null : GetString("logos_unlock_too_expensive"));
+        ToolTip.SetShowOnDisabled(buy, true);
+        buy.Click += async (_, _) =>
+        {
+            buy.IsEnabled = false;
+            await unlock();
+        };
+        Buttons.Add(keep);
+        Buttons.Add(buy);
+    }
+}

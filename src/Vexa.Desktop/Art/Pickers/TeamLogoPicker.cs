@@ -1,0 +1,104 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>A grid of all logos of teams and cities. Locked ones can be bought with the team's training points.</summary>
+public sealed class TeamLogoPicker : GamePopup
+{
+    private const double MostHeight = 520;
+    private const string AnalyticsOrigin = "Logos";
+
+    private readonly WrapPanel content = new() { ItemSpacing = 8, LineSpacing = 8 };
+    private ITeamLogoPickerListener? listener;
+    private LogoUnlockPopup? unlockPopup;
+    private int currentTrainingPoints;
+
+    public TeamLogoPicker()
+    {
+        DialogWidth = 790;
+        Title = GetString("logo_picker_title");
+        XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
+        Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
+        Button none = new() { Content = GetString("cancel") };
+        none.Click += (_, _) => Hide();
+        Buttons.Add(none);
+    }
+
+    /// <param name="listener">Hears of the pick.</param>
+    /// <param name="shouldShowLocked">Also shows what has to be unlocked first.</param>
+    /// <param name="currentTrainingPoints">What the team could pay with.</param>
+    public void Show(ITeamLogoPickerListener listener, bool shouldShowLocked, int currentTrainingPoints)
+    {
+        this.listener = listener;
+        this.currentTrainingPoints = currentTrainingPoints;
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        IEnumerable<string> logos = teams.listTeamNames.Where(team => shouldShowLocked || !team.isLocked).Select(team => team.logo)
+            .Concat(teams.listCities.Select(city => city.logo))
+            .Distinct();
+        content.Children.Clear();
+        content.Children.AddRange(logos.Select(CreateCell));
+        Show();
+    }
+
+    public void ShowUnlockPopup(TeamName teamName)
+    {
+        unlockPopup = new LogoUnlockPopup(teamName, currentTrainingPoints >= teamName.LogoPrice, () => Unlock(teamName));
+        unlockPopup.Show();
+    }
+
+    public override void Hide()
+    {
+        unlockPopup?.Hide();
+        base.Hide();
+    }
+
+    private static TeamName? FindTeam(string logo) => DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == logo);
+
+    private static bool IsLocked(TeamName? team) => team is { isLocked: true } && DataContainer.Instance.GetPlayer()?.HasUnlockedLogo(team) != true;
+
+    private TeamLogoPickerCell CreateCell(string logo)
+    {
+        TeamName? team = FindTeam(logo);
+        TeamLogoPickerCell cell = new();
+        cell.SetTeamLogo(team, logo, IsLocked(team));
+        cell.Click += (_, _) => OnCellClick(logo);
+        return cell;
+    }
+
+    private void OnCellClick(string logo)
+    {
+        if (FindTeam(logo) is { } team && IsLocked(team))
+        {
+            ShowUnlockPopup(team);
+            return;
+        }
+
+        Answer(logo);
+    }
+
+    private void Answer(string logo)
+    {
+        listener?.onLogoClick(logo);
+        Hide();
+    }
+
+    /// <summary>The engine decides whether the team can pay; only then is the logo picked.</summary>
+    private async Task Unlock(TeamName logo)
+    {
+        SendEvent("EVENT_UNLOCK_LOGO");
+        if (BasketballDataContainer.Instance.GetSeason() is not { } season
+            || season.getTeamById(DataContainer.Instance.getPlayerTeamId()) is not { } team
+            || DataContainer.Instance.GetPlayer() is not { } profile)
+        {
+            return;
+        }
+
+        await VexaEngine.UnlockLogo(season, profile, team, logo, true);
+        if (profile.HasUnlockedLogo(logo))
+        {
+            Analytics.OnTrainingPointsSpent(logo.LogoPrice, AnalyticsOrigin);
+            Answer(logo.logo);
+        }
+    }
+}

@@ -1,0 +1,125 @@
+using Avalonia;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>
+/// Shows somebody of the game: with the picture that the user chose for him, or with his drawn face. The operations answer whether
+/// there is a portrait to show.
+/// </summary>
+public sealed class AvatarView : Portrait
+{
+    /// <summary>For rows of a list; the same as <see cref="SetPlayer(SportsPlayer?, SportsTeam?)"/>.</summary>
+    public static readonly StyledProperty<SportsPlayer?> PlayerProperty = AvaloniaProperty.Register<AvatarView, SportsPlayer?>(nameof(Player));
+
+    private const int UnknownAge = 27;
+
+    /// <summary>Whom the view shows: a download that ends late must not cover somebody else.</summary>
+    private string shownId = "";
+
+    public SportsPlayer? Player
+    {
+        get => GetValue(PlayerProperty);
+        set => SetValue(PlayerProperty, value);
+    }
+
+    /// <summary>Dressed in the jersey of the given team, or of the one that he plays for.</summary>
+    public bool SetPlayer(SportsPlayer? player, SportsTeam? team = null)
+    {
+        IsVisible = player is not null;
+        if (player is null)
+        {
+            return false;
+        }
+
+        Team = team ?? FindTeam(player);
+        Show(Avatar.Of(player), player.id);
+        return true;
+    }
+
+    public bool SetPlayer(MpVezoredPlayer player)
+    {
+        IsVisible = true;
+        string id = player.EventId ?? player.Name;
+        Show(Avatar.Of(player.Avatar ?? "", id, player.IsFemale(), UnknownAge), id);
+        return true;
+    }
+
+    /// <summary>Without a portrait of his own the character is shown by the given picture, or as a silhouette.</summary>
+    public bool SetNpc(INpc npc, Picture? defaultAvatar = null)
+    {
+        string avatar = npc.GetAvatar();
+        if (avatar.Length == 0)
+        {
+            SetDefaultAvatar(defaultAvatar);
+            return false;
+        }
+
+        Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
+        Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
+        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), UnknownAge, role);
+        Show(new Avatar(person with { Role = role }, cast is null ? avatar : null), npc.GetId());
+        return true;
+    }
+
+    public bool SetMyPlayerFriend(MyPlayerFriend friend)
+    {
+        IsVisible = friend.Avatar.Length > 0 && !friend.Avatar.StartsWith("http", StringComparison.Ordinal);
+        if (IsVisible)
+        {
+            string name = Avatar.GetName(friend.Avatar);
+            Show(new Avatar(new Person(name, name.Contains("female", StringComparison.Ordinal), UnknownAge, Role.Player), null), friend.Id);
+        }
+
+        return IsVisible;
+    }
+
+    /// <summary>One of the game's own portraits, such as "default/npc_portrait_male_3".</summary>
+    public bool LoadDefaultAvatar(string avatar)
+    {
+        if (Person.FromPortraitName(Avatar.GetName(avatar)) is not { } person)
+        {
+            return false;
+        }
+
+        Show(new Avatar(person, null), avatar);
+        return true;
+    }
+
+    public void SetDefaultAvatar(Picture? picture = null)
+    {
+        shownId = "";
+        Person = null;
+        Source = picture ?? new SilhouettePicture();
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == PlayerProperty)
+        {
+            SetPlayer(Player);
+        }
+    }
+
+    private void Show(Avatar avatar, string id)
+    {
+        shownId = id;
+        Person = avatar.Person;
+        Refresh();
+        if (avatar.Address is { } address)
+        {
+            _ = ShowOwnPicture(address, id);
+        }
+    }
+
+    private async Task ShowOwnPicture(string address, string id)
+    {
+        if (await CustomPictures.Instance.GetCustomAvatar(address, id) is { } picture && shownId == id)
+        {
+            Source = picture;
+        }
+    }
+
+    private static BasketballTeam? FindTeam(SportsPlayer player) =>
+        GameWorld.Current.IsBusy ? null : BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.id);
+}

@@ -1,0 +1,30 @@
+namespace Vexa.Desktop.Art;
+
+/// <summary>What someone is to the club, which decides how he is dressed.</summary>
+public enum Role
+{
+    Player,
+    Coach,
+    Staff,
+    Journalist,
+    Fan,
+}
+
+/// <summary>What is known about someone whose portrait is drawn. The same key always gives the same face, which ages with the person.</summary>
+public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
+{
+    private const string PortraitPrefix = "npc_portrait_";
+    private const int YoungestStaff = 22;
+    private const int StaffAges = 38;
+
+    /// <summary>From 0, the darkest, to 9; drawn from the key when it is not known.</summary>
+    public int? Skin { get; init; }
+
+    /// <summary>What he wears; chosen to suit his role when it is not known.</summary>
+    public Clothes? Clothes { get; init; }
+
+    /// <summary>Somebody of the game's own cast, such as "npc_portrait_female_7". Nothing when the name is none of theirs.</summary>
+    public static Person? FromPortraitName(string name) => name.StartsWith(PortraitPrefix, StringComparison.Ordinal)
+        ? new Person(name, name.Contains("female", StringComparison.Ordinal), YoungestStaff + KeyedChoice.Pick(name, "age", StaffAges), Role.Staff)
+        : null;
+}

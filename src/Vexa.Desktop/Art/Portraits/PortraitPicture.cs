@@ -1,0 +1,61 @@
+using Avalonia;
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Head and shoulders of a person, on a ground in a team's colour or on none.</summary>
+public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : Picture
+{
+    public const double Side = 200;
+    private const float MiddleX = 100;
+    private const float NeckY = 130;
+    private const float DrawnFaceY = 84;
+
+    /// <summary>Where the middle of the face stands in the picture.</summary>
+    private const float FaceY = 90;
+
+    private const double SmallPicture = 40;
+
+    private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
+    private static readonly SKPath Everything = SKPath.ParseSvgPathData("M0 0H200V200H0Z");
+
+    public override Size Frame => new(Side, Side);
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        if (Ground is { } color)
+        {
+            DrawGround(canvas, color);
+        }
+
+        // Small portraits come closer, so that the face stays readable.
+        bool isSmall = pixels <= SmallPicture;
+        canvas.Translate(0, FaceY - DrawnFaceY);
+        canvas.Scale(isSmall ? 1.5f : 1.2f, isSmall ? 1.5f : 1.2f, MiddleX, DrawnFaceY);
+        using HeadPose pose = new(Face);
+        using Ink ink = new(canvas, pose.On(ShadedSide));
+        Complexion colors = new(Face, isSmall);
+        HeadPainter head = new(ink, Face, colors, pose, isSmall);
+        Tilted(canvas, head.PaintBack);
+        canvas.Save();
+        canvas.Translate(-2 * (float)Face.Turn, 0);
+        new BodyPainter(ink, Face, Outfit).Paint(colors);
+        canvas.Restore();
+        Tilted(canvas, () => head.PaintFront(Outfit));
+    }
+
+    internal static void DrawGround(SKCanvas canvas, Color color)
+    {
+        using Ink ink = new(canvas, ShadedSide);
+        ink.Fill(Everything, color.Tone(0.46, 0.42), color.Tone(0.48, 0.355));
+    }
+
+    private void Tilted(SKCanvas canvas, Action paint)
+    {
+        canvas.Save();
+        canvas.RotateDegrees((float)Face.Tilt, MiddleX, NeckY);
+        paint();
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+using Avalonia.Controls;
+using static Vexa.Game.Core.GlobalPlayerProfile;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>One player's line in a box score: who he is, and the four columns that the user has chosen.</summary>
+public sealed partial class BoxscoreCell : CalvornComponent
+{
+    private static readonly BoxscoreStat[] UsualStats = [BoxscoreStat.Fg, BoxscoreStat.Rebounds, BoxscoreStat.Assists, BoxscoreStat.Points];
+
+    private readonly TextBlock[] columns;
+
+    public BoxscoreCell()
+    {
+        InitializeComponent();
+        columns = [Column1, Column2, Column3, Column4];
+    }
+
+    public BasketballPlayer? Player { get; private set; }
+
+    /// <param name="positions">The short names of the five positions.</param>
+    public void SetPlayer(SportsTeam team, BasketballPlayer player, string[] positions, bool isStarter)
+    {
+        Player = player;
+        LastName.Text = player.name;
+        ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.name}".Trim());
+        PositionLabel.Text = positions[player.Position];
+        Portrait.SetPlayer(player, team);
+        Row.Classes.Set("starter", isStarter);
+    }
+
+    /// <summary>May be called at every step: what stays the same isn't drawn again.</summary>
+    public void UpdateStats(GlobalPlayerProfile profile, BasketGameStats stats, bool isPlaying)
+    {
+        Row.Classes.Set("playing", isPlaying);
+        for (int column = 0; column < columns.Length; column++)
+        {
+            SetStatInColumn(profile.GetBoxscoreStatByIndex(column), columns[column], stats, column);
+        }
+    }
+
+    public static void SetStatInColumn(BoxscoreStat columnType, TextBlock label, BasketGameStats stats, int columnIndex)
+    {
+        BoxscoreStat stat = columnType is BoxscoreStat.None or BoxscoreStat.DEFENSE ? UsualStats[columnIndex] : columnType;
+        label.Text = stat switch
+        {
+            BoxscoreStat.Fg => Pair(stats.GetFieldGoals(), stats.GetFieldGoalsAttempts()),
+            BoxscoreStat.Rebounds => Count(stats.ReboundsMade),
+            BoxscoreStat.Assists => Count(stats.assists),
+            BoxscoreStat.FGP => Ratio(stats.GetFieldGoalPercentage()),
+            BoxscoreStat.FG3 => Pair(stats.threePointsFGMade, stats.threePointsFGAttempts),
+            BoxscoreStat.FG3P => Ratio(stats.GetFieldGoal3Percentage()),
+            BoxscoreStat.FG2 => Pair(stats.twoPointsFGMade, stats.twoPointsFGAttempts),
+            BoxscoreStat.FG2P => Ratio(stats.GetFieldGoal2Percentage()),
+            BoxscoreStat.STL => Count(stats.steals),
+            BoxscoreStat.BLK => Count(stats.blocks),
+            BoxscoreStat.PLUSMINUS => Count(stats.PlusMinus),
+            BoxscoreStat.FG_AGAINST => Ratio(stats.GetFieldGoalPercentageAgainst()),
+            BoxscoreStat.FT => Pair(stats.freeThrowsMade, stats.freeThrowsAttempts),
+            BoxscoreStat.FTP => Ratio(stats.GetFreeThrowPercentage()),
+            BoxscoreStat.POINTS_AGAINST => Count(stats.PointsAgainst),
+            BoxscoreStat.GAMESCORE => Count(stats.GetGamescore()),
+            BoxscoreStat.DEF_REB => Count(stats.defensiveRebounds),
+            BoxscoreStat.OFF_REB => Count(stats.offensiveRebounds),
+            BoxscoreStat.OFF_DEF_REB => Pair(stats.offensiveRebounds, stats.defensiveRebounds),
+            BoxscoreStat.TO => Count(stats.turnovers),
+            _ => Count(stats.PointsMade),
+        };
+    }
+
+    private static string Count(int value) => value.ToString(CultureInfo.CurrentCulture);
+
+    private static string Pair(int first, int second) => string.Create(CultureInfo.CurrentCulture, $"{first}/{second}");
+
+    private static string Ratio(float value) => value.ToString("0.00", CultureInfo.CurrentCulture);
+}

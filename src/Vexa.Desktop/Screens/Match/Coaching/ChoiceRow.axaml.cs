@@ -1,0 +1,23 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>Something that the coach has settled, and may settle anew by a click.</summary>
+public sealed partial class ChoiceRow : Button
+{
+    public ChoiceRow() => InitializeComponent();
+
+    public string? SlotText
+    {
+        get => Slot.Text;
+        set => Slot.Text = value;
+    }
+
+    public string? ChoiceText
+    {
+        get => Choice.Text;
+        set => Choice.Text = value;
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+}

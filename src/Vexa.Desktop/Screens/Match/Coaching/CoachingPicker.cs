@@ -1,0 +1,32 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>The base of the dialogs in which the coach picks how his team shall play.</summary>
+public abstract class CoachingPicker : GamePopup
+{
+    private const double Wide = 560;
+    private const double MostHeight = 480;
+
+    private readonly StackPanel content = new();
+
+    protected CoachingPicker()
+    {
+        DialogWidth = Wide;
+        XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
+        Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
+        Button close = new() { Content = GetString("live_close"), IsCancel = true };
+        close.Click += (_, _) => Hide();
+        Buttons.Add(close);
+    }
+
+    protected void Clear() => content.Children.Clear();
+
+    protected void Add(StrategyCell cell, bool isSelected, Action select)
+    {
+        cell.SetSelected(isSelected);
+        cell.Click += (_, _) => select();
+        content.Children.Add(cell);
+    }
+}

@@ -1,0 +1,38 @@
+using Avalonia;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>The home team's court with the shots of the current period, the visitor's at the left basket.</summary>
+public sealed partial class MatchCourt : CalvornComponent
+{
+    public MatchCourt() => InitializeComponent();
+
+    /// <summary>How long the ball flies.</summary>
+    public TimeSpan FlightTime { get; set; }
+
+    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
+    {
+        Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), TeamUiUtils.GetTeamLogo(homeTeam));
+        Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
+        Look.SetTeamColor(VisitorSide, TeamUiUtils.GetTeamColor(visitorTeam));
+    }
+
+    /// <summary>Marks a shot, and lets the ball fly when the shooter is given.</summary>
+    public void AddShot(MatchPlay shot, BasketballPlayer? shooter)
+    {
+        Point place = (shot.IsHomeTeam ? HomeShots : VisitorShots).Add(shot);
+        if (shooter is not null)
+        {
+            (shot.IsHomeTeam ? HomeBall : VisitorBall).Show(place, shot.IsHomeTeam, shooter.JerseyNumber, shot.Kind == MatchPlay.PlayKind.Basket, FlightTime);
+            (shot.IsHomeTeam ? VisitorBall : HomeBall).IsVisible = false;
+        }
+    }
+
+    public void Clear()
+    {
+        HomeShots.Clear();
+        VisitorShots.Clear();
+        HomeBall.IsVisible = VisitorBall.IsVisible = false;
+    }
+}

@@ -1,0 +1,73 @@
+using Avalonia;
+using Avalonia.Controls;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>The momentum of the match: who was ahead when, and who is on a run now. The home team's leads point up.</summary>
+public sealed partial class LeadChart : CalvornComponent
+{
+    private const int RegularQuarters = 4;
+
+    /// <summary>So many points in a row are worth telling.</summary>
+    private const int RemarkableRun = 6;
+
+    private BasketballTeam? runningTeam;
+    private int run;
+    private int overtimes;
+
+    public LeadChart()
+    {
+        InitializeComponent();
+        for (int quarter = 0; quarter < RegularQuarters; quarter++)
+        {
+            AddPeriod();
+        }
+    }
+
+    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
+    {
+        Look.SetTeamColor(HomeArea, TeamUiUtils.GetTeamColor(homeTeam));
+        Look.SetTeamColor(VisitorArea, TeamUiUtils.GetTeamColor(visitorTeam));
+    }
+
+    public void Add(BasketballGame game, MatchPlay play)
+    {
+        double time = (play.Quarter + overtimes) * BasketballGame.QUARTER_DURATION - play.SecondsLeft;
+        int lead = play.HomeScore - play.VisitorScore;
+        HomeArea.Add(time, lead);
+        VisitorArea.Add(time, -lead);
+        if (play.Kind == MatchPlay.PlayKind.EndOfPeriod && lead == 0 && play.Quarter >= RegularQuarters)
+        {
+            // Every overtime has the number 5, and needs room of its own.
+            overtimes += play.Quarter > RegularQuarters ? 1 : 0;
+            AddPeriod();
+        }
+
+        if (play.Points > 0)
+        {
+            BasketballTeam team = play.IsHomeTeam ? game.HomeTeam : game.VisitorTeam;
+            run = team == runningTeam ? run + play.Points : play.Points;
+            runningTeam = team;
+        }
+    }
+
+    /// <summary>Shows what has been added.</summary>
+    public void Refresh(BasketballGame game)
+    {
+        double length = Quarters.Children.Count * BasketballGame.QUARTER_DURATION;
+        HomeArea.Refresh(length);
+        VisitorArea.Refresh(length);
+        LeadLabel.Text = game.winnerScore == game.loserScore
+            ? GetString("live_lead_level")
+            : GetString("live_lead_of", game.winnerTeam.name, game.winnerScore - game.loserScore);
+        RunLabel.Text = run >= RemarkableRun ? GetString("live_run", runningTeam?.name, run) : GetString("live_lead");
+    }
+
+    private void AddPeriod()
+    {
+        Border period = new() { BorderThickness = new Thickness(1, 0, 0, 0) };
+        period.Bind(Border.BorderBrushProperty, this.GetResourceObservable("line"));
+        Quarters.Children.Add(period);
+    }
+}

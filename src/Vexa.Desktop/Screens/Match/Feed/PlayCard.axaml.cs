@@ -1,0 +1,22 @@
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>The latest play, with the face of the player it is about.</summary>
+public sealed partial class PlayCard : CalvornComponent
+{
+    public PlayCard() => InitializeComponent();
+
+    internal void Show(ToldPlay play)
+    {
+        Clock.Text = play.Clock;
+        if (!Portrait.SetPlayer(play.Player, play.Team))
+        {
+            Portrait.IsVisible = true;
+            Portrait.SetDefaultAvatar(play.Emblem);
+        }
+
+        Headline.Text = play.Headline;
+        Detail.Text = play.Detail;
+        Detail.IsVisible = play.Detail.Length > 0;
+        Score.Text = play.Score;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>An earlier play in one line.</summary>
+public sealed partial class PlayRow : CalvornComponent
+{
+    public PlayRow() => InitializeComponent();
+
+    internal void Show(ToldPlay play)
+    {
+        Clock.Text = play.Clock;
+        Emblem.Source = play.Emblem;
+        Headline.Text = play.Headline;
+        Headline.Classes.Set("strong", play.IsBasket);
+        Score.Text = play.Score;
+    }
+}

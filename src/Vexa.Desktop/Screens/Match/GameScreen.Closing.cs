@@ -1,0 +1,81 @@
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>The end of the match: the result is booked, and the game score takes the screen's place.</summary>
+public sealed partial class GameScreen
+{
+    private const string BasketSound = "swish.mp3";
+    private const string BuzzerSound = "buzzer.mp3";
+    private const int GameMusic = 1;
+    private const int CrowdMusic = 2;
+
+    private static readonly TimeSpan LastLook = TimeSpan.FromMilliseconds(100);
+
+    private static void InitSfx()
+    {
+        FxManager.Instance.ChangeToGameSnapshot();
+        FxManager.Instance.PlayMusicOnChannel(GameMusic, true);
+        FxManager.Instance.PlayMusicOnChannel(CrowdMusic, true);
+    }
+
+    private static void FinishSfx()
+    {
+        FxManager.Instance.ChangeToRegularSnapshot();
+        FxManager.Instance.StopMusicOnChannel(GameMusic, true);
+        FxManager.Instance.StopMusicOnChannel(CrowdMusic, true);
+    }
+
+    /// <summary>Happens once, however the end was reached.</summary>
+    private async Task CheckToCloseGame(BasketballGame game)
+    {
+        if (isFinishingGame)
+        {
+            return;
+        }
+
+        isFinishingGame = true;
+        steps.Stop();
+        FxManager.Instance.PlaySound(BuzzerSound, false, 1);
+        if (gameMode != GameMode.Regular)
+        {
+            ShowFriendlyScore(game);
+            return;
+        }
+
+        if (await BookResult(game) is not { } booked)
+        {
+            Finish(true);
+            return;
+        }
+
+        await Task.Delay(LastLook);
+        Finish(false);
+        if (booked.HasWon)
+        {
+            FxManager.Instance.PlaySound(FxManager.VictorySounds[Random.Shared.Next(FxManager.VictorySounds.Count)], false, 1);
+        }
+
+        ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
+    }
+
+    /// <summary>Nothing when it failed and the player gave up for now: the finished match is stored, and is booked when he comes back.</summary>
+    private async Task<BookedMatch?> BookResult(BasketballGame game)
+    {
+        while (season is { } current)
+        {
+            BookedMatch booked = await MatchBooking.Book(current, game);
+            if (booked.Outcome.IsDone)
+            {
+                return booked;
+            }
+
+            if (!await new ConfirmPopup(GetString("live_booking_title"), GetString("live_booking_failed"), GetString("go_back"), GetString("live_try_again")).Show())
+            {
+                break;
+            }
+        }
+
+        return null;
+    }
+}

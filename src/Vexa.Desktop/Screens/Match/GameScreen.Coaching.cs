@@ -1,0 +1,80 @@
+using static Vexa.Game.Basketball.BasketTimeShiftSituation;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>What the coach does during the match: time-outs and decisions.</summary>
+public sealed partial class GameScreen
+{
+    private const string WhistleSound = "whistle.mp3";
+
+    private string? currentInsight;
+
+    /// <summary>When the coach is asked what his player shall do.</summary>
+    public TimeShiftMoments Moments { get; } = season is { } current ? TimeShiftMoments.ForCareer(current) : new TimeShiftMoments();
+
+    public void OnTimeoutClick()
+    {
+        if (currentGame is not { } game || isPaused || !game.CanAskForTimeout())
+        {
+            return;
+        }
+
+        currentInsight = null;
+        game.AskForTimeout();
+        FxManager.Instance.PlaySound(WhistleSound, false, 1);
+        TimeoutSheet sheet = new(game, Plan.CoachTeam ?? game.HomeTeam, globalPlayerProfile);
+        sheet.InsightAsked += OnInsightsClick;
+        sheet.StrategyChanged += Plan.UpdateUi;
+        sheet.OnHidden += (_, _) => OnTimeoutEnd(game);
+        sheet.Show();
+        ShowAndSave(game);
+    }
+
+    /// <summary>The staff answers once in each time-out.</summary>
+    public void OnInsightsClick()
+    {
+        if (currentInsight is null && currentGame is { } game && coachTeam is { } team)
+        {
+            currentInsight = CoachingInsight.Ask(game, team.id);
+            if (currentInsight is not null)
+            {
+                SendEvent("EVENT_GAME_INSIGHT");
+            }
+        }
+
+        Toast(currentInsight ?? GetString("coaches_insights_staff_needed"));
+    }
+
+    private void OnTimeoutEnd(BasketballGame game)
+    {
+        game.OnTimeoutDone();
+        ShowAndSave(game);
+    }
+
+    private async Task AskForDecision(BasketballGame game)
+    {
+        bool isAsked = gameMode == GameMode.Dungeon || (gameMode == GameMode.Regular && settings.HasEnabledTimeshift);
+        if (!isAsked || Plan.CoachTeam is not { } team)
+        {
+            return;
+        }
+
+        BasketTimeShiftChoice? choice = null;
+        switch (Moments.Next(game, team.id))
+        {
+            case TimeShiftMoments.Moment.Court:
+                Moments.OnAsked();
+                choice = await new TimeshiftCourtPopup().Show(team, game);
+                break;
+            case TimeShiftMoments.Moment.Situation when onCourtPersonaEngine.GetGameSituation(game, team, IsInMyPlayerMode()) is { } situation:
+                Moments.OnAsked();
+                choice = await new TimeshiftPopup().Show(team, game, situation);
+                break;
+        }
+
+        if (choice is not null)
+        {
+            game.OnTimeshiftDecisionTaken(choice, onCourtPersonaEngine);
+        }
+    }
+}

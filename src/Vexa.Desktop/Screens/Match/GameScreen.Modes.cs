@@ -1,0 +1,62 @@
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>Street and dungeon games, which are played here too but leave no trace in the career.</summary>
+public sealed partial class GameScreen
+{
+    private GameMode gameMode;
+    private int blacktopTeamId;
+    private bool isMpMode;
+
+    /// <summary>Nobody escapes from a dungeon.</summary>
+    public override bool CanLeave() => gameMode != GameMode.Dungeon;
+
+    /// <summary>The match that the navigation record asks for, or nothing when it can't be played.</summary>
+    private BasketballGame? OpenMatch(INavigationArgs? args, BasketballSeason currentSeason, BasketballTeam team)
+    {
+        switch (args)
+        {
+            case BlacktopArgs street:
+                gameMode = GameMode.Blacktop;
+                (blacktopTeamId, isMpMode) = (street.TeamId, street.MpTeam is not null || street.ForceMpMode);
+                return (street.MpTeam ?? BlacktopTeams.CreateBlacktopTeam(currentSeason, team, street.TeamId)) is { } opponent
+                    ? FriendlyMatch.OnTheStreet(currentSeason, team, opponent, street.MpTeam is not null)
+                    : null;
+            case DungeonGameArgs dungeon:
+                gameMode = GameMode.Dungeon;
+                return FriendlyMatch.InTheDungeon(dungeon.CoachTeam, dungeon.VisitorTeam, dungeon.ListModifiers);
+            default:
+                return TodaysMatch.Open(currentSeason);
+        }
+    }
+
+    /// <summary>A street game has no clock, no bench and no time-outs.</summary>
+    private void ShowControlsOfMode()
+    {
+        bool isStreet = gameMode == GameMode.Blacktop;
+        Board.HasClock = PauseButton.IsVisible = SkipQuarterButton.IsVisible = PlanPanel.IsVisible = LeadPanel.IsVisible = ShotsOf.IsVisible = !isStreet;
+        SkipGameButton.IsVisible = gameMode == GameMode.Regular;
+        BackButton.IsVisible = gameMode != GameMode.Dungeon;
+        TimeoutButton.IsVisible = !isStreet && !IsInMyPlayerMode();
+    }
+
+    private IEnumerable<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>
+        gameMode == GameMode.Blacktop ? team.GetStarters() : team.ListPlayers;
+
+    private void ShowFriendlyScore(BasketballGame game)
+    {
+        BasketballGameScore score = new();
+        score.InitFromGame(game);
+        foreach (IGameHost host in ScreenManager.Children.OfType<IGameHost>().ToArray())
+        {
+            host.OnGameFinished(game);
+        }
+
+        Finish(false);
+        ScreenManager.LoadScreen("GameScore", true, gameMode switch
+        {
+            GameMode.Dungeon => new GameScoreArgs(score, game.HomeTeam, game.VisitorTeam, ""),
+            _ when isMpMode => new GameScoreArgs(score, game.VisitorTeam, ""),
+            _ => new GameScoreArgs(game.VisitorTeam, score, blacktopTeamId),
+        });
+    }
+}

@@ -1,0 +1,176 @@
+using System.Globalization;
+using Vexa.Desktop.Art;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>What the match shows. Everything stands from the start; a step only changes what it has changed.</summary>
+public sealed partial class GameScreen
+{
+    private const int LastQuarter = 4;
+
+    /// <summary>Older plays are out of sight anyway.</summary>
+    private const int PlaysInFeed = 13;
+
+    private PlayByPlay? commentary;
+    private int shownPlays;
+    private bool isShowingBoxscore = true;
+
+    public void OnToggleGameSummaryClick()
+    {
+        isShowingBoxscore = SummaryButton.IsChecked != true;
+        SummaryPanel.IsVisible = !isShowingBoxscore;
+        Play.IsVisible = isShowingBoxscore;
+        UpdateSummary();
+    }
+
+    /// <param name="index">0 to 3.</param>
+    public async Task OnStatsColumnClick(int index)
+    {
+        if (await BoxscoreList.ChooseColumn(index))
+        {
+            UpdateHeaders();
+            UpdatePlayersList();
+        }
+    }
+
+    private void ShowMatch(BasketballGame game)
+    {
+        commentary = new PlayByPlay(game);
+        Board.SetTeams(game.HomeTeam, game.VisitorTeam);
+        Court.SetTeams(game.HomeTeam, game.VisitorTeam);
+        Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
+        Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
+        HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
+        VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
+        ShowControlsOfMode();
+        UpdateHeaders();
+        UpdateInGameUi();
+    }
+
+    private void UpdateInGameUi()
+    {
+        if (currentGame is not { } game)
+        {
+            return;
+        }
+
+        try
+        {
+            ShowNewPlays(game);
+            if (Board.Update(game))
+            {
+                FxManager.Instance.PlaySound(BasketSound, true, 1);
+                UpdateSummary();
+            }
+
+            DisplayOnCourtMessage(game);
+            ShotsOf.Text = game.CurrentQuarter > LastQuarter ? GetString("live_shots_of_overtime") : GetStringArray("live_shots_of_quarter")[game.CurrentQuarter - 1];
+            RemainingTimeouts.Text = GetString("game_timeout_remaining", game.GetRemainingTimeouts());
+            TimeoutButton.IsEnabled = game.CanAskForTimeout();
+            SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
+            UpdatePlayersList();
+            UpdateTotals(game);
+        }
+        catch (Exception exception)
+        {
+            // The match itself is sound: it goes on, and the next step draws again.
+            Logger.LogException(exception);
+            Analytics.OnCrash(exception);
+        }
+    }
+
+    /// <summary>A match that is resumed shows at once what happened before; only the latest shot is seen flying.</summary>
+    private void ShowNewPlays(BasketballGame game)
+    {
+        List<MatchPlay> plays = game.ListPlays ?? [];
+        if (shownPlays == plays.Count || commentary is null)
+        {
+            return;
+        }
+
+        for (; shownPlays < plays.Count; shownPlays++)
+        {
+            MatchPlay play = plays[shownPlays];
+            int playsToCome = plays.Count - shownPlays - 1;
+            Lead.Add(game, play);
+            if (play.Kind == MatchPlay.PlayKind.EndOfPeriod)
+            {
+                Court.Clear();
+            }
+            else if (play.Zone > 0)
+            {
+                BasketballTeam team = play.IsHomeTeam ? game.HomeTeam : game.VisitorTeam;
+                Court.AddShot(play, playsToCome == 0 ? team.getBasketballPlayerById(play.PlayerId) : null);
+            }
+
+            if (playsToCome < PlaysInFeed)
+            {
+                Feed.Add(ToldPlay.Of(game, play, commentary));
+            }
+        }
+
+        Lead.Refresh(game);
+        Feed.Refresh(game);
+    }
+
+    private void DisplayOnCourtMessage(BasketballGame game)
+    {
+        if (onCourtPersonaEngine.GetTextToDisplay() is not { } text)
+        {
+            return;
+        }
+
+        bool isHome = game.HomeTeam.getPlayerById(onCourtPersonaEngine.GetFeaturedPlayerId()) is not null;
+        bool isTaken = gameMode != GameMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
+        onCourtPersonaEngine.OnTextDisplayed();
+        if (isTaken)
+        {
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.SOFT_CLICK, true);
+        }
+    }
+
+    private void UpdateHeaders()
+    {
+        HomeBoxscore.UpdateHeader(globalPlayerProfile);
+        VisitorBoxscore.UpdateHeader(globalPlayerProfile);
+    }
+
+    private void UpdatePlayersList()
+    {
+        if (currentGame is { } game)
+        {
+            HomeBoxscore.UpdateStats(globalPlayerProfile, game.homeTeamStats, game.HomePlayersOnFloor);
+            VisitorBoxscore.UpdateStats(globalPlayerProfile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
+        }
+    }
+
+    /// <summary>Equal rows are the same to the cells, which then draw nothing.</summary>
+    private void UpdateTotals(BasketballGame game)
+    {
+        Show(0, "live_total_fg", GameSummaryCard.GetFgValue, "%");
+        Show(1, "live_total_threes", lines => lines.Values.Sum(line => line.threePointsFGMade));
+        Show(2, "live_total_rebounds", lines => lines.Values.Sum(line => line.ReboundsMade));
+        Show(3, "live_total_assists", GameSummaryCard.GetAssists);
+
+        void Show(int row, string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") => totals[row].DataContext = new GameSummaryRow(
+            GetString(label),
+            Side(game.VisitorTeam, total(game.visitorTeamStats), unit),
+            Side(game.HomeTeam, total(game.homeTeamStats), unit),
+            IsAnimated: true);
+
+        static GameSummaryRow.Side Side(BasketballTeam team, int value, string unit) =>
+            new(TeamUiUtils.GetTeamColor(team), value, value.ToString(CultureInfo.CurrentCulture) + unit);
+    }
+
+    private void UpdateSummary()
+    {
+        if (currentGame is { } game && !isShowingBoxscore)
+        {
+            BasketballGameScore score = new();
+            score.InitFromGame(game);
+            Summary.Show(score, game.HomeTeam, game.VisitorTeam, false);
+        }
+    }
+}

@@ -1,0 +1,191 @@
+using Avalonia;
+using Avalonia.Threading;
+using Material.Icons;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>
+/// The coach's game of the day, one step at a time. The match waits while it is paused, while a dialog is open and while another screen
+/// covers it.
+/// </summary>
+public sealed partial class GameScreen : AbstractPlayerScreen
+{
+    private const int GAMELOOP_DURATION = 200;
+    private const int GAMELOOP_DURATION_SLOW = 400;
+    private const int TotalsRows = 4;
+
+    private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.getOnFieldPersonaEngine();
+    private readonly GlobalPlayerProfile globalPlayerProfile = DataContainer.Instance.GetGlobalPlayerProfile();
+    private readonly GameSettings settings = GetGameSettingsSync();
+    private readonly GameSummaryCell[] totals = [.. Enumerable.Range(0, TotalsRows).Select(_ => new GameSummaryCell())];
+
+    /// <summary>One timer, so there is never more than one step at a time.</summary>
+    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal);
+
+    private BasketballGame? currentGame;
+    private bool isPaused;
+    private bool isFinishingGame;
+
+    public GameScreen()
+    {
+        InitializeComponent();
+        Totals.Children.AddRange(totals);
+        Speed.ItemsSource = GetStringArray("live_speeds");
+        Speed.SelectedIndex = settings.HasEnabledSlowGames ? 0 : 1;
+        ApplySpeed();
+        ShowPause();
+        steps.Tick += (_, _) => OnNextPlayClick();
+        Speed.SelectionChanged += (_, _) => OnSpeedChanged();
+        BackButton.Click += (_, _) => OnBackPressed();
+        PauseButton.Click += (_, _) => OnPauseOrResumeClick();
+        SkipQuarterButton.Click += (_, _) => OnSkipQuarterClick();
+        SkipGameButton.Click += (_, _) => OnSkipGameClick();
+        SummaryButton.IsCheckedChanged += (_, _) => OnToggleGameSummaryClick();
+        TimeoutButton.Click += (_, _) => OnTimeoutClick();
+        HomeBoxscore.ColumnClicked += column => _ = OnStatsColumnClick(column);
+        VisitorBoxscore.ColumnClicked += column => _ = OnStatsColumnClick(column);
+    }
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack && season is { } current && coachTeam is { } team)
+        {
+            currentGame = OpenMatch(args, current, team);
+        }
+
+        if (currentGame is not { } game)
+        {
+            ToastWithTranslation("live_no_match");
+            Dispatcher.UIThread.Post(() => Finish(true));
+            return;
+        }
+
+        if (!fromBack)
+        {
+            onCourtPersonaEngine.OnTextDisplayed();
+            ShowMatch(game);
+            if (gameMode == GameMode.Regular)
+            {
+                Analytics.OnLevelStart(season?.currentDay ?? 0);
+            }
+        }
+
+        InitSfx();
+        steps.Start();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_GAME";
+
+    public override void OnNavigateFrom() => StopMatch();
+
+    public void OnPauseOrResumeClick()
+    {
+        isPaused = !isPaused;
+        ShowPause();
+        OnNextPlayClick();
+    }
+
+    /// <summary>Plays on to the next period, without a word.</summary>
+    public void OnSkipQuarterClick()
+    {
+        if (currentGame is not { } game)
+        {
+            return;
+        }
+
+        int quarter = game.CurrentQuarter;
+        while (game.CurrentQuarter == quarter && !game.IsFinished)
+        {
+            game.PlayNextAction(null);
+        }
+
+        ShowAndSave(game);
+    }
+
+    public void OnSkipGameClick()
+    {
+        if (currentGame is not { } game)
+        {
+            return;
+        }
+
+        game.HasManualSubsEnabled = false;
+        while (!game.IsFinished)
+        {
+            game.PlayNextAction(null);
+        }
+
+        ShowAndSave(game);
+    }
+
+    /// <summary>Whatever takes the screen away ends the steps.</summary>
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        StopMatch();
+    }
+
+    /// <summary>One step of the match, unless it waits.</summary>
+    private void OnNextPlayClick()
+    {
+        if (currentGame is not { } game || isPaused || isFinishingGame || DialogLayer.Instance.Top is not null)
+        {
+            return;
+        }
+
+        game.PlayNextAction(onCourtPersonaEngine);
+        ShowAndSave(game);
+        if (!game.IsFinished)
+        {
+            _ = AskForDecision(game);
+        }
+    }
+
+    /// <summary>The file takes the match as it stands at the call, so the next step can't disturb it.</summary>
+    private void ShowAndSave(BasketballGame game)
+    {
+        if (isFinishingGame)
+        {
+            return;
+        }
+
+        UpdateInGameUi();
+        if (gameMode == GameMode.Regular)
+        {
+            BasketballDataContainer.Instance.SaveCurrentGame(game);
+            ChallengesEngine.GetInstance().SaveChallengesSync();
+        }
+
+        if (game.IsFinished)
+        {
+            _ = CheckToCloseGame(game);
+        }
+    }
+
+    private void OnSpeedChanged()
+    {
+        settings.HasEnabledSlowGames = Speed.SelectedIndex == 0;
+        _ = SaveGameSettings(settings);
+        ApplySpeed();
+    }
+
+    private void ApplySpeed()
+    {
+        steps.Interval = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION);
+        Court.FlightTime = steps.Interval * 0.8;
+    }
+
+    private void ShowPause()
+    {
+        Look.SetIcon(PauseButton, isPaused ? MaterialIconKind.Play : MaterialIconKind.Pause);
+        PauseButton.Content = GetString(isPaused ? "live_resume" : "live_pause");
+    }
+
+    private void StopMatch()
+    {
+        steps.Stop();
+        FinishSfx();
+    }
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>Both teams with their points and the clock between them, the visitor at the left.</summary>
+public sealed partial class ScoreBoard : CalvornComponent
+{
+    private const int LastQuarter = 4;
+    private const int SecondsOfAMinute = 60;
+    private const double Percent = 100;
+
+    public ScoreBoard() => InitializeComponent();
+
+    public bool HasClock
+    {
+        get => Time.IsVisible;
+        set => Time.IsVisible = value;
+    }
+
+    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
+    {
+        Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
+        Look.SetTeamColor(VisitorSide, TeamUiUtils.GetTeamColor(visitorTeam));
+        (HomeCity.Text, HomeName.Text, HomeEmblem.Source) = (homeTeam.city, homeTeam.name, TeamUiUtils.GetTeamLogo(homeTeam));
+        (VisitorCity.Text, VisitorName.Text, VisitorEmblem.Source) = (visitorTeam.city, visitorTeam.name, TeamUiUtils.GetTeamLogo(visitorTeam));
+    }
+
+    /// <summary>Answers whether somebody has scored since the last call.</summary>
+    public bool Update(BasketballGame game)
+    {
+        Quarter.Text = FormatQuarter(this, game.CurrentQuarter);
+        Clock.Text = FormatClock(game.SecondsLeft);
+        QuarterProgress.Ratio = game.QuarterProgress / Percent;
+        return HomeScore.Update(game.HomeTeamScore) | VisitorScore.Update(game.VisitorTeamScore);
+    }
+
+    /// <summary>A game that is over.</summary>
+    /// <param name="score">Its result.</param>
+    /// <param name="day">When it was played; empty when that says nothing.</param>
+    public void ShowFinal(BasketballGameScore score, string day)
+    {
+        HomeScore.Update(score.finalHomeTeamScore);
+        VisitorScore.Update(score.finalVisitorTeamScore);
+        Quarter.IsVisible = QuarterProgress.IsVisible = false;
+        Clock.Text = GetString("game_score_final");
+        Day.Text = day;
+        Day.IsVisible = day.Length > 0;
+    }
+
+    public static string FormatClock(int seconds) =>
+        string.Create(CultureInfo.CurrentCulture, $"{seconds / SecondsOfAMinute}:{seconds % SecondsOfAMinute:00}");
+
+    public static string FormatQuarter(IStringProvider texts, int quarter) =>
+        quarter > LastQuarter ? texts.GetString("live_overtime") : texts.GetStringArray("live_quarters")[quarter - 1];
+}

@@ -1,0 +1,102 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
+using Avalonia.Layout;
+using Vexa.Desktop.Art;
+using static Vexa.Game.Basketball.BasketTimeShiftSituation;
+using static Vexa.Game.Basketball.BasketballGame;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>
+/// The coach's five before the basket, each with his defender: who is picked shoots from where he stands. Closing it leaves the decision to
+/// the player with the ball.
+/// </summary>
+public sealed partial class TimeshiftCourtPopup : GamePopup
+{
+    private const double Foot = 12;
+
+    /// <summary>The defender stands between his man and the basket, a little aside.</summary>
+    private static readonly Point DefenderDistance = new(14, -30);
+
+    // Places on the half court, in feet. Names don't cover each other even when all five stand in one range.
+    private static readonly Point[] ListPaintSpots = [new(25, 13.5), new(19, 5.5), new(31.5, 8.5), new(20, 18.5), new(30.5, 18)];
+    private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(10, 5), new(40, 5.5), new(15, 19), new(36, 20)];
+    private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 22), new(25, 31), new(13, 28), new(38, 28), new(4, 8), new(46, 9)];
+
+    private readonly TaskCompletionSource<BasketTimeShiftChoice?> answer = new();
+
+    public TimeshiftCourtPopup() => InitializeComponent();
+
+    public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame)
+    {
+        BasketballTeam opponent = coachTeam.id == currentGame.HomeTeam.id ? currentGame.VisitorTeam : currentGame.HomeTeam;
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
+        Look.SetTeamColor(Opponents, TeamUiUtils.GetTeamColor(opponent));
+        Header.Show(GetString("live_timeshift_court", currentGame.BallOwner.name), coachTeam, currentGame.BallOwner);
+        Dictionary<TimeShiftChoice, Queue<Point>> spots = new()
+        {
+            [TimeShiftChoice.ShotPaint] = Mix(ListPaintSpots),
+            [TimeShiftChoice.ShotMidrange] = Mix(ListMidRangeSpots),
+            [TimeShiftChoice.ShotLong] = Mix(ListThreePointSpots),
+        };
+        foreach (CourtAttacker attacker in CourtAttacker.PlaceAll(currentGame, coachTeam))
+        {
+            AddPlayerOnFloor(currentGame, attacker, spots[attacker.Shot].Dequeue());
+        }
+
+        Show();
+        return answer.Task;
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        answer.TrySetResult(null);
+    }
+
+    private static Queue<Point> Mix(Point[] spots)
+    {
+        Point[] mixed = [.. spots];
+        mixed.Shuffle();
+        return new Queue<Point>(mixed);
+    }
+
+    private void AddPlayerOnFloor(BasketballGame game, CourtAttacker attacker, Point spot)
+    {
+        if (attacker.Opponent is not null)
+        {
+            Ellipse defender = new() { Classes = { "opponent" } };
+            Canvas.SetLeft(defender, spot.X * Foot + DefenderDistance.X);
+            Canvas.SetTop(defender, spot.Y * Foot + DefenderDistance.Y);
+            Opponents.Children.Add(defender);
+        }
+
+        Button dot = CreateButton(game, attacker, attacker.Player.name);
+        dot.SizeChanged += (_, size) => Canvas.SetLeft(dot, spot.X * Foot - size.NewSize.Width / 2);
+        Canvas.SetTop(dot, spot.Y * Foot - 14);
+        Attackers.Children.Add(dot);
+
+        StackPanel row = new() { Margin = new Thickness(0, 6) };
+        row.Children.Add(new TextBlock { Text = TimeShiftTeller.GetLabel(game, attacker.Player, isBold: false), HorizontalAlignment = HorizontalAlignment.Center });
+        row.Children.Add(new TextBlock { Text = GetStringArray("live_shots")[(int)attacker.Shot - 1], Classes = { "shot" }, HorizontalAlignment = HorizontalAlignment.Center });
+        Button name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
+        name.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));
+        Names.Children.Add(name);
+    }
+
+    private Button CreateButton(BasketballGame game, CourtAttacker attacker, string name)
+    {
+        // The row below does the same for the keyboard.
+        Button button = new() { Content = name, Classes = { "attacker" }, Focusable = false };
+        button.Classes.Set("ball", attacker.HasBall);
+        button.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));
+        return button;
+    }
+
+    private void Answer(BasketTimeShiftChoice choice)
+    {
+        answer.TrySetResult(choice);
+        Hide();
+    }
+}

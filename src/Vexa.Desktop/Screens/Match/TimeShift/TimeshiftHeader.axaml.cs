@@ -1,0 +1,17 @@
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>The head of a question to the coach: what it is about, and who has the ball.</summary>
+public sealed partial class TimeshiftHeader : CalvornComponent
+{
+    public TimeshiftHeader() => InitializeComponent();
+
+    public void Show(string situation, BasketballTeam coachTeam, BasketballPlayer ballOwner)
+    {
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
+        Situation.Text = situation;
+        Band.Emblem = TeamUiUtils.GetTeamLogo(coachTeam);
+        Portrait.SetPlayer(ballOwner, coachTeam);
+    }
+}

@@ -1,0 +1,18 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>A player whom the coach may take out or send in: his line of the game, and how much he has left.</summary>
+public sealed partial class TimeoutRow : Button
+{
+    public TimeoutRow() => InitializeComponent();
+
+    protected override Type StyleKeyOverride => typeof(Button);
+
+    public void SetPlayer(BasketballGame game, BasketballTeam team, BasketballPlayer player, GlobalPlayerProfile profile)
+    {
+        Line.SetPlayer(team, player, TranslationService.Instance.GetStringArray("player_positions_acronyms"), isStarter: false);
+        Line.UpdateStats(profile, game.GetGameStats(player), isPlaying: false);
+        Freshness.Energy = player.GetFreshness();
+    }
+}

@@ -1,0 +1,157 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Threading;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>
+/// The coach's time-out: while the countdown runs he changes players, gives one of them orders of his own, asks his staff and changes the
+/// team's strategies.
+/// </summary>
+public sealed class TimeoutSheet : GameBottomSheet
+{
+    public const double TIMEOUT_DURATION = 24;
+
+    private static readonly TimeSpan CountdownStep = TimeSpan.FromSeconds(0.1);
+
+    private readonly TimeoutView view = new();
+    private readonly GenericStringPickerPopup individualStrategyPicker = new();
+    private readonly DispatcherTimer countdown;
+    private readonly BasketballGame currentGame;
+    private readonly BasketballTeam coachTeam;
+    private readonly GlobalPlayerProfile globalPlayerProfile;
+    private BasketballPlayer? selectedPlayer;
+    private long start;
+
+    public TimeoutSheet(BasketballGame game, BasketballTeam team, GlobalPlayerProfile profile)
+    {
+        Content = view;
+        (currentGame, coachTeam, globalPlayerProfile) = (game, team, profile);
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        XYFocus.SetNavigationModes(view.Players, XYFocusNavigationModes.Keyboard);
+        view.Header.UpdateUi(profile);
+        view.Plan.CoachTeam = team;
+        view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
+        view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
+        view.ValidateButton.Click += (_, _) => Hide(true);
+        view.IndividualStrategyButton.Click += (_, _) => _ = OnStrategyClick();
+        view.CancelReplacementButton.Click += (_, _) => OnCancelReplacementClick();
+        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown());
+        countdown.Stop();
+    }
+
+    public event Action? InsightAsked;
+
+    public event Action? StrategyChanged;
+
+    public override void Show()
+    {
+        ShowPlayersOnFloor();
+        start = Environment.TickCount64;
+        CountDown();
+        countdown.Start();
+        base.Show();
+    }
+
+    /// <summary>The match goes on: whatever is still open in the time-out closes with it.</summary>
+    public override void Hide(bool animate)
+    {
+        countdown.Stop();
+        if (individualStrategyPicker.IsOpen)
+        {
+            individualStrategyPicker.OnNothingSelected();
+        }
+
+        view.Plan.StrategyPicker.Hide();
+        base.Hide(animate);
+    }
+
+    public override void OnBackPressed()
+    {
+        if (selectedPlayer is null)
+        {
+            Hide(true);
+        }
+        else
+        {
+            OnCancelReplacementClick();
+        }
+    }
+
+    public void OnCancelReplacementClick() => ShowPlayersOnFloor();
+
+    public async Task OnStrategyClick()
+    {
+        if (selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        if (!GamePlan.CanHaveStrategy(player))
+        {
+            ToastWithTranslation("player_individual_strategy_training");
+            return;
+        }
+
+        int choice = await individualStrategyPicker.Show(GetString("player_individual_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
+        if (choice >= 0)
+        {
+            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
+            ToastWithTranslation("my_player_strategy_success");
+        }
+    }
+
+    private void ShowPlayersOnFloor()
+    {
+        selectedPlayer = null;
+        view.Question.Text = GetString("live_timeout");
+        view.Hint.Text = GetString("game_timeout_hint");
+        ShowPlayers(currentGame.GetPlayersOnFloor(coachTeam), SelectPlayer);
+    }
+
+    private void SelectPlayer(BasketballPlayer player)
+    {
+        selectedPlayer = player;
+        view.Question.Text = GetString("lineup_replace_by", player.name);
+        view.CancelReplacementButton.Content = GetString("live_keep_player", player.name);
+        ShowPlayers(currentGame.GetReplacements(coachTeam, player), replacement => ReplacePlayerByAnother(player, replacement));
+    }
+
+    private void ReplacePlayerByAnother(BasketballPlayer player, BasketballPlayer replacement)
+    {
+        currentGame.SwapPlayers(coachTeam, player, replacement);
+        Logger.Log($"{player.name} replaced by {replacement.name}");
+        ShowPlayersOnFloor();
+    }
+
+    private void ShowPlayers(List<BasketballPlayer> players, Action<BasketballPlayer> select)
+    {
+        view.Hint.IsVisible = view.TimeoutActions.IsVisible = selectedPlayer is null;
+        view.ReplacementActions.IsVisible = selectedPlayer is not null;
+        view.Players.Children.Clear();
+        foreach (BasketballPlayer player in players)
+        {
+            TimeoutRow row = new();
+            row.SetPlayer(currentGame, coachTeam, player, globalPlayerProfile);
+            row.Click += (_, _) => select(player);
+            view.Players.Children.Add(row);
+        }
+
+        if (IsOpen)
+        {
+            Dispatcher.UIThread.Post(() => view.Players.Children.FirstOrDefault()?.Focus(), DispatcherPriority.Loaded);
+        }
+    }
+
+    private void CountDown()
+    {
+        double remainingDuration = TIMEOUT_DURATION - (Environment.TickCount64 - start) / 1000.0;
+        view.Countdown.Text = Math.Max(0, remainingDuration).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        if (remainingDuration <= 0)
+        {
+            Hide(true);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Where a value lies between a low and a high one: a marker on a line, with a score out of 100.</summary>
+public sealed partial class BalanceChart : CalvornComponent
+{
+    private const int Percent = 100;
+
+    /// <summary>The colours from the worst score to the best.</summary>
+    private static readonly string[] Scale = ["bad", "low", "mid", "good"];
+
+    public BalanceChart()
+    {
+        InitializeComponent();
+        Track.SizeChanged += (_, _) => UpdateScoreObject();
+        ActualThemeVariantChanged += (_, _) => UpdateScoreObject();
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public double Ratio { get; private set; }
+
+    /// <summary>The share of the best value that a value reaches. Where less is better, the low end is the larger number.</summary>
+    public static double GetRatio(double min, double max, double value)
+    {
+        double share = min < max ? Math.Clamp(value, min, max) / max : 1 - Math.Clamp(value, max, min) / min;
+        return double.IsFinite(share) ? share : 0;
+    }
+
+    public void SetStat(string label, double min, double max, double value)
+    {
+        StatLabel.Text = label;
+        Ratio = GetRatio(min, max, value);
+        ScoreLabel.Text = (Ratio * Percent).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        UpdateScoreObject();
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        UpdateScoreObject();
+    }
+
+    private void UpdateScoreObject()
+    {
+        double place = Math.Clamp(Ratio, 0, 1);
+        ScoreObjectContainer.Margin = new Thickness(place * Math.Max(0, Track.Bounds.Width - ScoreObjectContainer.Width), 0, 0, 0);
+        double step = place * (Scale.Length - 1);
+        int from = Math.Min((int)step, Scale.Length - 2);
+        ScoreObjectContainer.Background = new SolidColorBrush(Blend(GetColor(Scale[from]), GetColor(Scale[from + 1]), step - from));
+    }
+
+    private Color GetColor(string token) => this.TryFindResource(token, ActualThemeVariant, out object? brush) && brush is ISolidColorBrush solid ? solid.Color : default;
+
+    private static Color Blend(Color first, Color second, double share)
+    {
+        return Color.FromRgb(Mix(first.R, second.R), Mix(first.G, second.G), Mix(first.B, second.B));
+
+        byte Mix(byte one, byte other) => (byte)(one + (other - one) * share);
+    }
+}

@@ -1,0 +1,49 @@
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>A player's averages of the season, measured by the leaders of the league. A caption opens its ranking.</summary>
+public sealed class BatterPieChart : PieChart
+{
+    private const int Statistics = 5;
+
+    /// <summary>The ranking of each sector.</summary>
+    private static readonly int[] RankingTabs = [0, 3, 4, 2, 5];
+
+    private SportsTeam? firstTeam;
+
+    public void SetPlayer(BasketballSeason season, SportsTeam team, BasketballPlayer batter)
+    {
+        firstTeam = team;
+        SetColors(TeamUiUtils.GetTeamColor(team), isSecond: false);
+        ShowStats(season, batter, 0);
+    }
+
+    /// <summary>Players of one team can't both wear its colour: the second one is grey then.</summary>
+    public void SetSecondPlayer(BasketballSeason season, SportsTeam team, BasketballPlayer batter)
+    {
+        SetColors(team == firstTeam ? null : TeamUiUtils.GetTeamColor(team), isSecond: true);
+        ShowStats(season, batter, Statistics);
+    }
+
+    protected override void OnStatClick(int index) =>
+        ScreenManager.Instance.LoadScreen("Lineup/RankingsScreen", true, new RankingsArgs(RankingTabs[index]));
+
+    private void ShowStats(BasketballSeason season, BasketballPlayer player, int firstSector)
+    {
+        List<BasketballPlayer> league = season.GetAllListPlayers();
+        Show(0, GetString("lineup_ppg"), one => one.GetSeasonPtsPerGame(), BasketballStatsEngine.GetBestScorer(league), FormatAverage);
+        Show(1, GetString("lineup_rpg"), one => one.GetSeasonReboundsPerGame(), BasketballStatsEngine.GetBestRebounder(league), FormatAverage);
+        Show(2, GetString("lineup_apg"), one => one.GetSeasonAssistsPerGame(), BasketballStatsEngine.GetBestAssister(league), FormatAverage);
+        Show(3, GetString("lineup_3fg"), one => one.Get3SeasonFieldGoalPercentage(), BasketballStatsEngine.GetBest3Shooter(league), Figures.Ratio);
+        Show(4, GetString("lineup_spg"), one => one.GetSeasonStealsPerGame(), BasketballStatsEngine.GetBestStealer(league), FormatAverage);
+
+        void Show(int sector, string label, Func<BasketballPlayer, double> getValue, BasketballPlayer? leader, Func<double, string> format)
+        {
+            double value = getValue(player);
+            SetScaleAtIndex(firstSector + sector, value, leader is null ? 0 : getValue(leader), label, format(value));
+        }
+    }
+
+    private static string FormatAverage(double value) => value.ToSimplePercentageString();
+}

@@ -1,0 +1,29 @@
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>A dialog with the shots that one player took in a game.</summary>
+public sealed class ShotsChart : GamePopup
+{
+    private const double Wide = 640;
+
+    private readonly CourtShots shots = new();
+
+    public ShotsChart()
+    {
+        DialogWidth = Wide;
+        Content = shots;
+    }
+
+    public void Show(BasketballPlayer player, BasketGameStats gameStats)
+    {
+        Title = player.name;
+        if (BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.id) is { } team)
+        {
+            Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        }
+
+        shots.Show(player, gameStats);
+        Show();
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>How many people follow the team, which level that is, and what it is worth.</summary>
+public sealed partial class FansCard : CalvornComponent
+{
+    private const int PLATINIUM_LEVEL_FANS = 200;
+    private const int LevelStep = 66;
+    private const int BonusPerLevel = 5;
+    private const int HighestBonus = 30;
+    private const int CollegeFactor = 10;
+    private const double LockedOpacity = 0.5;
+
+    private readonly TextBlock[] levels;
+    private double share;
+
+    public FansCard()
+    {
+        InitializeComponent();
+        levels = [.. GetStringArray("fans_levels").Select(name => new TextBlock { Text = name, Classes = { "caption", "second" } })];
+        Levels.Children.AddRange(levels);
+        Track.SizeChanged += (_, _) => PlaceMarks();
+    }
+
+    /// <summary>What the followers are worth, in per cent.</summary>
+    public static int GetBonus(int popularity) => Math.Min(HighestBonus, popularity / LevelStep * BonusPerLevel);
+
+    public void Show(SportsTeam team, bool isCollegeMode)
+    {
+        int popularity = team.Popularity;
+        share = CorgiProgressBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
+        FansLabel.Text = isCollegeMode
+            ? GetString("fans_number_college", (popularity * CollegeFactor).ToString("N0", CultureInfo.CurrentCulture))
+            : GetString("fans_number", popularity.ToString("N0", CultureInfo.CurrentCulture));
+        CurrentBonusLabel.Text = GetString("fans_current_bonus", GetBonus(popularity));
+        FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
+        PopularityProgressBar.UpdateBar(popularity, 0, PLATINIUM_LEVEL_FANS, animate: true);
+        for (int i = 0; i < levels.Length; i++)
+        {
+            levels[i].Opacity = popularity < i * LevelStep ? LockedOpacity : 1;
+        }
+
+        PlaceMarks();
+    }
+
+    private void PlaceMarks()
+    {
+        double width = Track.Bounds.Width;
+        if (width == 0)
+        {
+            return;
+        }
+
+        FansTeamIcon.Margin = new Thickness(Math.Clamp(share * width - FansTeamIcon.Width / 2, 0, width - FansTeamIcon.Width), 0, 0, 0);
+        for (int i = 0; i < levels.Length; i++)
+        {
+            levels[i].Measure(Size.Infinity);
+            double wanted = (double)i * LevelStep / PLATINIUM_LEVEL_FANS * width;
+            Canvas.SetLeft(levels[i], Math.Clamp(wanted - levels[i].DesiredSize.Width / 2, 0, Math.Max(0, width - levels[i].DesiredSize.Width)));
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Material.Icons;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>The hub's game of the day: who comes to whom, and the button that starts it. The hub answers the buttons.</summary>
+public sealed partial class NextGameCard : CalvornComponent
+{
+    private const string WorldCupScreen = "Game/RealWorldCup";
+    private const string AlumniCupScreen = "Game/AlumniCup";
+    private const int TeamsPerConference = 15;
+    private const double EntranceSize = 0.2;
+    private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
+
+    private string? specialHint;
+
+    public NextGameCard()
+    {
+        InitializeComponent();
+        NextGameSpecialButton.Click += (_, _) => Toast(specialHint ?? "");
+    }
+
+    /// <summary>The hub's own buttons beside those of the card.</summary>
+    public Controls Actions => ActionsPlace.Children;
+
+    /// <summary>The cup that is played before the season, in some years.</summary>
+    public static string? GetCupScreen(BasketballSeason season)
+    {
+        ScreenRegistry screens = ScreenManager.Instance.Registry;
+        return season.GetSeasonConfig().IsMyFranchisePlayerMode ? null
+            : season.IsWorldCupAvailable() && screens.Has(WorldCupScreen) ? WorldCupScreen
+            : season.IsAlumniCupAvailable() && screens.Has(AlumniCupScreen) ? AlumniCupScreen
+            : null;
+    }
+
+    public static bool IsCollegeMode(BasketballSeason season) => season.IsCollegeMode();
+
+    public void UpdateUi(BasketballSeason season, bool hasGameInProgress)
+    {
+        StadiumButton.IsVisible = false;
+        CollegeButton.IsVisible = false;
+        NextGameTitle.Text = GetString(
+            hasGameInProgress ? "game_in_progress"
+            : season.isPreseason ? "preseason_title"
+            : season.isInPlayoffs ? "next_step_playoffs_in_progress"
+            : "next_game");
+        RuveButton.IsVisible = !season.GetSeasonConfig().IsMyFranchisePlayerMode && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
+    }
+
+    public void UpdateGameDayUi(
+        BasketballSeason season, BasketballTeam coachTeam, BasketballTeam homeTeam, BasketballTeam awayTeam, SportsTeamStats homeTeamStats, SportsTeamStats awayTeamStats)
+    {
+        int[] ranks = StandingsCalculator<BasketballTeam>.GetRankingOfTeams(
+            season.ListTeams, season.ListTeamsStats, [awayTeam.id, homeTeam.id], TeamsPerConference);
+        ShowTeam(awayTeam, ranks[0], awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
+        ShowTeam(homeTeam, ranks[1], homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
+
+        bool isFranchisePlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
+        PlayButton.Content = GetString(
+            season.isDraftOpen ? "draft_start_button"
+            : GetCupScreen(season) switch { WorldCupScreen => "world_cup_title", AlumniCupScreen => "alumni_cup_title", _ => "play_the_game" });
+        CollegeButton.IsVisible = season.IsCollegeMode();
+        ShowFranchisePlayer(coachTeam, isFranchisePlayer);
+        ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
+        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Growth.Start(AwayTeamLogo, EntranceSize, EntranceTime);
+        Growth.Start(HomeTeamLogo, EntranceSize, EntranceTime);
+    }
+
+    private static void ShowTeam(BasketballTeam team, int rank, SportsTeamStats stats, PictureView logo, TextBlock city, TextBlock name, TextBlock record)
+    {
+        Picture emblem = TeamUiUtils.GetTeamLogo(team);
+        if (!emblem.Equals(logo.Source))
+        {
+            logo.Source = emblem;
+            Growth.Start(logo, EntranceSize, EntranceTime);
+        }
+
+        city.Text = team.city;
+        name.Text = team.name;
+        record.Text = string.Create(CultureInfo.CurrentCulture, $"{Figures.Place(rank)} - {stats.wins}-{stats.loses}");
+    }
+
+    private void ShowFranchisePlayer(BasketballTeam coachTeam, bool isFranchisePlayer)
+    {
+        MyFranchisePlayerButton.IsVisible = isFranchisePlayer;
+        MyFranchisePlayer? career = isFranchisePlayer ? MyPlayerEngine.GetInstance().GetPlayer() : null;
+        BasketballPlayer? player = career is null ? null : MyPlayerEngine.GetInstance().GetPlayerFromTeam(coachTeam);
+        bool isUntrained = career is { FollowersCount: 0 } && career.GetAverageRating() == 1;
+        MyPlayerTutorialCursor.IsVisible = isUntrained;
+        MyPlayerPlayGameTutorialCursor.IsVisible = career is not null && !isUntrained && player is { playedGames: 0 };
+    }
+
+    private void ShowStadium(BasketballSeason season, BasketballTeam coachTeam, bool isHomeGame)
+    {
+        StadiumButton.IsVisible = isHomeGame && !season.IsCollegeMode();
+        StadiumButton.Content = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id)?.Name is { Length: > 0 } name
+            ? name
+            : GetString("nav_stadium");
+    }
+
+    private void ShowSpecialGame(BasketballSeason season, bool isRivalry)
+    {
+        NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry;
+        Look.SetIcon(NextGameSpecialButton, season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
+        NextGameSpecialButton.Content = GetString(season.isInPlayoffs ? "playoffs_title" : "rivalry_title");
+        specialHint = GetString(season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
+    }
+}

@@ -1,0 +1,53 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>The date of the season that comes next, and where the season stands.</summary>
+public sealed partial class NextStepsCard : CalvornComponent
+{
+    public NextStepsCard() => InitializeComponent();
+
+    /// <summary>In the offseason the card keeps what it says.</summary>
+    public void UpdateUi(BasketballSeason season)
+    {
+        int today = season.currentDay + 1;
+        ToolTip.SetTip(Timeline, GetString("next_step_current_day", today));
+        if (season.isOffseason)
+        {
+            return;
+        }
+
+        SeasonMilestone next = SeasonMilestone.GetNext(season);
+        int days = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
+        NextStepsTitle.Text = season.isInPlayoffs ? GetString("next_step_playoffs_in_progress") : GetTitle(next.What);
+        NextStepsText.Text = season.isInPlayoffs ? GetString("next_step_playoffs_in_progress_hint") : GetHint(next);
+        NextStepsCurrentDay.Text = season.isInPlayoffs ? GetString("playoffs_title") : GetString("next_step_day_progression", today, days);
+        Timeline.Show([.. SeasonMilestone.GetAll(season).Select(milestone => new SeasonTimeline.Date(milestone.Day, GetTitle(milestone.What)))], today, days);
+    }
+
+    private string GetTitle(SeasonMilestone.Occasion occasion) => occasion switch
+    {
+        SeasonMilestone.Occasion.OpeningDay => GetString("next_step_opening_day"),
+        SeasonMilestone.Occasion.DraftOpening => GetString("next_step_draft_opening"),
+        SeasonMilestone.Occasion.AllStar => GetString("next_step_all_star"),
+        SeasonMilestone.Occasion.TradeDeadline => GetString("next_step_trade_deadline"),
+        SeasonMilestone.Occasion.Draft => GetString("next_step_draft"),
+        SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_college"),
+        SeasonMilestone.Occasion.CollegePreDraft => GetString("next_step_college_pre_draft"),
+        SeasonMilestone.Occasion.CollegeAwards => GetString("next_step_college_awards"),
+        _ => GetString("next_step_playoffs"),
+    };
+
+    private string GetHint(SeasonMilestone next) => next.What switch
+    {
+        SeasonMilestone.Occasion.OpeningDay => GetString("next_step_opening_day_hint", next.Day),
+        SeasonMilestone.Occasion.DraftOpening => GetString("next_step_draft_opening_hint", next.Day),
+        SeasonMilestone.Occasion.AllStar => GetString("next_step_all_star_hint", next.Day),
+        SeasonMilestone.Occasion.TradeDeadline => GetString("next_step_trade_deadline_hint", next.Day),
+        SeasonMilestone.Occasion.Draft => GetString("next_step_draft_hint", next.Day),
+        SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_hint_college", next.Day),
+        SeasonMilestone.Occasion.CollegePreDraft => GetString("next_step_college_pre_draft_hint", next.Day),
+        SeasonMilestone.Occasion.CollegeAwards => GetString("next_step_college_awards_hint", next.Day),
+        _ => GetString("next_step_playoffs_hint", next.Day),
+    };
+}

@@ -1,0 +1,66 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
+public sealed partial class OffseasonCard : CalvornComponent
+{
+    private const int LastDayWithoutFreeAgents = 2;
+
+    public OffseasonCard()
+    {
+        InitializeComponent();
+        RosterButton.Click += (_, _) => OnRosterClick();
+        FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
+        AdvanceButton.Click += (_, _) => _ = OnAdvanceTimeClick();
+        StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
+    }
+
+    /// <summary>The player wants to open spring training.</summary>
+    public event Action? StartSeasonRequested;
+
+    /// <summary>A week has passed: the hub's header shows other figures now.</summary>
+    public event Action? Advanced;
+
+    private static BasketballSeason? Season => BasketballDataContainer.Instance.GetSeason();
+
+    public void UpdateUi()
+    {
+        if (Season is not { } season)
+        {
+            return;
+        }
+
+        int day = season.offseasonDay;
+        bool isCollege = season.IsCollegeMode();
+        bool isOpen = day > LastDayWithoutFreeAgents;
+        OffseasonTitle.Text = GetString("offseason_week", day + 1);
+        OffseasonText.Text = isCollege
+            ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
+            : GetString(day <= LastDayWithoutFreeAgents ? "offseason_hint_beginning" : day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
+        FreeAgentsButton.Content = GetString(isCollege ? "free_agents_college" : "free_agents");
+        FreeAgentsButton.IsVisible = isOpen;
+        StartSeasonButton.IsVisible = isOpen;
+        AdvanceButton.Classes.Set("primary", !isOpen);
+        Progress.Ratio = CorgiProgressBar.GetRatio(day, 0, GameConsts.OFFSEASON_MIN_DAYS);
+    }
+
+    private static void OnRosterClick() => OpenLineup(new LineupArgs { TeamId = DataContainer.Instance.getPlayerTeamId(), IsRosterMode = true });
+
+    private static void OnFreeAgentsClick() => OpenLineup(new LineupArgs { IsFreeAgents = true });
+
+    private static void OpenLineup(LineupArgs args) => ScreenManager.Instance.LoadScreen("LineupScreen", true, args);
+
+    private async Task OnAdvanceTimeClick()
+    {
+        if (Season is not { isOffseason: true } season || GameWorld.Current.IsBusy)
+        {
+            return;
+        }
+
+        CareerStepResult result = await Offseason.AdvanceDay(season);
+        ToastWithTranslation(result.IsDone ? "offseason_advance_success" : "error_unexpected");
+        UpdateUi();
+        Advanced?.Invoke();
+    }
+}

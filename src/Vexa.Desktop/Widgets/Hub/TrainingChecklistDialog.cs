@@ -1,0 +1,59 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Ways to a better team, each a step from here. The list waits for the player to come back.</summary>
+public sealed class TrainingChecklistDialog : GamePopup
+{
+    private readonly StackPanel items = new() { Margin = new(-12, 0) };
+    private AbstractScreen? parent;
+
+    public TrainingChecklistDialog()
+    {
+        DialogWidth = 560;
+        Title = GetString("training_checklist_title");
+        Content = new ScrollViewer { Content = items };
+        Button close = new() { Content = GetString("training_checklist_close"), IsCancel = true };
+        close.Click += (_, _) => Hide();
+        Buttons.Add(close);
+    }
+
+    public void Show(AbstractScreen parentScreen)
+    {
+        parent = parentScreen;
+        items.Children.Clear();
+        items.Children.AddRange(GameAssets.Get<TrainingChecklist>().ListItems.Select(item => new TrainingChecklistCell(item, () => OnNavigateToPageClick(item))));
+        Show();
+    }
+
+    private void OnNavigateToPageClick(TrainingChecklistItem item)
+    {
+        if (parent is not { } screen)
+        {
+            return;
+        }
+
+        switch (item.Type)
+        {
+            case TrainingChecklistItem.TrainingType.LINK:
+                screen.NavigateToScreen(item.Link);
+                break;
+            case TrainingChecklistItem.TrainingType.DAILY_BONUS when screen is IDailyBonusHost hub:
+                Hide();
+                hub.OnDailyBonusClick();
+                break;
+            case TrainingChecklistItem.TrainingType.MP:
+                screen.GoToMpMode(screen.ScreenManager, null, null);
+                break;
+            case TrainingChecklistItem.TrainingType.HTTP:
+                OpenLink(item.HttpLink);
+                break;
+            case TrainingChecklistItem.TrainingType.SUPPORT:
+                screen.OnSupportClick();
+                break;
+            case TrainingChecklistItem.TrainingType.APP_STORE:
+                OpenLink(AppConsts.GAME_LINK);
+                break;
+        }
+    }
+}

@@ -1,0 +1,6 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>A list, however long, of rows that have buttons of their own: Tab goes from one to the next.</summary>
+public sealed class CardList : ItemsControl;

@@ -1,0 +1,11 @@
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Shows a <see cref="HofPlayer"/>.</summary>
+public sealed partial class HofPlayerCell : CalvornComponent
+{
+    public HofPlayerCell()
+    {
+        InitializeComponent();
+        PlayerButton.Click += (_, _) => RaiseEvent(new RowOpenedEventArgs(RowList.RowOpenedEvent, DataContext!));
+    }
+}

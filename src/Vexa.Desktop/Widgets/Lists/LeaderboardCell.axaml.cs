@@ -1,0 +1,7 @@
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Shows a <see cref="LeaderboardRow"/>.</summary>
+public sealed partial class LeaderboardCell : CalvornComponent
+{
+    public LeaderboardCell() => InitializeComponent();
+}

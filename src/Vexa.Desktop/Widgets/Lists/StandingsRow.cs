@@ -1,0 +1,38 @@
+using System.Globalization;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>A team's place in a table: its record, or one figure by which teams are ranked.</summary>
+/// <param name="Figure">The share of won games, or what the teams are ranked by.</param>
+public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string Figure) : ListRow<StandingsTeamCell>
+{
+    public string Wins { get; private init; } = "";
+
+    public string Losses { get; private init; } = "";
+
+    public bool HasRecord => Wins.Length > 0;
+
+    public static StandingsRow Of(SportsTeam team, SportsTeamStats teamStats, bool isPlayerTeam, int rank) =>
+        Of($"{team}", TeamUiUtils.GetTeamLogo(team), teamStats.wins, teamStats.loses, isPlayerTeam, rank);
+
+    public static StandingsRow Of(AiMinorTeam team, int rank, bool isPlayerTeam) =>
+        Of($"{team.City} {team.Name}".TrimStart(), TeamUiUtils.GetTeamLogo(team.Logo), team.Wins, team.Loses, isPlayerTeam, rank);
+
+    /// <summary>Any league that counts wins and losses.</summary>
+    public static StandingsRow Of(string name, Picture? emblem, int wins, int losses, bool isOwn, int rank) =>
+        new(rank, name, emblem, Figures.Ratio(wins + losses == 0 ? 0 : (double)wins / (wins + losses)))
+        {
+            Wins = wins.ToString(CultureInfo.CurrentCulture),
+            Losses = losses.ToString(CultureInfo.CurrentCulture),
+            IsOwn = isOwn,
+        };
+
+    /// <summary>A ranking by another figure than wins.</summary>
+    public static StandingsRow Of(SportsTeam team, int rank, string statsToDisplay, bool isPlayerTeam) =>
+        new(rank, $"{team}", TeamUiUtils.GetTeamLogo(team), statsToDisplay) { IsOwn = isPlayerTeam };
+
+    /// <summary>A ranking of things that have no emblem.</summary>
+    public static StandingsRow Of(string label, int count, int rank, bool isCoachTeam) =>
+        new(rank, label, null, count.ToString("N0", CultureInfo.CurrentCulture)) { IsOwn = isCoachTeam };
+}

@@ -1,0 +1,58 @@
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>What the lines of one side add up to, and who stands out among them.</summary>
+public sealed partial class GameSummaryCard
+{
+    private const int Percent = 100;
+
+    public static int GetFgValue(Dictionary<string, BasketGameStats> lines) =>
+        GetPercentage(lines.Values.Sum(line => line.GetFieldGoals()), lines.Values.Sum(line => line.GetFieldGoalsAttempts()));
+
+    public static int GetFieldGoal3Percentage(Dictionary<string, BasketGameStats> lines) =>
+        GetPercentage(lines.Values.Sum(line => line.threePointsFGMade), GetFieldGoal3Attempts(lines));
+
+    public static int GetFieldGoal3Attempts(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.threePointsFGAttempts);
+
+    public static int GetOffensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.offensiveRebounds);
+
+    public static int GetDefensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.defensiveRebounds);
+
+    public static int GetAssists(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.assists);
+
+    public static int GetSteals(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.steals);
+
+    public static int GetBlocks(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.blocks);
+
+    public static int GetBenchPoints(Dictionary<string, BasketGameStats> lines) => lines.Values.Where(line => !line.IsStarter).Sum(line => line.PointsMade);
+
+    public static (SportsPlayer Player, int Value)? GetBestGamescore(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.GetGamescore());
+
+    public static (SportsPlayer Player, int Value)? GetBestScorer(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.PointsMade);
+
+    public static (SportsPlayer Player, int Value)? GetBestRebounder(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.ReboundsMade);
+
+    public static (SportsPlayer Player, int Value)? GetBestPasser(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.assists);
+
+    public static (SportsPlayer Player, int Value)? GetBestBlocks(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.blocks);
+
+    public static (SportsPlayer Player, int Value)? GetBestSteals(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.steals);
+
+    /// <summary>The first with the most; nobody when all stand at 0.</summary>
+    private static (SportsPlayer Player, int Value)? GetBest(SportsTeam team, Dictionary<string, BasketGameStats> lines, Func<BasketGameStats, int> getValue)
+    {
+        string? bestId = null;
+        int best = 0;
+        foreach ((string playerId, BasketGameStats line) in lines)
+        {
+            int value = getValue(line);
+            if (value > best)
+            {
+                (bestId, best) = (playerId, value);
+            }
+        }
+
+        return team.getPlayerById(bestId) is { } player ? (player, best) : null;
+    }
+
+    private static int GetPercentage(int made, int attempts) => attempts == 0 ? 0 : ((double)made / attempts * Percent).TruncateToInt();
+}

@@ -1,0 +1,121 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>
+/// A game at a glance: the score by periods, the most valuable player, the teams' figures side by side and the best of each team. While the
+/// game runs it is shown again without motion, and without the periods.
+/// </summary>
+public sealed partial class GameSummaryCard : CalvornComponent
+{
+    private delegate (SportsPlayer Player, int Value)? BestPlayer(SportsTeam team, Dictionary<string, BasketGameStats> lines);
+
+    public GameSummaryCard() => InitializeComponent();
+
+    /// <summary>The screen that opens a player's card.</summary>
+    public AbstractPlayerScreen? ParentScreen { get; set; }
+
+    public bool ShowQuarterTable { get; set; } = true;
+
+    public bool ShowGameMvp { get; set; } = true;
+
+    public void Show(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam, bool animate)
+    {
+        VisitorEmblem.Source = TeamUiUtils.GetTeamLogo(visitorTeam);
+        HomeEmblem.Source = TeamUiUtils.GetTeamLogo(homeTeam);
+        QuarterTable.IsVisible = animate && ShowQuarterTable && gameScore.ListQuarterHomeScores.Count > 1;
+        if (QuarterTable.IsVisible)
+        {
+            QuarterTable.SetGameScore(gameScore, homeTeam, visitorTeam);
+        }
+
+        ShowMvp(gameScore, gameScore.getWinnerTeamId() == homeTeam.id ? homeTeam : visitorTeam);
+        Fill<GameSummaryCell>(TeamRows, GetTeamRows(gameScore, homeTeam, visitorTeam, animate));
+        List<GameSummaryRow> players = GetPlayerRows(gameScore, homeTeam, visitorTeam, animate);
+        Fill<GameBestPlayersCell>(PlayerRows, players);
+        PlayersTitle.IsVisible = players.Count > 0;
+        if (animate)
+        {
+            IsVisible = true;
+            _ = AnimationUtils.FadeIn(this);
+        }
+    }
+
+    /// <summary>Keeps the cells that are there: a running game is shown again at every step.</summary>
+    private static void Fill<TCell>(StackPanel place, List<GameSummaryRow> rows) where TCell : Control, new()
+    {
+        while (place.Children.Count < rows.Count)
+        {
+            place.Children.Add(new TCell());
+        }
+
+        place.Children.RemoveRange(rows.Count, place.Children.Count - rows.Count);
+        for (int i = 0; i < rows.Count; i++)
+        {
+            place.Children[i].DataContext = rows[i];
+        }
+    }
+
+    private void ShowMvp(BasketballGameScore gameScore, SportsTeam winner)
+    {
+        KeyValuePair<string, BasketGameStats>? mvp = ShowGameMvp ? gameScore.GetGameMvp(winner) : null;
+        BasketballPlayer? player = winner.getPlayerById(mvp?.Key) as BasketballPlayer;
+        MvpCard.IsVisible = player is not null;
+        if (player is not null && mvp is { Value: { } line })
+        {
+            MvpCard.ParentScreen = ParentScreen;
+            MvpCard.SetPlayerAndStats(GetString("box_score_game_mvp"), winner, player, line);
+        }
+    }
+
+    private List<GameSummaryRow> GetTeamRows(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam, bool animate)
+    {
+        return
+        [
+            Row(GetString("box_score_score"), gameScore.finalVisitorTeamScore, gameScore.finalHomeTeamScore),
+            Total(GetString("box_score_fg"), GetFgValue, "%"),
+            Total(GetString("box_score_fg3"), GetFieldGoal3Percentage, "%"),
+            Total(GetString("box_score_offrebounds"), GetOffensiveRebounds),
+            Total(GetString("box_score_defrebounds"), GetDefensiveRebounds),
+            Total(GetString("box_score_assists"), GetAssists),
+            Total(GetString("box_score_steals"), GetSteals),
+            Total(GetString("box_score_blocks"), GetBlocks),
+            Total(GetString("box_score_3fga"), GetFieldGoal3Attempts),
+            Total(GetString("box_score_bench_pts"), GetBenchPoints),
+        ];
+
+        GameSummaryRow Total(string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") =>
+            Row(label, total(gameScore.VisitorTeamStats), total(gameScore.HomeTeamStats), unit);
+
+        GameSummaryRow Row(string label, int visitor, int home, string unit = "") => new(
+            label,
+            new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(visitorTeam), visitor, Format(visitor) + unit),
+            new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(homeTeam), home, Format(home) + unit),
+            animate);
+    }
+
+    private List<GameSummaryRow> GetPlayerRows(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam, bool animate)
+    {
+        GameSummaryRow?[] rows =
+        [
+            Row(GetString("box_score_player_best_gamescore"), GetBestGamescore, false),
+            Row(GetString("box_score_player_scorer"), GetBestScorer, true),
+            Row(GetString("box_score_player_rebounder"), GetBestRebounder, true),
+            Row(GetString("box_score_player_assists"), GetBestPasser, true),
+        ];
+        return [.. rows.OfType<GameSummaryRow>()];
+
+        // A side without anybody to name loses the whole row.
+        GameSummaryRow? Row(string label, BestPlayer find, bool showValue) =>
+            find(visitorTeam, gameScore.VisitorTeamStats) is { } visitor && find(homeTeam, gameScore.HomeTeamStats) is { } home
+                ? new GameSummaryRow(label, Side(visitorTeam, visitor, showValue), Side(homeTeam, home, showValue), animate)
+                : null;
+
+        GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
+            TeamUiUtils.GetTeamColor(team), best.Value, showValue ? Format(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+    }
+
+    private static string Format(int value) => value.ToString(CultureInfo.CurrentCulture);
+}

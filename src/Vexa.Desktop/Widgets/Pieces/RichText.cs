@@ -1,0 +1,60 @@
+using System.Text.RegularExpressions;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>
+/// The few tags that the game's own texts carry: b, i, color=#RRGGBB, link=player/ID and br. A bracket that opens no such tag is an ordinary
+/// character.
+/// </summary>
+internal static partial class RichText
+{
+    /// <summary>Cuts a text into pieces that look the same throughout.</summary>
+    public static List<Piece> Parse(string text)
+    {
+        List<Piece> pieces = [];
+        Piece style = new("", false, false, null, null);
+        int end = 0;
+        foreach (Match tag in Tag().Matches(text))
+        {
+            Add(text[end..tag.Index]);
+            end = tag.Index + tag.Length;
+            bool opens = !tag.Groups["close"].Success;
+            string value = tag.Groups["value"].Value;
+            switch (tag.Groups["name"].Value)
+            {
+                case "b":
+                    style = style with { IsBold = opens };
+                    break;
+                case "i":
+                    style = style with { IsItalic = opens };
+                    break;
+                case "color":
+                    style = style with { Color = opens && Color.TryParse(value, out Color color) ? color : null };
+                    break;
+                case "link":
+                    style = style with { Link = opens ? value : null };
+                    break;
+                default:
+                    Add("\n");
+                    break;
+            }
+        }
+
+        Add(text[end..]);
+        return pieces;
+
+        void Add(string part)
+        {
+            if (part.Length > 0)
+            {
+                pieces.Add(style with { Text = part });
+            }
+        }
+    }
+
+    [GeneratedRegex("""<(?:(?<close>/)?(?<name>b|i|color|link)(?:="?(?<value>[^<>"]*)"?)?|(?<name>br) ?/?)>""")]
+    private static partial Regex Tag();
+
+    public sealed record Piece(string Text, bool IsBold, bool IsItalic, Color? Color, string? Link);
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Documents;
+using Avalonia.Media;
+using Avalonia.Threading;
+using Material.Icons;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>The training points of the coach's team; it follows them. Without a team it isn't there.</summary>
+public sealed class TrainingPointsIndicator : Border
+{
+    private static readonly TimeSpan Glance = TimeSpan.FromSeconds(0.25);
+
+    private readonly Run figure = new() { FontWeight = FontWeight.Bold };
+    private readonly DispatcherTimer follow;
+    private int? shown;
+
+    public TrainingPointsIndicator()
+    {
+        Classes.Add("figure-chip");
+        TextBlock words = new() { Inlines = [figure, new Run("  " + TranslationService.Instance.GetString("training_points"))] };
+        Child = new StackPanel { Children = { new Icon { Kind = MaterialIconKind.Dumbbell }, words } };
+        follow = new DispatcherTimer(Glance, DispatcherPriority.Background, (_, _) => Refresh());
+        follow.Stop();
+    }
+
+    protected override Type StyleKeyOverride => typeof(Border);
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Refresh();
+        follow.Start();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        follow.Stop();
+    }
+
+    private void Refresh()
+    {
+        if (GameWorld.Current.IsBusy)
+        {
+            return;
+        }
+
+        int? points = BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.TrainingPoints;
+        if (points != shown || points is null)
+        {
+            shown = points;
+            figure.Text = points?.ToString("N0", CultureInfo.CurrentCulture);
+            IsVisible = points is not null;
+        }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>Awards and contests. The coach also gets an award by mail, in the same words.</summary>
+public abstract partial class BasePersonaEngine
+{
+    public void AddPlayerOfTheWeekMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(stringProvider, player, team, personaData.listPlayersWeekMessages, "players_title_week", postmanEngine, true);
+
+    public void AddPlayerOfTheMonthMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(stringProvider, player, team, personaData.listPlayersMonthMessages, "players_title_month", postmanEngine, false);
+
+    public void AddRotyMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(stringProvider, player, team, personaData.listRookiePlayerYearMessages, "rookie_year_election", postmanEngine, false);
+
+    public void AddMipMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(stringProvider, player, team, personaData.listMipMessages, "award_mip", postmanEngine, false);
+
+    public void AddFreshmanYearMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
+        addGenericRewardMessage(
+            stringProvider, player, team, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", postmanEngine, false);
+
+    /// <param name="listCandidates">All who took part, the winner included.</param>
+    /// <param name="winner">Who won.</param>
+    /// <param name="winnerTeam">The winner's team.</param>
+    public void AddThreePointsChallengeMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
+        PostContest(personaData.ListThreePointsChallengeMessages, listCandidates, winner, winnerTeam);
+
+    /// <inheritdoc cref="AddThreePointsChallengeMessage"/>
+    public void AddDunkContestMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
+        PostContest(personaData.ListDunkContestMessages, listCandidates, winner, winnerTeam);
+
+    protected void addGenericRewardMessage(
+        IStringProvider stringProvider,
+        SportsPlayer player,
+        SportsTeam team,
+        IReadOnlyList<string> listMessages,
+        string subjectKey,
+        IPostmanEngine? postmanEngine,
+        bool isNews)
+    {
+        PersonaMessage post = PostAward(player, team, listMessages);
+        postmanEngine?.SendGenericMessage(
+            stringProvider.GetString("dravenic_baseball_team"), stringProvider.GetString(subjectKey), post.Content.AsName(), null, isNews);
+    }
+
+    private protected PersonaMessage PostAward(SportsPlayer player, SportsTeam team, IReadOnlyList<string> templates) =>
+        Write(templates).PutLink(PLAYER_TOKEN, player).PutTeam(TEAM_TOKEN, team).SpeakOf(player).PostByReporter();
+
+    private void PostContest(IReadOnlyList<string> templates, IReadOnlyList<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
+    {
+        List<SportsPlayer> beaten = [.. candidates.Where(candidate => candidate != winner)];
+        Write(templates)
+            .PutLink("PLAYER1", beaten.ElementAtOrDefault(0) ?? winner)
+            .PutLink("PLAYER2", beaten.ElementAtOrDefault(1) ?? winner)
+            .PutLink("WINNER", winner)
+            .Put("WTEAM", winnerTeam.NameAtStart())
+            .SpeakOf(winner)
+            .PostByReporter();
+    }
+}

@@ -1,0 +1,95 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>What every sport's feed says about games.</summary>
+public abstract partial class BasePersonaEngine
+{
+    private const int SummaryPriority = 9;
+    private const int TeamPostPriority = 1;
+    private const int SilentWinsChance = 40;
+    private const int SilentLossesChance = 10;
+
+    /// <summary>Says which of two teams the media see ahead.</summary>
+    public void AddMediaProjectionMessage(SportsTeam winnerTeam, SportsTeam loserTeam) =>
+        Write(personaData.ListMediaProjectionMessages)
+            .Put("WCITY", winnerTeam.city)
+            .Put("WNAME", winnerTeam.name)
+            .Put("LCITY", loserTeam.city)
+            .Put("LNAME", loserTeam.name)
+            .Put("LPLAYER", loserTeam.getBestPlayer()?.name)
+            .PostByReporter();
+
+    /// <summary>Somebody whom the coach knows from online play has come to see the game.</summary>
+    public void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam) =>
+        Write(personaData.ListMpFriendVisitingMessages)
+            .Put("FRIEND", friend.CoachName)
+            .Put(TEAM_TOKEN, friend.TeamName)
+            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PostByReporter();
+
+    /// <summary>Tomorrow's opponent may have a word for the franchise player.</summary>
+    public void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam)
+    {
+        if (RandomExtension.RollD100() < personaData.ProbabilityToPostOpponentMessage)
+        {
+            Write(personaData.ListMyPlayerOpponentMessages)
+                .Put(PLAYER_TOKEN, player.name)
+                .Put("CITY2", opponentTeam.city)
+                .Put(TEAM2_TOKEN, opponentTeam.name)
+                .PostBy(opponentPlayer.name, opponentTeam.id, false, 0);
+        }
+    }
+
+    public void OnCareerWinsMilestoneReached(SportsTeam team, int wins) =>
+        Write(PersonaFlavorData.ListMilestoneWinsMessages).Put(COACH_TOKEN, team.coachName).Put("WINS", wins).PostByReporter();
+
+    public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games) =>
+        Write(PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages)
+            .Put(COACH_TOKEN, team.coachName)
+            .PutLink(PLAYER_TOKEN, player)
+            .PutBold(TEAM_TOKEN, team.NameAtStart())
+            .Put("WINS", games)
+            .SpeakOf(player)
+            .PostByReporter();
+
+    /// <summary>A commentator sums the game up.</summary>
+    protected void AddEndSummaryForGame(
+        IStringProvider stringProvider, GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
+    {
+        int homeScore = gameScore.getHomeTeamScore();
+        int visitorScore = gameScore.getVisitorTeamScore();
+        int winnerScore = Math.Max(homeScore, visitorScore);
+        int loserScore = Math.Min(homeScore, visitorScore);
+        List<PersonaSummarySample> samples = tags.Contains(PersonaSample.SampleTag.Playoffs)
+            ? personaData.listMessagesPlayoffsEndSummary
+            : personaData.listMessagesEndSummary;
+        Write(samples.FindAll(sample => sample.Fits(tags)))
+            .PutTeam("{0}", winnerTeam)
+            .PutTeam("{1}", loserTeam)
+            .Put("ADJSCORE", Strings.getAdjectiveForScore(stringProvider, winnerScore, loserScore))
+            .Put("SCORE", $"{winnerScore}-{loserScore}")
+            .PostBy(Draw(personaData.listCommentators), false, SummaryPriority);
+    }
+
+    /// <summary>The coach's team speaks after most games, and more readily after a loss.</summary>
+    protected void AddTeamMessageForGame(
+        SportsTeam playerTeam, SportsTeam homeTeam, SportsTeam awayTeam, GameScore gameScore, bool isWin, IReadOnlyCollection<PersonaSample.SampleTag> tags)
+    {
+        if (RandomExtension.RollD100() <= (isWin ? SilentWinsChance : SilentLossesChance))
+        {
+            return;
+        }
+
+        int type = isWin ? PersonaTeamSample.TYPE_WIN : PersonaTeamSample.TYPE_LOSS;
+        Write(personaData.listTeamMessages.FindAll(sample => sample.type == type && sample.Fits(tags)))
+            .Choose()
+            .Put("HOMENAME", homeTeam.name)
+            .Put("AWAYNAME", awayTeam.name)
+            .Put("HOMESCORE", gameScore.getHomeTeamScore())
+            .Put("AWAYSCORE", gameScore.getVisitorTeamScore())
+            .Put(NAME_TOKEN, playerTeam.name)
+            .Put(COACH_TOKEN, playerTeam.coachName)
+            .Put("UCITY", playerTeam.city.ToUpperInvariant())
+            .Put("CITY", playerTeam.city)
+            .PostBy(playerTeam.name, playerTeam.id, false, TeamPostPriority);
+    }
+}

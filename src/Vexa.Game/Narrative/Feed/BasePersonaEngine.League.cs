@@ -1,0 +1,114 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>What the feed says about the calendar, and about who comes and goes.</summary>
+public abstract partial class BasePersonaEngine
+{
+    private protected const string PLAYER_TOKEN = "PLAYER";
+    private protected const string TEAM_TOKEN = "TEAM";
+    private protected const string TEAM2_TOKEN = "TEAM2";
+    private protected const string CITY_TOKEN = "CITY";
+    private const string MINOR_TOKEN = "MINOR";
+
+    /// <summary>What a team gives that trades no player away.</summary>
+    private const string NoPlayers = "future considerations";
+
+    public void createNewSeasonMessage() => Write(personaData.listEndSeasonMessages).PostByReporter();
+
+    public void createOffseasonMessage() => Write(personaData.listOffseasonMessages).PostByReporter();
+
+    public void AddEndOffseasonMessages() => Write(personaData.listEndOffseasonMessages).PostByReporter();
+
+    public void AddAlumniCupOpeningMessage() => Write(personaData.ListAlumniCupMessages).PostByReporter();
+
+    public void AddWorldCupChampionMessage(SportsTeam team) =>
+        Write(personaData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).PostBy(Draw(personaData.listFans), null, true, 0);
+
+    /// <summary>The city greets the coach of a new career, each fan in other words.</summary>
+    public void OnTeamCreated(SportsTeam coachTeam)
+    {
+        List<string> greetings = [.. personaData.ListBeginningNewsMessages];
+        greetings.Shuffle();
+        foreach (string greeting in greetings.Take(personaData.NumberOfBeginningMessagesToPost))
+        {
+            new PersonaPost(this, greeting)
+                .Put(CITY_TOKEN, coachTeam.city)
+                .Put(TEAM_TOKEN, coachTeam.name)
+                .Put(COACH_TOKEN, coachTeam.coachName)
+                .PostByFan(true);
+        }
+    }
+
+    public void addDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content, true, 0, null);
+
+    /// <summary>The coach has traded these players, given by name, for those.</summary>
+    public PersonaMessage addTradeMessage(
+        SportsTeam coachTeam,
+        SportsTeam secondTeam,
+        IReadOnlyCollection<string> listCoachTeamSelectedPlayers,
+        IReadOnlyCollection<string> listSecondTeamSelectedPlayers)
+    {
+        PersonaMessage post = Write(personaData.listTradeMessages)
+            .Put("COACH_PLAYERS", Enumerate(listCoachTeamSelectedPlayers))
+            .Put("TEAM2_PLAYERS", Enumerate(listSecondTeamSelectedPlayers))
+            .PutTeam(TEAM2_TOKEN, secondTeam)
+            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PostBy(GetRandomReporter(), false, 0);
+        post.Tag = PersonaMessage.PersonaTag.Trade;
+        SaveMessages();
+        return post;
+    }
+
+    /// <summary>A trade between two computer-led clubs has fallen through.</summary>
+    public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam) =>
+        Write(personaData.ListTradeAiCanceledMessages).PutTeam(TEAM2_TOKEN, secondTeam).PutTeam(TEAM_TOKEN, team).PostByReporter();
+
+    /// <summary>The coach has asked about a player.</summary>
+    public void AddTradeRumorMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
+        Write(personaData.ListTradeRumorMessages)
+            .PutLink(PLAYER_TOKEN, player)
+            .PutTeam(TEAM2_TOKEN, secondTeam)
+            .PutTeam(TEAM_TOKEN, team)
+            .SpeakOf(player)
+            .PostByReporter();
+
+    public void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout) =>
+        Write(personaData.ListScoutingRumors)
+            .PutLink(PLAYER_TOKEN, prospect)
+            .PutBold("SCOUT", scout.GetCompleteName())
+            .PutTeam(TEAM_TOKEN, team)
+            .SpeakOf(prospect)
+            .PostByReporter();
+
+    public void AddCoachHiredMessage(SportsTeam team, INpc coach) =>
+        Write(personaData.ListCoachHiredMessages).PutBold(COACH_TOKEN, coach.GetCompleteName()).PutTeam(TEAM_TOKEN, team).PostByReporter();
+
+    public void AddMinorCoachHiredMessage(SportsTeam team, INpc coach, MinorTeam minorTeam) =>
+        Write(personaData.ListMinorCoachHiredMessages)
+            .PutBold(COACH_TOKEN, coach.GetCompleteName())
+            .PutBold(MINOR_TOKEN, minorTeam.Name)
+            .PutTeam(TEAM_TOKEN, team)
+            .PostByReporter();
+
+    public void AddSentToMinorsMessage(SportsPlayer player, SportsTeam team, MinorTeam minorTeam) =>
+        Write(personaData.ListPlayerSentToMinorsMessages)
+            .PutBold(PLAYER_TOKEN, player.name)
+            .PutBold(COACH_TOKEN, team.coachName)
+            .PutBold(MINOR_TOKEN, minorTeam.Name)
+            .PutTeam(TEAM_TOKEN, team)
+            .SpeakOf(player)
+            .PostByReporter();
+
+    public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player) => SayGoodbye(personaData.ListRetiringPlayerMessages, coachTeam, player);
+
+    public void AddHofMessages(SportsTeam coachTeam, SportsPlayer player) => SayGoodbye(personaData.ListHofMessages, coachTeam, player);
+
+    private static string Enumerate(IReadOnlyCollection<string> players) => players.Count == 0 ? NoPlayers : string.Join(", ", players);
+
+    private void SayGoodbye(IReadOnlyList<string> templates, SportsTeam coachTeam, SportsPlayer player) =>
+        Write(templates)
+            .PutLink(PLAYER_TOKEN, player)
+            .PutBold(COACH_TOKEN, coachTeam.coachName)
+            .PutTeam(TEAM_TOKEN, coachTeam)
+            .SpeakOf(player)
+            .PostByReporter();
+}

@@ -1,0 +1,15 @@
+namespace Vexa.Desktop.Tests;
+
+/// <summary>The names of pictures in the game's data.</summary>
+public static class ArtKeys
+{
+    public static IReadOnlyList<string> All { get; } =
+    [
+        .. GameAssets.Get<Achievements>().CategoryIcons,
+        .. GameAssets.Get<MpEventPlayersCollections>().ListCollections.Select(collection => collection.Icon),
+        .. GameAssets.Get<ScenarioMetadatas>().ListScenarios.Select(scenario => scenario.Foreground),
+        .. GameAssets.Get<CollectableRings>().ListRings.Select(ring => ring.Sprite),
+        "trophy_league", "trophy_conference", "trophy_cup", "trophy_award",
+        .. DataContainer.Instance.GetTeamData().listTeamNames.Select(team => team.logo),
+    ];
+}

@@ -1,0 +1,79 @@
+using Avalonia;
+using Avalonia.Headless.XUnit;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Tests;
+
+public class ArtTests
+{
+    [Theory]
+    [InlineData("seattle", "motif", 38, 26)]
+    [InlineData("vance", "hair", 7, 6)]
+    [InlineData("a", "b", 1000, 861)]
+    public void A_key_always_makes_the_same_choice(string key, string question, int count, int choice) =>
+        Assert.Equal(choice, KeyedChoice.Pick(key, question, count));
+
+    [AvaloniaFact]
+    public void Every_picture_that_the_data_name_can_be_drawn_and_is_like_no_other()
+    {
+        string[] drawn = [.. ArtKeys.All.Select(key => Draw(Picture.Find(key)))];
+        Assert.Empty(ArtKeys.All.Zip(drawn).GroupBy(pair => pair.Second).Where(same => same.Count() > 1).SelectMany(same => same.Select(pair => pair.First)));
+    }
+
+    [AvaloniaFact]
+    public void Hundreds_of_players_have_faces_of_their_own()
+    {
+        Person[] players = [.. Enumerable.Range(0, 400).Select(i => new Person($"player{i}", i % 2 == 0, 17 + i % 59, (Role)(i % 5)))];
+        Assert.Equal(players.Length, players.Select(Casting.GetFace).Select(face => Draw(Paint(face))).Distinct().Count());
+        Assert.Equal(Casting.GetFace(players[7]), Casting.GetFace(players[7] with { }));
+    }
+
+    [AvaloniaFact]
+    public async Task No_two_clubs_of_a_league_show_the_same_thing()
+    {
+        using DesktopWorld world = new();
+        await SampleCareer.Found();
+        List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
+        BasketballTeam coachTeam = clubs.Single(club => club.id == DataContainer.Instance.getPlayerTeamId());
+        coachTeam.logo = clubs.First(club => club != coachTeam).logo;
+        clubs[^1].logo = "ic_team_of_a_mod";
+
+        string[] motifs = [.. clubs.Select(club => ((EmblemPicture)TeamUiUtils.GetTeamLogo(club)).Design.Motif)];
+
+        Assert.Equal(clubs.Count, motifs.Distinct().Count());
+        Assert.Equal(EmblemDesign.Of(coachTeam.logo).Motif, motifs[clubs.IndexOf(coachTeam)]);
+    }
+
+    [AvaloniaFact]
+    public async Task A_picked_portrait_is_the_same_on_everybody_and_a_drawn_one_is_new()
+    {
+        using DesktopWorld world = new();
+        await SampleCareer.Found();
+        List<BasketballPlayer> players = BasketballDataContainer.Instance.GetSeason()!.ListTeams[0].ListPlayers;
+        AvatarView cell = new();
+        cell.LoadDefaultAvatar("default/npc_portrait_male_3");
+
+        Assert.Equal([GetFace(cell)], players.Select(player => GetFace(player, "npc/npc_portrait_male_3")).Distinct());
+        Assert.Equal(players.Count, players.Select(player => GetFace(player, "default/npc_portrait_male_3")).Distinct().Count());
+        Assert.NotEqual(GetFace(players[0], "default/npc_portrait_male_3"), GetFace(players[0], ""));
+        Assert.False(cell.SetPlayer((SportsPlayer?)null));
+    }
+
+    private static Face GetFace(SportsPlayer player, string avatar)
+    {
+        player.AvatarUrl = avatar;
+        AvatarView view = new();
+        Assert.True(view.SetPlayer(player));
+        return GetFace(view);
+    }
+
+    private static Face GetFace(AvatarView view) => Assert.IsType<PortraitPicture>(view.Source).Face;
+
+    private static PortraitPicture Paint(Face face) => new(face, new Outfit(Clothes.Jersey, Avalonia.Media.Colors.Teal, Avalonia.Media.Colors.White), null);
+
+    private static string Draw(Picture picture)
+    {
+        using SKBitmap pixels = PictureDrawing.Draw(picture, new PixelSize(32, 32));
+        return Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(pixels.GetPixelSpan()));
+    }
+}

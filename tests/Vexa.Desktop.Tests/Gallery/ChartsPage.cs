@@ -1,0 +1,94 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>Shots of a game, and players measured by each other.</summary>
+public sealed class ChartsPage : UserControl
+{
+    private const string Label = "Points a game";
+
+    private readonly BasketballSeason season;
+    private readonly BasketballTeam home;
+    private readonly BasketballTeam visitor;
+    private readonly BasketballGameScore game;
+
+    public ChartsPage()
+    {
+        SampleSeason.Reach();
+        season = SampleSeason.Season;
+        game = season.getGameDay(season.currentDay - 1)!.listGameScores[0];
+        home = season.getTeamById(game.homeTeamId)!;
+        visitor = season.getTeamById(game.visitorTeamId)!;
+        Content = new Grid
+        {
+            ColumnDefinitions = new("*,*,*"),
+            RowDefinitions = new("Auto,Auto,Auto"),
+            ColumnSpacing = 16,
+            RowSpacing = 16,
+            Margin = new(20),
+            Children = { Panel(TeamShots(), 0, 0), Panel(PlayerShots(), 0, 1), Panel(Bars(), 0, 2), Panel(Pie(false), 1, 0), Panel(Pie(true), 1, 1), Panel(Matchup(), 2, 0, 3) },
+        };
+    }
+
+    private static Border Panel(Control content, int row, int column, int width = 1)
+    {
+        Border panel = new() { Classes = { "panel" }, Child = content };
+        Grid.SetRow(panel, row);
+        Grid.SetColumn(panel, column);
+        Grid.SetColumnSpan(panel, width);
+        return panel;
+    }
+
+    private CourtShots TeamShots()
+    {
+        CourtShots shots = new();
+        shots.ShowForTeam(home, game);
+        return shots;
+    }
+
+    private CourtShots PlayerShots()
+    {
+        CourtShots shots = new();
+        BasketballPlayer player = game.GetBestScorerInTeam(home, isHome: true)!.Item1;
+        shots.Show(player, game.HomeTeamStats[player.id]);
+        return shots;
+    }
+
+    private BatterPieChart Pie(bool isDouble)
+    {
+        BatterPieChart chart = new() { Height = 340 };
+        chart.SetPlayer(season, home, Best(home));
+        if (isDouble)
+        {
+            chart.SetSecondPlayer(season, visitor, Best(visitor));
+        }
+
+        return chart;
+    }
+
+    private StackPanel Bars()
+    {
+        ChartBarCompare bars = new();
+        bars.SetPlayers(Label, home, Best(home), (float)Best(home).GetSeasonPtsPerGame(), visitor, Best(visitor), (float)Best(visitor).GetSeasonPtsPerGame(), 0, 35, value => value.ToSimplePercentageString());
+        StackPanel panel = new() { Spacing = 20, Children = { bars } };
+        foreach (double value in new[] { 8, 45, 72, 99 })
+        {
+            BalanceChart balance = new();
+            balance.SetStat(Label, 0, 100, value);
+            panel.Children.Add(balance);
+        }
+
+        return panel;
+    }
+
+    private StackPanel Matchup() => new()
+    {
+        Children =
+        {
+            new TeamMatchupCell { DataContext = TeamMatchupRow.Of(Label, home, visitor, Best, player => player.GetSeasonPtsPerGame(), value => value.ToSimplePercentageString()) },
+            new TeamMatchupCell { DataContext = TeamMatchupRow.Of("Rebounds a game", home, visitor, team => team.ListPlayers.MaxBy(player => player.GetSeasonReboundsPerGame())!, player => player.GetSeasonReboundsPerGame(), value => value.ToSimplePercentageString()) },
+        },
+    };
+
+    private static BasketballPlayer Best(BasketballTeam team) => team.ListPlayers.MaxBy(player => player.GetSeasonPtsPerGame())!;
+}

@@ -1,0 +1,58 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Media;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>Rows of games, players, teams and messages.</summary>
+public sealed class ListsPage : UserControl
+{
+    public ListsPage()
+    {
+        SampleSeason.Reach();
+        Content = new UniformGrid
+        {
+            Columns = 2,
+            ColumnSpacing = 16,
+            RowSpacing = 16,
+            Margin = new(20),
+            Children = { List("standings", GetGames()), List("standings", GetScorers()), List("standings", GetLeaderboard()), List("portraits", GetMessages()), List("portraits", GetSeries()), List("portraits", GetCupTeams()) },
+        };
+    }
+
+    private static Border List(string rows, IEnumerable<ListRow> items) =>
+        new() { Classes = { "panel", "flush" }, Child = new RowList { Classes = { rows }, ItemsSource = items.ToList(), MaxHeight = 43 * 8 } };
+
+    private static IEnumerable<ListRow> GetGames()
+    {
+        BasketballSeason season = SampleSeason.Season;
+        List<BasketballGameScore> yesterday = season.getGameDay(season.currentDay - 1)?.listGameScores ?? [];
+        List<BasketballGameScore> today = season.GetCurrentGameDay()?.listGameScores ?? [];
+        return yesterday.Take(5).Concat(today.Take(2)).Select(game => ScoreboardRow.Of(game, season.getTeamById(game.homeTeamId)!, season.getTeamById(game.visitorTeamId)!));
+    }
+
+    private static IEnumerable<ListRow> GetScorers() => SampleSeason.Season.GetAllListPlayers().OrderByDescending(player => player.GetSeasonPtsPerGame()).Take(60).Select((player, index) =>
+        RankingRow.Of(player, SampleSeason.Season.GetPlayerTeamById(player.id), player.GetSeasonPtsPerGame().ToSimplePercentageString(), index, SampleSeason.Coached.ListPlayers.Contains(player)));
+
+    private static IEnumerable<ListRow> GetLeaderboard() => SampleSeason.Season.ListTeams.Take(8).Select((team, index) => LeaderboardRow.Of(
+        $"{team}", team.logo, index + 1, 2410 - index * 87, index == 4, true, index == 0, index == 3, index == 2 ? new LeaderboardTitle("Harbor Union", Color.Parse("#8E2B3E")) : null));
+
+    private static IEnumerable<ListRow> GetMessages() =>
+    [
+        new InboxRow("1", "Nia Ferrant", "Two questions about your bench before tonight") { IsNew = true, Portrait = Face(0) },
+        new InboxRow("2", "Portland Ironwoods", "Trade offer: a point guard for your second-round pick and the right to swap") { IsNew = true, Portrait = TeamUiUtils.GetTeamLogo(SampleSeason.Season.ListTeams[2]) },
+        new InboxRow("3", "League office", "Trades close on day 45"),
+        new InboxRow("4", "Omar Castellane", "A full house for the rivalry game") { Portrait = Face(3) },
+    ];
+
+    private static Picture Face(int player) => TeamUiUtils.GetPortrait(SampleSeason.Coached.ListPlayers[player], SampleSeason.Coached);
+
+    private static IEnumerable<ListRow> GetSeries()
+    {
+        List<BasketballTeam> teams = SampleSeason.Season.ListTeams;
+        return Enumerable.Range(0, 4).Select(i => PlayoffsRow.Of("Conference semifinal", "Best of seven", teams[i * 2], teams[i * 2 + 1], i, 3 - i, i > 0));
+    }
+
+    private static IEnumerable<ListRow> GetCupTeams() => SampleSeason.Season.ListTeams.Take(5).Select((team, index) => WorldCupTeamRow.Of(team, new Continent { Name = $"{team.city} region" }));
+}

@@ -1,0 +1,39 @@
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>The sample career in the middle of its first season.</summary>
+internal static class SampleSeason
+{
+    private const int Day = 43;
+
+    public static BasketballSeason Season { get; private set; } = new();
+
+    public static BasketballTeam Coached => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+
+    /// <summary>Plays the season up to its sample day.</summary>
+    public static void Reach()
+    {
+        Season = BasketballDataContainer.Instance.GetSeason()!;
+        while (Season.currentDay < Day)
+        {
+            PlayDay();
+        }
+    }
+
+    /// <summary>Plays the current day and answers it.</summary>
+    public static BasketballGameDay PlayDay()
+    {
+        DataContainer container = DataContainer.Instance;
+        Season = BasketballDataContainer.Instance.GetSeason()!;
+        BasketballGameDay day = Season.GetCurrentGameDay()!;
+        Season.FinishCurrentGameDay(
+            container.StringProvider, container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetDodurEngine(), container.GetPostmanEngine(), container.GetNeverendingEngine());
+        return day;
+    }
+
+    public static List<StandingsRow> GetStandings(int conference)
+    {
+        StandingsCalculator<BasketballTeam> standings = new(Season.ListTeams, Season.ListTeamsStats);
+        return [.. standings.listTeams.Where(team => team.conference == conference).Select((team, index) =>
+            StandingsRow.Of(team, standings.mapTeamsStats[team.id], team == Coached, index + 1) with { IsCut = index == 7 })];
+    }
+}

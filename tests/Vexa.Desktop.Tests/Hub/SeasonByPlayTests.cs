@@ -1,0 +1,63 @@
+using Avalonia.Headless.XUnit;
+using Vexa.Desktop.Screens.Hub;
+
+namespace Vexa.Desktop.Tests.Hub;
+
+/// <summary>A coach who only ever presses the one big button.</summary>
+public sealed class SeasonByPlayTests
+{
+    private const int DraftDay = 60;
+
+    private static ScreenManager Stack => ScreenManager.Instance;
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    [AvaloniaFact]
+    public async Task Play_leads_through_a_whole_year()
+    {
+        // Every other day is off.
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
+        await HubRun.Open(run);
+        int matches = 0;
+        while (Stack.CurrentScreen is NextGameScreen)
+        {
+            if (Season.isDraftOpen)
+            {
+                Assert.Equal(DraftDay, Season.currentDay);
+                await HoldDraft(run);
+            }
+
+            await HubRun.PlayMatch(run);
+            matches++;
+        }
+
+        Assert.True(Season.isSeasonComplete());
+        Assert.True(Season.hasDraftedPlayers);
+        Assert.True(matches >= Season.daysInSeason / 2);
+        Assert.False(Stack.CanGoBack());
+
+        Assert.True((await SeasonClosing.Close(Season)).Outcome.IsDone);
+        await HubRun.Open(run);
+        while (Season.isOffseason)
+        {
+            await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
+        }
+
+        while (Season.isPreseason)
+        {
+            await HubRun.PlayMatch(run);
+        }
+
+        Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
+        Assert.Equal((0, 2), (Season.currentDay, DataContainer.Instance.GetPlayer()!.SeasonsCount));
+    }
+
+    private static async Task HoldDraft(ScreenRun run)
+    {
+        await run.Press("PlayButton");
+        Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
+        Assert.True((await (await DraftRoom.Open(Season)).PlayToEnd()).IsDone);
+        Stack.GoBack(true);
+        await run.Rest();
+    }
+}

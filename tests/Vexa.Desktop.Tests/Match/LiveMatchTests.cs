@@ -1,0 +1,194 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Match;
+
+namespace Vexa.Desktop.Tests.Match;
+
+/// <summary>The coach's match on the screen, played by clicks in a career with a real save folder.</summary>
+public sealed class LiveMatchTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketballTeam Team => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+
+    [AvaloniaFact]
+    public async Task A_match_is_played_to_its_end_and_counts_once()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        (int teamGames, int allGames) before = CountGames();
+        GameScreen screen = Open(run, decisions: 0);
+        string opened = Text(screen, "Clock");
+
+        await Wait(run, () => Text(screen, "Clock") != opened);
+        Click(run, screen, "SkipQuarterButton");
+        Assert.Equal("2nd", Text(screen, "Quarter"));
+        Click(run, screen, "SkipGameButton");
+        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+
+        // A second report of the same end changes nothing.
+        screen.OnSkipGameClick();
+        run.Settle();
+        Assert.Equal((before.teamGames + 1, before.allGames + 2), CountGames());
+        Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
+        Assert.True(Season.GetTodayTeamGameScore(Team.id)!.hasBeenPlayed());
+        Assert.Null(TodaysMatch.Open(Season));
+    }
+
+    [AvaloniaFact]
+    public async Task A_time_out_changes_a_player_and_a_strategy_and_the_match_goes_on()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 0);
+        await Wait(run, () => BasketballDataContainer.Instance.GetCurrentGame() is not null);
+        BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
+        bool isHome = game.HomeTeam.id == Team.id;
+        BasketballPlayer tired = OnFloor()[0];
+
+        Click(run, screen, "TimeoutButton");
+        string clock = Text(screen, "Clock");
+        TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
+        Click(run, Rows(sheet)[0]);
+        Click(run, Rows(sheet)[0]);
+        BasketballPlayer fresh = OnFloor()[0];
+        Click(run, Find<ChoiceRow>(sheet, "MainDefenseStrategy"));
+        StableStrategyPicker picker = DialogLayer.Instance.Children.OfType<StableStrategyPicker>().Single();
+        Click(run, picker.GetVisualDescendants().OfType<StrategyCell>().First());
+        await Task.Delay(300);
+        run.Settle();
+
+        Assert.NotSame(tired, fresh);
+        Assert.Equal(tired.Position, fresh.Position);
+        Assert.Equal(clock, Text(screen, "Clock"));
+        int firstDefense = BasketballDataContainer.Instance.GameStrategies.ListStrategies.First(strategy => !strategy.IsOffense).Id;
+        Assert.Equal((firstDefense, firstDefense), ((isHome ? game.HomeTeam : game.VisitorTeam).MainDefenseStrategy, Team.MainDefenseStrategy));
+        Click(run, sheet, "ValidateButton");
+        await Wait(run, () => Text(screen, "Clock") != clock);
+        Assert.Equal(BasketballGame.TIMEOUTS_START_NUMBER - 1, game.GetRemainingTimeouts());
+
+        List<BasketballPlayer> OnFloor() => isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
+        static List<TimeoutRow> Rows(TimeoutSheet sheet) => [.. sheet.GetVisualDescendants().OfType<TimeoutRow>()];
+    }
+
+    [AvaloniaFact]
+    public async Task The_coach_decides_who_shoots()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 101);
+        screen.Moments.ProbabilityToUseRegularTimeshift = 0;
+        await Wait(run, () => BasketballDataContainer.Instance.GetCurrentGame() is not null);
+        BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
+
+        await Wait(run, () => DialogLayer.Instance.Top is TimeshiftCourtPopup);
+        TimeshiftCourtPopup popup = (TimeshiftCourtPopup)DialogLayer.Instance.Top!;
+        int steps = game.StepsPlayed;
+        await Task.Delay(300);
+        run.Settle();
+        Assert.Equal(steps, game.StepsPlayed);
+        int chosen = game.OffensePlayers.FindIndex(player => player != game.BallOwner);
+        BasketballPlayer shooter = game.OffensePlayers[chosen];
+        int plays = game.ListPlays!.Count;
+        Click(run, popup.GetVisualDescendants().OfType<UniformGrid>().Single(grid => grid.Name == "Names").Children[chosen]);
+
+        await Wait(run, () => game.ListPlays.Count > plays);
+        Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);
+    }
+
+    [AvaloniaFact]
+    public async Task A_match_left_in_the_third_quarter_goes_on_after_the_career_was_loaded_anew()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballDataContainer.Instance.SaveSeason(true);
+        (int teamGames, int allGames) before = CountGames();
+        GameScreen screen = Open(run, decisions: 0);
+        Click(run, screen, "SkipQuarterButton");
+        Click(run, screen, "SkipQuarterButton");
+        Click(run, screen, "TimeoutButton");
+        Click(run, DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single(), "ValidateButton");
+        await Task.Delay(450);
+        run.Settle();
+        Click(run, screen, "PauseButton");
+        string[] left = Describe(screen);
+        Click(run, screen, "BackButton");
+        Assert.NotSame(screen, ScreenManager.Instance.CurrentScreen);
+
+        DataContainer.Instance.RestartGame();
+        screen = Open(run, decisions: 0);
+        Assert.Equal(left, Describe(screen));
+
+        Click(run, screen, "SkipGameButton");
+        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+        Assert.Equal((before.teamGames + 1, before.allGames + 2), CountGames());
+
+        string[] Describe(GameScreen shown) =>
+        [
+            Text(shown, "Quarter"), Text(shown, "Clock"), Text(shown, "HomeScore"), Text(shown, "VisitorScore"), Text(shown, "RemainingTimeouts"),
+            .. shown.GetVisualDescendants().OfType<BoxscoreCell>().Select(cell => $"{cell.Player?.id} {Find<Grid>(cell, "Row").Classes.Contains("playing")} {Text(cell, "Column1")}"),
+        ];
+    }
+
+    [AvaloniaFact]
+    public async Task A_dungeon_game_can_not_be_left_and_leaves_no_trace()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam[] teams = [.. Season.ListTeams.Take(2).Select(team => JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team))!)];
+        GameScreen screen = Open(run, decisions: 0, new DungeonGameArgs(teams[0], teams[1], []));
+
+        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        Assert.False(Find<Button>(screen, "SkipGameButton").IsVisible);
+        Click(run, screen, "SkipQuarterButton");
+        Assert.Same(screen, ScreenManager.Instance.CurrentScreen);
+        Click(run, screen, "SkipGameButton");
+        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+
+        Assert.Equal((0, 0), CountGames());
+        Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
+    }
+
+    /// <summary>Opens the match as the hub does. No step is played before the caller lets time pass.</summary>
+    private static GameScreen Open(ScreenRun run, int decisions, INavigationArgs? args = null)
+    {
+        ScreenManager.Instance.SwitchTo("Sample");
+        ScreenManager.Instance.LoadScreen("GameScreen", true, args);
+        GameScreen screen = (GameScreen)ScreenManager.Instance.CurrentScreen!;
+        screen.Moments.ProbabilityToHaveTimeShift = decisions;
+        run.Window.UpdateLayout();
+        return screen;
+    }
+
+    /// <summary>Games in the records of the coach's team and of the whole league.</summary>
+    private static (int Team, int League) CountGames() => (CountGames(Team), Season.ListTeams.Sum(CountGames));
+
+    private static int CountGames(BasketballTeam team) => Season.getTeamStatsById(team.id) is { } record ? record.wins + record.loses : 0;
+
+    private static async Task Wait(ScreenRun run, Func<bool> isReached)
+    {
+        for (int i = 0; i < 1000 && !isReached(); i++)
+        {
+            await Task.Delay(10);
+            run.Settle();
+        }
+
+        Assert.True(isReached());
+    }
+
+    private static void Click(ScreenRun run, Control parent, string name) => Click(run, Find<Control>(parent, name));
+
+    private static void Click(ScreenRun run, Control control)
+    {
+        run.Settle();
+        Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), run.Window)!.Value;
+        run.Window.MouseDown(center, MouseButton.Left);
+        run.Window.MouseUp(center, MouseButton.Left);
+        run.Settle();
+    }
+
+    private static T Find<T>(Control parent, string name) where T : Control =>
+        parent.GetVisualDescendants().OfType<T>().First(control => control.Name == name);
+
+    private static string Text(Control parent, string name) => Find<TextBlock>(parent, name).Text ?? "";
+}

@@ -1,0 +1,70 @@
+using Avalonia;
+using Avalonia.Headless.XUnit;
+
+namespace Vexa.Desktop.Tests.Widgets;
+
+public class GameWidgetsTests
+{
+    [AvaloniaFact]
+    public void Every_shot_lies_in_its_zone_and_hides_no_other()
+    {
+        int[] zones = [.. Enumerable.Range(0, 90).Select(i => 1 + i * 7 % ShotPlaces.Zones)];
+
+        List<Point> places = Place();
+
+        Assert.Equal(places, Place());
+        Assert.All(places.Zip(zones), shot => Assert.True(ShotPlaces.IsInZone(shot.First, shot.Second), $"{shot.First} in zone {shot.Second}"));
+        Assert.All(places, (place, index) => Assert.DoesNotContain(places[..index], other => Point.Distance(place, other) < ShotPlaces.DotSize));
+        Assert.Null(new ShotPlaces().Find(0, ShotPlaces.Zones + 1, 3, 25));
+
+        List<Point> Place()
+        {
+            ShotPlaces court = new();
+            return [.. zones.Select((zone, index) => court.Find(index % 12, zone, 4 + index / 12, 20 + index / 8)!.Value)];
+        }
+    }
+
+    [AvaloniaFact]
+    public void Team_totals_and_best_players_follow_the_lines()
+    {
+        using DesktopWorld world = new();
+        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F");
+        team.ListPlayers.AddRange([new BasketballPlayer(), new BasketballPlayer(), new BasketballPlayer()]);
+        Dictionary<string, BasketGameStats> lines = new()
+        {
+            [team.ListPlayers[0].id] = new() { IsStarter = true, twoPointsFGMade = 10, twoPointsFGAttempts = 23 },
+            [team.ListPlayers[1].id] = new() { twoPointsFGMade = 10, twoPointsFGAttempts = 20 },
+            [team.ListPlayers[2].id] = new() { threePointsFGMade = 1, threePointsFGAttempts = 3 },
+        };
+
+        Assert.Equal((45, 33, 23), (GameSummaryCard.GetFgValue(lines), GameSummaryCard.GetFieldGoal3Percentage(lines), GameSummaryCard.GetBenchPoints(lines)));
+        Assert.Equal((team.ListPlayers[0], 20), GameSummaryCard.GetBestScorer(team, lines));
+        Assert.Null(GameSummaryCard.GetBestPasser(team, lines));
+        Assert.Equal(0, GameSummaryCard.GetFgValue([]));
+    }
+
+    [AvaloniaFact]
+    public void A_series_hides_its_score_until_somebody_has_won()
+    {
+        using DesktopWorld world = new();
+        BasketballTeam home = new("Seattle", "Breakers", "#0A8F8F");
+        BasketballTeam visitor = new("Portland", "Ironwoods", "#8E2B3E");
+
+        ScoreboardRow open = PlayoffsRow.Of("", "", home, visitor, 0, 0, isInProgress: true).Series;
+        ScoreboardRow running = PlayoffsRow.Of("", "", home, visitor, 1, 2, isInProgress: true).Series;
+
+        Assert.False(open.HasScore);
+        Assert.Equal((2, 1, true), (running.Visitor.Score, running.Home.Score, running.HasVisitorWon));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Seattle:/:Breakers:/:#0A8F8F:/:ic_team_breakers", "Seattle Breakers")]
+    [InlineData("Seattle:/:Breakers", "Unknown team")]
+    [InlineData(null, "Unknown team")]
+    public void A_leaderboard_reads_the_team_from_its_address(string? address, string expected)
+    {
+        using DesktopWorld world = new();
+        LeaderboardRow row = LeaderboardRow.Of(address, 0, 12, isOwn: false);
+        Assert.Equal((expected, 1, expected == "Unknown team"), (row.TeamName, row.Rank, row.Emblem is null));
+    }
+}

@@ -1,0 +1,38 @@
+using Avalonia.Controls.Documents;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Widgets;
+
+public class LinkableTextTests
+{
+    [AvaloniaFact]
+    public async Task The_keyboard_follows_a_link_to_the_player()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        List<BasketballPlayer> players = BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers();
+        LinkableText text = new() { Markup = $"<link=player/{players[0].id}>One</link> met <link=player/{players[1].id}>two</link>." };
+        run.Open("Sample").Content = text;
+        run.Settle();
+
+        text.Focus(NavigationMethod.Tab);
+        run.Window.KeyPressQwerty(PhysicalKey.ArrowRight, RawInputModifiers.None);
+        run.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
+
+        Assert.IsNotType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public void Only_the_games_own_tags_work()
+    {
+        using DesktopWorld world = new();
+        LinkableText text = new() { Markup = $"<b>Bold</b> 3 < 5<br/>{"<link=player/1>typed</link>".EscapeTags()} <i>end" };
+
+        string shown = string.Concat(text.Inlines!.OfType<Run>().Select(run => run.Text)).Replace("\u2060", "");
+
+        Assert.Equal("Bold 3 < 5\n<link=player/1>typed</link> end", shown);
+        Assert.False(text.Focusable);
+    }
+}

@@ -1,0 +1,240 @@
+using System.Text.RegularExpressions;
+
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed partial class FeedTests
+{
+    private const int DrawsPerKind = 80;
+
+    private static readonly PersonaCommentator Reporter = new() { id = 7, name = "Iris Holm" };
+
+    /// <summary>Every kind of post, made by the coach's team, its rival and a player of each.</summary>
+    private static readonly Dictionary<string, Action<BasketballPersonaEngine, Cast>> Kinds = new()
+    {
+        ["new season"] = (feed, _) => feed.createNewSeasonMessage(),
+        ["offseason"] = (feed, _) => feed.createOffseasonMessage(),
+        ["end of the offseason"] = (feed, _) => feed.AddEndOffseasonMessages(),
+        ["alumni cup"] = (feed, _) => feed.AddAlumniCupOpeningMessage(),
+        ["world cup"] = (feed, cast) => feed.AddWorldCupChampionMessage(cast.Team),
+        ["new team"] = (feed, cast) => feed.OnTeamCreated(cast.Team),
+        ["trade"] = (feed, cast) => feed.addTradeMessage(cast.Team, cast.Rival, [cast.Player.name], [cast.Opponent.name, "Ito"]),
+        ["cancelled trade"] = (feed, cast) => feed.AddTradeCanceledAiMessage(cast.Team, cast.Rival),
+        ["trade rumor"] = (feed, cast) => feed.AddTradeRumorMessage(cast.Player, cast.Team, cast.Rival),
+        ["scouting rumor"] = (feed, cast) => feed.AddScoutingRumorMessage(cast.Player, cast.Team, cast.Person),
+        ["assistant coach"] = (feed, cast) => feed.AddCoachHiredMessage(cast.Team, cast.Person),
+        ["minor team's coach"] = (feed, cast) => feed.AddMinorCoachHiredMessage(cast.Team, cast.Person, cast.MinorTeam),
+        ["sent to the minors"] = (feed, cast) => feed.AddSentToMinorsMessage(cast.Player, cast.Team, cast.MinorTeam),
+        ["retirement"] = (feed, cast) => feed.AddRetiringPlayerMessages(cast.Team, cast.Player),
+        ["hall of fame"] = (feed, cast) => feed.AddHofMessages(cast.Team, cast.Player),
+        ["projection"] = (feed, cast) => feed.AddMediaProjectionMessage(cast.Team, cast.Rival),
+        ["online friend"] = (feed, cast) => feed.AddMpFriendMessage(new() { CoachName = "ASTRID", TeamName = "Harbor Owls" }, cast.Team),
+        ["opponent's words"] = (feed, cast) => feed.PostMyPlayerGameOpponentMessage(cast.Player, cast.Opponent, cast.Rival),
+        ["coach's milestone"] = (feed, cast) => feed.OnCareerWinsMilestoneReached(cast.Team, 100),
+        ["player's milestone"] = (feed, cast) => feed.OnPlayerCareerGamesMilestoneReached(cast.Team, cast.Player, 250),
+        ["three-point contest"] = (feed, cast) => feed.AddThreePointsChallengeMessage([cast.Player, cast.Opponent], cast.Player, cast.Team),
+        ["dunk contest"] = (feed, cast) => feed.AddDunkContestMessage([cast.Player, cast.Opponent], cast.Opponent, cast.Rival),
+        ["week"] = (feed, cast) => feed.AddPlayerOfTheWeekMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["month"] = (feed, cast) => feed.AddPlayerOfTheMonthMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["most valuable"] = (feed, cast) => feed.AddMvpMessage(cast.Player, cast.Team, [cast.Opponent], null),
+        ["rookie"] = (feed, cast) => feed.AddRotyMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["most improved"] = (feed, cast) => feed.AddMipMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["freshman"] = (feed, cast) => feed.AddFreshmanYearMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["defender"] = (feed, cast) => feed.AddDpoyMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["sixth player"] = (feed, cast) => feed.AddSixthManMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["points"] = (feed, cast) => feed.AddCareerHighPointsMessage(cast.Player),
+        ["rebounds"] = (feed, cast) => feed.AddCareerHighReboundsMessage(cast.Player),
+        ["assists"] = (feed, cast) => feed.AddCareerHighAssistsMessage(cast.Player),
+        ["win"] = (feed, cast) => cast.PostGame(feed, 101, 99, false),
+        ["loss"] = (feed, cast) => cast.PostGame(feed, 80, 110, false),
+        ["playoff win"] = (feed, cast) => cast.PostGame(feed, 120, 90, true),
+        ["playoff loss"] = (feed, cast) => cast.PostGame(feed, 90, 91, true),
+    };
+
+    public static TheoryData<string> KindNames => [.. Kinds.Keys];
+
+    [Theory]
+    [MemberData(nameof(KindNames))]
+    public void Nothing_unfinished_is_ever_posted(string kind)
+    {
+        using TestWorld world = new(seed: 3);
+        Cast cast = new();
+        BasketballPersonaEngine feed = new();
+        HashSet<string> texts = [];
+        for (int i = 0; i < DrawsPerKind; i++)
+        {
+            Kinds[kind](feed, cast);
+            texts.UnionWith(feed.GetListMessages().Select(post => post.Content));
+        }
+
+        Assert.True(texts.Count >= 8, $"Only {texts.Count} different texts.");
+        Assert.DoesNotContain(texts.Select(text => ShoutingNames().Replace(text, "Name")), text => Unfinished().IsMatch(text));
+    }
+
+    [Fact]
+    public void The_feed_keeps_its_newest_posts_over_a_reload_and_lends_out_copies()
+    {
+        using TestWorld world = new();
+        IPersonaEngine feed = DataContainer.Instance.GetPersonaEngine();
+        Assert.Empty(feed.GetListMessages());
+        for (int i = 1; i <= BasePersonaEngine.MAX_PERSONA_MESSAGES; i++)
+        {
+            feed.AddGenericMessage("Bo", "No. " + i, true, 0, null);
+        }
+
+        feed.GetListMessages().Clear();
+        DataContainer.Instance.RestartGame();
+        feed = DataContainer.Instance.GetPersonaEngine();
+        feed.AddGenericMessage("Bo", "The latest", true, 0, null);
+
+        List<PersonaMessage> posts = feed.GetListMessages();
+        Assert.Equal(BasePersonaEngine.MAX_PERSONA_MESSAGES, posts.Count);
+        Assert.Equal(("No. 2", "The latest"), (posts[0].Content, posts[^1].Content));
+    }
+
+    [Fact]
+    public void Every_post_names_its_author_and_the_article_it_announces()
+    {
+        using TestWorld world = new();
+        Cast cast = new();
+        BasketballPersonaEngine feed = new() { personaData = new() { listFans = ["Fay"], listJournalists = [Reporter] } };
+        (PersonaMessage Post, string AuthorId, string Author, bool HasArticle)[] expected =
+        [
+            (feed.AddGenericMessage(Reporter, "News", false, 10, "article"), "7", "Iris Holm", true),
+            (feed.AddGenericMessage(Reporter, "No news", false, 0, ""), "7", "Iris Holm", false),
+            (feed.AddGenericMessage("Bo", "Hm", false, 0, null), "Bo", "Bo", false),
+            (feed.AddGenericMessage("Bo", "Hm", false, 0, "owner"), "owner", "Bo", false),
+            (feed.AddPollMessage(cast.Team, "Tea?", "Yes", "Yes"), cast.Team.id, "The City 0 Team 0", false),
+        ];
+        Assert.All(expected, entry => Assert.Equal((entry.AuthorId, entry.Author, entry.HasArticle), (entry.Post.AuthorId, entry.Post.Author, entry.Post.HasDodurArticle)));
+        PersonaMessage poll = expected[^1].Post;
+        Assert.True(poll.IsPoll && poll.PollOption1Votes == poll.PollOption2Votes);
+        Assert.Equal("Iris Holm", feed.getJournalistById("7")?.name);
+        Assert.Null(feed.getCommentatorById("7"));
+
+        feed.addArbitraryFanMessage("Hooray");
+        Assert.Equal((PersonaSample.FAN_ID, "Fay"), (feed.GetListMessages()[^1].AuthorId, feed.GetListMessages()[^1].Author));
+    }
+
+    [Theory]
+    [InlineData(101, 99, false, "a close win")]
+    [InlineData(110, 100, false, "a win")]
+    [InlineData(120, 90, false, "a big win")]
+    [InlineData(99, 101, false, "a loss")]
+    [InlineData(120, 90, true, "a big win")]
+    public void Fans_know_what_kind_of_game_they_saw(int score, int otherScore, bool isPlayoffs, string expected)
+    {
+        using TestWorld world = new();
+        Cast cast = new();
+        PersonaSummarySample summary = new() { message = "{0} beat {1}, SCORE." };
+        BasketballPersonaEngine feed = new()
+        {
+            personaData = new()
+            {
+                listFans = ["Fay"],
+                listCommentators = [Reporter],
+                listMessagesFan =
+                [
+                    new() { fromWinner = true, message = "a close win", ListTags = [PersonaSample.SampleTag.CloseGame] },
+                    new() { fromWinner = true, message = "a big win", ListTags = [PersonaSample.SampleTag.OneSided, PersonaSample.SampleTag.Home] },
+                    new() { fromWinner = true, message = "a win" },
+                    new() { fromLoser = true, message = "a loss" },
+                ],
+                listMessagesEndSummary = [summary],
+                listMessagesPlayoffsEndSummary = [summary],
+                listTeamMessages = [new() { type = PersonaTeamSample.TYPE_WIN, message = "The NAME" }, new() { type = PersonaTeamSample.TYPE_LOSS, message = "The NAME" }],
+            },
+        };
+        int teamPosts = 0;
+        HashSet<string> fanPosts = [];
+        for (int i = 0; i < 100; i++)
+        {
+            int before = feed.GetListMessages().Count;
+            cast.PostGame(feed, score, otherScore, isPlayoffs);
+            List<PersonaMessage> posts = feed.GetListMessages();
+            fanPosts.UnionWith(posts.Where(post => post.AuthorId == PersonaSample.FAN_ID).Select(post => post.Content));
+            teamPosts += posts[^1].AuthorId == cast.Team.id ? 1 : 0;
+            PersonaMessage sum = posts.FindLast(post => post.AuthorId == "7")!;
+            Assert.EndsWith($"{Math.Max(score, otherScore)}-{Math.Min(score, otherScore)}.", sum.Content, StringComparison.Ordinal);
+            Assert.StartsWith(score > otherScore ? "The City 0 Team 0 beat the City 1" : "The City 1 Team 1 beat the City 0", sum.Content, StringComparison.Ordinal);
+            Assert.True(posts.Count > before || before > 20);
+        }
+
+        Assert.Contains(expected, fanPosts);
+        Assert.Subset(new HashSet<string> { expected, "a win" }, fanPosts);
+        Assert.InRange(teamPosts, isPlayoffs ? 0 : score > otherScore ? 45 : 80, isPlayoffs ? 0 : score > otherScore ? 75 : 99);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(101, 1)]
+    public void An_opponent_speaks_up_as_often_as_the_data_says(int chance, int posts)
+    {
+        using TestWorld world = new();
+        Cast cast = new();
+        BasketballPersonaEngine feed = new() { personaData = new() { ProbabilityToPostOpponentMessage = chance, ListMyPlayerOpponentMessages = ["See you, PLAYER."] } };
+        feed.PostMyPlayerGameOpponentMessage(cast.Player, cast.Opponent, cast.Rival);
+        Assert.Equal(posts, feed.GetListMessages().Count);
+    }
+
+    [Fact]
+    public void A_new_team_is_greeted_in_different_words_and_no_more_often_than_there_are_words()
+    {
+        using TestWorld world = new();
+        BasketballPersonaEngine feed = new()
+        {
+            personaData = new() { NumberOfBeginningMessagesToPost = 9, listFans = ["Fay"], ListBeginningNewsMessages = ["Hi, COACH", "CITY!", "Go, TEAM"] },
+        };
+        Cast cast = new();
+        feed.OnTeamCreated(cast.Team);
+        Assert.Equal(["City 0!", "Go, Team 0", "Hi, COACHELLA"], feed.GetListMessages().Select(post => post.Content).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void An_award_reaches_the_inbox_in_the_words_of_the_feed()
+    {
+        using TestWorld world = new();
+        Cast cast = new();
+        BasketballPersonaEngine feed = new();
+        BasketballPostmanEngine inbox = new();
+        feed.AddPlayerOfTheWeekMessage(cast.Strings, cast.Player, cast.Team, inbox);
+        PostmanMessage mail = inbox.GetListAllMessages()[^1];
+        Assert.Equal(feed.GetListMessages()[^1].Content, mail.body);
+        Assert.Contains("HERNANDEZ", mail.body, StringComparison.Ordinal);
+        Assert.Equal(("Player of the week", true), (mail.subject, mail.IsNews));
+    }
+
+    [GeneratedRegex(@"[{}\[\]]|\(if:|[A-Z]{2}|the the |[.?!] (he|she|his|her|the) |^[a-z]| ,|  ", RegexOptions.CultureInvariant)]
+    private static partial Regex Unfinished();
+
+    [GeneratedRegex("HERNANDEZ|COACHELLA|ASTRID|CITY 0")]
+    private static partial Regex ShoutingNames();
+
+    /// <summary>A small league, in which a player and a coach write themselves in capitals that hold tokens.</summary>
+    private sealed class Cast
+    {
+        public Cast()
+        {
+            BasketballSeason season = SmallLeague.Found();
+            Team = season.ListTeams[0];
+            Rival = season.ListTeams[1];
+            Team.coachName = "COACHELLA";
+            Player = Team.ListPlayers[0];
+            Opponent = Rival.ListPlayers[0];
+            Player.name = "HERNANDEZ";
+        }
+
+        public BasketballTeam Team { get; }
+        public BasketballTeam Rival { get; }
+        public BasketballPlayer Player { get; }
+        public BasketballPlayer Opponent { get; }
+        public MinorTeam MinorTeam { get; } = new BasketballMinorTeam { Name = "Dock Rats" };
+        public INpc Person { get; } = new MinorCoach { FirstName = "Ada", Name = "Quist" };
+        public IStringProvider Strings => DataContainer.Instance.StringProvider;
+
+        public void PostGame(BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs)
+        {
+            BasketballGameScore game = new() { homeTeamId = Team.id, visitorTeamId = Rival.id, finalHomeTeamScore = score, finalVisitorTeamScore = otherScore };
+            feed.GenerateMessagesForGame(Strings, game, Team, Rival, isPlayoffs, Team.id);
+        }
+    }
+}

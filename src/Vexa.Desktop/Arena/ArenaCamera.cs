@@ -5,7 +5,12 @@ namespace Vexa.Desktop.Arena;
 /// <summary>A place from which the arena is shown.</summary>
 public sealed record ArenaCamera(string Name, CameraPose Pose)
 {
-    /// <summary>The hub looks from the first, the live match from the second.</summary>
+    /// <summary>Behind one basket, where the hub looks from.</summary>
+    public const int Baseline = 0;
+
+    /// <summary>Where a match is watched from.</summary>
+    public const int Sideline = 1;
+
     public static IReadOnlyList<ArenaCamera> All { get; } =
     [
         new("Baseline", new CameraPose(new Vector3(-10.5f, 4.9f, 0), new Vector3(6, 2.1f, 0), 55)),

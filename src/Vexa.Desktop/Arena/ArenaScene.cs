@@ -34,8 +34,8 @@ internal sealed class ArenaScene : IDisposable
             FloorSigns = FloorBuilder.BuildSigns(),
             Crowd = CrowdBuilder.Build(),
             Beams = [.. RoofBuilder.Beams],
-            Wood = new PictureLevels(WoodPicture.Draw()),
-            Figures = new PictureLevels(CrowdPicture.Draw()),
+            Wood = WoodPicture.Draw(),
+            Figures = CrowdPicture.Draw(),
         };
     }
 

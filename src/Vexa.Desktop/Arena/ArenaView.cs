@@ -67,7 +67,7 @@ internal sealed class ArenaView : OpenGlControlBase
     public async Task Wear(ArenaDress newest)
     {
         dress = newest;
-        PictureLevels picture = await Task.Run(() => new PictureLevels(DressPicture.Draw(newest)));
+        PictureLevels picture = await Task.Run(() => DressPicture.Draw(newest));
         if (dress == newest)
         {
             newDress?.Dispose();

@@ -5,7 +5,6 @@ using Avalonia.Media.Imaging;
 using Avalonia.Platform;
 using Avalonia.Styling;
 using Avalonia.Threading;
-using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
 
@@ -15,13 +14,15 @@ internal sealed class ArenaStill : Control
     private static readonly TimeSpan LookAgain = TimeSpan.FromMilliseconds(150);
 
     private readonly DispatcherTimer clock = new() { Interval = LookAgain };
-    private ArenaScene? scene;
-    private PictureLevels? dressPicture;
     private Bitmap? bitmap;
     private Wish? drawn;
     private bool isDrawing;
 
-    public ArenaStill() => clock.Tick += (_, _) => _ = Refresh();
+    public ArenaStill()
+    {
+        clock.Tick += (_, _) => _ = Refresh();
+        RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.LowQuality);
+    }
 
     public ArenaDress? Dress { get; set; }
 
@@ -47,9 +48,9 @@ internal sealed class ArenaStill : Control
         isDrawing = true;
         try
         {
-            using SKBitmap pixels = await Task.Run(() => Draw(wish));
+            using Pixels pixels = await Task.Run(() => Draw(wish));
             bitmap?.Dispose();
-            bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetPixels(), wish.Size, new Vector(96, 96), pixels.RowBytes);
+            bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.Bitmap.GetPixels(), wish.Size, new Vector(96, 96), pixels.Bitmap.RowBytes);
             InvalidateVisual();
         }
         catch (Exception exception)
@@ -74,16 +75,11 @@ internal sealed class ArenaStill : Control
         clock.Stop();
     }
 
-    private SKBitmap Draw(Wish wish)
+    private static Pixels Draw(Wish wish)
     {
-        scene ??= ArenaScene.Build();
-        if (wish.Dress != drawn?.Dress || dressPicture is null)
-        {
-            dressPicture?.Dispose();
-            dressPicture = new PictureLevels(DressPicture.Draw(wish.Dress));
-        }
-
-        return StillPicture.Draw(scene, dressPicture, wish.Dress.First, wish.Pose, wish.Size, wish.IsDay);
+        using ArenaScene scene = ArenaScene.Build();
+        using PictureLevels dress = DressPicture.Draw(wish.Dress);
+        return StillPicture.Draw(scene, dress, wish.Dress.First, wish.Pose, wish.Size, wish.IsDay);
     }
 
     private Wish? FindWish()

@@ -21,10 +21,10 @@ internal sealed class StillCanvas(SKBitmap picture, SKPicture ground)
 
     private readonly int width = picture.Width * Fineness;
     private readonly int height = picture.Height * Fineness;
-    private readonly List<(Corner[] Corners, Ink Ink)> layers = [];
+    private readonly List<(List<Corner> Corners, Ink Ink)> layers = [];
 
     /// <summary>Three corners make a triangle. What one can see through comes last.</summary>
-    public void Add(IReadOnlyList<Corner> corners, Ink ink) => layers.Add(([.. Clip(corners)], ink));
+    public void Add(IEnumerable<Corner> corners, Ink ink) => layers.Add((Clip(corners), ink));
 
     /// <summary>Half of the processors stay free for the window.</summary>
     public void Draw() => Parallel.For(
@@ -46,11 +46,12 @@ internal sealed class StillCanvas(SKBitmap picture, SKPicture ground)
         float[] nearness = ArrayPool<float>.Shared.Rent(rows * width);
         Array.Clear(nearness);
         Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(band.GetPixelSpan());
-        foreach ((Corner[] corners, Ink ink) in layers)
+        foreach ((List<Corner> corners, Ink ink) in layers)
         {
-            for (int i = 0; i < corners.Length; i += 3)
+            ReadOnlySpan<Corner> all = CollectionsMarshal.AsSpan(corners);
+            for (int i = 0; i < all.Length; i += 3)
             {
-                Fill(corners[i], corners[i + 1], corners[i + 2], top, rows, pixels, nearness, ink);
+                Fill(all[i], all[i + 1], all[i + 2], top, rows, pixels, nearness, ink);
             }
         }
 
@@ -62,16 +63,17 @@ internal sealed class StillCanvas(SKBitmap picture, SKPicture ground)
     }
 
     /// <summary>Cuts off what lies behind the eye, and puts the rest in its place in the picture.</summary>
-    private IEnumerable<Corner> Clip(IReadOnlyList<Corner> corners)
+    private List<Corner> Clip(IEnumerable<Corner> corners)
     {
+        List<Corner> visible = [];
         List<Corner> outline = new(4);
-        for (int i = 0; i < corners.Count; i += 3)
+        foreach (Corner[] triangle in corners.Chunk(3))
         {
             outline.Clear();
-            for (int j = 0; j < 3; j++)
+            for (int i = 0; i < 3; i++)
             {
-                Corner from = corners[i + j];
-                Corner to = corners[i + (j + 1) % 3];
+                Corner from = triangle[i];
+                Corner to = triangle[(i + 1) % 3];
                 if (from.Place.W > Nearest)
                 {
                     outline.Add(from);
@@ -84,12 +86,24 @@ internal sealed class StillCanvas(SKBitmap picture, SKPicture ground)
                 }
             }
 
-            for (int j = 2; j < outline.Count; j++)
+            for (int i = 2; i < outline.Count; i++)
             {
-                yield return ToPicture(outline[0]);
-                yield return ToPicture(outline[j - 1]);
-                yield return ToPicture(outline[j]);
+                AddVisible(visible, ToPicture(outline[0]), ToPicture(outline[i - 1]), ToPicture(outline[i]));
             }
+        }
+
+        return visible;
+    }
+
+    private void AddVisible(List<Corner> visible, in Corner a, in Corner b, in Corner c)
+    {
+        Vector4 least = Vector4.Min(a.Place, Vector4.Min(b.Place, c.Place));
+        Vector4 most = Vector4.Max(a.Place, Vector4.Max(b.Place, c.Place));
+        if (most.X > 0 && most.Y > 0 && least.X < width && least.Y < height)
+        {
+            visible.Add(a);
+            visible.Add(b);
+            visible.Add(c);
         }
     }
 

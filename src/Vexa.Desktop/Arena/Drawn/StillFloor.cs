@@ -33,7 +33,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, PictureLev
     {
         Vector3 maple = isDay ? new Vector3(0.80f, 0.60f, 0.39f) : new Vector3(0.56f, 0.285f, 0.12f);
         float scale = WoodPicture.Reach / wood.Levels[0].Width;
-        using SKShader planks = wood.Levels[0].ToShader(
+        using SKShader planks = wood.Levels[0].Bitmap.ToShader(
             SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), SKMatrix.CreateScale(scale, scale));
         byte[][] tones = [[.. Enumerable.Range(0, 256).Select(opacity => (byte)opacity)], new byte[256], new byte[256], new byte[256]];
         for (int grey = 0; grey < 256; grey++)
@@ -66,7 +66,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, PictureLev
 
     private void DrawSigns()
     {
-        SKBitmap picture = dress.Levels[0];
+        SKBitmap picture = dress.Levels[0].Bitmap;
         using SKImage image = SKImage.FromBitmap(picture);
         float light = ArenaLight.Show(ArenaLight.Mix(ArenaLight.Find(Vector3.Zero, Vector3.UnitY), team, isDay) * 0.75f).Y;
         using SKColorFilter dim = SKColorFilter.CreateBlendMode(ToSkia(new Vector3(light)), SKBlendMode.Modulate);

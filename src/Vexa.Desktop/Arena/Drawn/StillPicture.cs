@@ -31,12 +31,12 @@ internal sealed class StillPicture
         view = pose.GetView(size.Width, size.Height);
     }
 
-    public static SKBitmap Draw(ArenaScene scene, PictureLevels dress, Color color, CameraPose pose, PixelSize size, bool isDay)
+    public static Pixels Draw(ArenaScene scene, PictureLevels dress, Color color, CameraPose pose, PixelSize size, bool isDay)
     {
         StillPicture still = new(scene, dress, color, pose, size, isDay);
-        SKBitmap result = new(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        Pixels result = new(size.Width, size.Height, SKColorType.Bgra8888);
         using SKPicture floor = still.DrawFloor(new PixelSize(size.Width * StillCanvas.Fineness, size.Height * StillCanvas.Fineness));
-        StillCanvas canvas = new(result, floor);
+        StillCanvas canvas = new(result.Bitmap, floor);
         still.AddBuilding(canvas, scene.Building);
         still.AddBoards(canvas);
         still.AddCrowd(canvas);
@@ -61,12 +61,8 @@ internal sealed class StillPicture
         return recorder.EndRecording();
     }
 
-    private void AddBuilding(StillCanvas canvas, ArenaVertex[] vertices)
-    {
-        StillCanvas.Corner[] corners = new StillCanvas.Corner[vertices.Length];
-        Parallel.For(0, vertices.Length, i => corners[i] = new StillCanvas.Corner(See(vertices[i].Position), GetColor(vertices[i])));
-        canvas.Add(corners, new PlainInk());
-    }
+    private void AddBuilding(StillCanvas canvas, ArenaVertex[] vertices) =>
+        canvas.Add(vertices.Select(vertex => new StillCanvas.Corner(See(vertex.Position), GetColor(vertex))), new PlainInk());
 
     private Vector4 GetColor(in ArenaVertex vertex)
     {
@@ -85,36 +81,35 @@ internal sealed class StillPicture
 
     private void AddBoards(StillCanvas canvas)
     {
-        StillCanvas.Corner[] corners =
-        [
-            .. scene.Boards.Select(board => new StillCanvas.Corner(
+        float unlit = isDay ? 0.9f : 0.3f;
+        canvas.Add(
+            scene.Boards.Select(board => new StillCanvas.Corner(
                 See(board.Position),
-                new Vector4(board.Place, Vector3.Distance(board.Position, pose.Eye) / SharpBoard, board.Glow.X > 0 ? 1 : isDay ? 0.9f : 0.3f))),
-        ];
-        canvas.Add(corners, new PictureInk(dress));
+                new Vector4(board.Place, Vector3.Distance(board.Position, pose.Eye) / SharpBoard, board.Glow.X > 0 ? 1 : unlit))),
+            new PictureInk(dress));
     }
 
     private void AddCrowd(StillCanvas canvas)
     {
-        List<StillCanvas.Corner> corners = new(scene.Crowd.Length * 6);
         Vector3[] colors = new Vector3[scene.Crowd.Length * 3];
         for (int i = 0; i < scene.Crowd.Length; i++)
         {
-            Seat seat = scene.Crowd[i];
-            Vector3 toEye = pose.Eye - seat.Place;
-            float distance = toEye.Length();
-            if (distance > LeastDistance)
-            {
-                AddPerson(corners, seat, toEye, distance, i);
-                SetColors(colors.AsSpan(i * 3, 3), seat, distance);
-            }
+            SetColors(colors.AsSpan(i * 3, 3), scene.Crowd[i]);
         }
 
-        canvas.Add(corners, new CrowdInk(scene.Figures, colors));
+        canvas.Add(scene.Crowd.SelectMany(FindPerson), new CrowdInk(scene.Figures, colors));
     }
 
-    private void AddPerson(List<StillCanvas.Corner> corners, Seat seat, Vector3 toEye, float distance, int number)
+    /// <summary>Two triangles, turned toward the eye.</summary>
+    private StillCanvas.Corner[] FindPerson(Seat seat, int number)
     {
+        Vector3 toEye = pose.Eye - seat.Place;
+        float distance = toEye.Length();
+        if (distance < LeastDistance)
+        {
+            return [];
+        }
+
         Vector2 eye = Vector2.Normalize(new Vector2(toEye.X, toEye.Z));
         Vector2 look = new Vector2(seat.Look.X, seat.Look.Y) / 127.5f - Vector2.One;
         float facing = Vector2.Dot(look, eye);
@@ -126,13 +121,14 @@ internal sealed class StillPicture
         (float left, float right) = isFlipped ? (place.Right, place.Left) : (place.Left, place.Right);
         StillCanvas.Corner a = Corner(seat.Place - across, left, place.Bottom);
         StillCanvas.Corner b = Corner(seat.Place + across + up, right, place.Top);
-        corners.AddRange([a, Corner(seat.Place + across, right, place.Bottom), b, a, b, Corner(seat.Place - across + up, left, place.Top)]);
+        return [a, Corner(seat.Place + across, right, place.Bottom), b, a, b, Corner(seat.Place - across + up, left, place.Top)];
 
         StillCanvas.Corner Corner(Vector3 point, float x, float y) => new(See(point), new Vector4(x, y, distance / SharpPerson, number));
     }
 
-    private void SetColors(Span<Vector3> colors, Seat seat, float distance)
+    private void SetColors(Span<Vector3> colors, Seat seat)
     {
+        float distance = Vector3.Distance(seat.Place, pose.Eye);
         Vector3 light = ArenaLight.Mix(seat.Light.ToNumbers(), team, isDay) * 0.85f;
         colors[0] = Lit(seat.Skin, Vector3.One);
         colors[1] = Lit(seat.Shirt, seat.Shirt.W > 0 ? team + new Vector3(0.02f) : Vector3.One);

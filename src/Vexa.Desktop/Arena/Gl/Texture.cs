@@ -1,5 +1,4 @@
 using Silk.NET.OpenGL;
-using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
 
@@ -21,9 +20,9 @@ internal sealed class Texture : IDisposable
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
         for (int level = 0; level < picture.Levels.Count; level++)
         {
-            SKBitmap bitmap = picture.Levels[level];
-            gl.TexImage2D(
-                TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)bitmap.Width, (uint)bitmap.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, bitmap.GetPixelSpan());
+            Pixels pixels = picture.Levels[level];
+            gl.TexImage2D<Bytes4>(
+                TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)pixels.Width, (uint)pixels.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Dots);
         }
 
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);

@@ -33,10 +33,10 @@ internal static class CrowdPicture
     public static PicturePlace Find(int figure, int view) =>
         new(figure / (float)Figures, view / 3f, (figure + 0.5f) / Figures, (view + 1) / 3f);
 
-    public static SKBitmap Draw()
+    public static PictureLevels Draw() => new(CellWidth * Figures * 2, CellHeight * 3, Draw);
+
+    private static void Draw(SKCanvas canvas)
     {
-        SKBitmap bitmap = new(new SKImageInfo(CellWidth * Figures * 2, CellHeight * 3, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using SKCanvas canvas = new(bitmap);
         for (int view = 0; view < 3; view++)
         {
             for (int figure = 0; figure < Figures; figure++)
@@ -63,8 +63,6 @@ internal static class CrowdPicture
                 }
             }
         }
-
-        return bitmap;
     }
 
     private static void DrawChair(SKCanvas canvas, View view)

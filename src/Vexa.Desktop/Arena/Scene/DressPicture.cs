@@ -36,10 +36,10 @@ internal static class DressPicture
     /// <summary>Nothing is painted here.</summary>
     public static PicturePlace Empty { get; } = Place(Width - 40, LowerTop + 40, 0, 0);
 
-    public static SKBitmap Draw(ArenaDress dress)
+    public static PictureLevels Draw(ArenaDress dress) => new(Width, Height, canvas => Draw(canvas, dress));
+
+    private static void Draw(SKCanvas canvas, ArenaDress dress)
     {
-        SKBitmap bitmap = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using SKCanvas canvas = new(bitmap);
         using SKFont font = new(Lettering.Heavy) { Edging = SKFontEdging.Antialias };
         DrawRibbon(canvas, font, dress);
         DrawName(canvas, font, dress, dress.Team, TeamName);
@@ -47,7 +47,6 @@ internal static class DressPicture
         DrawLogo(canvas, dress, ToPixels(Emblem));
         DrawScreen(canvas, font, dress);
         DrawFlag(canvas, dress);
-        return bitmap;
     }
 
     private static void DrawRibbon(SKCanvas canvas, SKFont font, ArenaDress dress)

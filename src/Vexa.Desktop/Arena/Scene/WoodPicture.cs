@@ -14,10 +14,10 @@ internal static class WoodPicture
     private const int LengthRange = 200;
     private const int Grains = 5;
 
-    public static SKBitmap Draw()
+    public static PictureLevels Draw() => new(Size, Size, Draw);
+
+    private static void Draw(SKCanvas canvas)
     {
-        SKBitmap bitmap = new(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        using SKCanvas canvas = new(bitmap);
         using SKPaint paint = new() { IsAntialias = true };
         float height = Size / (float)Planks;
         int chance = 0;
@@ -38,8 +38,6 @@ internal static class WoodPicture
                 x += length;
             }
         }
-
-        return bitmap;
     }
 
     private static void DrawPlank(SKCanvas canvas, SKPaint paint, SKRect place, ref int chance)

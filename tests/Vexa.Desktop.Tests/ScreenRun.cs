@@ -48,23 +48,42 @@ public sealed class ScreenRun : IDisposable
         HashSet<Control> reached = [];
         Queue<Control> open = new();
         Visit(screen.GetVisualDescendants().OfType<Control>().FirstOrDefault(control => IsUsable(control)));
-        while (open.TryDequeue(out Control? from))
+        if (Walk() is { } exit)
         {
-            foreach (Key way in Ways)
-            {
-                from.Focus(NavigationMethod.Directional);
-                Window.KeyPress(way, RawInputModifiers.None, PhysicalKey.None, null);
-                Window.KeyRelease(way, RawInputModifiers.None, PhysicalKey.None, null);
-                if (ScreenManager.Instance.CurrentScreen != screen)
-                {
-                    return [$"{Describe(from)} leaves the screen at the key {way}"];
-                }
-
-                Visit(Window.FocusManager?.GetFocusedElement() as Control);
-            }
+            return [exit];
         }
 
-        return [.. screen.GetVisualDescendants().OfType<Control>().Where(IsUsable).Except(reached).Select(Describe)];
+        if (ListMissing().Count > 0)
+        {
+            // Walking through a list may have shown and hidden other controls: once more, with the lists first.
+            reached.Where(IsUsable).OrderBy(control => control is not ListBoxItem).ToList().ForEach(open.Enqueue);
+            Walk();
+        }
+
+        return ListMissing();
+
+        List<string> ListMissing() => [.. screen.GetVisualDescendants().OfType<Control>().Where(IsUsable).Except(reached).Select(Describe)];
+
+        string? Walk()
+        {
+            while (open.TryDequeue(out Control? from))
+            {
+                foreach (Key way in Ways)
+                {
+                    from.Focus(NavigationMethod.Directional);
+                    Window.KeyPress(way, RawInputModifiers.None, PhysicalKey.None, null);
+                    Window.KeyRelease(way, RawInputModifiers.None, PhysicalKey.None, null);
+                    if (ScreenManager.Instance.CurrentScreen != screen)
+                    {
+                        return $"{Describe(from)} leaves the screen at the key {way}";
+                    }
+
+                    Visit(Window.FocusManager?.GetFocusedElement() as Control);
+                }
+            }
+
+            return null;
+        }
 
         void Visit(Control? control)
         {

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Vexa.Desktop.Start;
 
 namespace Vexa.Desktop.Tests;
 
@@ -15,7 +16,7 @@ public sealed class StartTests
 
         await new GameScene().Start();
 
-        Assert.Equal("CreateTeamScreen", ScreenManager.Instance.CurrentScreen?.Title);
+        Assert.IsType<CreateTeamScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal(Container.GetLastGameSaveId(), Assert.Single(Container.GetListGameSaves()!).GameId);
     }
 
@@ -28,7 +29,7 @@ public sealed class StartTests
 
         LoadingScene.BackUpCareer();
         await new GameScene().Start();
-        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreen?.Title);
+        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreenName);
         Assert.NotEmpty(Directory.GetFiles(copy));
 
         Directory.Delete(copy, true);

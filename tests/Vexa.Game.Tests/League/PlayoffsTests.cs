@@ -17,6 +17,7 @@ public class PlayoffsTests
         BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
 
         Assert.Equal([2, 4, 6, 1, 3, 5, 7], GetTeams(season, LastDay(season).listGameScores.Select(game => game.homeTeamId)));
+        Assert.Equal([0], GetOut(season));
 
         int[] winners = [14, 2, 4, 8, 1, 13, 5, 7];
         foreach (int winner in winners)
@@ -30,6 +31,7 @@ public class PlayoffsTests
         Assert.Equal(PlayoffsStep.FirstRound, season.CurrentPlayoffsStep);
         Assert.Equal(winners.Order(), GetTeams(season, season.ListPlayoffsFirstRoundTeamIds).Order());
         Assert.Equal(4, LastDay(season).listGameScores.Count);
+        Assert.Equal([0, 3, 6, 9, 10, 11, 12, 15], GetOut(season));
         Assert.All(winners, winner => Assert.Equal((0, 4), (season.ListTeamsStats[winner].playoffsWins, season.ListTeamsStats[winner].totalPlayoffsGamesPlayed)));
     }
 
@@ -64,6 +66,9 @@ public class PlayoffsTests
     }
 
     private static BasketballGameDay LastDay(BasketballSeason season) => season.GetGameDayById(season.listGamedaysIds[^1])!;
+
+    private static IEnumerable<int> GetOut(BasketballSeason season) =>
+        Enumerable.Range(0, season.ListTeams.Count).Where(number => BasketballPlayoffsEngine.IsOut(season, season.ListTeams[number].id));
 
     private static IEnumerable<int> GetTeams(BasketballSeason season, IEnumerable<string> teamIds) =>
         teamIds.Select(id => season.ListTeams.FindIndex(team => team.id == id));

@@ -32,10 +32,13 @@ public static class TeamUiUtils
                 team.JerseyPattern);
         }
 
-        EmblemDesign design = GetDesign(team);
-        int pattern = team.JerseyPattern > 0 ? team.JerseyPattern : KeyedChoice.Pick(team.logo, "pattern", JerseyPicture.PatternCount + 1);
-        return new JerseyPicture(design.First, Tones.Paper, design.Second, pattern);
+        JerseyPicture jersey = GetJersey(team.logo, GetDesign(team));
+        return team.JerseyPattern > 0 ? jersey with { Pattern = team.JerseyPattern } : jersey;
     }
+
+    /// <summary>The colours and the pattern that go with an emblem.</summary>
+    public static JerseyPicture GetJersey(string logo, EmblemDesign design) =>
+        new(design.First, Tones.Paper, design.Second, KeyedChoice.Pick(logo, "pattern", JerseyPicture.PatternCount + 1));
 
     public static JerseyPicture GetJersey(SportsTeam team, int number) => GetJersey(team) with { Number = number };
 

@@ -9,6 +9,8 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>The hub's game of the day: who comes to whom, and the button that starts it. The hub answers the buttons.</summary>
 public sealed partial class NextGameCard : CalvornComponent
 {
+    private const string WorldCupScreen = "Game/RealWorldCup";
+    private const string AlumniCupScreen = "Game/AlumniCup";
     private const int TeamsPerConference = 15;
     private const double EntranceSize = 0.2;
     private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
@@ -23,6 +25,16 @@ public sealed partial class NextGameCard : CalvornComponent
 
     /// <summary>The hub's own buttons beside those of the card.</summary>
     public Controls Actions => ActionsPlace.Children;
+
+    /// <summary>The cup that is played before the season, in some years.</summary>
+    public static string? GetCupScreen(BasketballSeason season)
+    {
+        ScreenRegistry screens = ScreenManager.Instance.Registry;
+        return season.GetSeasonConfig().IsMyFranchisePlayerMode ? null
+            : season.IsWorldCupAvailable() && screens.Has(WorldCupScreen) ? WorldCupScreen
+            : season.IsAlumniCupAvailable() && screens.Has(AlumniCupScreen) ? AlumniCupScreen
+            : null;
+    }
 
     public static bool IsCollegeMode(BasketballSeason season) => season.IsCollegeMode();
 
@@ -49,9 +61,7 @@ public sealed partial class NextGameCard : CalvornComponent
         bool isFranchisePlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
         PlayButton.Content = GetString(
             season.isDraftOpen ? "draft_start_button"
-            : season.IsWorldCupAvailable() && !isFranchisePlayer ? "world_cup_title"
-            : season.IsAlumniCupAvailable() && !isFranchisePlayer ? "alumni_cup_title"
-            : "play_the_game");
+            : GetCupScreen(season) switch { WorldCupScreen => "world_cup_title", AlumniCupScreen => "alumni_cup_title", _ => "play_the_game" });
         CollegeButton.IsVisible = season.IsCollegeMode();
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);

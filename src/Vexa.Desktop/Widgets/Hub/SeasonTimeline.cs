@@ -26,7 +26,7 @@ public sealed class SeasonTimeline : Control
     private const double MarkHeight = 26;
     private const double FontSize = 12.5;
     private const double NameY = 48;
-    private const double LeastGap = 12;
+    private const double LeastGap = 8;
 
     private IReadOnlyList<Date> dates = [];
     private double today;

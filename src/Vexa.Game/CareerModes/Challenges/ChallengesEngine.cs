@@ -31,6 +31,10 @@ public sealed class ChallengesEngine
     {
     }
 
+    /// <summary>Now and then a new challenge for one player of the team, never two at a time.</summary>
+    [NotBuiltYet]
+    public Challenge? AddProceduralChallengeForPlayerIfNeeded(SportsTeam team) => null;
+
     public void SaveChallengesSync() => DataContainer.Instance.DataSaver.Save(PREFS_CHALLENGES, ListChallenges, true);
 
     /// <summary>A challenge about one player moves only with what he does.</summary>

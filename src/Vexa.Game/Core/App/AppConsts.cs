@@ -18,9 +18,12 @@ public static class AppConsts
 
     public static string PRIVACY_POLICY_URL => TERMS_URL + "#privacy";
 
-    public static string DISCORD_URL => StudioUrl.Replace("://", "://discord.", StringComparison.Ordinal);
+    public static string DISCORD_URL => GetCommunityUrl("discord");
 
     public static string GAME_LINK => StudioUrl.Replace("://", "://go.", StringComparison.Ordinal) + "/qhr22";
+
+    /// <summary>Without a domain of its own the game has no pages to lead to.</summary>
+    public static bool HasStudioPages => Environment.GetEnvironmentVariable("VEXA_STUDIO_URL") is { Length: > 0 };
 
     public static bool IsPc() => true;
 
@@ -31,4 +34,7 @@ public static class AppConsts
     public static bool HasProdigy() => true;
 
     public static bool HasHighSchool() => true;
+
+    /// <summary>The studio's place in a network; its domain leads on to it.</summary>
+    public static string GetCommunityUrl(string network) => StudioUrl.Replace("://", $"://{network}.", StringComparison.Ordinal);
 }

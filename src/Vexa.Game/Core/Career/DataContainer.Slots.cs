@@ -66,6 +66,18 @@ public sealed partial class DataContainer
         }
     }
 
+    /// <summary>Deletes the current slot when no team was ever founded in it and another career can take its place.</summary>
+    public async Task LeaveUnfoundedSave()
+    {
+        List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
+        if (saves.Count > 1
+            && saves.Find(save => save.GameId == GetLastGameSaveId()) is { TeamName: null, LastModificationDate: 0 } current
+            && GetPlayer() is null)
+        {
+            await DeleteGameSave(current);
+        }
+    }
+
     public bool IsPlayerPlayingFirstSeasonEver() => GetListGameSaves() is { Count: 1 } && GetPlayer() is { SeasonsCount: 1 };
 
     private void SaveListGameSaves(List<GameSaveMetadata> saves) => DataSaver.Save(PREFS_GAME_SAVES, saves, false);

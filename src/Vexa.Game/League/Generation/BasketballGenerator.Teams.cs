@@ -52,7 +52,7 @@ public static partial class BasketballGenerator
         }
     }
 
-    private static void AddRivalTeams(BasketballSeason season, BasketballTeam playerTeam, Rosters rosters)
+    private static void AddRivalTeams(BasketballSeason season, BasketballTeam playerTeam, Rosters rosters, IProgress<double>? progress)
     {
         TeamData teamData = DataContainer.Instance.GetTeamData();
         int count = rosters.Config.Is16TeamsLeague ? RivalTeamsInSmallLeague : RivalTeams;
@@ -74,6 +74,7 @@ public static partial class BasketballGenerator
         for (int i = 0; i < count; i++)
         {
             season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season.IsCollegeMode()));
+            progress?.Report((i + 1.0) / (count + 1));
         }
     }
 

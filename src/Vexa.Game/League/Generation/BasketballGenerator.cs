@@ -12,7 +12,7 @@ public static partial class BasketballGenerator
 
     /// <summary>Builds the league with its players, calendar, arenas and universities. The caller stores it.</summary>
     public static async Task<BasketballSeason> CreateNewSeason(
-        BasketballTeam playerTeam, SeasonConfig seasonConfig, Dictionary<string, BasketCustomRosterDataTeam>? scenarioModData)
+        BasketballTeam playerTeam, SeasonConfig seasonConfig, Dictionary<string, BasketCustomRosterDataTeam>? scenarioModData, IProgress<double>? progress = null)
     {
         DataContainer container = DataContainer.Instance;
         List<string> lastNames = container.GetListLastNames();
@@ -27,7 +27,7 @@ public static partial class BasketballGenerator
             ChooseExistingPlayers(seasonConfig, scenarioModData), seasonConfig.IsModdedConfig && scenarioModData is not null, scenarioModData, seasonConfig);
         playerTeam.GenerateTeam(true, lastNames, rosters.ExistingPlayers, rosters.IsCustom, seasonConfig);
         season.AddNewTeam(playerTeam);
-        AddRivalTeams(season, playerTeam, rosters);
+        AddRivalTeams(season, playerTeam, rosters, progress);
         season.GetFreeAgentsTeam();
         if (!seasonConfig.IsWomenLeague)
         {

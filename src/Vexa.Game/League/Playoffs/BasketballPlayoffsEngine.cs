@@ -6,6 +6,7 @@ namespace Vexa.Game.League;
 public static class BasketballPlayoffsEngine
 {
     private const int TeamsOfConference = 8;
+    private const int WinsRequiredInCollege = 1;
 
     /// <summary>The eight best of each conference, paired 1 to 8, 2 to 7, 3 to 6 and 4 to 5.</summary>
     public static void StartPlayoffs(BasketballSeason season)
@@ -63,7 +64,7 @@ public static class BasketballPlayoffsEngine
     public static BasketballGameDay? CreatePlayoffsSeriesGameIfNeeded(
         BasketballSeason season, string firstTeamId, string secondTeamId, int winsRequired, BasketballGameDay? gameDay)
     {
-        int required = season.IsCollegeMode() ? 1 : winsRequired;
+        int required = season.IsCollegeMode() ? WinsRequiredInCollege : winsRequired;
         if (GetPlayoffsWins(season, firstTeamId) >= required || GetPlayoffsWins(season, secondTeamId) >= required)
         {
             return gameDay;
@@ -72,6 +73,15 @@ public static class BasketballPlayoffsEngine
         gameDay ??= new BasketballGameDay();
         gameDay.AddGameScore(CreateGame(firstTeamId, secondTeamId));
         return gameDay;
+    }
+
+    /// <summary>The team never got into the current round, or has lost its series.</summary>
+    public static bool IsOut(BasketballSeason season, string teamId)
+    {
+        List<string> round = GetRound(season, season.CurrentPlayoffsStep) ?? [];
+        int place = round.IndexOf(teamId);
+        int required = season.IsCollegeMode() ? WinsRequiredInCollege : GetWinsRequired(season.CurrentPlayoffsStep);
+        return place < 0 || GetPlayoffsWins(season, round[GetOpponentPlace(place)]) >= required;
     }
 
     /// <summary>The round's winners go on, in pairs drawn across the conferences.</summary>
@@ -110,6 +120,9 @@ public static class BasketballPlayoffsEngine
             season.FinishPlayoffs(player, coachTeam);
         }
     }
+
+    /// <summary>The first of the round plays the second, the third the fourth.</summary>
+    private static int GetOpponentPlace(int place) => place % 2 == 0 ? place + 1 : place - 1;
 
     private static List<string>? GetRound(BasketballSeason season, PlayoffsStep step) => step switch
     {

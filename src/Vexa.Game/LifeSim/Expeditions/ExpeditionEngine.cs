@@ -5,4 +5,7 @@ namespace Vexa.Game.LifeSim;
 public sealed class ExpeditionEngine
 {
     public static ExpeditionEngine GetInstance() => GameWorld.Current.CareerSingle<ExpeditionEngine>();
+
+    /// <summary>Whether the running expedition waits for a decision, or is back.</summary>
+    public bool HasChoiceToMake() => false;
 }

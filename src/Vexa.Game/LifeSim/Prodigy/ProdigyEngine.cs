@@ -5,12 +5,20 @@ public sealed class ProdigyEngine
 {
     public const string PREFS_PRODIGY = nameof(PREFS_PRODIGY);
 
+    private static readonly TimeSpan RestTime = TimeSpan.FromHours(12);
+
     private ProdigyCharacter? currentCharacter;
 
     public static ProdigyEngine GetInstance() => GameWorld.Current.CareerSingle<ProdigyEngine>();
 
     /// <summary>Nothing before the player has created one.</summary>
     public ProdigyCharacter? GetCharacter() => currentCharacter ??= DataContainer.Instance.DataSaver.Load<ProdigyCharacter>(PREFS_PRODIGY, true);
+
+    /// <summary>The prodigy rests for half a day between two of his games, on the player's clock.</summary>
+    public bool HasGameReady(PlayerProfile profile) =>
+        !profile.HasPlayedProdigy
+        && GetCharacter() is { } character
+        && GameWorld.Current.Clock.GetLocalNow().DateTime - character.NextGameTime >= RestTime;
 
     public void ImportGameSave(ProdigyCharacter character)
     {

@@ -36,6 +36,10 @@ public sealed class StadiumEngine
 
     public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.id)?.AddMoney(money, true);
 
+    /// <summary>Whether the coach's chef waits for his guests.</summary>
+    [NotBuiltYet]
+    public bool IsChefChallengeAvailable(Season season, string coachTeamId) => false;
+
     /// <summary>Fills the stands for a home game; answers what it earned.</summary>
     [NotBuiltYet]
     public double OnGameEnded(

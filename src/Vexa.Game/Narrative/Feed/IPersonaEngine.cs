@@ -16,6 +16,9 @@ public interface IPersonaEngine
     /// <summary>The commentator who wrote a post, or nothing.</summary>
     PersonaCommentator? getCommentatorById(string authorId);
 
+    /// <summary>What the name of an author tells.</summary>
+    bool IsWoman(string author);
+
     /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
     (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player);
 

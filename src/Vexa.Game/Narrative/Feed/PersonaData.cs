@@ -9,6 +9,9 @@ public sealed class PersonaData
     /// <summary>The names that fans go by.</summary>
     public List<string> listFans { get; init; } = [];
 
+    /// <summary>The first names above that are women's: they decide on the face.</summary>
+    public List<string> listWomensNames { get; init; } = [];
+
     public List<PersonaNicknameCategory> listNicknameCategories { get; init; } = [];
 
     // The coach's games.

@@ -1,0 +1,84 @@
+using Avalonia.Threading;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>Every game of the coach's team, from opening day to the playoffs. Those already played open their score.</summary>
+public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
+{
+    private readonly Dictionary<object, GameScoreArgs> playedGames = new(ReferenceEqualityComparer.Instance);
+
+    public CoachScheduleScreen() => InitializeComponent();
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack && season is { } current && coachTeam is { } team)
+        {
+            Subtitle = team.ToString();
+            ShowSchedule(current, await ReadSchedule(current, team.id));
+        }
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SCHEDULE_COACH";
+
+    /// <summary>Every day is a file of its own.</summary>
+    private async Task<List<CoachSchedule.Entry>> ReadSchedule(BasketballSeason current, string teamId)
+    {
+        List<CoachSchedule.Entry> entries = [];
+        await BusyOverlay.Instance.Run(GetString("schedule_loading"), async _ =>
+        {
+            using IDisposable work = GameWorld.Current.BeginWork();
+            entries = await Task.Run(() => CoachSchedule.List(current, teamId));
+        });
+        return entries;
+    }
+
+    private void ShowSchedule(BasketballSeason current, List<CoachSchedule.Entry> entries)
+    {
+        List<ListRow> rows = entries.ConvertAll(entry => MakeRow(current, entry));
+        Games.ItemsSource = rows;
+        if (rows.Find(row => row is ScheduleDateRow { IsToday: true }) is { } today)
+        {
+            Dispatcher.UIThread.Post(() => Games.ScrollIntoView(rows[^1]), DispatcherPriority.Loaded);
+            Dispatcher.UIThread.Post(() => Games.ScrollIntoView(today), DispatcherPriority.Background);
+        }
+    }
+
+    private ListRow MakeRow(BasketballSeason current, CoachSchedule.Entry entry)
+    {
+        if (entry is not { GameDay: { } gameDay, Game: { } game }
+            || current.getTeamById(game.homeTeamId) is not { } home
+            || current.getTeamById(game.visitorTeamId) is not { } visitor)
+        {
+            return new ScheduleDateRow(GetTitle(entry), entry.What == CoachSchedule.Occasion.Today);
+        }
+
+        ScoreboardRow row = ScoreboardRow.Of(null, home, visitor) with { Note = GetString("schedule_day", entry.Day + 1) };
+        if (entry.Day < current.currentDay)
+        {
+            playedGames[row] = new GameScoreArgs(gameDay.id, game.id);
+        }
+
+        return row;
+    }
+
+    private string GetTitle(CoachSchedule.Entry entry) => entry.What switch
+    {
+        CoachSchedule.Occasion.Today => GetString("next_step_current_day", entry.Day + 1),
+        CoachSchedule.Occasion.DraftOpening => GetString("draft_reveal_day"),
+        CoachSchedule.Occasion.LegendsContest => GetString("season_legends_contest"),
+        CoachSchedule.Occasion.TradeDeadline => GetString("trade_deadline"),
+        CoachSchedule.Occasion.Draft => GetString("draft_title"),
+        CoachSchedule.Occasion.MvpElection => GetString("season_mvp_election"),
+        _ => GetString("end_of_season"),
+    };
+
+    private void OnRowOpened(object? sender, RowOpenedEventArgs e)
+    {
+        if (playedGames.TryGetValue(e.Item, out GameScoreArgs? score))
+        {
+            NavigateToScreen("GameScoreScreen", score);
+        }
+    }
+}

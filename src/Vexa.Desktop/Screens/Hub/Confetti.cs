@@ -1,0 +1,90 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>Paper rain in three colours. With reduced motion it hangs in the air.</summary>
+public sealed class Confetti : Control
+{
+    public static readonly StyledProperty<IBrush?> FirstProperty = AvaloniaProperty.Register<Confetti, IBrush?>(nameof(First));
+    public static readonly StyledProperty<IBrush?> SecondProperty = AvaloniaProperty.Register<Confetti, IBrush?>(nameof(Second));
+    public static readonly StyledProperty<IBrush?> ThirdProperty = AvaloniaProperty.Register<Confetti, IBrush?>(nameof(Third));
+
+    private const int Pieces = 140;
+    private const double PieceLength = 12;
+    private const double PieceWidth = 6;
+
+    /// <summary>Multiples of it, modulo 1, are spread evenly without a pattern that the eye could see.</summary>
+    private const double GoldenRatio = 0.618033988749895;
+
+    private TimeSpan? start;
+    private double seconds;
+
+    static Confetti()
+    {
+        AffectsRender<Confetti>(FirstProperty, SecondProperty, ThirdProperty);
+        IsHitTestVisibleProperty.OverrideDefaultValue<Confetti>(false);
+        ClipToBoundsProperty.OverrideDefaultValue<Confetti>(true);
+    }
+
+    public IBrush? First
+    {
+        get => GetValue(FirstProperty);
+        set => SetValue(FirstProperty, value);
+    }
+
+    public IBrush? Second
+    {
+        get => GetValue(SecondProperty);
+        set => SetValue(SecondProperty, value);
+    }
+
+    public IBrush? Third
+    {
+        get => GetValue(ThirdProperty);
+        set => SetValue(ThirdProperty, value);
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        (double width, double height) = Bounds.Size;
+        Rect paper = new(-PieceWidth / 2, -PieceLength / 2, PieceWidth, PieceLength);
+        for (int i = 0; i < Pieces; i++)
+        {
+            double place = i * GoldenRatio % 1;
+            double speed = 0.06 + 0.08 * (i * GoldenRatio * GoldenRatio % 1);
+            double fallen = ((double)i / Pieces + speed * seconds) % 1;
+            double sway = 14 * Math.Sin(seconds * (1 + place) + i);
+            Matrix turn = Matrix.CreateScale(Math.Cos(seconds * (2 + place) + i), 1)
+                * Matrix.CreateRotation(i + seconds * (place - 0.5))
+                * Matrix.CreateTranslation(place * width + sway, fallen * (height + 2 * PieceLength) - PieceLength);
+            using (context.PushTransform(turn))
+            {
+                context.FillRectangle((i % 3) switch { 0 => First, 1 => Second, _ => Third } ?? Brushes.White, paper);
+            }
+        }
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        RequestFrame();
+    }
+
+    private void RequestFrame()
+    {
+        if (Motion.Instance is { IsOff: false, IsReduced: false })
+        {
+            TopLevel.GetTopLevel(this)?.RequestAnimationFrame(Fall);
+        }
+    }
+
+    private void Fall(TimeSpan now)
+    {
+        start ??= now;
+        seconds = (now - start.Value).TotalSeconds;
+        InvalidateVisual();
+        RequestFrame();
+    }
+}

@@ -1,0 +1,90 @@
+using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>How the days pass, and what may happen after them.</summary>
+public sealed partial class NextGameScreen
+{
+    private async Task LiveOn()
+    {
+        if (season is not { } current)
+        {
+            return;
+        }
+
+        Step step = CoachsCalendar.GetNextStep(current);
+        bool hasDayPassed = step is Step.NextDay or Step.RestOfPlayoffs;
+        if (hasDayPassed)
+        {
+            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", () => CoachsCalendar.PassDays(Analytics));
+        }
+        else if (step == Step.Offseason && IsInMyPlayerMode())
+        {
+            // A franchise player signs nobody: his summer is over at once.
+            await StartSpringTraining();
+        }
+
+        if (hasDayFailed || season is not { } now)
+        {
+            return;
+        }
+
+        step = CoachsCalendar.GetNextStep(now);
+        if (step == Step.SeasonEnd)
+        {
+            LaunchEndSeasonScreen();
+        }
+        else if (hasDayPassed && step is Step.Match or Step.Draft)
+        {
+            await OfferFollowUp(now);
+        }
+    }
+
+    /// <summary>Changes the career behind the overlay and shows it as it is then. A failure has left it as it was.</summary>
+    private async Task Work(string message, Func<Task<CareerStepResult>> step)
+    {
+        CareerStepResult result = CareerStepResult.Done;
+        await BusyOverlay.Instance.Run(GetString(message), async _ => result = await step());
+        hasDayFailed = !result.IsDone;
+        UpdateUi();
+    }
+
+    private Task StartSpringTraining() =>
+        season is { isOffseason: true } current ? Work("next_game_loading_spring", () => Offseason.StartSpringTraining(current)) : Task.CompletedTask;
+
+    /// <summary>The summary of the season takes the hub's place.</summary>
+    private void LaunchEndSeasonScreen()
+    {
+        if (ScreenManager.CurrentScreen == this)
+        {
+            ScreenManager.GoBack(false);
+            NavigateToScreen("EndSeasonScreen");
+        }
+    }
+
+    /// <summary>One thing at most happens between two games.</summary>
+    private async Task OfferFollowUp(BasketballSeason current)
+    {
+        if (coachTeam is not { } team)
+        {
+            return;
+        }
+
+        if ((IsInMyPlayerMode() || !AssistantsChallenge.SendIfNeeded(team))
+            && current.ShouldHaveInterview())
+        {
+            await OfferInterview();
+        }
+    }
+
+    private async Task OfferInterview()
+    {
+        string screen = IsInMyPlayerMode() ? "Game/MyPlayerInterviews" : "Game/Interviews";
+        if (ScreenManager.Registry.Has(screen)
+            && await new ConfirmPopup(
+                GetString("hub_interview_title"), GetString("hub_interview_text"), GetString("hub_interview_no"), GetString("hub_interview_yes")).Show())
+        {
+            NavigateToScreen(screen);
+        }
+    }
+}

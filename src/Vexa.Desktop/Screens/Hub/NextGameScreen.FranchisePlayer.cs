@@ -1,0 +1,38 @@
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>The hub in the career of a single player.</summary>
+public sealed partial class NextGameScreen
+{
+    private bool hasOpenedCollegeCup;
+
+    /// <summary>What such a career begins with: the player himself, then his last game at college, if he wants one.</summary>
+    private string? FindFranchisePlayersScreen()
+    {
+        if (!IsInMyPlayerMode())
+        {
+            return null;
+        }
+
+        string? screen = null;
+        if (MyPlayerEngine.GetInstance().GetPlayer() is not { } player)
+        {
+            screen = "MyPlayer/MyFranchisePlayerCreate";
+        }
+        else if (player is { HasSelectedCollegeIntro: true, HasPlayedCollegeIntro: false } && !hasOpenedCollegeCup)
+        {
+            hasOpenedCollegeCup = true;
+            screen = "MyPlayer/MyPlayerCollegeCup";
+        }
+
+        return screen is not null && ScreenManager.Registry.Has(screen) ? screen : null;
+    }
+
+    /// <summary>What he has trained counts in the league from now on.</summary>
+    private static void UpdateFranchisePlayer(BasketballTeam team)
+    {
+        if (IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
+        {
+            team.getBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
+        }
+    }
+}

@@ -1,0 +1,124 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Material.Icons;
+using Vexa.Desktop.Widgets;
+using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>Where the hub's buttons lead. A button whose place does not exist is not there.</summary>
+public sealed partial class NextGameScreen
+{
+    private readonly List<(Button Button, string Screen)> ways = [];
+
+    public void OnPlayClick()
+    {
+        if (season is not { } current)
+        {
+            return;
+        }
+
+        switch (CoachsCalendar.GetNextStep(current))
+        {
+            case Step.Draft:
+                NavigateToScreen("Clubhouse/DraftScreen");
+                break;
+            case Step.Match:
+                NavigateToScreen(NextGameCard.GetCupScreen(current) ?? "GameScreen");
+                break;
+            default:
+                LiveOnAgain();
+                break;
+        }
+    }
+
+    public void OnDailyBonusClick() => OpenShop("daily_bonus");
+
+    private void AddWays()
+    {
+        NextGameCard.PlayButton.Click += (_, _) => OnPlayClick();
+        NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
+        NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
+        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen", () => NavigateToScreen("LineupScreen"));
+        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, "StrategiesDashboard", OnStrategyClick);
+        AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
+        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, "Clubhouse/TrainingScreen", () => NavigateToScreen("Clubhouse/TrainingScreen"));
+        AddWay(NextGameCard.StadiumButton, "Stadium/StadiumMain", OnStadiumClick);
+        AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity", () => NavigateToScreen("Clubhouse/Draft/MyUniversity"));
+        AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen", () => NavigateToScreen("MyPlayer/MyFranchisePlayerScreen"));
+        AddWay(NextGameCard.RuveButton, "RuveAssistantScreen", () => NavigateToScreen("RuveAssistantScreen"));
+        AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
+        AddWay(DailyBonusButton, "Shop", OnDailyBonusClick);
+        OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;
+        OffseasonCard.Advanced += UpdateHeaderActionsUi;
+    }
+
+    private void AddWay(string name, string text, MaterialIconKind icon, string screen, Action open)
+    {
+        Button button = new() { Name = name, Content = GetString(text), Classes = { "over-arena" } };
+        Look.SetIcon(button, icon);
+        NextGameCard.Actions.Add(button);
+        AddWay(button, screen, open);
+    }
+
+    private void AddWay(Button button, string screen, Action open)
+    {
+        button.Click += (_, _) => open();
+        ways.Add((button, screen));
+    }
+
+    /// <summary>The card has decided which of its buttons belong to the day.</summary>
+    private void UpdateWays()
+    {
+        foreach ((Button button, string screen) in ways)
+        {
+            button.IsVisible &= ScreenManager.Registry.Has(screen);
+        }
+
+        NextGameCard.AwayTeamButton.IsEnabled = NextGameCard.HomeTeamButton.IsEnabled = ScreenManager.Registry.Has("LineupScreen");
+    }
+
+    private void SeeNextGameTeam(bool isHomeTeam)
+    {
+        if (GetTodaysGame() is { } game)
+        {
+            NavigateToScreen("LineupScreen", new LineupArgs { TeamId = isHomeTeam ? game.homeTeamId : game.visitorTeamId });
+        }
+    }
+
+    private void OnMatchupClick()
+    {
+        if (GetTodaysGame() is { } game)
+        {
+            NavigateToScreen("Game/TeamMatchup", new TeamMatchupArgs(game.visitorTeamId, game.homeTeamId));
+        }
+    }
+
+    private void OnStrategyClick()
+    {
+        if (coachTeam is { } team)
+        {
+            NavigateToScreen("StrategiesDashboard", new StrategiesDashboardArgs(team.id));
+        }
+    }
+
+    private void OnTrainingPointsClick(object? sender, RoutedEventArgs e) => new TrainingChecklistDialog().Show(this);
+
+    private void OnRetryClick(object? sender, RoutedEventArgs e) => LiveOnAgain();
+
+    private async void LiveOnAgain()
+    {
+        hasDayFailed = false;
+        await LiveOn();
+        UpdateUi();
+    }
+
+    private async void OnStartSeasonRequested()
+    {
+        await StartSpringTraining();
+        await LiveOn();
+    }
+
+    private static BasketballGameScore? GetTodaysGame() =>
+        season is { isOffseason: false } current ? current.GetTodayTeamGameScore(coachTeam?.id) : null;
+}

@@ -1,0 +1,151 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Art;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>
+/// The hub of a career, at the bottom of the stack: what comes next, and what the league is talking about. Whenever the player comes here,
+/// the days pass until something waits for him.
+/// </summary>
+public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHost
+{
+    private bool hasDayFailed;
+
+    public NextGameScreen()
+    {
+        CanAutoInitTutorial = false;
+        InitializeComponent();
+        AddWays();
+    }
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+        Arrive(isFirstArrival: !fromBack, shouldPlay: args is NextGameArgs { ShouldTriggerPlayGameClick: true });
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_NEXT_GAME";
+
+    /// <summary>Nobody leaves the hub by going back.</summary>
+    public override void Finish(bool shouldEnablePreviousScreen)
+    {
+    }
+
+    /// <summary>Enter presses the one big button, unless another control has the keyboard.</summary>
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e is { Key: Key.Enter, Handled: false } && e.Source == this
+            && this.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button.IsEffectivelyVisible && button.Classes.Contains("primary")) is { } primary)
+        {
+            e.Handled = true;
+            primary.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        }
+    }
+
+    private async void Arrive(bool isFirstArrival, bool shouldPlay)
+    {
+        // The stack finishes opening this screen before it may open another one.
+        await Task.Yield();
+        if (isFirstArrival)
+        {
+            WelcomeCoach();
+        }
+
+        if (FindFranchisePlayersScreen() is { } screen)
+        {
+            NavigateToScreen(screen);
+            return;
+        }
+
+        await LiveOn();
+        if (coachTeam is { } team && !IsInMyPlayerMode() && ScreenManager.CurrentScreen == this)
+        {
+            TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
+        }
+
+        if (shouldPlay && !hasDayFailed && season is { isOffseason: false } && ScreenManager.CurrentScreen == this)
+        {
+            OnPlayClick();
+        }
+    }
+
+    /// <summary>A player's first career begins with a page of its own, when the game is set to show it.</summary>
+    private void WelcomeCoach()
+    {
+        if (playerProfile is not { HasPassedWelcomeMessage: false } profile || season is not { } current)
+        {
+            return;
+        }
+
+        GameSettings settings = GetGameSettingsSync();
+        bool isFirstCareer = settings.IsItFirstSeason && current.currentDay == 0 && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1;
+        profile.HasPassedWelcomeMessage = true;
+        SavePlayer();
+        settings.IsItFirstSeason = false;
+        _ = SaveGameSettings(settings);
+        if (isFirstCareer && !IsInMyPlayerMode() && Analytics.GetRemoteConfigBool("firebase_qhr_welcome_screen", false))
+        {
+            NavigateToScreen("WelcomeToTeam");
+        }
+    }
+
+    private void UpdateUi()
+    {
+        if (season is not { } current || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        bool isOffseason = current.isOffseason && !hasDayFailed;
+        DayFailedPanel.IsVisible = hasDayFailed;
+        OffseasonPlace.IsVisible = isOffseason;
+        NextGameCard.IsVisible = NextStepsCard.IsVisible = PersonaCard.IsVisible = !isOffseason && !hasDayFailed;
+        if (isOffseason)
+        {
+            OffseasonEmblem.Source = TeamUiUtils.GetTeamLogo(team);
+            OffseasonCard.UpdateUi();
+        }
+        else
+        {
+            NextGameCard.UpdateUi(current, HasGameInProgress());
+            NextStepsCard.UpdateUi(current);
+            UpdateFranchisePlayer(team);
+            ShowGameOfTheDay(current, team);
+            ShowCall(current);
+            PersonaView.UpdateUi(this, current.ListTeams);
+        }
+
+        UpdateWays();
+        UpdateHeaderActionsUi();
+    }
+
+    private void ShowGameOfTheDay(BasketballSeason current, BasketballTeam team)
+    {
+        if (current.GetTodayTeamGameScore(team.id) is { } game
+            && current.getTeamById(game.homeTeamId) is { } home
+            && current.getTeamById(game.visitorTeamId) is { } visitor
+            && current.getTeamStatsById(home.id) is { } homeStats
+            && current.getTeamStatsById(visitor.id) is { } visitorStats)
+        {
+            NextGameCard.UpdateGameDayUi(current, team, home, visitor, homeStats, visitorStats);
+        }
+    }
+
+    private void UpdateHeaderActionsUi()
+    {
+        MyFranchisePlayer? franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine.GetInstance().GetPlayer() : null;
+        int points = franchisePlayer?.FranchisePoints ?? coachTeam?.TrainingPoints ?? 0;
+        TrainingPointsLabel.Text = points.ToString("N0", CultureInfo.CurrentCulture);
+        TrainingPointsUnit.Text = GetString(franchisePlayer is null ? "training_points" : "hub_franchise_points");
+        DailyBonusButton.IsVisible = ScreenManager.Registry.Has("Shop")
+            && season is { } current
+            && DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(current, HasGameInProgress());
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Input.Platform;
+using Avalonia.Interactivity;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>The coach has won the title. It is not yet among those of his team.</summary>
+public sealed partial class VictoryScreen : AbstractPlayerScreen
+{
+    private int cupTitles;
+
+    public VictoryScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack || season is not { } current || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        cupTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
+        TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
+        SeasonScore.Text = current.GetSeasonScore(team.id).ToString(CultureInfo.CurrentCulture);
+        VictoryText.Text = GetString(GetVictoryKey(cupTitles), team.coachName, cupTitles);
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_VICTORY";
+
+    private static string GetVictoryKey(int titles) => titles switch
+    {
+        1 => "end_season_victory_first",
+        2 => "end_season_victory_second",
+        3 => "end_season_victory_third",
+        < 10 => "end_season_victory_fourth",
+        _ => "end_season_victory_dozen",
+    };
+
+    private async void OnShareClick(object? sender, RoutedEventArgs e)
+    {
+        if (coachTeam is { } team && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        {
+            await clipboard.SetTextAsync(GetString("end_season_share", Strings.getOrdinalFor(cupTitles), team.city, team.name, SeasonScore.Text));
+            ToastWithTranslation("victory_share_done");
+        }
+    }
+
+    private void OnContinueClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

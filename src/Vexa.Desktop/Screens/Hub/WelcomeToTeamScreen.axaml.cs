@@ -1,0 +1,25 @@
+using Avalonia.Interactivity;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>The first page of a player's first career, in the colours of his team.</summary>
+public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
+{
+    public WelcomeToTeamScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (coachTeam is { } team)
+        {
+            TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
+            WelcomeTitle.Text = GetString("welcome_title", team.coachName);
+            WelcomeText.Text = GetString("welcome_text", team.name);
+        }
+    }
+
+    public override string? GetScreenNameForAnalytics() => null;
+
+    private void OnStartClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

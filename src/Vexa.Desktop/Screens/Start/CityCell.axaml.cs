@@ -1,0 +1,18 @@
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>One city of the list, with its colour.</summary>
+public sealed partial class CityCell : CalvornComponent
+{
+    public CityCell() => InitializeComponent();
+
+    public City? City { get; private set; }
+
+    public void SetCity(City city)
+    {
+        City = city;
+        CityName.Text = city.IsCustom() ? GetString("create_team_custom") : city.name;
+        Overlay.Background = Color.TryParse(city.color, out Color color) ? new SolidColorBrush(color) : null;
+    }
+}

@@ -1,0 +1,138 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>The options of a new career. What is switched here counts at once.</summary>
+public sealed partial class ConfigureGameSheet : GameBottomSheet
+{
+    private readonly CareerRules rules;
+    private readonly List<RuleSwitch> switches;
+    private readonly OptionSheet selectDifficultyDialog = new();
+    private readonly OptionSheet selectGameModeDialog = new();
+
+    public ConfigureGameSheet()
+        : this(new CareerRules())
+    {
+    }
+
+    public ConfigureGameSheet(CareerRules rules)
+    {
+        this.rules = rules;
+        InitializeComponent();
+        switches =
+        [
+            new("random_rosters", () => rules.AreRostersRandom, isOn => rules.AreRostersRandom = isOn),
+            new("women", () => rules.IsWomenLeague, isOn => rules.IsWomenLeague = isOn),
+            new("injuries", () => rules.AreInjuriesEnabled, isOn => rules.AreInjuriesEnabled = isOn),
+            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => rules.AreHardInjuriesEnabled = isOn),
+            new("short_season", () => rules.IsShortSeason, isOn => rules.IsShortSeason = isOn),
+            new("small_league", () => rules.Is16TeamsLeague, isOn => rules.Is16TeamsLeague = isOn),
+            new("fantasy_draft", () => rules.HasFantasyDraft, isOn => rules.HasFantasyDraft = isOn),
+            new("avatars", () => rules.HasDefaultAvatars, isOn => rules.HasDefaultAvatars = isOn),
+            new("god_mode", () => rules.IsGodMode, isOn => rules.IsGodMode = isOn),
+        ];
+        if (CareerRules.CanForceSkills())
+        {
+            switches.Add(new RuleSwitch("skills", () => rules.AreSkillsForced, isOn => rules.AreSkillsForced = isOn));
+        }
+
+        Toggles.Children.AddRange(switches.Select(CreateToggle));
+    }
+
+    /// <summary>An option, the mode or the difficulty is another one now.</summary>
+    public event Action? Changed;
+
+    /// <summary>The player has picked a mode, be it the same as before.</summary>
+    public event Action? ModeChosen;
+
+    public ConfigurationDifficulty SelectedDifficulty => rules.Difficulty;
+
+    public GameMode SelectedGameMode => rules.Mode;
+
+    public override void Show()
+    {
+        base.Show();
+        UpdateUi();
+    }
+
+    public void OnSelectDifficultyClick()
+    {
+        Look.SetTeamColor(selectDifficultyDialog, Look.GetTeamColor(this));
+        selectDifficultyDialog.Show(
+            GetString("create_team_difficulty_title"),
+            // From the easiest to the hardest; the one that follows the player comes last.
+            new[] { ConfigurationDifficulty.REGULAR, ConfigurationDifficulty.INTERMEDIATE, ConfigurationDifficulty.HARD, ConfigurationDifficulty.EXTREME, ConfigurationDifficulty.DYNAMIC }
+                .Select(difficulty => Describe((int)difficulty, "create_team_difficulties")),
+            (int)rules.Difficulty,
+            choice => ChangeDifficulty((ConfigurationDifficulty)choice));
+    }
+
+    public void ChangeDifficulty(ConfigurationDifficulty difficulty)
+    {
+        rules.Difficulty = difficulty;
+        UpdateUi();
+        Changed?.Invoke();
+    }
+
+    public void OnSelectGameModeClick()
+    {
+        Look.SetTeamColor(selectGameModeDialog, Look.GetTeamColor(this));
+        selectGameModeDialog.Show(
+            GetString("create_team_mode_title"),
+            Enum.GetValues<GameMode>().Where(CareerRules.IsOffered).Select(mode => Describe((int)mode, "create_team_modes")),
+            (int)rules.Mode,
+            choice => ChangeGameMode((GameMode)choice));
+    }
+
+    public void ChangeGameMode(GameMode mode)
+    {
+        rules.Mode = mode;
+        UpdateUi();
+        Changed?.Invoke();
+        ModeChosen?.Invoke();
+    }
+
+    /// <summary>The options that are on, in a few words; nothing when all are off.</summary>
+    public string? DescribeOptions()
+    {
+        List<string> names = [.. switches.Where(option => option.IsOn()).Select(option => GetString($"create_team_option_{option.Key}"))];
+        return names.Count == 0 ? null : string.Join(" · ", names);
+    }
+
+    private void UpdateUi()
+    {
+        ModeCard.Show(GetStringArray("create_team_modes")[(int)rules.Mode], GetStringArray("create_team_modes_details")[(int)rules.Mode]);
+        DifficultyCard.Show(
+            GetStringArray("create_team_difficulties")[(int)rules.Difficulty], GetStringArray("create_team_difficulties_details")[(int)rules.Difficulty]);
+    }
+
+    private OptionSheet.Option Describe(int index, string key) => new(index, GetStringArray(key)[index], GetStringArray($"{key}_details")[index]);
+
+    private ToggleSwitch CreateToggle(RuleSwitch option)
+    {
+        StackPanel text = new()
+        {
+            Children =
+            {
+                new TextBlock { Text = GetString($"create_team_option_{option.Key}"), FontWeight = Avalonia.Media.FontWeight.SemiBold },
+                new TextBlock { Text = GetString($"create_team_option_{option.Key}_details"), Classes = { "caption" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
+            },
+        };
+        ToggleSwitch toggle = new() { Content = text, OnContent = null, OffContent = null, IsChecked = option.IsOn() };
+        toggle.IsCheckedChanged += (_, _) =>
+        {
+            option.Switch(toggle.IsChecked == true);
+            Changed?.Invoke();
+        };
+        return toggle;
+    }
+
+    private void OnModeButtonClick(object? sender, RoutedEventArgs e) => OnSelectGameModeClick();
+
+    private void OnDifficultyButtonClick(object? sender, RoutedEventArgs e) => OnSelectDifficultyClick();
+
+    private void OnDoneClick(object? sender, RoutedEventArgs e) => Hide(true);
+
+    private sealed record RuleSwitch(string Key, Func<bool> IsOn, Action<bool> Switch);
+}

@@ -1,0 +1,148 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>The club: city, names, emblem and colour, seen at once in the preview.</summary>
+public sealed partial class CreateTeamScreen
+{
+    private const string CustomLogo = "ten";
+    private const string CustomColor = "#002244";
+
+    /// <summary>Greys have no hue worth sorting by and follow the colours.</summary>
+    private const double GreySaturation = 0.2;
+
+    public void OnCityClick(City city)
+    {
+        selectedCity = city;
+        CityNameInput.Text = "";
+        CityField.IsVisible = ConferenceField.IsVisible = LogoField.IsVisible = city.IsCustom();
+        if (CareerIdeas.GetTeamName(city) is { Length: > 0 } name && (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName))
+        {
+            TeamNameInput.Text = proposedTeamName = name;
+        }
+
+        UpdateLook();
+        UpdateNames();
+        Preview.Enter();
+        SendEvent("EVENT_TEAM_CREATION_CITY");
+    }
+
+    public void onLogoClick(string logo)
+    {
+        selectedCustomLogo = logo;
+        UpdateLook();
+    }
+
+    private void FillCities()
+    {
+        City custom = new("Custom", CustomLogo, CustomColor, SportsTeam.CONFERENCE_WEST);
+        foreach (City city in DataContainer.Instance.GetTeamData().listCities.Order(Comparer<City>.Create(City.Compare)).Prepend(custom))
+        {
+            CityCell cell = new();
+            cell.SetCity(city);
+            CityList.Items.Add(new ListBoxItem { Content = cell });
+        }
+    }
+
+    private void SelectCity(string? name)
+    {
+        ListBoxItem? item = CityList.Items.OfType<ListBoxItem>().FirstOrDefault(item => GetCity(item)?.name == name);
+        CityList.SelectedItem = item;
+        item?.BringIntoView();
+    }
+
+    private static City? GetCity(object? item) => ((item as ListBoxItem)?.Content as CityCell)?.City;
+
+    private void OnCitySelected(object? sender, SelectionChangedEventArgs e)
+    {
+        if (GetCity(CityList.SelectedItem) is { } city)
+        {
+            OnCityClick(city);
+        }
+    }
+
+    private void FillLogos() => Logos.Children.AddRange(CareerIdeas.ListLogos().Select(logo =>
+    {
+        Button tile = new() { Classes = { "tile" }, Tag = logo, Content = new PictureView { Height = 48 } };
+        AutomationProperties.SetName(tile, DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == logo)?.name ?? logo);
+        tile.Click += (_, _) => onLogoClick(logo);
+        return tile;
+    }));
+
+    private void FillColors() => Colors.Children.AddRange(DataContainer.Instance.GetTeamData().GetSortedListColors()
+        .Where(color => Color.TryParse(color.code, out _))
+        .OrderBy(GetHue)
+        .Select(color =>
+        {
+            Color paint = Color.Parse(color.code);
+            Icon mark = new() { Kind = Material.Icons.MaterialIconKind.CheckBold, Size = 18, Classes = { "mark" } };
+            Button swatch = new()
+            {
+                Classes = { "swatch" },
+                Tag = color.code,
+                Background = new SolidColorBrush(paint),
+                Foreground = AccentColors.Contrast(Avalonia.Media.Colors.White, paint) >= 3 ? Brushes.White : Brushes.Black,
+                Content = mark,
+            };
+            ToolTip.SetTip(swatch, color.name);
+            AutomationProperties.SetName(swatch, color.name);
+            swatch.Click += (_, _) => OnColorSelected(color);
+            return swatch;
+        }));
+
+    private static double GetHue(TeamColor color)
+    {
+        HslColor hsl = Color.Parse(color.code).ToHsl();
+        return hsl.S < GreySaturation ? 360 + hsl.L : hsl.H;
+    }
+
+    private void OnColorSelected(TeamColor color)
+    {
+        selectedCustomColor = color;
+        UpdateLook();
+    }
+
+    /// <summary>The whole screen wears the new club's colour.</summary>
+    private void UpdateLook()
+    {
+        Color color = TeamColor;
+        Look.SetTeamColor(this, color);
+        Look.SetTeamColor(ConfigureGameSheet, color);
+        string logo = selectedCity.IsCustom() ? selectedCustomLogo ?? selectedCity.logo : selectedCity.logo;
+        Preview.ShowColors(logo, color);
+        string code = selectedCustomColor?.code ?? selectedCity.color;
+        foreach (Button swatch in Colors.Children.OfType<Button>())
+        {
+            bool isPicked = code.Equals(swatch.Tag as string, StringComparison.OrdinalIgnoreCase);
+            swatch.Classes.Set("picked", isPicked);
+            if (isPicked)
+            {
+                KeyboardNavigation.SetTabOnceActiveElement(Colors, swatch);
+            }
+        }
+
+        foreach (Button tile in Logos.Children.OfType<Button>())
+        {
+            tile.Classes.Set("picked", (string?)tile.Tag == selectedCustomLogo);
+            if (LogoField.IsVisible && tile is { Content: PictureView picture, Tag: string name })
+            {
+                picture.Source = new EmblemPicture(EmblemDesign.Of(name, color));
+            }
+        }
+    }
+
+    private void OnTeamCityChange(object? sender, TextChangedEventArgs e) => UpdateNames();
+
+    private void OnTeamNameChanged(object? sender, TextChangedEventArgs e) => UpdateNames();
+
+    private void OnCoachNameChanged(object? sender, TextChangedEventArgs e) => UpdateNames();
+
+    private void UpdateNames() => Preview.ShowNames(
+        selectedCity.IsCustom() ? Strings.CleanInput(CityNameInput.Text ?? "") : selectedCity.name,
+        Strings.CleanInput(TeamNameInput.Text ?? ""),
+        Strings.CleanInput(CoachNameInput.Text ?? ""));
+}

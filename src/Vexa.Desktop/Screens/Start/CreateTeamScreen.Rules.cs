@@ -1,0 +1,113 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>The rules of the career: mode, difficulty, options, and the scenario that may set them all.</summary>
+public sealed partial class CreateTeamScreen
+{
+    private const double InstructionsFadeTime = 1;
+    private static readonly TimeSpan InstructionsTime = TimeSpan.FromSeconds(3);
+
+    /// <summary>Plays one player's career in place of a coach's.</summary>
+    public void ForceMyPlayerMode(bool withMessage)
+    {
+        hasSelectedGameMode = true;
+        Rules.Mode = GameMode.MY_PLAYER;
+        UpdateRules();
+        if (withMessage)
+        {
+            ToastWithTranslation("my_player_creation_hint");
+            ConfigureGameSheet.Show();
+        }
+    }
+
+    private void UpdateRules()
+    {
+        bool areRulesFree = selectedScenario is null || selectedScenario.SeasonConfig.CanConfigureSave;
+        ModeCard.IsVisible = DifficultyCard.IsVisible = areRulesFree;
+        ModeCard.Show(GetStringArray("create_team_modes")[(int)Rules.Mode], GetStringArray("create_team_modes_details")[(int)Rules.Mode]);
+        DifficultyCard.Show(
+            GetStringArray("create_team_difficulties")[(int)Rules.Difficulty],
+            ConfigureGameSheet.DescribeOptions() ?? GetStringArray("create_team_difficulties_details")[(int)Rules.Difficulty]);
+        ScenarioCard.Show(
+            selectedScenario is null ? GetString("scenarios_title") : GetString("scenarios_selected", selectedScenario.Name),
+            selectedScenario?.Description ?? GetString("scenarios_none"));
+    }
+
+    private void OnSelectModeClick(object? sender, RoutedEventArgs e)
+    {
+        TakeTimeForRules();
+        ConfigureGameSheet.OnSelectGameModeClick();
+    }
+
+    private void OnConfigureClick(object? sender, RoutedEventArgs e)
+    {
+        TakeTimeForRules();
+        ConfigureGameSheet.Show();
+    }
+
+    /// <summary>Who looks into the rules himself doesn't want the career to start with his next choice.</summary>
+    private void TakeTimeForRules() => (hasSelectedGameMode, isWaitingForModeSelection) = (true, false);
+
+    /// <summary>The career was only waiting for its mode.</summary>
+    private void OnModeSelected()
+    {
+        if (isWaitingForModeSelection)
+        {
+            _ = OnValidateClick();
+        }
+    }
+
+    private void OnSelectScenarioClick(object? sender, RoutedEventArgs e) 
+    {
+        NavigateToScreen("Creation/Scenarios");
+        if (ScreenManager.CurrentScreen is { } scenarios && scenarios != this)
+        {
+            Look.SetTeamColor(scenarios, TeamColor);
+        }
+    }
+
+    private void OnScenarioPicked(ScenarioPickResult? result)
+    {
+        selectedScenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(result?.ScenarioId);
+        scenarioMod = null;
+        if (result?.Mod is { ModId: > 0 } picked)
+        {
+            scenarioMod = ScenarioMod.Read(picked.ModId, picked.ModName);
+            if (scenarioMod is null)
+            {
+                ToastWithTranslation("settings_mods_import_error");
+            }
+        }
+
+        if (selectedScenario?.SeasonConfig is { IsForcingTeam: true, ForcedTeam: var city } && city != selectedCity.name)
+        {
+            SelectCity(city);
+            Toast(GetString("scenarios_forced_team", city));
+        }
+
+        UpdateRules();
+    }
+
+    private void OnForceMyPlayerModeClick(object? sender, RoutedEventArgs e) => ForceMyPlayerMode(true);
+
+    private void OnPlayAsCoachClick(object? sender, RoutedEventArgs e) => _ = HideInstructions();
+
+    private void OnPlayAsFranchisePlayerClick(object? sender, RoutedEventArgs e)
+    {
+        ForceMyPlayerMode(false);
+        MyPlayerButton.IsVisible = false;
+        _ = HideInstructions();
+    }
+
+    /// <summary>The answer stays readable for a moment while the form can already be filled.</summary>
+    private async Task HideInstructions()
+    {
+        InstructionsChoice.IsVisible = Instructions.IsHitTestVisible = false;
+        InstructionsText.Text = GetString("create_team_instructions_next");
+        TeamNameInput.Focus();
+        await Task.Delay(InstructionsTime);
+        await AnimationUtils.FadeOut(Instructions, InstructionsFadeTime);
+        Instructions.IsVisible = false;
+    }
+}

@@ -1,0 +1,177 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>Where every career begins: a city, two names and a colour make a club; rules and scenario are there for those who want them.</summary>
+public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener
+{
+    private City selectedCity = new();
+    private string? selectedCustomLogo;
+    private TeamColor? selectedCustomColor;
+    private Scenario? selectedScenario;
+    private ScenarioMod? scenarioMod;
+
+    /// <summary>The name that the form proposed itself; it gives way to that of the next city.</summary>
+    private string proposedTeamName = "";
+
+    private bool hasSelectedGameMode;
+    private bool isWaitingForModeSelection;
+    private bool isCreatingTeam;
+
+    public CreateTeamScreen()
+    {
+        InitializeComponent();
+        ConfigureGameSheet = new ConfigureGameSheet(Rules);
+        ConfigureGameSheet.Changed += UpdateRules;
+        ConfigureGameSheet.ModeChosen += OnModeSelected;
+    }
+
+    public ConfigureGameSheet ConfigureGameSheet { get; }
+
+    private CareerRules Rules { get; } = new();
+
+    private Color TeamColor => Color.TryParse(selectedCustomColor?.code ?? selectedCity.color, out Color color) ? color : Look.HouseColor;
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (fromBack)
+        {
+            OnScenarioPicked(args as ScenarioPickResult);
+            return;
+        }
+
+        FillCities();
+        FillLogos();
+        FillColors();
+        CoachNameInput.Text = CareerIdeas.InventCoachName();
+        UpdateRules();
+        SelectCity(CareerIdeas.PickCity()?.name);
+        Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
+        MyPlayerButton.IsVisible = Instructions.IsVisible = CareerRules.IsOffered(GameMode.MY_PLAYER);
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_CREATION";
+
+    /// <summary>Going back means the main menu, wherever the screen was opened from.</summary>
+    public override void OnBackPressed() => OnBackToMainMenuClick(null, new RoutedEventArgs());
+
+    /// <summary>The frame leaves the lowest screen open; this one has a way back all the same.</summary>
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e is { Key: Key.Escape, Handled: false } && DialogLayer.Instance.Top is null)
+        {
+            e.Handled = true;
+            OnBackPressed();
+        }
+    }
+
+    /// <summary>Founds the career, or tells what is missing.</summary>
+    public async Task OnValidateClick()
+    {
+        if (!hasSelectedGameMode && !isWaitingForModeSelection && selectedScenario is null)
+        {
+            isWaitingForModeSelection = true;
+            ConfigureGameSheet.OnSelectGameModeClick();
+            return;
+        }
+
+        CareerPlan plan = CreatePlan();
+        if (plan.FindError() is { } error)
+        {
+            ToastWithTranslation(error);
+            FindField(error)?.Focus();
+            return;
+        }
+
+        if (isCreatingTeam)
+        {
+            return;
+        }
+
+        isCreatingTeam = true;
+        CareerStepResult result = CareerStepResult.Done;
+        await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.TeamName), async progress => result = await CareerFounder.Found(plan, progress));
+        isCreatingTeam = false;
+        if (result.IsDone)
+        {
+            ScreenManager.SwitchTo("NextGameScreen");
+        }
+        else
+        {
+            ToastWithTranslation("create_team_error_failed");
+        }
+    }
+
+    /// <summary>Whoever has a name in mind types it over the proposed one.</summary>
+    private void BeginWithName()
+    {
+        if (InstructionsChoice.IsEffectivelyVisible)
+        {
+            InstructionsChoice.Children[0].Focus();
+            return;
+        }
+
+        TeamNameInput.Focus();
+        TeamNameInput.SelectAll();
+    }
+
+    private CareerPlan CreatePlan() => new()
+    {
+        City = selectedCity,
+        TeamName = TeamNameInput.Text ?? "",
+        CoachName = CoachNameInput.Text ?? "",
+        Rules = Rules,
+        CustomCityName = CityNameInput.Text ?? "",
+        CustomLogo = selectedCustomLogo,
+        CustomConference = CustomConferenceSpinner.SelectedIndex,
+        CustomColor = selectedCustomColor,
+        Scenario = selectedScenario,
+        Mod = scenarioMod,
+    };
+
+    private Control? FindField(string error) => error switch
+    {
+        "create_team_error_name" => TeamNameInput,
+        "create_team_error_coach" => CoachNameInput,
+        "create_team_error_city" => CityNameInput,
+        "create_team_error_logo" => Logos.Children.FirstOrDefault(),
+        _ => null,
+    };
+
+    private void OnStartClick(object? sender, RoutedEventArgs e)
+    {
+        // Enter presses this button even while something lies over the screen.
+        if (ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null && !InstructionsChoice.IsEffectivelyVisible)
+        {
+            _ = OnValidateClick();
+        }
+    }
+
+    private async void OnBackToMainMenuClick(object? sender, RoutedEventArgs e)
+    {
+        if (isCreatingTeam)
+        {
+            return;
+        }
+
+        try
+        {
+            DataContainer container = DataContainer.Instance;
+            if (container.GetListGameSaves()?.Find(save => save.GameId == container.DataSaver.GetCurrentGameId()) is { } slot)
+            {
+                await container.DeleteGameSave(slot);
+            }
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+
+        ScreenManager.DisplayScene("MainMenuScene");
+    }
+}

@@ -1,0 +1,68 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>The way into a career: the last one, a new one, or one of the others.</summary>
+public sealed partial class MainMenuScreen : AbstractScreen
+{
+    private static readonly TimeSpan TermsDelay = TimeSpan.FromMilliseconds(32);
+
+    public MainMenuScreen() => InitializeComponent();
+
+    private static DataContainer Container => DataContainer.Instance;
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        string? lastId = Container.GetLastGameSaveId();
+        List<GameSaveMetadata>? saves = Container.GetListGameSaves();
+        GameSaveMetadata? last = saves?.Find(save => save.GameId == lastId);
+        ContinueButton.IsVisible = lastId is not null;
+        NewGameButton.IsDefault = lastId is null;
+        NewGameButton.Classes.Set("primary", lastId is null);
+        LoadButton.IsVisible = saves is not null;
+        ContinueTeam.Text = last?.TeamName ?? "";
+        ContinueLogo.Source = BigLogo.Source = SaveLook.GetLogo(last);
+        Look.SetTeamColor(this, SaveLook.GetColor(last));
+        if (!fromBack && lastId is null && !GetGameSettingsSync().HasAcceptedTerms)
+        {
+            _ = ShowTerms();
+        }
+    }
+
+    public override string? GetScreenNameForAnalytics() => null;
+
+    private static async Task ShowTerms()
+    {
+        await Task.Delay(TermsDelay);
+        new TermsPopup().Show();
+    }
+
+    private void OnContinueClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsOnTop() && Container.GetLastGameSaveId() is { } id)
+        {
+            Container.SetGameSaveId(id);
+            NavigateToScreen("MainMenu/Loading");
+        }
+    }
+
+    /// <summary>Whoever starts a career on a computer has accepted the terms with the program.</summary>
+    private void OnNewGameClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsOnTop())
+        {
+            GetGameSettingsSync().HasAcceptedTerms = true;
+            Container.AddNewSave();
+            NavigateToScreen("MainMenu/Loading");
+            DevToDev.LevelUp(1);
+        }
+    }
+
+    private void OnLoadGameClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
+
+    private void OnExitClick(object? sender, RoutedEventArgs e) => (TopLevel.GetTopLevel(this) as Window)?.Close();
+
+    /// <summary>Enter presses the main button even while something lies over the screen.</summary>
+    private bool IsOnTop() => ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null;
+}

@@ -1,0 +1,32 @@
+using Avalonia.Controls;
+using Material.Icons;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>Tells a scenario's story and what it takes to win it.</summary>
+public sealed class ScenarioDetailsPopup : GamePopup
+{
+    public ScenarioDetailsPopup(Scenario scenario, IEnumerable<string> goals, Action select)
+    {
+        DialogWidth = 540;
+        Title = scenario.Name;
+        StackPanel story = new() { Spacing = 10, Children = { new TextBlock { Text = scenario.Description.FromHtml(), Classes = { "body", "second" } } } };
+        story.Children.AddRange(goals.Select(CreateGoal));
+        Content = story;
+        Button back = new() { Content = GetString("scenarios_back"), IsCancel = true };
+        back.Click += (_, _) => Hide();
+        Button play = new() { Content = GetString("scenarios_pick"), Classes = { "primary" }, IsDefault = true };
+        play.Click += (_, _) =>
+        {
+            Hide();
+            select();
+        };
+        Buttons.AddRange([back, play]);
+    }
+
+    private static DockPanel CreateGoal(string text)
+    {
+        Icon flag = new() { Kind = MaterialIconKind.FlagOutline, Size = 18, Margin = new Avalonia.Thickness(0, 1, 10, 0), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top };
+        return new DockPanel { Children = { flag, new TextBlock { Text = text, Classes = { "body", "strong" } } } };
+    }
+}

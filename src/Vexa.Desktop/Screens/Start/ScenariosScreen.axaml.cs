@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>The prepared situations to start a career in.</summary>
+public sealed partial class ScenariosScreen : AbstractScreen
+{
+    private Scenario? selectedScenario;
+
+    public ScenariosScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (fromBack && args is ModSelectionArgs mod)
+        {
+            OnSelectScenarioClick(mod);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SCENARIOS";
+
+    public void OnScenarioClick(Scenario scenario)
+    {
+        selectedScenario = scenario;
+        if (scenario.SeasonConfig.IsModdedConfig)
+        {
+            NavigateToScreen("More/Mods", new ModPickerArgs(ModPickerArgs.ModType.FullRoster));
+            return;
+        }
+
+        new ScenarioDetailsPopup(scenario, DescribeGoals(scenario), () => OnSelectScenarioClick()).Show();
+    }
+
+    /// <summary>Goes back to the new career with the scenario.</summary>
+    public void OnSelectScenarioClick(ModSelectionArgs? mod = null)
+    {
+        if (selectedScenario is { } scenario)
+        {
+            ScreenManager.GoBack(true, new ScenarioPickResult(scenario.Id, mod));
+        }
+    }
+
+    /// <summary>Scenarios in user-made leagues need the list of what is installed.</summary>
+    private void UpdateUi()
+    {
+        Rows.Children.Clear();
+        Rows.Children.AddRange(DataContainer.Instance.ScenarioMetadatas.ListScenarios
+            .Where(scenario => !scenario.SeasonConfig.IsModdedConfig || ScreenManager.Registry.Has("More/Mods"))
+            .Select(scenario =>
+            {
+                ScenarioCell cell = new();
+                cell.SetScenario(scenario);
+                cell.Click += (_, _) => OnScenarioClick(scenario);
+                return cell;
+            }));
+    }
+
+    private List<string> DescribeGoals(Scenario scenario)
+    {
+        List<string> goals = [];
+        if (scenario.SeasonConfig.IsTimeLimited)
+        {
+            goals.Add(GetString("scenarios_time_limited", scenario.SeasonConfig.MaxSeasons));
+        }
+
+        if (scenario.HasVictoryConditions)
+        {
+            string[] texts = GetStringArray("scenario_victory_conditions");
+            goals.Add(GetString("scenarios_time_victory_conditions", string.Join(", ", scenario.ListVictoryConditions
+                .Select(condition => string.Format(CultureInfo.CurrentCulture, texts[(int)condition.Type], condition.ConditionIntValue)))));
+        }
+
+        return goals;
+    }
+}

@@ -1,0 +1,60 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Start;
+
+/// <summary>Terms and privacy, once, before the first career.</summary>
+public sealed class TermsPopup : PrivacyPopup
+{
+    private readonly CheckBox acceptance = new() { Margin = new Avalonia.Thickness(0, 16, 0, 0) };
+
+    public TermsPopup()
+    {
+        DialogWidth = 560;
+        Title = GetString("terms_title");
+        acceptance.Content = GetString("terms_accept");
+        Content = new StackPanel
+        {
+            Children =
+            {
+                new TextBlock { Text = GetString("terms_text").FromHtml(), Classes = { "body", "second" } },
+                CreateLinks(),
+                acceptance,
+            },
+        };
+        Button later = new() { Content = GetString("terms_later") };
+        later.Click += (_, _) => Hide();
+        Button accept = new() { Content = GetString("terms_done"), Classes = { "primary" }, IsDefault = true };
+        accept.Click += (_, _) => _ = OnValidateTermsClick();
+        Buttons.AddRange([later, accept]);
+    }
+
+    public async Task OnValidateTermsClick()
+    {
+        if (acceptance.IsChecked != true)
+        {
+            ToastWithTranslation("new_game_accept_terms_error");
+            return;
+        }
+
+        GameSettings settings = await GetGameSettings();
+        settings.HasAcceptedTerms = true;
+        await SaveGameSettings(settings);
+        Hide();
+        DataContainer.Instance.AddNewSave();
+        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+    }
+
+    /// <summary>The full texts are on the studio's pages, where a deployment has some.</summary>
+    private StackPanel CreateLinks()
+    {
+        StackPanel links = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 8, IsVisible = AppConsts.HasStudioPages };
+        foreach ((string key, string address) in new[] { ("terms_link", AppConsts.TERMS_URL), ("terms_privacy_link", AppConsts.PRIVACY_POLICY_URL) })
+        {
+            Button link = new() { Content = GetString(key), Classes = { "link" } };
+            link.Click += (_, _) => OpenLink(address);
+            links.Children.Add(link);
+        }
+
+        return links;
+    }
+}

@@ -1,0 +1,45 @@
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Who wrote a post: a club of the league, which shows its emblem, or a person of the press or the stands.</summary>
+/// <param name="Title">The key of what he is.</param>
+internal sealed record PersonaAuthor(string Title, bool IsVerified)
+{
+    private const int YoungestAge = 24;
+    private const int AgeSpan = 46;
+
+    public Picture? Emblem { get; private init; }
+
+    public Person? Person { get; private init; }
+
+    /// <summary>Known of the press alone.</summary>
+    public string? Bio { get; private init; }
+
+    public static PersonaAuthor Of<T>(PersonaMessage message, IReadOnlyList<T>? listTeams) where T : SportsTeam
+    {
+        if (listTeams?.FirstOrDefault(team => team.id == message.AuthorId) is { } club)
+        {
+            return new PersonaAuthor("persona_club", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
+        }
+
+        IPersonaEngine feed = DataContainer.Instance.GetPersonaEngine();
+        if (feed.getJournalistById(message.AuthorId) is { } journalist)
+        {
+            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist.bio };
+        }
+
+        if (feed.getCommentatorById(message.AuthorId) is { } commentator)
+        {
+            return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.bio };
+        }
+
+        return message.AuthorId == PersonaSample.FAN_ID
+            ? new PersonaAuthor("persona_fan", false) { Person = Cast(message.Author, Role.Fan) }
+            : new PersonaAuthor("persona_analyst", message.AuthorId.Length > 0) { Person = Cast(message.Author, Role.Staff) };
+    }
+
+    /// <summary>The same name always has the same face.</summary>
+    private static Person Cast(string name, Role role) =>
+        new(name, DataContainer.Instance.GetPersonaEngine().IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
+}

@@ -1,0 +1,70 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Knows what the career waits for, and lets the days pass on which nothing needs the coach.</summary>
+public static class CoachsCalendar
+{
+    public enum Step
+    {
+        Match,
+
+        /// <summary>The teams pick before they play.</summary>
+        Draft,
+
+        /// <summary>The coach has played, or his team has the day off.</summary>
+        NextDay,
+
+        /// <summary>The coach's team is out of the playoffs; the others play on.</summary>
+        RestOfPlayoffs,
+
+        SeasonEnd,
+        Offseason,
+    }
+
+    public static Step GetNextStep(BasketballSeason season)
+    {
+        if (season.isOffseason)
+        {
+            return Step.Offseason;
+        }
+
+        if (season.isSeasonComplete())
+        {
+            return Step.SeasonEnd;
+        }
+
+        string teamId = DataContainer.Instance.getPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        if (!season.hasToFinishDay && season.GetTodayTeamGameScore(teamId) is { } game && !game.hasBeenPlayed())
+        {
+            return season.isDraftOpen ? Step.Draft : Step.Match;
+        }
+
+        return season.isInPlayoffs && BasketballPlayoffsEngine.IsOut(season, teamId) ? Step.RestOfPlayoffs : Step.NextDay;
+    }
+
+    /// <summary>
+    /// Finishes one day after the other until something waits for the coach. Every day is stored by itself: when one fails, the career
+    /// stands on its morning.
+    /// </summary>
+    public static async Task<CareerStepResult> PassDays(IAnalyticsSender analytics)
+    {
+        while (BasketballDataContainer.Instance.GetSeason() is { } season && GetNextStep(season) is Step.NextDay or Step.RestOfPlayoffs)
+        {
+            (int, bool, bool) before = GetDate(season);
+            CareerStepResult day = await VexaEngine.FinishGameDay(season, analytics, true);
+            if (!day.IsDone)
+            {
+                return day;
+            }
+
+            if (GetDate(season) == before)
+            {
+                return new CareerStepResult(new InvalidOperationException($"Day {season.currentDay} was finished, but the calendar stands still."));
+            }
+        }
+
+        return CareerStepResult.Done;
+    }
+
+    private static (int Day, bool IsPreseason, bool IsInPlayoffs) GetDate(BasketballSeason season) =>
+        (season.currentDay, season.isPreseason, season.isInPlayoffs);
+}

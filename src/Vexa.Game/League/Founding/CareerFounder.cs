@@ -1,0 +1,170 @@
+namespace Vexa.Game.League;
+
+/// <summary>Founds a career: the coach, his club, its league, and the entry in the list of saves.</summary>
+public static class CareerFounder
+{
+    private const string ModConfigEntry = "qhr_config";
+
+    private static DataContainer Container => DataContainer.Instance;
+
+    /// <summary>Builds and stores the career in the current slot, on a worker. When it fails the slot stays as it was.</summary>
+    /// <param name="plan">What the player has chosen.</param>
+    /// <param name="progress">Hears how much of the league stands, from 0 to 1.</param>
+    public static Task<CareerStepResult> Found(CareerPlan plan, IProgress<double>? progress = null)
+    {
+        if (Container.DataSaver.GetCurrentGameId() is null)
+        {
+            Container.AddNewSave();
+        }
+
+        return CareerStep.Run(() => Create(plan, progress));
+    }
+
+    /// <summary>The career's options: the scenario's own ones, in a copy, or those that the player chose.</summary>
+    public static SeasonConfig CreateConfig(CareerPlan plan)
+    {
+        SeasonConfig config = new() { ShouldScrambleRealPlayerNames = Container.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_scrambling_names", false) };
+        if (plan.Scenario is { } scenario)
+        {
+            config = JsonConverter.FromJson<SeasonConfig>(JsonConverter.ToJson(scenario.SeasonConfig)) ?? new SeasonConfig();
+            config.ScenarioId = scenario.Id;
+        }
+
+        if (plan.AreRulesFree)
+        {
+            Apply(plan.Rules, config);
+            ApplyMode(plan.Mode, config);
+        }
+
+        if (plan is { Scenario: not null, Mod: { } mod })
+        {
+            config.LoadMod(mod.ModId, mod.ModName);
+            TakeOver(mod.Teams.GetValueOrDefault(ModConfigEntry)?.SeasonConfig, config);
+        }
+
+        return config;
+    }
+
+    private static async Task Create(CareerPlan plan, IProgress<double>? progress)
+    {
+        BasketballTeam team = plan.CreateTeam();
+        SeasonConfig config = CreateConfig(plan);
+        IntroduceCoach(team);
+        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config, plan.Mod?.Teams, progress);
+        season.IsChallengeMode = plan.Mode == GameMode.CHALLENGE;
+        if (!config.IsMyFranchisePlayerMode)
+        {
+            team.AddTrainingPoints(Math.Max(0, Container.AnalyticsSender.GetRemoteConfigInt("firebase_qhr_starting_tp", 0)));
+        }
+
+        if (plan.Rules.HasDefaultAvatars)
+        {
+            season.ListTeams.SelectMany(club => club.ListPlayers).ToList()
+                .ForEach(player => Container.SetDefaultAvatarToPlayer(player, player.IsFemale(), false, true));
+            Container.SavePlayerAvatars();
+        }
+
+        Store(season, team);
+        Report(plan, season);
+    }
+
+    private static void Apply(CareerRules rules, SeasonConfig config)
+    {
+        config.IsDynamicDifficultyOn |= rules.Difficulty == ConfigurationDifficulty.DYNAMIC;
+        config.IsHardMode = rules.Difficulty == ConfigurationDifficulty.HARD && !config.IsDynamicDifficultyOn;
+        config.IsExtremeMode = rules.Difficulty == ConfigurationDifficulty.EXTREME && !config.IsDynamicDifficultyOn;
+        config.Difficulty = rules.Difficulty == ConfigurationDifficulty.INTERMEDIATE
+            ? SeasonConfig.SeasonDifficulty.Intermediate
+            : SeasonConfig.SeasonDifficulty.Regular;
+        config.IsWomenLeague = rules.IsWomenLeague;
+        config.IsUsingRandomRosters = rules.AreRostersRandom;
+        config.AreInjuriesEnabled = rules.AreInjuriesEnabled;
+        config.AreHardInjuriesEnabled = rules.AreHardInjuriesEnabled;
+        config.IsGodMode = rules.IsGodMode;
+        config.IsAutoGeneratingAvatars = rules.HasDefaultAvatars;
+        config.IsUsingFantasyDraft = rules.HasFantasyDraft;
+        config.IsShortSeason = rules.IsShortSeason;
+        config.Is16TeamsLeague = rules.Is16TeamsLeague;
+        config.AreSkillsForcedEnabled = rules.AreSkillsForced;
+    }
+
+    /// <summary>What a mode demands, whatever the other rules say.</summary>
+    private static void ApplyMode(GameMode mode, SeasonConfig config)
+    {
+        config.IsChallengeMode = mode == GameMode.CHALLENGE;
+        config.IsCoachCareerMode = mode == GameMode.CAREER;
+        config.IsMyFranchisePlayerMode = mode == GameMode.MY_PLAYER;
+        config.SpecialSelectedGameMode = mode switch
+        {
+            GameMode.SPEEDRUN => SeasonConfig.SpecialGameMode.Speedrun,
+            GameMode.JAM => SeasonConfig.SpecialGameMode.Jam,
+            GameMode.EPIC_TIERS => SeasonConfig.SpecialGameMode.EpicTiers,
+            GameMode.COLLEGE => SeasonConfig.SpecialGameMode.College,
+            _ => config.SpecialSelectedGameMode,
+        };
+        config.IsRivalryEnabled &= mode is not (GameMode.SPEEDRUN or GameMode.JAM or GameMode.EPIC_TIERS or GameMode.COLLEGE);
+        config.AreInjuriesEnabled |= mode is GameMode.JAM or GameMode.COLLEGE;
+        config.AreHardInjuriesEnabled |= mode == GameMode.JAM;
+        config.IsUsingRandomRosters |= mode == GameMode.COLLEGE;
+        config.IsShortSeason &= mode != GameMode.COLLEGE;
+    }
+
+    private static void TakeOver(SeasonConfig? mod, SeasonConfig config)
+    {
+        if (mod is null)
+        {
+            return;
+        }
+
+        config.IsHardMode = mod.IsHardMode;
+        config.IsExtremeMode = mod.IsExtremeMode;
+        config.IsDynamicDifficultyOn = mod.IsDynamicDifficultyOn;
+        config.IsChallengeMode = mod.IsChallengeMode;
+        config.IsTimeLimited = mod.IsTimeLimited;
+        if (mod is { IsTimeLimited: true, MaxSeasons: > 0 })
+        {
+            config.MaxSeasons = mod.MaxSeasons;
+        }
+    }
+
+    private static void IntroduceCoach(BasketballTeam team)
+    {
+        PlayerProfile coach = new() { TeamId = team.id };
+        Container.SavePlayer(coach);
+        if (Container.IsPlayerPlayingFirstSeasonEver() && Container.AnalyticsSender.GetRemoteConfigBool("shop_profile", true))
+        {
+            coach.InitFirstSaveShoppingProfile();
+        }
+    }
+
+    private static void Store(BasketballSeason season, BasketballTeam team)
+    {
+        BasketballDataContainer.Instance.SaveSeason(season, true);
+        Container.UpdateGameSaveMetadata(Container.DataSaver.GetCurrentGameId()!, season, team);
+        GlobalPlayerProfile profile = Container.GetGlobalPlayerProfile();
+        profile.OnSaveCreated();
+        Container.SaveGlobalPlayerProfile(profile);
+    }
+
+    private static void Report(CareerPlan plan, BasketballSeason season)
+    {
+        IAnalyticsSender analytics = Container.AnalyticsSender;
+        SeasonConfig config = season.GetSeasonConfig();
+        List<string> events = [];
+        if (plan.Scenario is { } scenario)
+        {
+            events.AddRange(["EVENT_TEAM_CREATION_SCENARIO", "EVENT_TEAM_CREATION_SCENARIO_" + scenario.Id]);
+            events.AddRange(plan.Mod is null ? [] : ["EVENT_TEAM_CREATION_MOD"]);
+        }
+
+        events.AddRange(config.AreHardInjuriesEnabled ? ["EVENT_TEAM_CREATION_HARD_INJURIES"] : []);
+        events.AddRange(plan.Rules.Difficulty is ConfigurationDifficulty.HARD or ConfigurationDifficulty.EXTREME or ConfigurationDifficulty.DYNAMIC
+            ? [$"EVENT_{plan.Rules.Difficulty}_MODE"]
+            : []);
+        events.Add("EVENT_MODE_" + plan.Mode);
+        events.AddRange(config.IsGodMode ? ["EVENT_GOD_MODE"] : []);
+        events.AddRange(plan.Rules.HasDefaultAvatars ? ["EVENT_DEFAULT_AVATARS"] : []);
+        events.Add("EVENT_TEAM_CREATED");
+        events.ForEach(analytics.SendEvent);
+    }
+}

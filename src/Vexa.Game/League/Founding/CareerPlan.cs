@@ -1,0 +1,67 @@
+namespace Vexa.Game.League;
+
+/// <summary>Everything that the player has chosen for a new career: his club, himself, the rules and perhaps a scenario.</summary>
+public sealed record CareerPlan
+{
+    public required City City { get; init; }
+
+    public string TeamName { get; init; } = "";
+
+    public string CoachName { get; init; } = "";
+
+    public required CareerRules Rules { get; init; }
+
+    /// <summary>The next three count only for a city that the player names himself.</summary>
+    public string CustomCityName { get; init; } = "";
+
+    public string? CustomLogo { get; init; }
+
+    public int CustomConference { get; init; }
+
+    /// <summary>The colour that the player prefers to the city's own.</summary>
+    public TeamColor? CustomColor { get; init; }
+
+    public Scenario? Scenario { get; init; }
+
+    /// <summary>The user-made league of the scenario.</summary>
+    public ScenarioMod? Mod { get; init; }
+
+    /// <summary>Most scenarios bring rules of their own; the player's then count for nothing.</summary>
+    public bool AreRulesFree => Scenario is null || Scenario.SeasonConfig.CanConfigureSave;
+
+    /// <summary>The mode that the career will have: a scenario may demand the challenge.</summary>
+    public GameMode Mode => Scenario is { SeasonConfig.IsChallengeMode: true } ? GameMode.CHALLENGE : Rules.Mode;
+
+    /// <summary>The first thing that keeps the career from starting, as the key of a text that tells the player; nothing when all is well.</summary>
+    public string? FindError()
+    {
+        if (TeamName is "" or SportsTeam.FREE_AGENTS_NAME or SportsTeam.SPECIAL_TEAM_NAME)
+        {
+            return "create_team_error_name";
+        }
+
+        if (CoachName.Length == 0)
+        {
+            return "create_team_error_coach";
+        }
+
+        if (City.IsCustom() && CustomCityName.Length == 0)
+        {
+            return "create_team_error_city";
+        }
+
+        if (City.IsCustom() && CustomLogo is null)
+        {
+            return "create_team_error_logo";
+        }
+
+        return AreRulesFree && Rules is { IsGodMode: true, Mode: GameMode.MY_PLAYER or GameMode.SPEEDRUN } ? "create_team_error_my_player_god" : null;
+    }
+
+    public BasketballTeam CreateTeam() => new(City.IsCustom() ? CustomCityName : City.name, TeamName, CustomColor?.code ?? City.color)
+    {
+        coachName = CoachName,
+        logo = City.IsCustom() ? CustomLogo ?? City.logo : City.logo,
+        conference = City.IsCustom() ? CustomConference : City.conference,
+    };
+}

@@ -1,0 +1,62 @@
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Vexa.Desktop.Screens.Hub;
+
+namespace Vexa.Desktop.Tests.Hub;
+
+public sealed class NextGameScreenTests
+{
+    private static ScreenManager Stack => ScreenManager.Instance;
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    [AvaloniaFact]
+    public async Task A_day_that_fails_is_told_and_can_be_tried_again()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await HubRun.Open(run);
+        await HubRun.Press(run, "PlayButton");
+        await HubRun.PlayMatch();
+        Season.GetCurrentGameDay()!.listGameScores.Add(null!);
+
+        Stack.GoBack(true);
+        await HubRun.Rest(run);
+        Assert.Equal(0, Season.currentDay);
+
+        await HubRun.Press(run, "RetryButton");
+        Assert.Equal(1, Season.currentDay);
+        await HubRun.Press(run, "PlayButton");
+        Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task Escape_stays_on_the_hub_and_Enter_plays()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await HubRun.Open(run);
+
+        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
+
+        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        await HubRun.Rest(run);
+        Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_screen_that_closes_can_ask_for_the_game()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await HubRun.Open(run);
+        Stack.LoadScreen("CoachSchedule", true);
+        await HubRun.Rest(run);
+
+        Stack.GoBack(true, new NextGameArgs(ShouldTriggerPlayGameClick: true));
+        await HubRun.Rest(run);
+
+        Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
+        Assert.Equal(2, Stack.Children.OfType<AbstractScreen>().Count());
+    }
+}

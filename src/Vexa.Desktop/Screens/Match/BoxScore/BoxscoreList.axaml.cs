@@ -1,6 +1,6 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
+using Avalonia.Media;
 using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -26,9 +26,9 @@ public sealed partial class BoxscoreList : CalvornComponent
     /// <summary>Told the column, from 0, whose statistic the user wants to choose.</summary>
     public event Action<int>? ColumnClicked;
 
-    public void SetTeam(BasketballTeam team, IEnumerable<BasketballPlayer> players)
+    public void SetTeam(BasketballTeam team, Color color, IEnumerable<BasketballPlayer> players)
     {
-        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        Look.SetTeamColor(this, color);
         string[] positions = GetStringArray("player_positions_acronyms");
         List<BasketballPlayer> starters = team.GetStarters();
         listBoxscoreCells.Clear();

@@ -6,6 +6,7 @@ namespace Vexa.Desktop.Screens.Match;
 public sealed partial class GameScreen
 {
     private const string BasketSound = "swish.mp3";
+    private const string MissSound = "rim.mp3";
     private const string BuzzerSound = "buzzer.mp3";
     private const int GameMusic = 1;
     private const int CrowdMusic = 2;

@@ -13,6 +13,8 @@ public sealed partial class GameScreen
     /// <summary>Older plays are out of sight anyway.</summary>
     private const int PlaysInFeed = 13;
 
+    private const float MissVolume = 0.5f;
+
     private Color homeColor;
     private Color visitorColor;
     private PlayByPlay? commentary;
@@ -121,6 +123,10 @@ public sealed partial class GameScreen
 
         Lead.Refresh(game);
         Feed.Refresh(game);
+        if (plays[^1].Kind == MatchPlay.PlayKind.Miss)
+        {
+            FxManager.Instance.PlaySound(MissSound, true, MissVolume);
+        }
     }
 
     private void DisplayOnCourtMessage(BasketballGame game)

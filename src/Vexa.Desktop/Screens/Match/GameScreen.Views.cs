@@ -32,12 +32,8 @@ public sealed partial class GameScreen
     /// <param name="index">0 to 3.</param>
     public async Task OnStatsColumnClick(int index)
     {
-        int current = (int)globalPlayerProfile.GetBoxscoreStatByIndex(index) - 1;
-        int choice = await new GenericStringPickerPopup().Show(GetString("box_score"), GetStringArray("game_boxscore_columns_labels"), current);
-        if (choice >= 0)
+        if (await BoxscoreList.ChooseColumn(index))
         {
-            globalPlayerProfile.SetBoxscoreStatByIndex(index, (GlobalPlayerProfile.BoxscoreStat)(choice + 1));
-            DataContainer.Instance.SaveGlobalPlayerProfile();
             UpdateHeaders();
             UpdatePlayersList();
         }
@@ -51,8 +47,9 @@ public sealed partial class GameScreen
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
         (homeColor, visitorColor) = (TeamUiUtils.GetTeamColor(game.HomeTeam), MatchColors.OfVisitor(game.HomeTeam, game.VisitorTeam));
-        HomeBoxscore.SetTeam(game.HomeTeam, homeColor, GetListedPlayers(game.HomeTeam));
-        VisitorBoxscore.SetTeam(game.VisitorTeam, visitorColor, GetListedPlayers(game.VisitorTeam));
+        HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
+        VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
         ShowControlsOfMode();
         UpdateHeaders();

@@ -21,10 +21,10 @@ public sealed class ScreenRun : IDisposable
 
     public MainWindow Window { get; }
 
-    public static async Task<ScreenRun> Begin()
+    public static async Task<ScreenRun> Begin(SeasonConfig? config = null)
     {
         ScreenRun run = new();
-        await SampleCareer.Found();
+        await SampleCareer.Found(config);
         run.Window.Show();
         return run;
     }

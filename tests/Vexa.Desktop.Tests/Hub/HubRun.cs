@@ -1,28 +1,31 @@
+using Vexa.Desktop.Screens.Match;
+
 namespace Vexa.Desktop.Tests.Hub;
 
-/// <summary>What tests do on the hub, by mouse.</summary>
+/// <summary>What a coach does from the hub, by mouse.</summary>
 internal static class HubRun
 {
-    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
-
     public static Task Open(ScreenRun run)
     {
         ScreenManager.Instance.SwitchTo("NextGameScreen");
-        return Rest(run);
+        return run.Rest();
     }
 
-    public static async Task PlayMatch()
+    /// <summary>Through the live match and its score to the next game day.</summary>
+    public static async Task PlayMatch(ScreenRun run)
     {
-        BasketballGame game = TodaysMatch.Open(Season)!;
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
-        Assert.True((await MatchBooking.Book(Season, game)).Outcome.IsDone);
+        await WinOrLose(run);
+        await run.Press("ContinueButton");
     }
 
-    public static Task Press(ScreenRun run, string name) => run.Press(name);
-
-    public static Task Rest(ScreenRun run) => run.Rest();
+    /// <summary>Ends with the score on the screen.</summary>
+    public static async Task WinOrLose(ScreenRun run)
+    {
+        await run.Press("PlayButton");
+        await run.Press("SkipGameButton");
+        while (ScreenManager.Instance.CurrentScreen is GameScreen)
+        {
+            await run.Rest();
+        }
+    }
 }

@@ -121,7 +121,7 @@ public partial class BasketballSeason
     /// <summary>Keeps a day whose results have changed in memory until it is stored.</summary>
     private void OnGameDayChanged(BasketballGameDay gameDay)
     {
-        if (!GameDays.ContainsKey(gameDay.id))
+        if (GameDays.GetValueOrDefault(gameDay.id) != gameDay)
         {
             MakeRoomForGameDay();
             GameDays[gameDay.id] = gameDay;

@@ -129,7 +129,7 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
-    public async Task A_picker_answers_the_first_of_equal_texts_and_forgets_its_rows()
+    public async Task A_picker_answers_the_pressed_row_even_among_equal_texts_and_forgets_its_rows()
     {
         using ScreenRun run = await ScreenRun.Begin();
         GenericStringPickerPopup popup = new();
@@ -139,7 +139,7 @@ public sealed class FrameTests
         List<Button> rows = FindRows();
         Assert.Equal([false, true, false], rows.Select(row => Look.GetIcon(row) is not null));
         Click(rows[2]);
-        Assert.Equal(0, await answer);
+        Assert.Equal(2, await answer);
 
         answer = popup.Show("?", []);
         run.Settle();

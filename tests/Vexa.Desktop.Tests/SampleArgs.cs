@@ -1,3 +1,5 @@
+using Vexa.Desktop.Tests.Gallery;
+
 namespace Vexa.Desktop.Tests;
 
 /// <summary>What a screen is opened with when the tests open it. Screens that need nothing have no line here.</summary>
@@ -6,6 +8,11 @@ public static class SampleArgs
     private static readonly Dictionary<string, Func<INavigationArgs>> Args = new()
     {
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
+        ["GameScoreScreen"] = () =>
+        {
+            BasketballGameDay day = SampleSeason.PlayDay();
+            return new GameScoreArgs(day.id, day.listGameScores[0].id);
+        },
     };
 
     public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();

@@ -3,14 +3,14 @@ namespace Vexa.Desktop.Tests;
 /// <summary>A career on its opening day, for screens that need one.</summary>
 public static class SampleCareer
 {
-    public static async Task Found()
+    public static async Task Found(SeasonConfig? config = null)
     {
         VexaEngine.Init(GameType.Basketball);
         DataContainer container = DataContainer.Instance;
         container.AddNewSave();
         BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { coachName = "Dana Whitlock", logo = "ic_team_breakers" };
         container.SavePlayer(new PlayerProfile { TeamId = team.id });
-        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, new SeasonConfig(), null);
+        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config ?? new SeasonConfig(), null);
         BasketballDataContainer.Instance.SaveSeason(season, false);
     }
 }

@@ -13,16 +13,18 @@ public sealed class ScreenRun : IDisposable
 {
     private static readonly Key[] Ways = [Key.Tab, Key.Down, Key.Right, Key.Up, Key.Left];
 
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     private readonly DesktopWorld world = new();
 
     private ScreenRun() => Window = new MainWindow();
 
     public MainWindow Window { get; }
 
-    public static async Task<ScreenRun> Begin()
+    public static async Task<ScreenRun> Begin(SeasonConfig? config = null)
     {
         ScreenRun run = new();
-        await SampleCareer.Found();
+        await SampleCareer.Found(config);
         run.Window.Show();
         return run;
     }
@@ -40,6 +42,37 @@ public sealed class ScreenRun : IDisposable
         Dispatcher.UIThread.RunJobs();
         Window.UpdateLayout();
         Dispatcher.UIThread.RunJobs();
+    }
+
+    /// <summary>Presses the button of that name on the top screen.</summary>
+    public Task Press(string name)
+    {
+        Settle();
+        return Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(found => found.Name == name && found.IsEffectivelyVisible));
+    }
+
+    public Task Click(Control control)
+    {
+        Settle();
+        Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
+        Window.MouseMove(center);
+        Window.MouseDown(center, MouseButton.Left);
+        Window.MouseUp(center, MouseButton.Left);
+        return Rest();
+    }
+
+    /// <summary>Until the window takes clicks again.</summary>
+    public async Task Rest()
+    {
+        await Task.Delay(1);
+        Settle();
+        await WaitUntil(() => !BusyOverlay.Instance.IsVisible);
+    }
+
+    public async Task<T> WaitFor<T>() where T : AbstractScreen
+    {
+        await WaitUntil(() => ScreenManager.Instance.CurrentScreen is T);
+        return (T)ScreenManager.Instance.CurrentScreen!;
     }
 
     /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
@@ -98,6 +131,17 @@ public sealed class ScreenRun : IDisposable
     {
         Window.Close();
         world.Dispose();
+    }
+
+    private async Task WaitUntil(Func<bool> isReached)
+    {
+        DateTime end = DateTime.Now + Patience;
+        while (!isReached())
+        {
+            Assert.True(DateTime.Now < end, "The window keeps the test waiting.");
+            await Task.Delay(1);
+            Settle();
+        }
     }
 
     private static bool IsUsable(Control control) =>

@@ -44,6 +44,31 @@ public class ArtTests
         Assert.Equal(EmblemDesign.Of(coachTeam.logo).Motif, motifs[clubs.IndexOf(coachTeam)]);
     }
 
+    [AvaloniaFact]
+    public async Task A_picked_portrait_is_the_same_on_everybody_and_a_drawn_one_is_new()
+    {
+        using DesktopWorld world = new();
+        await SampleCareer.Found();
+        List<BasketballPlayer> players = BasketballDataContainer.Instance.GetSeason()!.ListTeams[0].ListPlayers;
+        AvatarView cell = new();
+        cell.LoadDefaultAvatar("default/npc_portrait_male_3");
+
+        Assert.Equal([GetFace(cell)], players.Select(player => GetFace(player, "npc/npc_portrait_male_3")).Distinct());
+        Assert.Equal(players.Count, players.Select(player => GetFace(player, "default/npc_portrait_male_3")).Distinct().Count());
+        Assert.NotEqual(GetFace(players[0], "default/npc_portrait_male_3"), GetFace(players[0], ""));
+        Assert.False(cell.SetPlayer((SportsPlayer?)null));
+    }
+
+    private static Face GetFace(SportsPlayer player, string avatar)
+    {
+        player.AvatarUrl = avatar;
+        AvatarView view = new();
+        Assert.True(view.SetPlayer(player));
+        return GetFace(view);
+    }
+
+    private static Face GetFace(AvatarView view) => Assert.IsType<PortraitPicture>(view.Source).Face;
+
     private static PortraitPicture Paint(Face face) => new(face, new Outfit(Clothes.Jersey, Avalonia.Media.Colors.Teal, Avalonia.Media.Colors.White), null);
 
     private static string Draw(Picture picture)

@@ -45,6 +45,18 @@ public static class Overlays
             _ = popup.Show();
             return popup.OnNothingSelected;
         },
+        ["Logos"] = () =>
+        {
+            TeamLogoPicker popup = new();
+            popup.Show(new NobodyListens(), true, 500);
+            return popup.Hide;
+        },
+        ["LogoUnlock"] = () =>
+        {
+            TeamLogoPicker popup = new();
+            popup.ShowUnlockPopup(DataContainer.Instance.GetTeamData().listTeamNames.First(team => team.isLocked));
+            return popup.Hide;
+        },
         ["Arena"] = () =>
         {
             ArenaLayer.Instance.Arena = new Border { Background = Avalonia.Media.Brushes.SaddleBrown };
@@ -72,4 +84,11 @@ public static class Overlays
             return popup.Hide;
         },
     };
+
+    private sealed class NobodyListens : ITeamLogoPickerListener
+    {
+        public void onLogoClick(string logo)
+        {
+        }
+    }
 }

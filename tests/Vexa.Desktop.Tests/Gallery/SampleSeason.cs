@@ -12,13 +12,22 @@ internal static class SampleSeason
     /// <summary>Plays the season up to its sample day.</summary>
     public static void Reach()
     {
-        DataContainer container = DataContainer.Instance;
         Season = BasketballDataContainer.Instance.GetSeason()!;
         while (Season.currentDay < Day)
         {
-            Season.FinishCurrentGameDay(
-                container.StringProvider, container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetDodurEngine(), container.GetPostmanEngine(), container.GetNeverendingEngine());
+            PlayDay();
         }
+    }
+
+    /// <summary>Plays the current day and answers it.</summary>
+    public static BasketballGameDay PlayDay()
+    {
+        DataContainer container = DataContainer.Instance;
+        Season = BasketballDataContainer.Instance.GetSeason()!;
+        BasketballGameDay day = Season.GetCurrentGameDay()!;
+        Season.FinishCurrentGameDay(
+            container.StringProvider, container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetDodurEngine(), container.GetPostmanEngine(), container.GetNeverendingEngine());
+        return day;
     }
 
     public static List<StandingsRow> GetStandings(int conference)

@@ -1,54 +1,31 @@
-using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Headless;
-using Avalonia.Input;
-using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Match;
 
 namespace Vexa.Desktop.Tests.Hub;
 
-/// <summary>What tests do on the hub, by mouse.</summary>
+/// <summary>What a coach does from the hub, by mouse.</summary>
 internal static class HubRun
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
-
-    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
-
     public static Task Open(ScreenRun run)
     {
         ScreenManager.Instance.SwitchTo("NextGameScreen");
-        return Rest(run);
+        return run.Rest();
     }
 
-    public static async Task PlayMatch()
+    /// <summary>Through the live match and its score to the next game day.</summary>
+    public static async Task PlayMatch(ScreenRun run)
     {
-        BasketballGame game = TodaysMatch.Open(Season)!;
-        while (!game.IsFinished)
+        await WinOrLose(run);
+        await run.Press("ContinueButton");
+    }
+
+    /// <summary>Ends with the score on the screen.</summary>
+    public static async Task WinOrLose(ScreenRun run)
+    {
+        await run.Press("PlayButton");
+        await run.Press("SkipGameButton");
+        while (ScreenManager.Instance.CurrentScreen is GameScreen)
         {
-            game.PlayNextAction(null);
+            await run.Rest();
         }
-
-        Assert.True((await MatchBooking.Book(Season, game)).Outcome.IsDone);
-    }
-
-    public static async Task Press(ScreenRun run, string name)
-    {
-        Button button = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(found => found.Name == name && found.IsEffectivelyVisible);
-        Point center = button.TranslatePoint(new Point(button.Bounds.Width / 2, button.Bounds.Height / 2), run.Window)!.Value;
-        run.Window.MouseDown(center, MouseButton.Left);
-        run.Window.MouseUp(center, MouseButton.Left);
-        await Rest(run);
-    }
-
-    /// <summary>Until the window takes clicks again.</summary>
-    public static async Task Rest(ScreenRun run)
-    {
-        DateTime end = DateTime.Now + Patience;
-        do
-        {
-            await Task.Delay(1);
-            run.Settle();
-            Assert.True(DateTime.Now < end, "The window stays busy.");
-        }
-        while (BusyOverlay.Instance.IsVisible);
     }
 }

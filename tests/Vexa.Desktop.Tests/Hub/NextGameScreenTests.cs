@@ -16,17 +16,16 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
-        await HubRun.Press(run, "PlayButton");
-        await HubRun.PlayMatch();
+        await HubRun.WinOrLose(run);
         Season.GetCurrentGameDay()!.listGameScores.Add(null!);
 
         Stack.GoBack(true);
-        await HubRun.Rest(run);
+        await run.Rest();
         Assert.Equal(0, Season.currentDay);
 
-        await HubRun.Press(run, "RetryButton");
+        await run.Press("RetryButton");
         Assert.Equal(1, Season.currentDay);
-        await HubRun.Press(run, "PlayButton");
+        await run.Press("PlayButton");
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
     }
 
@@ -41,7 +40,7 @@ public sealed class NextGameScreenTests
 
         run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
         run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
-        await HubRun.Rest(run);
+        await run.Rest();
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
     }
 
@@ -51,10 +50,10 @@ public sealed class NextGameScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
         Stack.LoadScreen("CoachSchedule", true);
-        await HubRun.Rest(run);
+        await run.Rest();
 
         Stack.GoBack(true, new NextGameArgs(ShouldTriggerPlayGameClick: true));
-        await HubRun.Rest(run);
+        await run.Rest();
 
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
         Assert.Equal(2, Stack.Children.OfType<AbstractScreen>().Count());

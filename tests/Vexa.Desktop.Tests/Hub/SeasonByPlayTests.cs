@@ -15,51 +15,49 @@ public sealed class SeasonByPlayTests
     [AvaloniaFact]
     public async Task Play_leads_through_a_whole_year()
     {
-        using ScreenRun run = await ScreenRun.Begin();
+        // Every other day is off.
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
         await HubRun.Open(run);
-        List<string> draftDays = [];
         int matches = 0;
         while (Stack.CurrentScreen is NextGameScreen)
         {
-            int day = Season.currentDay;
-            bool isDraft = Season.isDraftOpen;
-            await HubRun.Press(run, "PlayButton");
-            if (isDraft)
+            if (Season.isDraftOpen)
             {
-                draftDays.Add($"{day}");
-                Assert.True((await (await DraftRoom.Open(Season)).PlayToEnd()).IsDone);
-            }
-            else
-            {
-                await HubRun.PlayMatch();
-                matches++;
+                Assert.Equal(DraftDay, Season.currentDay);
+                await HoldDraft(run);
             }
 
-            Stack.GoBack(true);
-            await HubRun.Rest(run);
+            await HubRun.PlayMatch(run);
+            matches++;
         }
 
         Assert.True(Season.isSeasonComplete());
-        Assert.Equal([$"{DraftDay}"], draftDays);
-        Assert.True(matches >= Season.daysInSeason);
+        Assert.True(Season.hasDraftedPlayers);
+        Assert.True(matches >= Season.daysInSeason / 2);
         Assert.False(Stack.CanGoBack());
 
         Assert.True((await SeasonClosing.Close(Season)).Outcome.IsDone);
         await HubRun.Open(run);
         while (Season.isOffseason)
         {
-            await HubRun.Press(run, Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
+            await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
         }
 
         while (Season.isPreseason)
         {
-            await HubRun.Press(run, "PlayButton");
-            await HubRun.PlayMatch();
-            Stack.GoBack(true);
-            await HubRun.Rest(run);
+            await HubRun.PlayMatch(run);
         }
 
         Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
         Assert.Equal((0, 2), (Season.currentDay, DataContainer.Instance.GetPlayer()!.SeasonsCount));
+    }
+
+    private static async Task HoldDraft(ScreenRun run)
+    {
+        await run.Press("PlayButton");
+        Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
+        Assert.True((await (await DraftRoom.Open(Season)).PlayToEnd()).IsDone);
+        Stack.GoBack(true);
+        await run.Rest();
     }
 }

@@ -26,6 +26,73 @@ public sealed class CareerStepTests
     }
 
     [Fact]
+    public async Task A_day_that_fails_changes_nothing_and_can_be_tried_again()
+    {
+        using TestWorld world = new(seed: 1);
+        VexaEngine.Init(GameType.Basketball);
+        await SampleCareer.Found();
+        BasketballPlayer trained = Season.ListTeams[0].ListPlayers[0];
+        trained.TrainPlayer();
+        byte[] before = NrbfWriter.Encode(Season);
+        BasketballGameStrategies strategies = GameAssets.Get<BasketballGameStrategies>();
+
+        GameAssets.Replace(new BasketballGameStrategies { ListStrategies = null! });
+        CareerStepResult result = await VexaEngine.FinishGameDay(Season, new AnalyticsSender(), true);
+
+        Assert.NotNull(result.Failure);
+        Assert.NotSame(trained, Season.GetPlayerById(trained.id));
+        Assert.Equal(before, NrbfWriter.Encode(Season));
+        GameAssets.Replace(strategies);
+        await SampleCareer.Play(1);
+        Assert.Equal((1, 8), (Season.currentDay, Season.ListTeamsStats.Sum(stats => stats.wins)));
+    }
+
+    [Fact]
+    public async Task A_match_or_a_year_that_can_not_be_stored_counts_once_it_can()
+    {
+        using TestWorld world = new(seed: 1);
+        VexaEngine.Init(GameType.Basketball);
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballGame match = TodaysMatch.Open(Season)!;
+        while (!match.IsFinished)
+        {
+            match.PlayNextAction(null);
+        }
+
+        string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single() + ".journal";
+        GlobalPlayerProfile globalPlayer = DataContainer.Instance.GetGlobalPlayerProfile();
+        await FailOnce(async () => (await MatchBooking.Book(Season, match)).Outcome);
+        Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.wins));
+        Assert.Equal(match.winnerTeam.id == Season.ListTeams[0].id ? 1 : 0, globalPlayer.FpPassXp);
+
+        while (!Season.isSeasonComplete())
+        {
+            await SampleCareer.Play(1);
+        }
+
+        Dictionary<string, int> ages = Season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
+        await FailOnce(async () => (await SeasonClosing.Close(Season)).Outcome);
+        Assert.Equal((2, 1), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count));
+        Assert.Single(Season.ListTeams.SelectMany(team => team.listTeamTitles), title => title == SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        Assert.All(Season.GetAllListPlayers(), player => Assert.Equal(ages[player.id] + 1, player.age));
+
+        byte[] minorTeam = NrbfWriter.Encode(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!);
+        DataContainer.Instance.RestartGame();
+        Assert.Equal(minorTeam, NrbfWriter.Encode(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!));
+
+        // A folder in the place of the file that decides a step keeps the step from being stored.
+        async Task FailOnce(Func<Task<CareerStepResult>> step)
+        {
+            byte[] before = NrbfWriter.Encode(Season);
+            Directory.CreateDirectory(journal);
+            Assert.IsType<SaveFileException>((await step()).Failure);
+            Assert.Equal(before, NrbfWriter.Encode(Season));
+            Directory.Delete(journal);
+            Assert.True((await step()).IsDone);
+        }
+    }
+
+    [Fact]
     public async Task Steps_started_side_by_side_take_turns()
     {
         using TestWorld world = new(seed: 1);

@@ -18,7 +18,8 @@ public sealed class ZoneChart : Control
     private const double TextSize = 2.5;
 
     private static readonly Geometry[] Shapes = [.. CourtPlan.Zones.Select(Geometry.Parse)];
-    private static readonly IBrush[] Warmths = [.. new[] { "#2F66A8", "#44719A", "#667080", "#B25C2A", "#C9423A" }.Select(color => new ImmutableSolidColorBrush(Color.Parse(color)))];
+    private static readonly IBrush[] Warmths =
+        [.. new[] { "#2F66A8", "#44719A", "#667080", "#B25C2A", "#C9423A" }.Select(color => new ImmutableSolidColorBrush(Color.Parse(color)))];
 
     static ZoneChart()
     {
@@ -45,9 +46,10 @@ public sealed class ZoneChart : Control
             }
         }
 
+        Typeface bold = new(FontFamily.Default, FontStyle.Normal, FontWeight.Bold);
         for (int i = 0; i < Math.Min(Values.Count, Shapes.Length); i++)
         {
-            FormattedText text = new(Values[i].Text, CultureInfo.CurrentCulture, FlowDirection.LeftToRight, new Typeface(FontFamily.Default, FontStyle.Normal, FontWeight.Bold), TextSize * scale, Brushes.White);
+            FormattedText text = new(Values[i].Text, CultureInfo.CurrentCulture, FlowDirection.LeftToRight, bold, TextSize * scale, Brushes.White);
             context.DrawText(text, CourtPlan.GetMiddle(i + 1) * scale - new Point(text.Width / 2, text.Height / 2));
         }
     }

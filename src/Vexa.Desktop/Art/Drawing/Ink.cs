@@ -8,9 +8,16 @@ namespace Vexa.Desktop.Art;
 /// </summary>
 internal sealed class Ink(SKCanvas canvas, SKPath shadedSide) : IDisposable
 {
+    private const int FirstSoftHeight = 240;
+
     private readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
+    /// <summary>Soft edges of clips cost half of the drawing time, and small pictures don't show them.</summary>
+    private readonly bool hasSoftClips = canvas.DeviceClipBounds.Height >= FirstSoftHeight;
+
     public SKCanvas Canvas => canvas;
+
+    public void Clip(SKPath shape, SKClipOperation operation = SKClipOperation.Intersect) => canvas.ClipPath(shape, operation, hasSoftClips);
 
     public void Fill(SKPath? shape, Color color, double opacity = 1)
     {
@@ -30,7 +37,7 @@ internal sealed class Ink(SKCanvas canvas, SKPath shadedSide) : IDisposable
 
         Fill(shape, lit, opacity);
         canvas.Save();
-        canvas.ClipPath(shadedSide, antialias: true);
+        Clip(shadedSide);
         Fill(shape, shaded, opacity);
         canvas.Restore();
     }
@@ -46,8 +53,8 @@ internal sealed class Ink(SKCanvas canvas, SKPath shadedSide) : IDisposable
         using SKPath rest = new(shape);
         rest.Offset(width, width);
         canvas.Save();
-        canvas.ClipPath(shadedSide, SKClipOperation.Difference, antialias: true);
-        canvas.ClipPath(rest, SKClipOperation.Difference, antialias: true);
+        Clip(shadedSide, SKClipOperation.Difference);
+        Clip(rest, SKClipOperation.Difference);
         Fill(shape, color, opacity);
         canvas.Restore();
     }

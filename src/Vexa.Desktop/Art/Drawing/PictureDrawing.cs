@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Art;
 /// <summary>Turns pictures into pixels.</summary>
 public static class PictureDrawing
 {
-    private const int SmallPicture = 96;
+    private const int SmallPicture = 32;
 
     /// <summary>
     /// The picture at that size. It is drawn larger and shrunk, which keeps edges clean where shapes meet.

@@ -39,7 +39,7 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
         ink.Fill(outline, Tones.Outline(Design.First));
         canvas.Save();
         canvas.Scale(InnerScale, InnerScale, Center, Center);
-        canvas.ClipPath(outline, antialias: true);
+        ink.Clip(outline);
         ink.Fill(outline, Design.First);
         EmblemArt.Pattern field = EmblemArt.Instance.Fields[Design.Field];
         ink.Fill(field.Path, field.IsDark ? Tones.Outline(Design.First) : Design.Second, field.Opacity);

@@ -33,6 +33,9 @@ public sealed class CustomPictures
     /// </summary>
     public Task<Picture?> GetCustomAvatar(string address, string playerId) => avatars.GetOrAdd(playerId, id => LoadAvatar(address, id));
 
+    /// <summary>The same as far as it is known at once.</summary>
+    public Picture? FindAvatar(string address, string playerId) => GetCustomAvatar(address, playerId) is { IsCompletedSuccessfully: true } known ? known.Result : null;
+
     /// <summary>Keeps a drawn portrait as the player's own picture and answers where.</summary>
     public string SaveAvatar(SKBitmap portrait, string playerId)
     {

@@ -43,7 +43,9 @@ public sealed class PictureDownload
             await Task.Run(() => SaveTextureToFile(data, path, largestSide, isSquare));
             return true;
         }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or InvalidDataException or UriFormatException)
+        catch (Exception exception) when (exception
+            is HttpRequestException or OperationCanceledException or UriFormatException
+            or IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Logger.LogException(exception);
             return false;

@@ -42,8 +42,12 @@ public static class TeamUiUtils
 
     public static JerseyPicture GetJersey(SportsTeam team, int number) => GetJersey(team) with { Number = number };
 
-    public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true) =>
-        GetPortrait(AvatarView.GetPerson(player), team, hasGround);
+    /// <summary>For rows that copy what they show. A picture that still has to be downloaded appears the next time.</summary>
+    public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true)
+    {
+        Avatar avatar = Avatar.Of(player);
+        return (avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, player.id) : null) ?? GetPortrait(avatar.Person, team, hasGround);
+    }
 
     /// <summary>Dressed in the team's colours, on a ground of them unless the place has its own.</summary>
     public static Picture GetPortrait(Person person, SportsTeam? team, bool hasGround)

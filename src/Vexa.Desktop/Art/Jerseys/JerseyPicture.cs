@@ -47,7 +47,7 @@ public sealed record JerseyPicture(Color Base, Color Main, Color Accent, int Pat
         JerseyArt art = JerseyArt.Instance;
         ink.Fill(art.BackNeck, Tones.Mix(Base, Shadow, 0.5));
         ink.Canvas.Save();
-        ink.Canvas.ClipPath(art.Body, antialias: true);
+        ink.Clip(art.Body);
         ink.Fill(art.Body, Base);
         if (Pattern > 0)
         {

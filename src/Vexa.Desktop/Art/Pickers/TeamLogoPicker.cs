@@ -16,7 +16,7 @@ public sealed class TeamLogoPicker : GamePopup
 
     public TeamLogoPicker()
     {
-        DialogWidth = 820;
+        DialogWidth = 790;
         Title = GetString("logo_picker_title");
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };

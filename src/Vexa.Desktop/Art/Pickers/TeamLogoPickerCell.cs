@@ -11,7 +11,13 @@ public sealed class TeamLogoPickerCell : Button
     private const double LockedOpacity = 0.35;
 
     private readonly PictureView logo = new();
-    private readonly Icon lockIcon = new() { Kind = MaterialIconKind.Lock, Size = 24, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Icon lockIcon = new()
+    {
+        Kind = MaterialIconKind.Lock,
+        Size = 24,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
 
     public TeamLogoPickerCell()
     {

@@ -11,8 +11,6 @@ public sealed class AvatarView : Portrait
     /// <summary>For rows of a list; the same as <see cref="SetPlayer(SportsPlayer?, SportsTeam?)"/>.</summary>
     public static readonly StyledProperty<SportsPlayer?> PlayerProperty = AvaloniaProperty.Register<AvatarView, SportsPlayer?>(nameof(Player));
 
-    private const string PickedFolder = "npc/";
-    private const string PortraitPrefix = "npc_portrait_";
     private const int UnknownAge = 27;
 
     /// <summary>Whom the view shows: a download that ends late must not cover somebody else.</summary>
@@ -24,9 +22,6 @@ public sealed class AvatarView : Portrait
         set => SetValue(PlayerProperty, value);
     }
 
-    /// <summary>A player as he is drawn, for rows that copy what they show.</summary>
-    public static Person GetPerson(SportsPlayer player) => GetPerson(GetAvatar(player), player.id, player.IsFemale(), player.age);
-
     /// <summary>Dressed in the jersey of the given team, or of the one that he plays for.</summary>
     public bool SetPlayer(SportsPlayer? player, SportsTeam? team = null)
     {
@@ -37,14 +32,15 @@ public sealed class AvatarView : Portrait
         }
 
         Team = team ?? FindTeam(player);
-        ShowPlayer(GetAvatar(player), player.id, player.IsFemale(), player.age);
+        Show(Avatar.Of(player), player.id);
         return true;
     }
 
     public bool SetPlayer(MpVezoredPlayer player)
     {
         IsVisible = true;
-        ShowPlayer(player.Avatar ?? "", player.EventId ?? player.Name, player.IsFemale(), UnknownAge);
+        string id = player.EventId ?? player.Name;
+        Show(Avatar.Of(player.Avatar ?? "", id, player.IsFemale(), UnknownAge), id);
         return true;
     }
 
@@ -59,8 +55,9 @@ public sealed class AvatarView : Portrait
         }
 
         Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
-        Person person = Person.FromPortraitName(GetName(avatar)) ?? new Person(npc.GetId(), npc.IsFemale(), UnknownAge, role);
-        Show(person with { Role = role }, avatar, npc.GetId());
+        Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
+        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), UnknownAge, role);
+        Show(new Avatar(person with { Role = role }, cast is null ? avatar : null), npc.GetId());
         return true;
     }
 
@@ -69,8 +66,8 @@ public sealed class AvatarView : Portrait
         IsVisible = friend.Avatar.Length > 0 && !friend.Avatar.StartsWith("http", StringComparison.Ordinal);
         if (IsVisible)
         {
-            string name = GetName(friend.Avatar);
-            Show(new Person(name, name.Contains("female", StringComparison.Ordinal), UnknownAge, Role.Player), "", friend.Id);
+            string name = Avatar.GetName(friend.Avatar);
+            Show(new Avatar(new Person(name, name.Contains("female", StringComparison.Ordinal), UnknownAge, Role.Player), null), friend.Id);
         }
 
         return IsVisible;
@@ -79,12 +76,12 @@ public sealed class AvatarView : Portrait
     /// <summary>One of the game's own portraits, such as "default/npc_portrait_male_3".</summary>
     public bool LoadDefaultAvatar(string avatar)
     {
-        if (Person.FromPortraitName(GetName(avatar)) is not { } person)
+        if (Person.FromPortraitName(Avatar.GetName(avatar)) is not { } person)
         {
             return false;
         }
 
-        Show(person, "", avatar);
+        Show(new Avatar(person, null), avatar);
         return true;
     }
 
@@ -104,26 +101,12 @@ public sealed class AvatarView : Portrait
         }
     }
 
-    private void ShowPlayer(string avatar, string id, bool isFemale, int age) =>
-        Show(GetPerson(avatar, id, isFemale, age), IsOwnPortrait(avatar) ? "" : avatar, id);
-
-    /// <summary>A portrait picked from the game's own stays that face; one drawn by lot is a new face for every player.</summary>
-    private static Person GetPerson(string avatar, string id, bool isFemale, int age) =>
-        avatar.StartsWith(PickedFolder, StringComparison.Ordinal) && Person.FromPortraitName(GetName(avatar)) is { } picked
-            ? picked with { Clothes = Clothes.Jersey }
-            : new Person(IsOwnPortrait(avatar) ? $"{id}/{GetName(avatar)}" : id, isFemale, age, Role.Player);
-
-    private static bool IsOwnPortrait(string avatar) => GetName(avatar).StartsWith(PortraitPrefix, StringComparison.Ordinal);
-
-    private static string GetAvatar(SportsPlayer player) =>
-        player.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
-
-    private void Show(Person person, string address, string id)
+    private void Show(Avatar avatar, string id)
     {
         shownId = id;
-        Person = person;
+        Person = avatar.Person;
         Refresh();
-        if (address.Length > 0 && !address.StartsWith(PortraitPrefix, StringComparison.Ordinal))
+        if (avatar.Address is { } address)
         {
             _ = ShowOwnPicture(address, id);
         }
@@ -136,8 +119,6 @@ public sealed class AvatarView : Portrait
             Source = picture;
         }
     }
-
-    private static string GetName(string avatar) => avatar[(avatar.LastIndexOf('/') + 1)..];
 
     private static BasketballTeam? FindTeam(SportsPlayer player) =>
         GameWorld.Current.IsBusy ? null : BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.id);

@@ -46,11 +46,26 @@ internal sealed class BodyPainter(Ink ink, Face face, Outfit outfit)
                 Cloth(wardrobe.Collar, Tones.Mix(outfit.Kit, Colors.White, 0.2));
                 break;
             case Clothes.Hood:
-                Cloth(wardrobe.Hood, outfit.Kit);
-                Cloth(wardrobe.HoodFold, Tones.Mix(outfit.Kit, Colors.White, 0.14));
+                Hood();
                 ink.Line(wardrobe.Strings, outfit.Trim, 2.4);
                 break;
+            case Clothes.Scarf:
+                Hood();
+                Cloth(wardrobe.Scarf, outfit.Trim);
+                ink.Fill(wardrobe.ScarfStripes, outfit.Kit);
+                break;
+            case Clothes.PressCard:
+                Cloth(wardrobe.Shirt, Linen);
+                ink.Line(wardrobe.Lanyard, outfit.Trim, 3.4);
+                Jacket(Charcoal);
+                break;
         }
+    }
+
+    private void Hood()
+    {
+        Cloth(wardrobe.Hood, outfit.Kit);
+        Cloth(wardrobe.HoodFold, Tones.Mix(outfit.Kit, Colors.White, 0.14));
     }
 
     private void Jacket(Color color)

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Avalonia.Media;
 using SkiaSharp;
 
@@ -14,17 +13,25 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
     private const float HalfEyeDistance = 16;
     private const float SheenWidth = 2.4f;
 
+    // What small portraits stress, so that they can still be read.
+    private const float SmallEyeWidth = 1.1f;
+    private const float SmallEyeHeight = 1.4f;
+    private const float SmallBrow = 1.3f;
+    private const float SmallMouth = 1.25f;
+
     private static readonly Color Ebony = Color.FromRgb(0x15, 0x10, 0x10);
     private static readonly Color Mouth = Color.FromRgb(0x4A, 0x14, 0x18);
     private static readonly Color Teeth = Color.FromRgb(0xF6, 0xF1, 0xEA);
     private static readonly Color Gold = Color.FromRgb(0xF0, 0xC0, 0x50);
+
+    private static readonly SKPath Dot = SKPath.ParseSvgPathData("M-1 0A1 1 0 1 1 1 0A1 1 0 1 1 -1 0Z");
 
     private readonly PortraitArt art = PortraitArt.Instance;
     private readonly PortraitArt.Hairstyle hair = PortraitArt.Instance.Hair[face.Hair];
 
     public void PaintBack()
     {
-        SKPath? back = Behind(hair.Back);
+        SKPath? back = pose.Behind(hair.Back);
         ink.Fill(back, colors.HairBack, colors.HairBackShade);
         ink.Sheen(back, colors.Hair, SheenWidth);
     }
@@ -56,34 +63,39 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
 
         if (face.Glasses is { } glasses)
         {
-            SKPath rims = On(art.Glasses[glasses]);
+            SKPath rims = pose.On(art.Glasses[glasses]);
             ink.Fill(rims, Colors.White, 0.12);
             ink.Line(rims, Ebony, 2.6);
         }
 
         void Cloth(SKPath shape, Color color)
         {
-            ink.Fill(On(shape), color, Tones.Mix(color, Ebony, 0.24));
-            ink.Sheen(On(shape), Tones.Mix(color, Colors.White, 0.16), SheenWidth);
+            ink.Fill(pose.On(shape), color, Tones.Mix(color, Ebony, 0.24));
+            ink.Sheen(pose.On(shape), Tones.Mix(color, Colors.White, 0.16), SheenWidth);
         }
     }
 
     private void PaintSkull()
     {
-        SKPath ears = Behind(art.Ears);
+        SKPath ears = pose.Behind(art.Ears);
         ink.Fill(ears, colors.Skin, colors.SkinShade);
         ink.Sheen(ears, colors.SkinLight, 2);
         if (face.HasEarrings)
         {
-            ink.Fill(Behind(art.Earrings), Gold);
+            ink.Fill(pose.Behind(art.Earrings), Gold);
         }
 
-        SKPath head = On(art.Heads[face.Head]);
+        if (face.Beard is { } beard && art.Beards[beard].IsFull)
+        {
+            ink.Fill(pose.On(art.Cheeks), colors.Skin, colors.SkinShade);
+        }
+
+        SKPath head = pose.On(art.Heads[face.Head]);
         ink.Fill(head, colors.Skin);
         ink.Sheen(head, colors.SkinLight, SheenWidth);
         ink.Canvas.Save();
-        ink.Canvas.ClipPath(head, antialias: true);
-        ink.Fill(On(art.Noses[face.Nose]), colors.SkinShade);
+        ink.Clip(head);
+        ink.Fill(pose.On(art.Noses[face.Nose]), colors.SkinShade);
         ink.Canvas.Restore();
     }
 
@@ -103,7 +115,7 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
         {
             if (face.Age >= fromAge)
             {
-                ink.Line(On(shape), colors.Line, 1.7, opacity);
+                ink.Line(pose.On(shape), colors.Line, 1.7, opacity);
             }
         }
     }
@@ -112,38 +124,39 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
     {
         PortraitArt.Eye eye = art.Eyes[face.Eyes];
         PortraitArt.Mouth mouth = art.Mouths[face.Mouth];
-        float size = (1 + 0.08f * (float)face.EyeSize) * (isSmall ? 1.1f : 1);
+        float size = (1 + 0.08f * (float)face.EyeSize) * (isSmall ? SmallEyeWidth : 1);
         float x = MiddleX + side * (HalfEyeDistance + (float)face.EyeDistance);
-        SKMatrix place = Place(x, EyeY, -side * size, size * (isSmall ? 1.4f : 1 - mouth.Squint));
-        SKPath white = On(Put(eye.White, place));
+        SKMatrix place = Place(x, EyeY, -side * size, size * (isSmall ? SmallEyeHeight : 1 - mouth.Squint));
+        SKPath white = pose.On(eye.White, place);
         ink.Fill(white, colors.EyeWhite);
         ink.Canvas.Save();
-        ink.Canvas.ClipPath(white, antialias: true);
-        ink.Fill(On(Circle(x + (float)face.Turn, EyeY - 1, 4.5f * size)), art.EyeColors[face.EyeColor]);
-        ink.Fill(On(Circle(x + (float)face.Turn, EyeY - 1, 2.4f * size)), Ebony);
+        ink.Clip(white);
+        float pupilX = x + (float)face.Turn;
+        ink.Fill(pose.On(Dot, Place(pupilX, EyeY - 1, 4.5f * size, 4.5f * size)), art.EyeColors[face.EyeColor]);
+        ink.Fill(pose.On(Dot, Place(pupilX, EyeY - 1, 2.4f * size, 2.4f * size)), Ebony);
         ink.Canvas.Restore();
-        ink.Fill(On(Circle(x + (float)face.Turn - 1.6f, EyeY - 2.8f, 1.1f * size)), Colors.White);
-        ink.Line(On(Put(eye.Lid, place)), Ebony, isSmall ? 1.8 : face.IsFemale ? 3 : 2.4);
+        ink.Fill(pose.On(Dot, Place(pupilX - 1.6f, EyeY - 2.8f, 1.1f * size, 1.1f * size)), Colors.White);
+        ink.Line(pose.On(eye.Lid, place), Ebony, isSmall ? 1.8 : face.IsFemale ? 3 : 2.4);
 
         float lift = (float)face.BrowLift + mouth.Lift;
-        float thickness = (face.IsFemale ? 0.72f : 1.1f) * (isSmall ? 1.3f : 1);
-        ink.Fill(On(Put(art.Brows[face.Brows], Place(x, BrowY - 1.8f * lift, -side, thickness))), colors.Brow);
+        float thickness = (face.IsFemale ? 0.72f : 1.1f) * (isSmall ? SmallBrow : 1);
+        ink.Fill(pose.On(art.Brows[face.Brows], Place(x, BrowY - 1.8f * lift, -side, thickness)), colors.Brow);
     }
 
     private void PaintMouth()
     {
-        float size = (1 + 0.1f * (float)face.MouthSize) * (isSmall ? 1.25f : 1);
+        float size = (1 + 0.1f * (float)face.MouthSize) * (isSmall ? SmallMouth : 1);
         SKMatrix place = Place(MiddleX, MouthY, size, size);
         PortraitArt.Mouth mouth = art.Mouths[face.Mouth];
         if (mouth.Line is not null)
         {
-            ink.Fill(On(Put(art.Lips, place)), colors.Lips);
+            ink.Fill(pose.On(art.Lips, place), colors.Lips);
         }
 
-        ink.Fill(On(Put(mouth.Open, place)), Mouth);
-        ink.Fill(On(Put(mouth.Teeth, place)), Teeth);
-        ink.Line(On(Put(mouth.Open ?? mouth.Teeth, place)), face.IsFemale ? colors.Lips : colors.Line, 2.2);
-        ink.Line(On(Put(mouth.Line, place)), colors.Line, 2.2);
+        ink.Fill(pose.On(mouth.Open, place), Mouth);
+        ink.Fill(pose.On(mouth.Teeth, place), Teeth);
+        ink.Line(pose.On(mouth.Open ?? mouth.Teeth, place), face.IsFemale ? colors.Lips : colors.Line, 2.2);
+        ink.Line(pose.On(mouth.Line, place), colors.Line, 2.2);
     }
 
     private void PaintBeard()
@@ -151,15 +164,15 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
         if (face.Beard is { } name)
         {
             PortraitArt.Growth beard = art.Beards[name];
-            ink.Fill(On(beard.Path), Thin(colors.Skin, colors.Hair, beard.Thickness), Thin(colors.SkinShade, colors.HairShade, beard.Thickness));
+            ink.Fill(pose.On(beard.Path), Thin(colors.Skin, colors.Hair, beard.Thickness), Thin(colors.SkinShade, colors.HairShade, beard.Thickness));
         }
     }
 
     private void PaintHair()
     {
-        ink.Fill(On(hair.Front), Thin(colors.Skin, colors.Hair, hair.FrontThickness), Thin(colors.SkinShade, colors.HairShade, hair.FrontThickness));
-        ink.Sheen(On(hair.Front), Thin(colors.SkinLight, colors.HairLight, hair.FrontThickness), SheenWidth);
-        foreach (SKPath? shape in (SKPath?[])[On(hair.Top), On(hair.Over)])
+        ink.Fill(pose.On(hair.Front), Thin(colors.Skin, colors.Hair, hair.FrontThickness), Thin(colors.SkinShade, colors.HairShade, hair.FrontThickness));
+        ink.Sheen(pose.On(hair.Front), Thin(colors.SkinLight, colors.HairLight, hair.FrontThickness), SheenWidth);
+        foreach (SKPath? shape in (SKPath?[])[pose.On(hair.Top), pose.On(hair.Over)])
         {
             ink.Fill(shape, colors.Hair, colors.HairShade);
             ink.Sheen(shape, colors.HairLight, SheenWidth);
@@ -167,38 +180,12 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
 
         if (!isSmall)
         {
-            ink.Line(On(hair.Lines), hair.Shine ? colors.HairLight : colors.Parting, hair.Shine ? 1.4 : 1.8, hair.Shine ? 0.6 : 1);
+            ink.Line(pose.On(hair.Lines), hair.Shine ? colors.HairLight : colors.Parting, hair.Shine ? 1.4 : 1.8, hair.Shine ? 0.6 : 1);
         }
     }
-
-    [return: NotNullIfNotNull(nameof(shape))]
-    private SKPath? On(SKPath? shape) => shape is null ? null : pose.Turn(shape);
-
-    [return: NotNullIfNotNull(nameof(shape))]
-    private SKPath? Behind(SKPath? shape) => shape is null ? null : pose.TurnBehind(shape);
 
     /// <summary>Short hair lets the skin through.</summary>
     private static Color Thin(Color skin, Color hair, double thickness) => Tones.Mix(skin, hair, thickness);
 
     private static SKMatrix Place(float x, float y, float scaleX, float scaleY) => new(scaleX, 0, x, 0, scaleY, y, 0, 0, 1);
-
-    [return: NotNullIfNotNull(nameof(shape))]
-    private static SKPath? Put(SKPath? shape, SKMatrix place)
-    {
-        if (shape is null)
-        {
-            return null;
-        }
-
-        SKPath result = new(shape);
-        result.Transform(place);
-        return result;
-    }
-
-    private static SKPath Circle(float x, float y, float radius)
-    {
-        SKPath circle = new();
-        circle.AddCircle(x, y, radius);
-        return circle;
-    }
 }

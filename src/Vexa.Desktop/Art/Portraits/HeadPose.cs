@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
@@ -6,7 +7,7 @@ namespace Vexa.Desktop.Art;
 /// Turns a head that was drawn looking straight ahead: what lies in the middle of the face moves most, its edges stay, and what
 /// lies behind moves the other way.
 /// </summary>
-internal readonly struct HeadPose(Face face)
+internal sealed class HeadPose(Face face) : IDisposable
 {
     private const float CenterX = 100;
     private const float CenterY = 84;
@@ -17,16 +18,34 @@ internal readonly struct HeadPose(Face face)
     private const float FurthestNod = 4;
     private const float BehindShare = -0.45f;
 
-    /// <summary>For what lies on the face.</summary>
-    public SKPath Turn(SKPath shape) => Move(shape, 1);
+    /// <summary>The shapes that were bent for this head.</summary>
+    private readonly List<SKPath> bent = [];
 
-    /// <summary>For ears and hair that lie behind the face.</summary>
-    public SKPath TurnBehind(SKPath shape) => Move(shape, BehindShare);
+    public void Dispose() => bent.ForEach(shape => shape.Dispose());
 
-    private SKPath Move(SKPath shape, float share)
+    /// <summary>A shape that lies on the face.</summary>
+    [return: NotNullIfNotNull(nameof(shape))]
+    public SKPath? On(SKPath? shape) => Bend(shape, point => Move(point, 1));
+
+    /// <summary>A feature that was drawn around its own middle, put in its place on the face.</summary>
+    [return: NotNullIfNotNull(nameof(feature))]
+    public SKPath? On(SKPath? feature, SKMatrix place) => Bend(feature, point => Move(place.MapPoint(point), 1));
+
+    /// <summary>Ears and hair, which lie behind the face.</summary>
+    [return: NotNullIfNotNull(nameof(shape))]
+    public SKPath? Behind(SKPath? shape) => Bend(shape, point => Move(point, BehindShare));
+
+    [return: NotNullIfNotNull(nameof(shape))]
+    private SKPath? Bend(SKPath? shape, Func<SKPoint, SKPoint> move)
     {
-        HeadPose pose = this;
-        return PathPoints.Map(shape, point => pose.Move(point, share));
+        if (shape is null)
+        {
+            return null;
+        }
+
+        SKPath result = PathPoints.Map(shape, move);
+        bent.Add(result);
+        return result;
     }
 
     private SKPoint Move(SKPoint point, float share)

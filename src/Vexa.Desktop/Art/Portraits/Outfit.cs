@@ -10,6 +10,12 @@ public enum Clothes
     Blazer,
     Polo,
     Hood,
+
+    /// <summary>A supporter's scarf over a hood.</summary>
+    Scarf,
+
+    /// <summary>A blazer with a press card.</summary>
+    PressCard,
 }
 
 /// <summary>What a person wears, in the colours of the team he belongs to or cheers for.</summary>
@@ -22,7 +28,8 @@ public sealed record Outfit(Clothes Clothes, Color Kit, Color Trim)
         {
             Role.Player => [Clothes.Jersey],
             Role.Coach => person.IsFemale ? [Clothes.Blazer, Clothes.Polo] : [Clothes.Suit, Clothes.Suit, Clothes.Blazer, Clothes.Polo],
-            Role.Journalist => [Clothes.Blazer, person.IsFemale ? Clothes.Polo : Clothes.Suit],
+            Role.Journalist => [Clothes.PressCard],
+            Role.Fan => [Clothes.Hood, Clothes.Scarf, Clothes.Polo],
             _ => [Clothes.Hood, Clothes.Polo],
         };
         return new Outfit(person.Clothes ?? choices[KeyedChoice.Pick(person.Key, "clothes", choices.Length)], kit, trim);

@@ -14,8 +14,8 @@ public enum Role
 public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
 {
     private const string PortraitPrefix = "npc_portrait_";
-    private const int YoungestStaff = 25;
-    private const int StaffAges = 45;
+    private const int YoungestStaff = 22;
+    private const int StaffAges = 38;
 
     /// <summary>From 0, the darkest, to 9; drawn from the key when it is not known.</summary>
     public int? Skin { get; init; }

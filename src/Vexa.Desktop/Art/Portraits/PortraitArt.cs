@@ -25,6 +25,10 @@ internal sealed class PortraitArt
 
     public required SKPath Lips { get; init; }
     public required OrderedDictionary<string, Growth> Beards { get; init; }
+
+    /// <summary>Skin that closes the gap between a narrow face and a full beard.</summary>
+    public required SKPath Cheeks { get; init; }
+
     public required OrderedDictionary<string, Hairstyle> Hair { get; init; }
     public required Furrows Wrinkles { get; init; }
     public required Bust Men { get; init; }
@@ -50,7 +54,7 @@ internal sealed class PortraitArt
         public float Lift { get; init; }
     }
 
-    public sealed record Growth(SKPath Path, int MinAge, double Thickness = 1);
+    public sealed record Growth(SKPath Path, int MinAge, double Thickness = 1, bool IsFull = false);
 
     public sealed record Hat(SKPath Crown, SKPath Brim);
 
@@ -87,5 +91,19 @@ internal sealed class PortraitArt
 
     public sealed record Bust(SKPath Neck, SKPath NeckShadow, SKPath Shoulders, SKPath Tank, SKPath NeckTrim, SKPath ArmTrim);
 
-    public sealed record Wardrobe(SKPath Shirt, SKPath Tie, SKPath Jacket, SKPath Lapel, SKPath Hood, SKPath HoodFold, SKPath Strings, SKPath Collar, SKPath Polo, SKPath Scarf, SKPath Lanyard);
+    public sealed record Wardrobe
+    {
+        public required SKPath Shirt { get; init; }
+        public required SKPath Tie { get; init; }
+        public required SKPath Jacket { get; init; }
+        public required SKPath Lapel { get; init; }
+        public required SKPath Polo { get; init; }
+        public required SKPath Collar { get; init; }
+        public required SKPath Hood { get; init; }
+        public required SKPath HoodFold { get; init; }
+        public required SKPath Strings { get; init; }
+        public required SKPath Scarf { get; init; }
+        public required SKPath ScarfStripes { get; init; }
+        public required SKPath Lanyard { get; init; }
+    }
 }

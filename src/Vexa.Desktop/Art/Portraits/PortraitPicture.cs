@@ -10,6 +10,11 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
     public const double Side = 200;
     private const float MiddleX = 100;
     private const float NeckY = 130;
+    private const float DrawnFaceY = 84;
+
+    /// <summary>Where the middle of the face stands in the picture.</summary>
+    private const float FaceY = 90;
+
     private const double SmallPicture = 40;
 
     private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
@@ -26,11 +31,10 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
 
         // Small portraits come closer, so that the face stays readable.
         bool isSmall = pixels <= SmallPicture;
-        canvas.Translate(MiddleX, 90);
-        canvas.Scale(isSmall ? 1.5f : 1.2f);
-        canvas.Translate(-MiddleX, -84);
-        HeadPose pose = new(Face);
-        using Ink ink = new(canvas, pose.Turn(ShadedSide));
+        canvas.Translate(0, FaceY - DrawnFaceY);
+        canvas.Scale(isSmall ? 1.5f : 1.2f, isSmall ? 1.5f : 1.2f, MiddleX, DrawnFaceY);
+        using HeadPose pose = new(Face);
+        using Ink ink = new(canvas, pose.On(ShadedSide));
         Complexion colors = new(Face, isSmall);
         HeadPainter head = new(ink, Face, colors, pose, isSmall);
         Tilted(canvas, head.PaintBack);

@@ -26,7 +26,7 @@ public class GenericStringPickerPopup : GamePopup
         Title = title;
         answer = new TaskCompletionSource<int>();
         content.Children.Clear();
-        content.Children.AddRange([.. items.Select((item, index) => CreateRow(items, item, index == selection))]);
+        content.Children.AddRange([.. items.Select((item, index) => CreateRow(item, index, index == selection))]);
         base.Show();
         return answer.Task;
     }
@@ -39,14 +39,13 @@ public class GenericStringPickerPopup : GamePopup
 
     public override void OnBackPressed() => OnNothingSelected();
 
-    /// <summary>Of equal texts the first one counts.</summary>
-    private void OnItemSelected(IReadOnlyList<string> items, string item)
+    private void OnItemSelected(int index)
     {
-        answer.TrySetResult(items.TakeWhile(other => other != item).Count());
+        answer.TrySetResult(index);
         Hide();
     }
 
-    private Button CreateRow(IReadOnlyList<string> items, string item, bool isSelected)
+    private Button CreateRow(string item, int index, bool isSelected)
     {
         Button row = new() { Content = item, Classes = { "menu-item" } };
         if (isSelected)
@@ -54,7 +53,7 @@ public class GenericStringPickerPopup : GamePopup
             Look.SetIcon(row, Material.Icons.MaterialIconKind.Check);
         }
 
-        row.Click += (_, _) => OnItemSelected(items, item);
+        row.Click += (_, _) => OnItemSelected(index);
         return row;
     }
 }

@@ -13,7 +13,7 @@ public class NpcAvatarPicker : GamePopup
 
     public NpcAvatarPicker()
     {
-        DialogWidth = 720;
+        DialogWidth = 692;
         Title = GetString("avatar_picker_title");
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };

@@ -26,7 +26,12 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        UpdateUi();
+        bool isDayOver = season is { } current && CoachsCalendar.GetNextStep(current) is CoachsCalendar.Step.NextDay;
+        if (!fromBack || !isDayOver)
+        {
+            UpdateUi();
+        }
+
         Arrive(isFirstArrival: !fromBack, shouldPlay: args is NextGameArgs { ShouldTriggerPlayGameClick: true });
     }
 

@@ -35,6 +35,19 @@ public sealed partial class ScoreBoard : CalvornComponent
         return HomeScore.Update(game.HomeTeamScore) | VisitorScore.Update(game.VisitorTeamScore);
     }
 
+    /// <summary>A game that is over.</summary>
+    /// <param name="score">Its result.</param>
+    /// <param name="day">When it was played; empty when that says nothing.</param>
+    public void ShowFinal(BasketballGameScore score, string day)
+    {
+        HomeScore.Update(score.finalHomeTeamScore);
+        VisitorScore.Update(score.finalVisitorTeamScore);
+        Quarter.IsVisible = QuarterProgress.IsVisible = false;
+        Clock.Text = GetString("game_score_final");
+        Day.Text = day;
+        Day.IsVisible = day.Length > 0;
+    }
+
     public static string FormatClock(int seconds) =>
         string.Create(CultureInfo.CurrentCulture, $"{seconds / SecondsOfAMinute}:{seconds % SecondsOfAMinute:00}");
 

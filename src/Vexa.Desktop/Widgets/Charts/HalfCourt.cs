@@ -1,13 +1,14 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The lines of half a court, the basket at the top. One foot is one unit of its size.</summary>
 public sealed class HalfCourt : Control
 {
-    public const double CourtWidth = 50;
+    public const double CourtWidth = CourtPlan.Width;
 
     /// <summary>As far as shots are taken.</summary>
     public const double CourtDepth = 35;
@@ -30,6 +31,8 @@ public sealed class HalfCourt : Control
     private const double BoardDepth = 4;
     private const double HalfBoard = 3;
     private const double RimRadius = 0.75;
+
+    private static readonly Geometry ThreePointLine = Geometry.Parse(CourtPlan.ThreePointLine);
 
     static HalfCourt()
     {
@@ -57,7 +60,7 @@ public sealed class HalfCourt : Control
         double left = Basket.X - KeyWidth / 2;
         context.DrawRectangle(Key, pen, new Rect(left, 0, KeyWidth, KeyDepth));
         context.DrawGeometry(null, pen, Outline());
-        context.DrawGeometry(null, pen, ThreePointLine());
+        context.DrawGeometry(null, pen, ThreePointLine);
         context.DrawGeometry(null, pen, HalfCircle(new Point(Basket.X, KeyDepth), FreeThrowRadius));
         context.DrawGeometry(null, pen, HalfCircle(Basket, RestrictedRadius));
         context.DrawLine(pen, new Point(Basket.X - HalfBoard, BoardDepth), new Point(Basket.X + HalfBoard, BoardDepth));
@@ -66,19 +69,6 @@ public sealed class HalfCourt : Control
 
     private static PolylineGeometry Outline() =>
         new([new Point(Edge, CourtDepth), new Point(Edge, Edge), new Point(CourtWidth - Edge, Edge), new Point(CourtWidth - Edge, CourtDepth)], false);
-
-    private static StreamGeometry ThreePointLine()
-    {
-        double bend = Basket.Y + Math.Sqrt(ArcRadius * ArcRadius - CornerDistance * CornerDistance);
-        StreamGeometry line = new();
-        using StreamGeometryContext path = line.Open();
-        path.BeginFigure(new Point(Basket.X - CornerDistance, 0), false);
-        path.LineTo(new Point(Basket.X - CornerDistance, bend));
-        path.ArcTo(new Point(Basket.X + CornerDistance, bend), new Size(ArcRadius, ArcRadius), 0, false, SweepDirection.CounterClockwise);
-        path.LineTo(new Point(Basket.X + CornerDistance, 0));
-        path.EndFigure(false);
-        return line;
-    }
 
     /// <summary>The half away from the baseline.</summary>
     private static StreamGeometry HalfCircle(Point center, double radius)

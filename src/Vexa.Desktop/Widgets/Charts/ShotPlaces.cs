@@ -15,7 +15,6 @@ public sealed class ShotPlaces
 
     private const int FirstMidRangeZone = 4;
     private const int FirstThreePointZone = 7;
-    private const int ZonesPerRange = 3;
 
     private const int HighestSum = 80;
     private const int FirstShotsRising = 11;
@@ -23,6 +22,7 @@ public sealed class ShotPlaces
 
     private const int MostTries = 600;
     private const double Edge = 1;
+    private const double MiddleGrowth = 0.58;
     private const double LongestThree = HalfCourt.ArcRadius + 4.5;
 
     /// <summary>Steps that never gather in one spot, however many are taken.</summary>
@@ -46,7 +46,7 @@ public sealed class ShotPlaces
         Point place = default;
         for (int i = 0; i < MostTries; i++)
         {
-            place = GetCandidate(start + i, zone);
+            place = GetCandidate(start + i);
             if (IsInZone(place, zone) && taken.TrueForAll(other => Point.Distance(other, place) >= DotSize))
             {
                 break;
@@ -57,7 +57,7 @@ public sealed class ShotPlaces
         return place;
     }
 
-    /// <summary>Whether a shot from there counts as the zone says: from the paint, from mid-range or for three, and from that side.</summary>
+    /// <summary>Whether the place lies in the zone of the court's plan, far enough from its lines.</summary>
     public static bool IsInZone(Point place, int zone)
     {
         const double dot = DotSize / 2;
@@ -70,24 +70,25 @@ public sealed class ShotPlaces
                 && (toSide > HalfCourt.KeyWidth / 2 + dot || place.Y > HalfCourt.KeyDepth + dot),
             _ => toBasket < LongestThree && (toSide > HalfCourt.CornerDistance + dot || toBasket > HalfCourt.ArcRadius + dot),
         };
-        return isRange && GetSide(place.X, zone) == (zone - 1) % ZonesPerRange;
+        return isRange && zone == (zone < FirstMidRangeZone ? GetPaintZone(place.Y) : GetOuterZone(place, zone));
     }
 
-    /// <summary>A point of the half court; in the paint most of them lie near the basket.</summary>
-    private static Point GetCandidate(int number, int zone)
+    private static Point GetCandidate(int number)
     {
         double across = number * StepAcross % 1;
         double along = number * StepAlong % 1;
-        return zone < FirstMidRangeZone
-            ? new Point(HalfCourt.Basket.X + (across - 0.5) * HalfCourt.KeyWidth, 2 * Edge + along * along * HalfCourt.KeyDepth)
-            : new Point(Edge + across * (HalfCourt.CourtWidth - 2 * Edge), Edge + along * (HalfCourt.CourtDepth - 2 * Edge));
+        return new Point(Edge + across * (HalfCourt.CourtWidth - 2 * Edge), Edge + along * (HalfCourt.CourtDepth - 2 * Edge));
     }
 
-    /// <summary>0 left of the basket, 1 before it, 2 right of it.</summary>
-    private static int GetSide(double x, int zone)
+    /// <summary>The paint is cut by the distance from the baseline.</summary>
+    private static int GetPaintZone(double depth) => depth < 8.5 ? 1 : depth < 14 ? 2 : 3;
+
+    /// <summary>The other ranges have a left, a middle and a right zone; the middle one widens with the distance.</summary>
+    private static int GetOuterZone(Point place, int zone)
     {
-        double middle = zone < FirstMidRangeZone ? 2.5 : zone < FirstThreePointZone ? 7 : 10;
-        double across = x - HalfCourt.Basket.X;
-        return across < -middle ? 0 : across > middle ? 2 : 1;
+        (int first, double width, double depth) = zone < FirstThreePointZone ? (FirstMidRangeZone, 8.0, 19.0) : (FirstThreePointZone, 11.95, 25.79);
+        double across = place.X - HalfCourt.Basket.X;
+        bool isMiddle = place.Y > depth && Math.Abs(across) < width + (place.Y - depth) * MiddleGrowth;
+        return isMiddle ? first + 1 : across < 0 ? first : first + 2;
     }
 }

@@ -77,7 +77,13 @@ public sealed partial class NextGameCard : CalvornComponent
 
     private static void ShowTeam(BasketballTeam team, int rank, SportsTeamStats stats, PictureView logo, TextBlock city, TextBlock name, TextBlock record)
     {
-        logo.Source = TeamUiUtils.GetTeamLogo(team);
+        Picture emblem = TeamUiUtils.GetTeamLogo(team);
+        if (!emblem.Equals(logo.Source))
+        {
+            logo.Source = emblem;
+            Growth.Start(logo, EntranceSize, EntranceTime);
+        }
+
         city.Text = team.city;
         name.Text = team.name;
         record.Text = string.Create(CultureInfo.CurrentCulture, $"{Figures.Place(rank)} - {stats.wins}-{stats.loses}");

@@ -45,6 +45,8 @@ public sealed class CareerStep
         DataContainer container = DataContainer.Instance;
         try
         {
+            // After a failure the career comes back from the disk: what was done since the last save has to be there.
+            container.SaveCareer();
             using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
             await step();
             transaction.Commit();

@@ -60,6 +60,23 @@ public sealed partial class DataContainer
     public Task SaveMinorTeamAsync() =>
         Career.MinorTeam is null ? Task.CompletedTask : DataSaver.SaveAsync(PREFS_MINOR_TEAM, Career.MinorTeam, true);
 
+    /// <summary>Stores what is in memory of the career; records that nobody has read are as they were.</summary>
+    public void SaveCareer()
+    {
+        if (BasketballDataContainer.Instance.season is not null)
+        {
+            BasketballDataContainer.Instance.SaveSeason(true);
+        }
+
+        if (Career.Player is not null)
+        {
+            SavePlayer();
+        }
+
+        SaveMinorTeam();
+        SaveEpicTiersProgression();
+    }
+
     /// <summary>Takes over an imported coach and minor team, without storing them.</summary>
     public void LoadGameSave(PlayerProfile player, IMinorTeam minorTeam)
     {

@@ -12,6 +12,7 @@ public static partial class VexaEngine
     /// </summary>
     public static Task<CareerStepResult> FinishGameDay(BasketballSeason season, IAnalyticsSender analyticsSender, bool shouldSave) => CareerStep.Run(() =>
     {
+        BasketballDataContainer.Instance.ExpectCurrent(season);
         DataContainer container = DataContainer.Instance;
         Guard.Run("the stadium day", () => ManageBasketballStadium(season, analyticsSender));
         season.FinishCurrentGameDay(
@@ -23,6 +24,7 @@ public static partial class VexaEngine
             container.GetNeverendingEngine());
         Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(season, container.GetPlayer(), container.GetPostmanEngine()));
         BasketballDataContainer.Instance.SaveCurrentGame(null);
+        container.SaveMinorTeam();
         if (shouldSave)
         {
             SaveSeasonAndPlayer(season, true);

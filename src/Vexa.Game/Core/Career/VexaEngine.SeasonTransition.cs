@@ -14,12 +14,7 @@ public static partial class VexaEngine
 
         WriteHistory(season, coachTeam, player);
         season.UpgradeTeamsAfterSeason(coachTeam.id, false);
-        if (container.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
-        {
-            minorTeam.UpgradeTeamAfterSeason(false);
-            container.SaveMinorTeam();
-        }
-
+        container.GetMinorTeam<BasketballMinorTeam>()?.UpgradeTeamAfterSeason(false);
         player.IncreaseSeasonsCount();
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
@@ -30,23 +25,15 @@ public static partial class VexaEngine
 
         season.RestartSeason();
         season.StartOffseason(coachTeam.id, postman);
-        StartStadiumNewSeason(season, player);
-        container.GetPersonaEngine().createOffseasonMessage();
-        FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>(), postman);
-        ChroniclerEngine.GetInstance().ClearChronicles();
         if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
         {
             MyPlayerEngine.GetInstance().OnSeasonEnd(season, coachTeam);
         }
 
-        HighSchoolEngine.GetInstance().RestartSeason(coachTeam, postman);
+        EndYearAroundLeague(season, player, coachTeam, postman);
         container.ResetTradeHistory();
         container.DeleteLegendsContestGame();
-        ScoutingEngine.GetInstance().OnSeasonEnds(
-            container.GetListLastNames(),
-            [.. container.GetTeamData().listCities.Select(city => city.name)],
-            UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0,
-            postman);
+        container.SaveMinorTeam();
         SaveSeasonAndPlayer(season, true);
         return Task.CompletedTask;
     });
@@ -71,6 +58,22 @@ public static partial class VexaEngine
         {
             postman.sendStadiumExtensionsMessage(stadium);
         }
+    }
+
+    /// <summary>Each of them fails alone: a scout's papers keep no coach from his next season.</summary>
+    private static void EndYearAroundLeague(BasketballSeason season, PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postman)
+    {
+        DataContainer container = DataContainer.Instance;
+        Guard.Run("the stadiums' year", () => StartStadiumNewSeason(season, player));
+        Guard.Run("the offseason's first post", container.GetPersonaEngine().createOffseasonMessage);
+        Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>(), postman));
+        Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
+        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam, postman));
+        Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
+            container.GetListLastNames(),
+            [.. container.GetTeamData().listCities.Select(city => city.name)],
+            UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0,
+            postman));
     }
 
     private static void WriteHistory(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile player)

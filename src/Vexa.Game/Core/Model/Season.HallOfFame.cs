@@ -36,9 +36,9 @@ public abstract partial class Season
             return;
         }
 
-        postmanEngine.sendHofMessage(team, player);
-        container.GetPersonaEngine().AddHofMessages(team, player);
-        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.id, player.name);
+        Guard.Run("the hall of fame's message", () => postmanEngine.sendHofMessage(team, player));
+        Guard.Run("the hall of fame's posts", () => container.GetPersonaEngine().AddHofMessages(team, player));
+        Guard.Run("the hall of fame's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.id, player.name));
         if (container.GetMinorTeam<BasketballMinorTeam>()?.OnPlayerRetires(player) == true)
         {
             container.SaveMinorTeam();

@@ -23,6 +23,17 @@ public sealed class BasketballDataContainer
 
     public BasketballSeason? GetSeason() => season ??= DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true);
 
+    /// <summary>
+    /// Fails for a season that the career no longer holds, as after a failed step: what happened in it would be lost without a word.
+    /// </summary>
+    public void ExpectCurrent(BasketballSeason season)
+    {
+        if (season != GetSeason())
+        {
+            throw new InvalidOperationException("The career has been loaded again since this season was read.");
+        }
+    }
+
     public void SaveSeason(bool saveGameDays)
     {
         if (GetSeason() is { } current)

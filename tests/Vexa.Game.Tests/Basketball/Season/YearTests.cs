@@ -35,13 +35,20 @@ public class YearTests
         Assert.Equal(32, room.Picks.Select(pick => pick.Player).Distinct().Count());
         Assert.Equal((17, 2), (room.Picks[16].Player!.DraftPick, room.Picks[16].Player!.draftRound));
 
+        // A broken disk costs nobody his picks.
+        string journal = Path.Combine(SaveManager.baseSavePath, "Save_") + ".journal";
+        Directory.CreateDirectory(journal);
+        Assert.IsType<SaveFileException>((await room.Finish()).Failure);
+        season = BasketballDataContainer.Instance.GetSeason()!;
+        Assert.False(season.hasDraftedPlayers);
+        Directory.Delete(journal);
         CareerStepResult outcome = await room.Finish();
 
         Assert.True(outcome.IsDone, outcome.Failure?.ToString());
         Assert.True(season.hasDraftedPlayers);
-        Assert.Null(giver.FirstPickTeamGivenToId);
+        Assert.All(season.ListTeams, team => Assert.Null(team.FirstPickTeamGivenToId));
         Assert.Null(DataContainer.Instance.GetDraftClass<BasketballDraftClass>());
-        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, pick.Team.ListPlayers));
+        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.getTeamById(pick.Team.id)!.ListPlayers));
         Assert.Equal(3, DataContainer.Instance.GetTradeHistory().Count(entry => entry.Type == TransactionHistory.TransactionType.Draft));
     }
 

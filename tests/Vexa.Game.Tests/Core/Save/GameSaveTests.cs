@@ -82,9 +82,10 @@ public sealed class GameSaveTests
         return JsonConverter.ToJson(save);
     }
 
+    /// <summary>Every file but the previous versions, which saving the same again replaces.</summary>
     private static Dictionary<string, byte[]> ReadFiles(TestWorld world)
     {
         SaveManager.Flush();
-        return Directory.GetFiles(world.Folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
+        return Directory.GetFiles(world.Folder, "*.binary", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
     }
 }

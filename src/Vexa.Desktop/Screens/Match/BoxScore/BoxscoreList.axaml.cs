@@ -26,21 +26,43 @@ public sealed partial class BoxscoreList : CalvornComponent
     /// <summary>Told the column, from 0, whose statistic the user wants to choose.</summary>
     public event Action<int>? ColumnClicked;
 
-    public void SetTeam(BasketballTeam team, IEnumerable<BasketballPlayer> players)
+    /// <summary>Told the player of a row. Whoever listens before the team is set gets rows that can be pressed.</summary>
+    public event Action<BasketballPlayer>? PlayerClicked;
+
+    /// <summary>Lets the user choose what a column shows, from now on in every box score. False when he leaves it as it is.</summary>
+    /// <param name="index">0 to 3.</param>
+    public static async Task<bool> ChooseColumn(int index)
+    {
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        TranslationService texts = TranslationService.Instance;
+        int current = (int)profile.GetBoxscoreStatByIndex(index) - 1;
+        int choice = await new GenericStringPickerPopup().Show(texts.GetString("box_score"), texts.GetStringArray("game_boxscore_columns_labels"), current);
+        if (choice < 0)
+        {
+            return false;
+        }
+
+        profile.SetBoxscoreStatByIndex(index, (GlobalPlayerProfile.BoxscoreStat)(choice + 1));
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+        return true;
+    }
+
+    public void SetTeam(BasketballTeam team, IEnumerable<BasketballPlayer> players) => SetTeam(team, players, team.GetStarters().Contains);
+
+    public void SetTeam(BasketballTeam team, IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, bool> isStarter)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         string[] positions = GetStringArray("player_positions_acronyms");
-        List<BasketballPlayer> starters = team.GetStarters();
         listBoxscoreCells.Clear();
         foreach (BasketballPlayer player in players)
         {
             BoxscoreCell cell = new();
-            cell.SetPlayer(team, player, positions, starters.Contains(player));
+            cell.SetPlayer(team, player, positions, isStarter(player));
             listBoxscoreCells.Add(cell);
         }
 
         Rows.Children.Clear();
-        Rows.Children.AddRange(listBoxscoreCells);
+        Rows.Children.AddRange(listBoxscoreCells.Select(MakeRow));
     }
 
     public void UpdateHeader(GlobalPlayerProfile profile)
@@ -65,5 +87,17 @@ public sealed partial class BoxscoreList : CalvornComponent
                 cell.UpdateStats(profile, stats.GetValueOrDefault(player.id, nothingYet), onFloor.Contains(player));
             }
         }
+    }
+
+    private Control MakeRow(BoxscoreCell cell)
+    {
+        if (PlayerClicked is null || cell.Player is not { } player)
+        {
+            return cell;
+        }
+
+        Button row = new() { Classes = { "player" }, Content = cell };
+        row.Click += (_, _) => PlayerClicked?.Invoke(player);
+        return row;
     }
 }

@@ -17,9 +17,12 @@ public sealed partial class DraftRoom
         return Finish();
     }
 
-    /// <summary>Hands the prospects over and closes the draft for this year.</summary>
+    /// <summary>Hands the prospects over and closes the draft for this year. When that fails, the picks can be handed over again.</summary>
     public Task<CareerStepResult> Finish() => CareerStep.Run(() =>
     {
+        // A failed attempt has left this room with the teams of a career that is forgotten.
+        DataContainer container = DataContainer.Instance;
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
         if (!IsDraftDay || !IsOver || season.hasDraftedPlayers)
         {
             throw new InvalidOperationException("The draft cannot end now.");
@@ -27,7 +30,10 @@ public sealed partial class DraftRoom
 
         foreach (DraftPick pick in picks)
         {
-            SignProspect(pick);
+            if (pick.Player is { } player && season.getTeamById(pick.Team.id) is { } team)
+            {
+                SignProspect(season, team, player);
+            }
         }
 
         foreach (BasketballTeam team in season.ListTeams)
@@ -37,8 +43,7 @@ public sealed partial class DraftRoom
         }
 
         season.setHasDraftedPlayers(true);
-        DataContainer container = DataContainer.Instance;
-        Guard.Run("the scouts' review", SendScoutsReview);
+        Guard.Run("the scouts' review", () => SendScoutsReview(season));
         container.DataSaver.Delete(DataContainer.PREFS_DRAFT, true);
         Guard.Run("the universities' ranking", UniversityEngine.GetInstance().OnDraftEnded);
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
@@ -55,20 +60,15 @@ public sealed partial class DraftRoom
         return Task.CompletedTask;
     });
 
-    private void SignProspect(DraftPick pick)
+    private static void SignProspect(BasketballSeason season, BasketballTeam team, BasketballPlayer player)
     {
-        if (pick.Player is not { } player)
-        {
-            return;
-        }
-
         SeasonConfig config = season.GetSeasonConfig();
         player.currentContract = config.AreLongRookieContractsEnabled
             ? new SportsContract(3, 0, false, false)
             : new SportsContract(1, 0, false, true);
         player.AddOrRemoveMorale(ProspectMorale);
-        player.DraftingTeamId = pick.Team.id;
-        pick.Team.AddNewPlayer(player, true);
+        player.DraftingTeamId = team.id;
+        team.AddNewPlayer(player, true);
 
         DataContainer container = DataContainer.Instance;
         if (config.IsAutoGeneratingAvatars)
@@ -76,15 +76,15 @@ public sealed partial class DraftRoom
             container.SetDefaultAvatarToPlayer(player, season.IsWomenLeague, false, false);
         }
 
-        if (pick.Team.id == container.getPlayerTeamId())
+        if (team.id == container.getPlayerTeamId())
         {
             Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
             Guard.Run("the draft's transaction", () => container.AddTradeToHistory(
-                new TransactionHistory(pick.Team, player, container.GetPersonaEngine(), TransactionHistory.TransactionType.Draft)));
+                new TransactionHistory(team, player, container.GetPersonaEngine(), TransactionHistory.TransactionType.Draft)));
         }
     }
 
-    private void SendScoutsReview()
+    private void SendScoutsReview(BasketballSeason season)
     {
         DataContainer container = DataContainer.Instance;
         List<BasketballPlayer> drafted =

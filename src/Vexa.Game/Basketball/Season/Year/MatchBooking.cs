@@ -30,11 +30,17 @@ public static class MatchBooking
             BookNow(season, game, score, hasWon);
             return Task.CompletedTask;
         });
+        if (outcome.IsDone)
+        {
+            MatchRewards.CreditPlayer(season, hasWon);
+        }
+
         return new BookedMatch(outcome, day.id, score.id, hasWon);
     }
 
     private static void BookNow(BasketballSeason season, BasketballGame game, BasketballGameScore score, bool hasWon)
     {
+        BasketballDataContainer.Instance.ExpectCurrent(season);
         DataContainer container = DataContainer.Instance;
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
@@ -48,16 +54,9 @@ public static class MatchBooking
         season.prepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);
 
-        GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
-        if (globalPlayer.CurrentTutorialStep > 0 && season.currentDay > 1)
-        {
-            globalPlayer.HasFinishedTutorial = true;
-        }
-
         VexaEngine.SaveSeasonAndPlayer(season, true);
         BasketballDataContainer.Instance.SaveCurrentGame(null);
         ChallengesEngine.GetInstance().SaveChallengesSync();
-        container.SaveGlobalPlayerProfile();
     }
 
     private static void ReportMatch(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, bool hasWon)

@@ -14,10 +14,28 @@ internal static class MatchRewards
         Guard.Run("the challenges", () => AdvanceChallenges(season, lines, hasWon));
         Guard.Run("the achievements", () => UnlockAchievements(season, coachTeam, hasWon));
         Guard.Run("the leaderboards", () => PostOnLeaderboards(season, game, coachTeam, lines, hasWon));
-        if (hasWon)
+    }
+
+    /// <summary>What the match earned the player across all his careers. It comes last: a failed booking can't take it back.</summary>
+    public static void CreditPlayer(BasketballSeason season, bool hasWon)
+    {
+        DataContainer container = DataContainer.Instance;
+        GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
+        if (globalPlayer.CurrentTutorialStep > 0 && season.currentDay > 1)
         {
-            AdvancePass(season);
+            globalPlayer.HasFinishedTutorial = true;
         }
+
+        if (hasWon && season.CanPlayMp())
+        {
+            globalPlayer.OnGameWin(true);
+        }
+        else if (hasWon && season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            globalPlayer.OnGameWin(false);
+        }
+
+        container.SaveGlobalPlayerProfile();
     }
 
     private static void AdvancePlayerGoal(BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines)
@@ -142,19 +160,6 @@ internal static class MatchRewards
                 lines.Values.Max(line => line.assists),
                 lines.Values.Max(line => line.ReboundsMade),
                 hasWon);
-        }
-    }
-
-    private static void AdvancePass(BasketballSeason season)
-    {
-        GlobalPlayerProfile globalPlayer = DataContainer.Instance.GetGlobalPlayerProfile();
-        if (season.CanPlayMp())
-        {
-            globalPlayer.SoloPassXp++;
-        }
-        else if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
-        {
-            globalPlayer.FpPassXp++;
         }
     }
 }

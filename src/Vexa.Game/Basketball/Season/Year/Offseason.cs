@@ -16,6 +16,7 @@ public static class Offseason
 
     private static Task<CareerStepResult> Run(BasketballSeason season, Action<DataContainer, string?> step) => CareerStep.Run(() =>
     {
+        BasketballDataContainer.Instance.ExpectCurrent(season);
         if (!season.isOffseason)
         {
             throw new InvalidOperationException("The season is not in its offseason.");

@@ -21,6 +21,7 @@ public static class SeasonClosing
 
     private static async Task CloseNow(BasketballSeason season, SeasonChoices choices)
     {
+        BasketballDataContainer.Instance.ExpectCurrent(season);
         if (!season.isSeasonComplete())
         {
             throw new InvalidOperationException("The season is not over.");
@@ -32,14 +33,15 @@ public static class SeasonClosing
         IPostmanEngine postman = container.GetPostmanEngine();
         SeasonConfig config = season.GetSeasonConfig();
         string formerTeamId = coachTeam.id;
-        if (config.IsMyFranchisePlayerMode && choices.NewTeam is null)
+        BasketballTeam? newTeam = season.getTeamById(choices.NewTeam?.id);
+        if (config.IsMyFranchisePlayerMode && newTeam is null)
         {
             MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true, postman);
         }
-        else if (config.IsCoachCareerMode && choices.NewTeam is not null)
+        else if (config.IsCoachCareerMode && newTeam is not null)
         {
-            VexaEngine.ChangeTeamInCareerMode(season, coachTeam, choices.NewTeam);
-            coachTeam = choices.NewTeam;
+            VexaEngine.ChangeTeamInCareerMode(season, coachTeam, newTeam);
+            coachTeam = newTeam;
         }
 
         if (choices.EpicReward is { } reward)
@@ -57,9 +59,9 @@ public static class SeasonClosing
         }
 
         await VexaEngine.StartNextSeason(season, coachTeam);
-        if (config.IsMyFranchisePlayerMode && choices.NewTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        if (config.IsMyFranchisePlayerMode && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
-            VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, choices.NewTeam);
+            VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, newTeam);
         }
 
         player.CanUseCloudSaveThisSeason = true;

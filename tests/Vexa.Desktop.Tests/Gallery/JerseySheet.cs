@@ -1,6 +1,6 @@
 namespace Vexa.Desktop.Tests.Gallery;
 
-public sealed class Jerseys() : ArtSheet(Row(Kits, 180), Row(Kits, 48))
+public sealed class JerseySheet() : ArtSheet(Row(Kits, 180), Row(Kits, 48))
 {
     private static readonly Picture[] Kits =
     [

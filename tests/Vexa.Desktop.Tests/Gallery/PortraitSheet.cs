@@ -1,6 +1,6 @@
 namespace Vexa.Desktop.Tests.Gallery;
 
-public sealed class Portraits() : ArtSheet(Row(People, 200, 8), Row(People, 64, 6), Row(People, 22, 3))
+public sealed class PortraitSheet() : ArtSheet(Row(People, 200, 8), Row(People, 64, 6), Row(People, 22, 3))
 {
     private const int Count = 120;
 

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
-public sealed class Courts() : ArtSheet(new WrapPanel { ItemSpacing = 20, LineSpacing = 20, Children = { Whole, Half, Zones } })
+public sealed class CourtSheet() : ArtSheet(new WrapPanel { ItemSpacing = 20, LineSpacing = 20, Children = { Whole, Half, Zones } })
 {
     private static readonly Color Home = Color.Parse("#0A8F8F");
     private static readonly Color Guest = Color.Parse("#C94A62");

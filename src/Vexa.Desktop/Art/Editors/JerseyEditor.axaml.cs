@@ -1,0 +1,124 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Lets the player choose the colours and the pattern of a team's jersey. The team keeps its own until <see cref="Apply"/>.</summary>
+public sealed partial class JerseyEditor : CalvornComponent
+{
+    private const double GreySaturation = 0.25;
+
+    private JerseyPicture jersey = new(Look.HouseColor, Tones.Paper, Tones.Paper, 0);
+    private bool isFilling;
+
+    public JerseyEditor()
+    {
+        InitializeComponent();
+        Palette.ItemsSource = CreatePalette();
+        Categories.SelectedIndex = 0;
+    }
+
+    private enum Category
+    {
+        JerseyBase,
+        JerseyColor,
+        JerseyAccent,
+    }
+
+    private Category SelectedCategory => (Category)Math.Max(0, Categories.SelectedIndex);
+
+    private Color SelectedColor => SelectedCategory switch
+    {
+        Category.JerseyBase => jersey.Base,
+        Category.JerseyColor => jersey.Main,
+        _ => jersey.Accent,
+    };
+
+    public void Edit(SportsTeam team)
+    {
+        jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = 1 };
+        Show();
+    }
+
+    /// <summary>Gives the team the jersey as it is shown.</summary>
+    public void Apply(SportsTeam team)
+    {
+        team.EditJerseyColors(ToGameColor(jersey.Base), ToGameColor(jersey.Main), ToGameColor(jersey.Accent));
+        team.JerseyPattern = jersey.Pattern;
+    }
+
+    /// <summary>The colours of teams, the player's own and the light ones of emblems, from grey through the rainbow.</summary>
+    private static ColorTile[] CreatePalette() =>
+    [
+        .. DataContainer.Instance.GetTeamData().GetSortedListColors()
+            .Select(color => new ColorTile(color.name, TeamUiUtils.ToColor(ColorUtils.ParseColor(color.code))))
+            .Concat(EmblemArt.Instance.Seconds.Append(Tones.Paper).Select(color => new ColorTile(GetCode(color), color)))
+            .DistinctBy(tile => tile.Color)
+            .OrderBy(tile => tile.Color.ToHsl() is { S: < GreySaturation } grey ? grey.L - 1 : tile.Color.ToHsl().H),
+    ];
+
+    private static string GetCode(Color color) => "#" + ToGameColor(color).ToHexRgb();
+
+    private static GameColor ToGameColor(Color color) => new(color.R / 255f, color.G / 255f, color.B / 255f);
+
+    private void Show()
+    {
+        isFilling = true;
+        Preview.Jersey = jersey;
+        Palette.SelectedItem = Palette.Items.OfType<ColorTile>().FirstOrDefault(tile => tile.Color == SelectedColor);
+        Code.Text = GetCode(SelectedColor);
+        ArtTile[] patterns =
+        [
+            .. Enumerable.Range(0, JerseyPicture.PatternCount + 1).Select(pattern => new ArtTile(
+                jersey with { Pattern = pattern, Word = "", Number = null },
+                pattern == 0 ? GetString("jersey_pattern_none") : $"{pattern}/{JerseyPicture.PatternCount}",
+                pattern)),
+        ];
+        Patterns.ItemsSource = patterns;
+        Patterns.SelectedIndex = jersey.Pattern;
+        isFilling = false;
+    }
+
+    private void OnCategorySelected(object? sender, SelectionChangedEventArgs e) => Show();
+
+    private void OnColorSelected(object? sender, SelectionChangedEventArgs e)
+    {
+        if (Palette.SelectedItem is ColorTile tile)
+        {
+            SetColor(tile.Color);
+        }
+    }
+
+    private void OnCodeChanged(object? sender, TextChangedEventArgs e)
+    {
+        if (GameColor.FromHex(Code.Text) is { } color)
+        {
+            SetColor(TeamUiUtils.ToColor(color));
+        }
+    }
+
+    private void OnPatternSelected(object? sender, SelectionChangedEventArgs e)
+    {
+        if (!isFilling && Patterns.SelectedIndex >= 0)
+        {
+            jersey = jersey with { Pattern = Patterns.SelectedIndex };
+            Preview.Jersey = jersey;
+        }
+    }
+
+    private void SetColor(Color color)
+    {
+        if (isFilling || color == SelectedColor)
+        {
+            return;
+        }
+
+        jersey = SelectedCategory switch
+        {
+            Category.JerseyBase => jersey with { Base = color },
+            Category.JerseyColor => jersey with { Main = color },
+            _ => jersey with { Accent = color },
+        };
+        Show();
+    }
+}

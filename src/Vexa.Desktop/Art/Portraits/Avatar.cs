@@ -1,0 +1,34 @@
+namespace Vexa.Desktop.Art;
+
+/// <summary>
+/// How somebody is shown by his avatar text: "default/npc_portrait_…" was drawn by lot and is a new face for everybody,
+/// "npc/npc_portrait_…" was picked and stays that face, and anything else is a picture that the user brought along.
+/// </summary>
+/// <param name="Person">The face to draw, also while a picture is missing.</param>
+/// <param name="Address">Where the user's picture comes from, if there is one.</param>
+internal readonly record struct Avatar(Person Person, string? Address)
+{
+    private const string PickedFolder = "npc/";
+
+    public static Avatar Of(SportsPlayer player)
+    {
+        string text = player.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
+        return Of(text, player.id, player.IsFemale(), player.age);
+    }
+
+    public static Avatar Of(string text, string id, bool isFemale, int age)
+    {
+        string name = GetName(text);
+        if (Person.FromPortraitName(name) is not { } cast)
+        {
+            return new Avatar(new Person(id, isFemale, age, Role.Player), text.Length > 0 ? text : null);
+        }
+
+        return text.StartsWith(PickedFolder, StringComparison.Ordinal)
+            ? new Avatar(cast with { Clothes = Clothes.Jersey }, null)
+            : new Avatar(new Person($"{id}/{name}", isFemale, age, Role.Player), null);
+    }
+
+    /// <summary>The portrait's name without its folder.</summary>
+    public static string GetName(string text) => text[(text.LastIndexOf('/') + 1)..];
+}

@@ -1,0 +1,169 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Input.Platform;
+using Avalonia.Interactivity;
+using Vexa.Desktop.Art;
+using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>The result of a finished game of any kind: both box scores with their shots, and the game at a glance.</summary>
+public sealed partial class GameScoreScreen : AbstractPlayerScreen
+{
+    private const string ChartsScreen = "Game/GameAdvancedStats";
+    private const string ArticleScreen = "Inbox/Dodur";
+    private const string CompareScreen = "Lineup/PlayerCompare";
+    private const string PlayerScreen = "PlayerDetailsScreen";
+
+    private GameScoreArgs? navigationArgs;
+    private PlayedGame? game;
+
+    public GameScoreScreen()
+    {
+        InitializeComponent();
+        Summary.ParentScreen = this;
+        foreach (BoxscoreList list in (BoxscoreList[])[VisitorBoxscore, HomeBoxscore])
+        {
+            list.ColumnClicked += OnStatsColumnClick;
+            list.PlayerClicked += SelectPlayer;
+        }
+    }
+
+    public static string GetScreenLink() => "GameScore";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack || season is not { } current)
+        {
+            return;
+        }
+
+        navigationArgs = args as GameScoreArgs;
+        game = navigationArgs is null ? null : PlayedGame.Find(navigationArgs, current);
+        Game.IsVisible = ShareButton.IsVisible = game is not null;
+        ShowControls(current);
+        if (game is not null)
+        {
+            Board.SetTeams(game.Home, game.Visitor);
+            Board.ShowFinal(game.Score, GetDay(current));
+            Summary.Show(game.Score, game.Home, game.Visitor, true);
+            VisitorShots.ShowForTeam(game.Visitor, game.Score);
+            HomeShots.ShowForTeam(game.Home, game.Score);
+            ShowBoxscores(current);
+            ShowArticle(current);
+        }
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";
+
+    private void ShowControls(BasketballSeason current)
+    {
+        bool isInCup = game?.Where == PlayedGame.Stage.Cup;
+        ChartsButton.IsVisible = game is not null && !isInCup && ScreenManager.Registry.Has(ChartsScreen);
+        ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League && ScreenManager.Registry.Has(ArticleScreen);
+        // After a match the day still has to end, which happens on the way back.
+        ContinueButton.IsVisible = current.hasToFinishDay;
+        BackButton.IsVisible = !ContinueButton.IsVisible;
+    }
+
+    private string GetDay(BasketballSeason current)
+    {
+        int day = game?.Where == PlayedGame.Stage.League && navigationArgs?.GameDayId is { } id ? current.listGamedaysIds.IndexOf(id) : -1;
+        return day < 0 ? "" : GetString("schedule_day", day + 1);
+    }
+
+    private void ShowBoxscores(BasketballSeason current)
+    {
+        if (game is { } shown)
+        {
+            Show(VisitorBoxscore, shown.Visitor, shown.Score.VisitorTeamStats);
+            Show(HomeBoxscore, shown.Home, shown.Score.HomeTeamStats);
+            UpdateColumns();
+
+            void Show(BoxscoreList list, BasketballTeam team, Dictionary<string, BasketGameStats> lines) =>
+                list.SetTeam(team, shown.GetPlayers(team, current), player => lines[player.id].IsStarter);
+        }
+    }
+
+    private void UpdateColumns()
+    {
+        if (game is { } shown)
+        {
+            GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+            VisitorBoxscore.UpdateHeader(profile);
+            HomeBoxscore.UpdateHeader(profile);
+            VisitorBoxscore.UpdateStats(profile, shown.Score.VisitorTeamStats, []);
+            HomeBoxscore.UpdateStats(profile, shown.Score.HomeTeamStats, []);
+        }
+    }
+
+    private void ShowArticle(BasketballSeason current)
+    {
+        DodurArticle? article = game is { Where: PlayedGame.Stage.League } shown && DataContainer.Instance.GetDodurEngine() is BasketballDodurEngine engine
+            ? engine.CreateArticleFromGameScore(current, shown.Score)
+            : null;
+        ArticlePanel.IsVisible = article is not null;
+        ArticleTitle.Text = article?.Title;
+        ArticleText.Markup = article?.Content;
+    }
+
+    private async void OnStatsColumnClick(int index)
+    {
+        if (await BoxscoreList.ChooseColumn(index))
+        {
+            UpdateColumns();
+        }
+    }
+
+    /// <summary>Players of street and online games have no card to open.</summary>
+    private async void SelectPlayer(BasketballPlayer player)
+    {
+        if (game is not { Where: PlayedGame.Stage.League or PlayedGame.Stage.Cup } shown)
+        {
+            return;
+        }
+
+        BasketballTeam team = shown.Score.HomeTeamStats.ContainsKey(player.id) ? shown.Home : shown.Visitor;
+        List<(string Text, Action Act)> options = [(GetString("shot_chart"), () => new ShotsChart().Show(player, shown.Score.GetTeamStats(team.id)[player.id]))];
+        if (ScreenManager.Registry.Has(PlayerScreen))
+        {
+            options.Insert(0, (GetString("lineup_see_details"), () => SeePlayerDetails(season?.GetPlayerTeamById(player.id) ?? team, player)));
+        }
+
+        if (ScreenManager.Registry.Has(CompareScreen))
+        {
+            options.Add((GetString("player_details_advanced_compare"), () => NavigateToScreen(CompareScreen, new PlayerDetailsArgs(team.id, player.id))));
+        }
+
+        int choice = await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
+        if (choice >= 0)
+        {
+            options[choice].Act();
+        }
+    }
+
+    private async void OnShareGameScoreClick(object? sender, RoutedEventArgs e)
+    {
+        if (game is { } shown && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        {
+            string adjective = Strings.getAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
+            string score = string.Create(CultureInfo.CurrentCulture, $"{shown.Score.finalHomeTeamScore}-{shown.Score.finalVisitorTeamScore}");
+            await clipboard.SetTextAsync(GetString("share_gamescore", $"{shown.Home}".Trim(), $"{shown.Visitor}".Trim(), adjective, score));
+            ToastWithTranslation("game_score_share_done");
+        }
+    }
+
+    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ChartsScreen, navigationArgs);
+
+    private void OnReadArticleClick(object? sender, RoutedEventArgs e)
+    {
+        if (navigationArgs is { GameDayId: { } day, GameScoreId: { } score })
+        {
+            NavigateToScreen(ArticleScreen, new DodurArgs(day, score));
+        }
+    }
+
+    private void OnCloseClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

@@ -1,0 +1,71 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Seasons;
+using static Vexa.Game.Core.GlobalPlayerProfile;
+
+namespace Vexa.Desktop.Tests.Seasons;
+
+public sealed class GameScoreScreenTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    [AvaloniaFact]
+    public async Task A_match_played_on_screen_ends_with_its_score()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ScreenManager.Instance.SwitchTo("Sample");
+        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        await run.Press("SkipGameButton");
+        GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
+
+        BasketballGameScore score = Season.GetTodayTeamGameScore(DataContainer.Instance.getPlayerTeamId())!;
+        Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], screen.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
+        Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
+        Assert.Equal(score.finalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
+
+        await run.Press("ContinueButton");
+        Assert.Equal("Sample", ScreenManager.Instance.CurrentScreen?.GetType().Name.Replace("Screen", ""));
+    }
+
+    [AvaloniaFact]
+    public async Task A_column_shows_what_the_user_chose_in_both_box_scores_and_later()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScoreScreen screen = (GameScoreScreen)run.Open("GameScoreScreen");
+        BasketballGameScore score = Season.getGameDay(0)!.listGameScores[0];
+        Button column = screen.GetVisualDescendants().OfType<Button>().Last(button => button.Classes.Contains("column"));
+
+        await run.Click(column);
+        await run.Click(FindOption(BoxscoreStat.STL));
+
+        Assert.Equal(score.HomeTeamStats.Values.Sum(line => line.steals), SumPoints(screen, "HomeBoxscore"));
+        Assert.Equal(score.VisitorTeamStats.Values.Sum(line => line.steals), SumPoints(screen, "VisitorBoxscore"));
+        DataContainer.Instance.RestartGame();
+        Assert.Equal(BoxscoreStat.STL, DataContainer.Instance.GetGlobalPlayerProfile().GetBoxscoreStatByIndex(3));
+
+        static Button FindOption(BoxscoreStat stat) => DialogLayer.Instance.GetVisualDescendants().OfType<Button>()
+            .Where(button => button.Classes.Contains("menu-item")).ElementAt((int)stat - 1);
+    }
+
+    [AvaloniaFact]
+    public async Task A_player_who_was_traded_since_keeps_his_line()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        INavigationArgs args = SampleArgs.For("GameScoreScreen")!;
+        BasketballGameScore score = Season.getGameDay(0)!.listGameScores[0];
+        BasketballTeam home = Season.getTeamById(score.homeTeamId)!;
+        BasketballPlayer traded = home.ListPlayers[0];
+        home.ListPlayers.Remove(traded);
+        Season.ListTeams.First(team => team.id != score.homeTeamId && team.id != score.visitorTeamId).ListPlayers.Add(traded);
+
+        ScreenManager.Instance.LoadScreen("GameScore", true, args);
+        run.Settle();
+
+        Assert.Equal(score.finalHomeTeamScore, SumPoints((GameScoreScreen)ScreenManager.Instance.CurrentScreen!, "HomeBoxscore"));
+    }
+
+    private static int SumPoints(GameScoreScreen screen, string list) => screen.GetVisualDescendants().OfType<BoxscoreList>().Single(found => found.Name == list)
+        .GetVisualDescendants().OfType<TextBlock>().Where(text => text.Name == "Column4").Sum(text => int.Parse(text.Text!));
+}

@@ -99,7 +99,7 @@ public sealed class ScreenRun : IDisposable
 
         string? Walk()
         {
-            while (open.TryDequeue(out Control? from))
+            while (open.TryDequeue(out Control? from) && ListMissing().Count > 0)
             {
                 foreach (Key way in Ways)
                 {

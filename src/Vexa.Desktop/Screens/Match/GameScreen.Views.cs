@@ -15,6 +15,7 @@ public sealed partial class GameScreen
 
     private const float MissVolume = 0.5f;
 
+    private readonly BasketballGameScore scoreSoFar = new();
     private Color homeColor;
     private Color visitorColor;
     private PlayByPlay? commentary;
@@ -69,7 +70,6 @@ public sealed partial class GameScreen
             if (Board.Update(game))
             {
                 FxManager.Instance.PlaySound(BasketSound, true, 1);
-                UpdateSummary();
             }
 
             DisplayOnCourtMessage(game);
@@ -79,6 +79,7 @@ public sealed partial class GameScreen
             SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
             UpdatePlayersList();
             UpdateTotals(game);
+            UpdateSummary();
         }
         catch (Exception exception)
         {
@@ -179,9 +180,8 @@ public sealed partial class GameScreen
     {
         if (currentGame is { } game && !isShowingBoxscore)
         {
-            BasketballGameScore score = new();
-            score.InitFromGame(game);
-            Summary.Show(score, game.HomeTeam, game.VisitorTeam, false);
+            scoreSoFar.InitFromGame(game);
+            Summary.Show(scoreSoFar, game.HomeTeam, game.VisitorTeam, false);
         }
     }
 }

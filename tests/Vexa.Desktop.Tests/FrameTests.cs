@@ -221,7 +221,7 @@ public sealed class FrameTests
         Assert.Equal(items, reached);
         items.First(item => item.Entry == SideBarEntry.Season).Focus(NavigationMethod.Tab);
         Press(Key.Enter);
-        Assert.Equal("SeasonScreen", Stack.CurrentScreen?.Title);
+        Assert.Equal(SideBarEntry.Season, Stack.GetSideBarEntry());
         Assert.False(Stack.CanGoBack());
 
         void Press(Key key)

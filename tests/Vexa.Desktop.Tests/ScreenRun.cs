@@ -55,6 +55,7 @@ public sealed class ScreenRun : IDisposable
     {
         Settle();
         Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
+        Window.MouseMove(center);
         Window.MouseDown(center, MouseButton.Left);
         Window.MouseUp(center, MouseButton.Left);
         return Rest();
@@ -98,7 +99,7 @@ public sealed class ScreenRun : IDisposable
 
         string? Walk()
         {
-            while (open.TryDequeue(out Control? from))
+            while (open.TryDequeue(out Control? from) && ListMissing().Count > 0)
             {
                 foreach (Key way in Ways)
                 {

@@ -135,6 +135,8 @@ public sealed class DataCheckTests
                 data => data.listEndOffseasonMessages,
                 data => data.ListAlumniCupMessages)
             .Texts(new("TEAM"), data => data.ListWorldCupEndMessages),
+        // The window's own record, whose tests show it.
+        ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),

@@ -52,6 +52,28 @@ public class PlayoffsTests
         Assert.Equal(LastDay(season).listGameScores.Single().visitorTeamId, season.playoffsChampionTeamId);
     }
 
+    [Fact]
+    public async Task The_bracket_tells_every_series_to_the_title()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found();
+        while (!season.isSeasonComplete())
+        {
+            Assert.True((await VexaEngine.FinishGameDay(season, new AnalyticsSender(), false)).IsDone);
+        }
+
+        List<PlayoffsBracket.Round> rounds = PlayoffsBracket.List(season);
+
+        Assert.Equal([8, 4, 2, 1], rounds.Select(round => round.ListSeries.Count));
+        for (int i = 0; i + 1 < rounds.Count; i++)
+        {
+            Assert.Equal(rounds[i + 1].ListSeries.SelectMany(series => (string[])[series.Home.id, series.Visitor.id]).Order(), rounds[i].ListSeries.Select(series => series.Winner!.id).Order());
+        }
+
+        Assert.Equal(season.playoffsChampionTeamId, rounds[^1].ListSeries[0].Winner!.id);
+        Assert.All(rounds.SelectMany(round => round.ListSeries), series => Assert.InRange(Math.Min(series.HomeWins, series.VisitorWins), 0, series.WinsRequired - 1));
+    }
+
     private static BasketballSeason StartPlayoffs(SeasonConfig config)
     {
         BasketballSeason season = SmallLeague.Found(config);

@@ -32,12 +32,8 @@ public sealed class TeamLogoPicker : GamePopup
     {
         this.listener = listener;
         this.currentTrainingPoints = currentTrainingPoints;
-        TeamData teams = DataContainer.Instance.GetTeamData();
-        IEnumerable<string> logos = teams.listTeamNames.Where(team => shouldShowLocked || !team.isLocked).Select(team => team.logo)
-            .Concat(teams.listCities.Select(city => city.logo))
-            .Distinct();
         content.Children.Clear();
-        content.Children.AddRange(logos.Select(CreateCell));
+        content.Children.AddRange(DataContainer.Instance.GetTeamData().ListLogos(shouldShowLocked).Select(CreateCell));
         Show();
     }
 

@@ -7,6 +7,12 @@ public sealed partial class DevMenuPopup : GamePopup
 {
     public DevMenuPopup() => InitializeComponent();
 
+    /// <summary>Told when the career has changed.</summary>
+    public event Action? CareerChanged;
+
+    /// <summary>The panel is for those who start the program with "--developer".</summary>
+    public static bool IsAllowed => Environment.GetCommandLineArgs().Contains("--developer");
+
     private void OnAdvanceTenDaysClick(object? sender, RoutedEventArgs e) => Run(DevMenu.OnAdvanceTenDaysClick);
 
     private void OnAdvanceToDraftClick(object? sender, RoutedEventArgs e) => Run(DevMenu.OnAdvanceToDraftClick);
@@ -28,6 +34,7 @@ public sealed partial class DevMenuPopup : GamePopup
         if (BasketballDataContainer.Instance.GetSeason() is { } season)
         {
             await DevMenu.TakeOwnershipOfBestTeam(season);
+            CareerChanged?.Invoke();
         }
     }
 
@@ -50,5 +57,6 @@ public sealed partial class DevMenuPopup : GamePopup
         }
 
         Hide();
+        CareerChanged?.Invoke();
     }
 }

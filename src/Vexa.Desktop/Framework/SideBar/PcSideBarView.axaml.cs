@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 
@@ -24,6 +25,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     /// <summary>Shows the team, the place and what is new. While a worker changes the career everything keeps its last value.</summary>
     public void Refresh()
     {
+        ShowPlaces();
         SideBarEntry? current = ScreenManager.GetSideBarEntry();
         foreach (SideBarItem item in Items.Children.OfType<SideBarItem>())
         {
@@ -40,8 +42,34 @@ public sealed partial class PcSideBarView : CalvornComponent
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
-        ShopItem.IsVisible = AbstractPlayerScreen.IsInMyPlayerMode();
-        OnlineItem.IsVisible = !ShopItem.IsVisible;
+    }
+
+    /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>
+    private void ShowPlaces()
+    {
+        bool isFranchisePlayer = CoachTeam.Find() is not null && AbstractPlayerScreen.IsInMyPlayerMode();
+        Separator? line = null;
+        bool hasPlaceAbove = false;
+        foreach (Control child in Items.Children)
+        {
+            if (child is Separator separator)
+            {
+                separator.IsVisible = false;
+                line = hasPlaceAbove ? separator : line;
+            }
+            else if (child is SideBarItem item)
+            {
+                item.IsVisible = ScreenManager.Registry.Has(item.Screen)
+                    && (item != ShopItem || isFranchisePlayer)
+                    && (item != OnlineItem || !isFranchisePlayer);
+                if (item.IsVisible)
+                {
+                    hasPlaceAbove = true;
+                    line?.IsVisible = true;
+                    line = null;
+                }
+            }
+        }
     }
 
     protected override void OnLoaded(RoutedEventArgs e)

@@ -6,6 +6,7 @@ namespace Vexa.Desktop.Screens.Match;
 public sealed partial class GameScreen
 {
     private const string BasketSound = "swish.mp3";
+    private const string MissSound = "rim.mp3";
     private const string BuzzerSound = "buzzer.mp3";
     private const int GameMusic = 1;
     private const int CrowdMusic = 2;
@@ -39,6 +40,7 @@ public sealed partial class GameScreen
         FxManager.Instance.PlaySound(BuzzerSound, false, 1);
         if (gameMode != GameMode.Regular)
         {
+            await Task.Delay(LastLook);
             ShowFriendlyScore(game);
             return;
         }
@@ -64,8 +66,7 @@ public sealed partial class GameScreen
     {
         while (season is { } current)
         {
-            BookedMatch booked = await MatchBooking.Book(current, game);
-            if (booked.Outcome.IsDone)
+            if (await TryToBook(current, game) is { } booked)
             {
                 return booked;
             }
@@ -77,5 +78,19 @@ public sealed partial class GameScreen
         }
 
         return null;
+    }
+
+    private static async Task<BookedMatch?> TryToBook(BasketballSeason season, BasketballGame game)
+    {
+        try
+        {
+            BookedMatch booked = await MatchBooking.Book(season, game);
+            return booked.Outcome.IsDone ? booked : null;
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            return null;
+        }
     }
 }

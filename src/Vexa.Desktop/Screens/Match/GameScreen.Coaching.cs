@@ -14,7 +14,7 @@ public sealed partial class GameScreen
 
     public void OnTimeoutClick()
     {
-        if (currentGame is not { } game || isPaused || !game.CanAskForTimeout())
+        if (currentGame is not { } game || isFinishingGame || DialogLayer.Instance.Top is not null || !game.CanAskForTimeout())
         {
             return;
         }

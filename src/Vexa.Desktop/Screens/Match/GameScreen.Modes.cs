@@ -7,8 +7,8 @@ public sealed partial class GameScreen
     private int blacktopTeamId;
     private bool isMpMode;
 
-    /// <summary>Nobody escapes from a dungeon.</summary>
-    public override bool CanLeave() => gameMode != GameMode.Dungeon;
+    /// <summary>Nobody escapes from a dungeon, or from a result that is being booked.</summary>
+    public override bool CanLeave() => gameMode != GameMode.Dungeon && !isFinishingGame;
 
     /// <summary>The match that the navigation record asks for, or nothing when it can't be played.</summary>
     private BasketballGame? OpenMatch(INavigationArgs? args, BasketballSeason currentSeason, BasketballTeam team)
@@ -29,14 +29,14 @@ public sealed partial class GameScreen
         }
     }
 
-    /// <summary>A street game has no clock, no bench and no time-outs.</summary>
+    /// <summary>A street game has no clock, no bench and no time-outs; a franchise player isn't the coach.</summary>
     private void ShowControlsOfMode()
     {
         bool isStreet = gameMode == GameMode.Blacktop;
-        Board.HasClock = PauseButton.IsVisible = SkipQuarterButton.IsVisible = PlanPanel.IsVisible = LeadPanel.IsVisible = ShotsOf.IsVisible = !isStreet;
+        Board.HasClock = PauseButton.IsVisible = SkipQuarterButton.IsVisible = LeadPanel.IsVisible = ShotsOf.IsVisible = !isStreet;
         SkipGameButton.IsVisible = gameMode == GameMode.Regular;
         BackButton.IsVisible = gameMode != GameMode.Dungeon;
-        TimeoutButton.IsVisible = !isStreet && !IsInMyPlayerMode();
+        PlanPanel.IsVisible = TimeoutButton.IsVisible = !isStreet && !IsInMyPlayerMode();
     }
 
     private IEnumerable<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia.Media;
 using Vexa.Desktop.Art;
 using Vexa.Desktop.Widgets;
 
@@ -12,6 +13,11 @@ public sealed partial class GameScreen
     /// <summary>Older plays are out of sight anyway.</summary>
     private const int PlaysInFeed = 13;
 
+    private const float MissVolume = 0.5f;
+
+    private readonly BasketballGameScore scoreSoFar = new();
+    private Color homeColor;
+    private Color visitorColor;
     private PlayByPlay? commentary;
     private int shownPlays;
     private bool isShowingBoxscore = true;
@@ -41,8 +47,10 @@ public sealed partial class GameScreen
         Court.SetTeams(game.HomeTeam, game.VisitorTeam);
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
+        (homeColor, visitorColor) = (TeamUiUtils.GetTeamColor(game.HomeTeam), MatchColors.OfVisitor(game.HomeTeam, game.VisitorTeam));
         HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
         VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
         ShowControlsOfMode();
         UpdateHeaders();
@@ -62,7 +70,6 @@ public sealed partial class GameScreen
             if (Board.Update(game))
             {
                 FxManager.Instance.PlaySound(BasketSound, true, 1);
-                UpdateSummary();
             }
 
             DisplayOnCourtMessage(game);
@@ -72,6 +79,7 @@ public sealed partial class GameScreen
             SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
             UpdatePlayersList();
             UpdateTotals(game);
+            UpdateSummary();
         }
         catch (Exception exception)
         {
@@ -113,6 +121,10 @@ public sealed partial class GameScreen
 
         Lead.Refresh(game);
         Feed.Refresh(game);
+        if (plays[^1].Kind == MatchPlay.PlayKind.Miss)
+        {
+            FxManager.Instance.PlaySound(MissSound, true, MissVolume);
+        }
     }
 
     private void DisplayOnCourtMessage(BasketballGame game)
@@ -156,21 +168,20 @@ public sealed partial class GameScreen
 
         void Show(int row, string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") => totals[row].DataContext = new GameSummaryRow(
             GetString(label),
-            Side(game.VisitorTeam, total(game.visitorTeamStats), unit),
-            Side(game.HomeTeam, total(game.homeTeamStats), unit),
+            Side(visitorColor, total(game.visitorTeamStats), unit),
+            Side(homeColor, total(game.homeTeamStats), unit),
             IsAnimated: true);
 
-        static GameSummaryRow.Side Side(BasketballTeam team, int value, string unit) =>
-            new(TeamUiUtils.GetTeamColor(team), value, value.ToString(CultureInfo.CurrentCulture) + unit);
+        static GameSummaryRow.Side Side(Color color, int value, string unit) =>
+            new(color, value, value.ToString(CultureInfo.CurrentCulture) + unit);
     }
 
     private void UpdateSummary()
     {
         if (currentGame is { } game && !isShowingBoxscore)
         {
-            BasketballGameScore score = new();
-            score.InitFromGame(game);
-            Summary.Show(score, game.HomeTeam, game.VisitorTeam, false);
+            scoreSoFar.InitFromGame(game);
+            Summary.Show(scoreSoFar, game.HomeTeam, game.VisitorTeam, false);
         }
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class CreateTeamScreen
         }
     }
 
-    private void FillLogos() => Logos.Children.AddRange(CareerIdeas.ListLogos().Select(logo =>
+    private void FillLogos() => Logos.Children.AddRange(DataContainer.Instance.GetTeamData().ListLogos(withLocked: false).Select(logo =>
     {
         Button tile = new() { Classes = { "tile" }, Tag = logo, Content = new PictureView { Height = 48 } };
         AutomationProperties.SetName(tile, DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == logo)?.name ?? logo);

@@ -19,7 +19,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
         GameSaveMetadata? last = saves?.Find(save => save.GameId == lastId);
         ContinueButton.IsVisible = lastId is not null;
         NewGameButton.IsDefault = lastId is null;
-        NewGameButton.Classes.Set("primary", lastId is null);
+        NewGameButton.Classes.Set("main", lastId is null);
         LoadButton.IsVisible = saves is not null;
         ContinueTeam.Text = last?.TeamName ?? "";
         ContinueLogo.Source = BigLogo.Source = SaveLook.GetLogo(last);

@@ -7,6 +7,9 @@ namespace Vexa.Desktop.Widgets;
 /// <param name="Figure">The share of won games, or what the teams are ranked by.</param>
 public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string Figure) : ListRow<StandingsTeamCell>
 {
+    /// <summary>Empty for what is no team of the league.</summary>
+    public string TeamId { get; private init; } = "";
+
     public string Wins { get; private init; } = "";
 
     public string Losses { get; private init; } = "";
@@ -14,7 +17,7 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
     public bool HasRecord => Wins.Length > 0;
 
     public static StandingsRow Of(SportsTeam team, SportsTeamStats teamStats, bool isPlayerTeam, int rank) =>
-        Of($"{team}", TeamUiUtils.GetTeamLogo(team), teamStats.wins, teamStats.loses, isPlayerTeam, rank);
+        Of($"{team}", TeamUiUtils.GetTeamLogo(team), teamStats.wins, teamStats.loses, isPlayerTeam, rank) with { TeamId = team.id };
 
     public static StandingsRow Of(AiMinorTeam team, int rank, bool isPlayerTeam) =>
         Of($"{team.City} {team.Name}".TrimStart(), TeamUiUtils.GetTeamLogo(team.Logo), team.Wins, team.Loses, isPlayerTeam, rank);

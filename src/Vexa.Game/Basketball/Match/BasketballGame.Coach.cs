@@ -7,6 +7,8 @@ public sealed partial class BasketballGame
 
     public bool CanAskForTimeout() => remainingHomeTimeouts > 0;
 
+    public bool IsInTimeout => isInTimeout;
+
     public void AskForTimeout()
     {
         isInTimeout = true;

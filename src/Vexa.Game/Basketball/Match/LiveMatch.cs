@@ -27,6 +27,11 @@ public static class LiveMatch
             return storedGame;
         }
 
+        if (storedGame.IsInTimeout)
+        {
+            storedGame.OnTimeoutDone();
+        }
+
         foreach ((BasketballPlayer seasonPlayer, BasketballPlayer copy) in Match(seasonPlayers, storedGame))
         {
             copy.TakeOverCondition(seasonPlayer);

@@ -5,6 +5,9 @@ public static class BasketballRatingHelper
 {
     public const int ShownDefenseOffset = 20;
 
+    /// <summary>Shooting, three-point shooting, rebounds, passing and defence.</summary>
+    public const int SkillsCount = 5;
+
     private const double BestRating = 99;
 
     /// <summary>From the worst to the best; a grade index points into this list.</summary>
@@ -52,6 +55,16 @@ public static class BasketballRatingHelper
     public static int GetDefenseRating(BasketballPlayer player) => player.DefenseRating + ShownDefenseOffset;
 
     public static int GetDefenseRatingWithTraining(BasketballPlayer player) => GetDefenseRating(player) + player.TrainingDefenseLevel;
+
+    /// <summary>What a card or a lineup says of a player: shooting, three-point shooting, rebounds, passing, and defence with its training.</summary>
+    public static int[] ListRatings(BasketballPlayer player) =>
+    [
+        GetShootingRating(player),
+        Get3PtsShootingRating(player),
+        GetReboundsRating(player),
+        GetPassingRating(player),
+        GetDefenseRatingWithTraining(player),
+    ];
 
     public static double GetDraftRating(BasketballPlayer player) => (player.GetPlayerRating() - 70) * 3.5 * 0.8;
 

@@ -61,6 +61,25 @@ public partial class BasketballTeam
         ListPlayers = lineup;
     }
 
+    /// <summary>
+    /// Who can take the player's place, the most fitting first. A starter makes room only for somebody from his own or the next position.
+    /// </summary>
+    public List<BasketballPlayer> ListReplacements(BasketballPlayer player)
+    {
+        int slot = ListPlayers.IndexOf(player);
+        IEnumerable<BasketballPlayer> others = ListPlayers.Where(other => other.id != player.id);
+        return slot is >= 0 and < StartersCount
+            ? [.. others.Where(other => Math.Abs(other.Position - slot) <= 1).OrderBy(other => Math.Abs(other.Position - slot))]
+            : [.. others.OrderBy(other => other.Position)];
+    }
+
+    /// <summary>The starters' average in each skill, in the order of <see cref="BasketballRatingHelper.ListRatings"/>.</summary>
+    public int[] GetStartersRatings()
+    {
+        int[][] ratings = [.. GetStarters().Select(BasketballRatingHelper.ListRatings)];
+        return [.. Enumerable.Range(0, BasketballRatingHelper.SkillsCount).Select(skill => ratings.Length == 0 ? 0 : ratings.Sum(player => player[skill]) / ratings.Length)];
+    }
+
     /// <summary>A team with a star plays for him; the others try something.</summary>
     public void ChangeStrategy()
     {

@@ -15,6 +15,10 @@ public class BasketballGameDay : GameDay
 
     public BasketballGameScore? GetGameScoreById(string? gamescoreId) => listGameScores.Find(score => score.id == gamescoreId);
 
+    /// <summary>All games of the day, the given team's first.</summary>
+    public List<BasketballGameScore> GetListGameScores(string? firstTeamId) =>
+        [.. listGameScores.OrderByDescending(score => score.homeTeamId == firstTeamId || score.visitorTeamId == firstTeamId)];
+
     public override void PrepareForSave()
     {
         foreach (BasketballGameScore score in listGameScores)

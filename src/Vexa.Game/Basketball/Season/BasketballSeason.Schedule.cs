@@ -29,6 +29,18 @@ public partial class BasketballSeason
 
     public BasketballGameDay? GetLastGameDay() => getGameDay(currentDay - 1);
 
+    /// <summary>The latest day with results. A short season has a day off after every day of games.</summary>
+    public BasketballGameDay? GetLastPlayedDay()
+    {
+        if (isOffseason)
+        {
+            return null;
+        }
+
+        BasketballGameDay? last = GetLastGameDay();
+        return GetSeasonConfig().IsShortSeason && last is { listGameScores.Count: 0 } ? getGameDay(currentDay - 2) ?? last : last;
+    }
+
     public BasketballGameScore? GetTodayTeamGameScore(string? teamId) => GetCurrentGameDay()?.GetGameScoreByTeamId(teamId);
 
     public BasketballGameScore? GetTomorrowTeamGameScore(string? teamId) => GetTomorrowGameDay()?.GetGameScoreByTeamId(teamId);

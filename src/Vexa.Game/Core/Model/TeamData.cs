@@ -16,6 +16,11 @@ public class TeamData
     public string getLogoFromTeamName(string teamName) =>
         listTeamNames.Find(team => team.name.Equals(teamName, StringComparison.OrdinalIgnoreCase))?.logo ?? "";
 
+    /// <summary>The logos to choose from: those of the clubs, then the cities' own.</summary>
+    public IEnumerable<string> ListLogos(bool withLocked) => listTeamNames.Where(team => withLocked || !team.isLocked).Select(team => team.logo)
+        .Concat(listCities.Select(city => city.logo))
+        .Distinct();
+
     public List<TeamColor> GetListColors() => listColors;
 
     /// <summary>The built-in colours and the player's own, by name.</summary>

@@ -14,11 +14,4 @@ public static class CareerIdeas
         string firstName = NpcRules.DrawFirstName(GameAssets.Get<ProceduralTextMetadata>(), RandomExtension.GetRandomBool());
         return $"{firstName} {DataContainer.Instance.GetListLastNames().Sample()}".Trim();
     }
-
-    /// <summary>The emblems that a new club may wear: the free ones, then the cities' own.</summary>
-    public static List<string> ListLogos()
-    {
-        TeamData teams = DataContainer.Instance.GetTeamData();
-        return [.. teams.listTeamNames.Where(team => !team.isLocked).Select(team => team.logo).Concat(teams.listCities.Select(city => city.logo)).Distinct()];
-    }
 }

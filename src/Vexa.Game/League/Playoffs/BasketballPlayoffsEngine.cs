@@ -5,27 +5,36 @@ namespace Vexa.Game.League;
 /// <summary>Seeds the playoffs and drives them from day to day: who plays, who goes on, who is champion.</summary>
 public static class BasketballPlayoffsEngine
 {
-    private const int TeamsOfConference = 8;
+    /// <summary>So many of each conference reach the playoffs.</summary>
+    public const int TeamsOfConference = 8;
+
     private const int WinsRequiredInCollege = 1;
 
-    /// <summary>The eight best of each conference, paired 1 to 8, 2 to 7, 3 to 6 and 4 to 5.</summary>
     public static void StartPlayoffs(BasketballSeason season)
     {
-        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(season.ListTeams, season.ListTeamsStats).listTeams;
         season.listPlayoffsTeamIds.Clear();
+        season.listPlayoffsTeamIds.AddRange(GetSeededTeams(season).Select(team => team.id));
         season.ListPlayoffsWildcardTeamIds.Clear();
+        season.ListPlayoffsWildcardTeamIds.AddRange(season.listPlayoffsTeamIds);
+        CheckIfPlayoffsDayIsNeeded(season);
+    }
+
+    /// <summary>The eight best of each conference as the standings are, paired 1 to 8, 2 to 7, 3 to 6 and 4 to 5.</summary>
+    public static List<BasketballTeam> GetSeededTeams(BasketballSeason season)
+    {
+        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(season.ListTeams, season.ListTeamsStats).listTeams;
+        List<BasketballTeam> pairs = [];
         foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
         {
             List<BasketballTeam> seeds = GetBestTeamsInConference(standings, conference);
             for (int seed = 0; seed < seeds.Count / 2; seed++)
             {
-                season.listPlayoffsTeamIds.Add(seeds[seed].id);
-                season.listPlayoffsTeamIds.Add(seeds[^(seed + 1)].id);
+                pairs.Add(seeds[seed]);
+                pairs.Add(seeds[^(seed + 1)]);
             }
         }
 
-        season.ListPlayoffsWildcardTeamIds.AddRange(season.listPlayoffsTeamIds);
-        CheckIfPlayoffsDayIsNeeded(season);
+        return pairs;
     }
 
     public static List<BasketballTeam> GetBestTeamsInConference(List<BasketballTeam> standings, int conference) =>
@@ -80,7 +89,7 @@ public static class BasketballPlayoffsEngine
     {
         List<string> round = GetRound(season, season.CurrentPlayoffsStep) ?? [];
         int place = round.IndexOf(teamId);
-        int required = season.IsCollegeMode() ? WinsRequiredInCollege : GetWinsRequired(season.CurrentPlayoffsStep);
+        int required = GetWinsRequired(season, season.CurrentPlayoffsStep);
         return place < 0 || GetPlayoffsWins(season, round[GetOpponentPlace(place)]) >= required;
     }
 
@@ -110,6 +119,18 @@ public static class BasketballPlayoffsEngine
         season.AddNewGameDay(gameDay);
     }
 
+    /// <summary>Who plays in the round, the first against the second, the third against the fourth. Nothing before the first and after the last.</summary>
+    public static List<string>? GetRound(BasketballSeason season, PlayoffsStep step) => step switch
+    {
+        PlayoffsStep.Wildcard => season.ListPlayoffsWildcardTeamIds,
+        PlayoffsStep.FirstRound => season.ListPlayoffsFirstRoundTeamIds,
+        PlayoffsStep.SecondRound => season.ListPlayoffsSecondRoundTeamIds,
+        PlayoffsStep.Finale => season.listPlayoffsFinaleTeamIds,
+        _ => null,
+    };
+
+    public static int GetWinsRequired(BasketballSeason season, PlayoffsStep step) => season.IsCollegeMode() ? WinsRequiredInCollege : GetWinsRequired(step);
+
     private static BasketballGameScore CreateGame(string homeTeamId, string visitorTeamId) =>
         new() { homeTeamId = homeTeamId, visitorTeamId = visitorTeamId };
 
@@ -123,15 +144,6 @@ public static class BasketballPlayoffsEngine
 
     /// <summary>The first of the round plays the second, the third the fourth.</summary>
     private static int GetOpponentPlace(int place) => place % 2 == 0 ? place + 1 : place - 1;
-
-    private static List<string>? GetRound(BasketballSeason season, PlayoffsStep step) => step switch
-    {
-        PlayoffsStep.Wildcard => season.ListPlayoffsWildcardTeamIds,
-        PlayoffsStep.FirstRound => season.ListPlayoffsFirstRoundTeamIds,
-        PlayoffsStep.SecondRound => season.ListPlayoffsSecondRoundTeamIds,
-        PlayoffsStep.Finale => season.listPlayoffsFinaleTeamIds,
-        _ => null,
-    };
 
     private static int GetWinsRequired(PlayoffsStep step) => step == PlayoffsStep.Wildcard ? 3 : 4;
 

@@ -15,7 +15,7 @@ public sealed partial class MatchCourt : CalvornComponent
     {
         Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), TeamUiUtils.GetTeamLogo(homeTeam));
         Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorSide, TeamUiUtils.GetTeamColor(visitorTeam));
+        Look.SetTeamColor(VisitorSide, MatchColors.OfVisitor(homeTeam, visitorTeam));
     }
 
     /// <summary>Marks a shot, and lets the ball fly when the shooter is given.</summary>

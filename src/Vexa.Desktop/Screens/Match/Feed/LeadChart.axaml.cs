@@ -28,7 +28,7 @@ public sealed partial class LeadChart : CalvornComponent
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
         Look.SetTeamColor(HomeArea, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorArea, TeamUiUtils.GetTeamColor(visitorTeam));
+        Look.SetTeamColor(VisitorArea, MatchColors.OfVisitor(homeTeam, visitorTeam));
     }
 
     public void Add(BasketballGame game, MatchPlay play)

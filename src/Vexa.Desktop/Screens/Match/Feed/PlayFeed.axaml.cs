@@ -24,7 +24,7 @@ public sealed partial class PlayFeed : CalvornComponent
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
         Look.SetTeamColor(HomeCard, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorCard, TeamUiUtils.GetTeamColor(visitorTeam));
+        Look.SetTeamColor(VisitorCard, MatchColors.OfVisitor(homeTeam, visitorTeam));
     }
 
     internal void Add(ToldPlay play)

@@ -32,7 +32,8 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
     {
         BasketballTeam opponent = coachTeam.id == currentGame.HomeTeam.id ? currentGame.VisitorTeam : currentGame.HomeTeam;
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
-        Look.SetTeamColor(Opponents, TeamUiUtils.GetTeamColor(opponent));
+        Look.SetTeamColor(Opponents, MatchColors.OfVisitor(coachTeam, opponent));
+        Floor.Source = new CourtPicture(true, TeamUiUtils.GetTeamColor(currentGame.HomeTeam));
         Header.Show(GetString("live_timeshift_court", currentGame.BallOwner.name), coachTeam, currentGame.BallOwner);
         Dictionary<TimeShiftChoice, Queue<Point>> spots = new()
         {

@@ -1,0 +1,23 @@
+using Avalonia.Interactivity;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>
+/// Shows a <see cref="LineupRow"/>. The row raises <see cref="RowList.RowOpenedEvent"/>, the button at its end <see cref="ButtonPressedEvent"/>.
+/// </summary>
+public sealed partial class LineupCell : CalvornComponent
+{
+    public static readonly RoutedEvent<RowOpenedEventArgs> ButtonPressedEvent =
+        RoutedEvent.Register<LineupCell, RowOpenedEventArgs>("ButtonPressed", RoutingStrategies.Bubble);
+
+    public LineupCell()
+    {
+        InitializeComponent();
+        OpenButton.Click += (_, _) => Raise(RowList.RowOpenedEvent);
+        SwapButton.Click += (_, _) => Raise(ButtonPressedEvent);
+        ClearButton.Click += (_, _) => Raise(ButtonPressedEvent);
+    }
+
+    private void Raise(RoutedEvent<RowOpenedEventArgs> what) => RaiseEvent(new RowOpenedEventArgs(what, DataContext!));
+}

@@ -1,0 +1,67 @@
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>A player in a list of players: a lineup, the free agents, a trade.</summary>
+/// <param name="Columns">The five figures or grades.</param>
+public sealed record LineupRow(string PlayerId, string Name, int Position, Picture Portrait, string[] Columns, int Energy, int Morale) : ListRow<LineupCell>
+{
+    /// <summary>The button at the end of a row.</summary>
+    public enum RowButton
+    {
+        None,
+        Swap,
+        Clear,
+    }
+
+    public string Rating { get; init; } = "";
+
+    /// <summary>Age, injury or contract.</summary>
+    public string Details { get; init; } = "";
+
+    /// <summary>The details are a warning: he is injured, or his contract ends soon.</summary>
+    public bool HasWarning { get; init; }
+
+    /// <summary>Every second row has a ground of its own.</summary>
+    public bool IsOdd { get; init; }
+
+    /// <summary>The columns hold figures, not grades.</summary>
+    public bool HasFigures { get; init; }
+
+    public RowButton Button { get; init; }
+
+    public bool CanSwap => Button == RowButton.Swap;
+
+    public bool CanClear => Button == RowButton.Clear;
+
+    /// <summary>The name on his back.</summary>
+    public string LastName => Name[(Name.LastIndexOf(' ') + 1)..];
+
+    /// <param name="isRosterMode">The details are his contract, or what he asks for one.</param>
+    public static LineupRow Of(
+        BasketballPlayer player, SportsTeam? team, StatsDisplay display, GlobalPlayerProfile profile, RowButton button, bool isRosterMode, bool isCollegeMode)
+    {
+        bool expires = isRosterMode && player.currentContract is not null && player.isContractSoonExpiring();
+        return new LineupRow(
+            player.id, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.energy, player.morale)
+        {
+            Rating = player.GetFormattedRating(),
+            Details = isRosterMode ? DescribeContract(player, isCollegeMode) : DescribeCondition(player),
+            HasWarning = expires || (!isRosterMode && player.IsInjured()),
+            HasFigures = display == StatsDisplay.GeneralStats,
+            Button = button,
+        };
+    }
+
+    private static string DescribeCondition(BasketballPlayer player) => player.IsInjured()
+        ? TranslationService.Instance.GetString("status_injured", player.InjuryDays)
+        : TranslationService.Instance.GetString("lineup_player_age", player.age);
+
+    private static string DescribeContract(BasketballPlayer player, bool isCollegeMode)
+    {
+        string college = isCollegeMode ? "_college" : "";
+        return player.currentContract is { } contract
+            ? TranslationService.Instance.GetString("roster_batter_name_formatter" + college, player.contractFormatted, contract.remainingDuration)
+            : TranslationService.Instance.GetString("roster_asks_for" + college, player.GetPlayerPrice());
+    }
+}

@@ -1,0 +1,114 @@
+using Avalonia.Controls;
+using Avalonia.Input.Platform;
+using Avalonia.Interactivity;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>What the coach does with the lineup, and where he can go from it.</summary>
+public sealed partial class LineupScreen
+{
+    private const string StrategiesScreen = "StrategiesDashboardScreen";
+    private const string SummaryScreen = "Lineup/TeamSummary";
+    private const string SearchScreen = "Clubhouse/Search";
+    private const string AwardsScreen = "Clubhouse/AwardsScreen";
+    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
+
+    private bool IsOffered(Control action)
+    {
+        bool isTeam = !args.IsFreeAgents && !args.IsPlayerPicker;
+        return action.Name switch
+        {
+            nameof(StrategyButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(StrategiesScreen),
+            nameof(SummaryButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(SummaryScreen),
+            nameof(SearchButton) => args.IsFreeAgents && ScreenManager.Registry.Has(SearchScreen),
+            nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
+            nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
+            nameof(AwardsButton) => isTeam && !IsPlayerTeam && !args.IsWorldCup && ScreenManager.Registry.Has(AwardsScreen),
+            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && !IsCollegeMode() && ScreenManager.Registry.Has(MinorTeamScreen),
+            _ => true,
+        };
+    }
+
+    private void OnSwap(RowOpenedEventArgs e)
+    {
+        if (IsEditable && e.Item is LineupRow row && SelectedTeam is { } team && team.getBasketballPlayerById(row.PlayerId) is { } player)
+        {
+            swapCard.Show(player, team, statsDisplay, Profile);
+        }
+    }
+
+    private void SwapPlayers(BasketballPlayer player, BasketballPlayer replacement)
+    {
+        if (SelectedTeam is not { } team)
+        {
+            return;
+        }
+
+        team.SwapPlayers(player, replacement);
+        SaveLineup();
+        UpdateUi();
+        TutorialView.Instance.OnTutorialConditionComplete(team, nameof(LineupScreen), TutorialStep.ConditionType.SwitchPlayers);
+    }
+
+    private void OnAutoReorganizeTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsEditable && SelectedTeam is { } team)
+        {
+            team.OrganizePositions();
+            SaveLineup();
+            UpdateUi();
+        }
+    }
+
+    private void SaveLineup()
+    {
+        SaveSeason(false);
+        if (args.IsWorldCup)
+        {
+            WorldCupEngine.GetInstance().SaveWorldCup();
+        }
+    }
+
+    private void OnStatsDisplayChanged()
+    {
+        if (!isFilling && DisplayChoice.SelectedIndex >= 0 && playerProfile is { } profile)
+        {
+            profile.FavoriteStatsDisplay = DisplayChoice.SelectedIndex;
+            statsDisplay = (StatsDisplay)DisplayChoice.SelectedIndex;
+            SavePlayer();
+            UpdateUi();
+        }
+    }
+
+    private async void OnStatsColumnClick(int column)
+    {
+        int current = (int)Profile.GetLineupStats()[column] - 1;
+        int choice = await new GenericStringPickerPopup().Show(GetString("lineup_batters_stats_display"), GetStringArray("lineup_stats_options_details"), current);
+        if (choice >= 0)
+        {
+            Profile.SetLineupStatByIndex(column, (GlobalPlayerProfile.LineupStat)(choice + 1));
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+            UpdateUi();
+        }
+    }
+
+    private async void OnShareLineupClick(object? sender, RoutedEventArgs e)
+    {
+        if (SelectedTeam is { } team && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        {
+            await clipboard.SetTextAsync(LineupText.Write(team, GetStringArray("player_positions_acronyms")));
+            ToastWithTranslation("lineup_share_done");
+        }
+    }
+
+    private void OnSearchFaScreen(object? sender, RoutedEventArgs e) => NavigateToScreen(SearchScreen, new SearchArgs(true));
+
+    private void OnTeamSummaryClick(object? sender, RoutedEventArgs e) => NavigateToScreen(SummaryScreen, new LineupArgs { TeamId = teamId });
+
+    private void OnStrategiesDashboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen(StrategiesScreen, new StrategiesDashboardArgs(teamId!));
+
+    private void OnAwardsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(AwardsScreen, new AwardsArgs(teamId!));
+
+    private void OnMinorTeamClick(object? sender, RoutedEventArgs e) => NavigateToMinorTeam(false);
+}

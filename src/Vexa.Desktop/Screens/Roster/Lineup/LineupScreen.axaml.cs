@@ -1,0 +1,190 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>
+/// The players of a team. On the coach's own team their order is the lineup, which he changes here. It also lists the free agents, and lets
+/// other screens pick a player.
+/// </summary>
+public sealed partial class LineupScreen : AbstractPlayerScreen
+{
+    private const int ShownActions = 3;
+
+    private readonly LineupSwapCard swapCard = new();
+
+    private LineupArgs args = new();
+    private string? teamId;
+    private StatsDisplay statsDisplay;
+    private bool isFilling;
+
+    public LineupScreen()
+    {
+        InitializeComponent();
+        AddHandler(RowList.RowOpenedEvent, (_, e) => OnRowOpened(e));
+        AddHandler(LineupCell.ButtonPressedEvent, (_, e) => OnSwap(e));
+        swapCard.Chosen += SwapPlayers;
+        ListHeader.ColumnClicked += OnStatsColumnClick;
+        DisplayChoice.ItemsSource = GetStringArray("lineup_batters_stats_options");
+        DisplayChoice.SelectionChanged += (_, _) => OnStatsDisplayChanged();
+        PositionFilter.ItemsSource = (string[])[GetString("free_agents_filter_all"), .. GetStringArray("player_positions")];
+        PositionFilter.SelectedIndex = 0;
+        PositionFilter.SelectionChanged += (_, _) => UpdateUi();
+    }
+
+    private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
+
+    private static BasketWorldCup? Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
+
+    private BasketballTeam? SelectedTeam => args switch
+    {
+        { IsFreeAgents: true } => season?.GetFreeAgentsTeam(),
+        { IsWorldCup: true } => Cup?.GetTeamById(args.WorldCupTeamId),
+        _ => season?.getTeamById(teamId),
+    };
+
+    private bool IsPlayerTeam => !IsInMyPlayerMode() && !args.IsFreeAgents
+        && (args.IsWorldCup ? season?.IsWorldCupAvailable() == true && Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.getPlayerTeamId());
+
+    private bool IsEditable => IsPlayerTeam && !HasGameInProgress();
+
+    /// <summary>The rows tell what a player earns or asks for.</summary>
+    private bool IsRosterMode => args.IsRosterMode || args.IsPlayerPicker || args.IsFreeAgents;
+
+    /// <summary>Starters on the floor, bench beside it; else one list of all.</summary>
+    private bool HasFloor => !IsRosterMode && args.UniversityToFieldId is null;
+
+    public static string GetScreenLink() => "Lineup";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_LINEUP";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (!fromBack)
+        {
+            this.args = args as LineupArgs ?? new LineupArgs();
+            teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
+            statsDisplay = this.args.IsFreeAgents && IsCollegeMode() ? StatsDisplay.Grades : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
+            Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
+            if (Actions.Contains(AutoLineupButton))
+            {
+                Actions.Move(Actions.IndexOf(AutoLineupButton), Math.Min(Actions.Count, ShownActions) - 1);
+            }
+        }
+
+        base.OnNavigateTo(args, fromBack);
+        if (SelectedTeam is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (SelectedTeam is not { } team)
+        {
+            return;
+        }
+
+        isFilling = true;
+        DisplayChoice.SelectedIndex = (int)statsDisplay;
+        isFilling = false;
+        AutoLineupButton.IsEnabled = IsEditable;
+        PositionFilter.IsVisible = args.IsFreeAgents;
+        UpdateTitle(team);
+        DisplayPlayers(team);
+    }
+
+    private void UpdateTitle(BasketballTeam team)
+    {
+        if (args.IsFreeAgents)
+        {
+            Title = GetString(IsCollegeMode() ? "free_agents_college" : "free_agents");
+            Subtitle = GetString("lineup_players_count", team.ListPlayers.Count);
+            return;
+        }
+
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        Title = args.IsPlayerPicker ? GetString("lineup_pick_player") : IsPlayerTeam ? GetString("nav_lineup") : team.NameAtStart();
+        int injured = team.ListPlayers.Count(player => player.IsInjured());
+        Subtitle = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);
+    }
+
+    private void DisplayPlayers(BasketballTeam team)
+    {
+        ListHeader.UpdateUi(statsDisplay, Profile);
+        Floor.IsVisible = HasFloor;
+        Rule.IsVisible = HasFloor && IsPlayerTeam;
+        Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);
+        Grid.SetColumnSpan(ListPanel, HasFloor ? 1 : 2);
+        ListTitle.Text = GetString(HasFloor ? "lineup_bench" : "lineup_players");
+        LineupRow.RowButton button = IsEditable ? LineupRow.RowButton.Swap : LineupRow.RowButton.None;
+        bool isCollege = IsCollegeMode();
+        int starters = team.GetStarters().Count;
+        List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>
+            LineupRow.Of(player, args.IsFreeAgents ? null : team, statsDisplay, Profile, button, IsRosterMode, isCollege) with
+            {
+                IsOdd = index % 2 != 0,
+                IsCut = !HasFloor && !args.IsFreeAgents && args.UniversityToFieldId is null && index == starters - 1,
+            })];
+        if (HasFloor)
+        {
+            Starters.Show(team, rows[..starters], LineupColumns.GetTitles(statsDisplay, Profile));
+            ShowAverages(team);
+            rows.RemoveRange(0, starters);
+        }
+
+        Players.ItemsSource = rows;
+    }
+
+    private IEnumerable<BasketballPlayer> Filter(IEnumerable<BasketballPlayer> players)
+    {
+        int position = args.IsFreeAgents ? PositionFilter.SelectedIndex - 1 : -1;
+        return players.Where(player => (position < 0 || player.Position == position)
+            && (args.UniversityToFieldId is not { } university || player.universityId == university));
+    }
+
+    private void ShowAverages(BasketballTeam team)
+    {
+        string[] titles = LineupColumns.GetTitles(StatsDisplay.Grades, Profile);
+        Averages.Children.Clear();
+        Averages.Children.AddRange(team.GetStartersRatings().Select((rating, skill) => new StackPanel
+        {
+            Width = 56,
+            Children =
+            {
+                new TextBlock { Text = titles[skill], Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                new TextBlock { Text = rating.ToString(CultureInfo.CurrentCulture), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                new CorgiProgressBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
+            },
+        }));
+    }
+
+    private void OnRowOpened(RowOpenedEventArgs e)
+    {
+        if (e.Item is LineupRow row && SelectedTeam is { } team)
+        {
+            SelectPlayer(team, row.PlayerId);
+        }
+    }
+
+    private void SelectPlayer(BasketballTeam team, string playerId)
+    {
+        if (args.IsPlayerPicker)
+        {
+            ScreenManager.GoBack(true, new LineupResultArgs(team.id, playerId));
+            return;
+        }
+
+        const string card = "PlayerDetailsScreen";
+        if (ScreenManager.Registry.Has(card))
+        {
+            NavigateToScreen(card, new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Avalonia.Controls;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>Asks who takes a player's place in the lineup.</summary>
+public sealed class LineupSwapCard : GameBottomSheet
+{
+    private const double RowsHeight = 460;
+
+    private readonly LineupTableHeaderCell header = new();
+    private readonly CardList rows = new() { MaxHeight = RowsHeight };
+
+    public LineupSwapCard()
+    {
+        DockPanel.SetDock(header, Dock.Top);
+        Content = new DockPanel { Children = { header, rows } };
+    }
+
+    /// <summary>Told when the player has chosen: who goes, who comes.</summary>
+    public event Action<BasketballPlayer, BasketballPlayer>? Chosen;
+
+    public void Show(BasketballPlayer player, BasketballTeam team, StatsDisplay statsDisplay, GlobalPlayerProfile globalPlayerProfile)
+    {
+        Title = GetString("lineup_swap_title", player.name);
+        header.UpdateUi(statsDisplay, globalPlayerProfile);
+        List<BasketballPlayer> replacements = team.ListReplacements(player);
+        rows.ItemsSource = replacements.Select((other, index) =>
+            LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap, isRosterMode: false, isCollegeMode: false) with { IsOdd = index % 2 == 0 }).ToList();
+        AddHandler(RowList.RowOpenedEvent, Choose);
+        AddHandler(LineupCell.ButtonPressedEvent, Choose);
+        Show();
+
+        void Choose(object? sender, RowOpenedEventArgs e)
+        {
+            if (IsOpen && e.Item is LineupRow row && replacements.Find(other => other.id == row.PlayerId) is { } replacement)
+            {
+                Chosen?.Invoke(player, replacement);
+                Hide(true);
+            }
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using Vexa.Desktop.Art;
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>
+/// The playoffs from the first round to the title. The winners of a round are drawn anew, so no line leads from one series to the next.
+/// </summary>
+public sealed partial class PlayoffsView : CalvornComponent
+{
+    private const int FirstRoundSeries = 8;
+    private const double ChampionEmblem = 112;
+
+    private static readonly (PlayoffsStep Step, string Title)[] AllRounds =
+    [
+        (PlayoffsStep.Wildcard, "playoffs_first_round"),
+        (PlayoffsStep.FirstRound, "playoffs_second_round"),
+        (PlayoffsStep.SecondRound, "playoffs_third_round"),
+        (PlayoffsStep.Finale, "playoffs_finale_series"),
+    ];
+
+    public PlayoffsView() => InitializeComponent();
+
+    public event Action<GameScoreArgs>? GameOpened;
+
+    /// <summary>How many games a series has at most; nothing where one game decides.</summary>
+    public static string GetFormat(IStringProvider texts, int winsRequired) => winsRequired switch
+    {
+        3 => texts.GetString("playoffs_best_of_five"),
+        4 => texts.GetString("playoffs_best_of_seven"),
+        _ => "",
+    };
+
+    public async Task UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        List<PlayoffsBracket.Round> rounds = [];
+        using (GameWorld.Current.BeginWork())
+        {
+            rounds = await Task.Run(() => PlayoffsBracket.List(season));
+        }
+
+        ShowLastGames(season, coachTeam);
+        Rounds.Children.Clear();
+        for (int i = 0; i < AllRounds.Length; i++)
+        {
+            (PlayoffsStep step, string title) = AllRounds[i];
+            int winsRequired = BasketballPlayoffsEngine.GetWinsRequired(season, step);
+            Grid column = new() { RowDefinitions = new RowDefinitions("Auto,*") };
+            column.Children.Add(new StackPanel
+            {
+                Height = 44,
+                Children =
+                {
+                    new TextBlock { Text = GetString(title), Classes = { "panel-title" } },
+                    new TextBlock { Text = GetFormat(this, winsRequired), Classes = { "caption" } },
+                },
+            });
+            Control series = MakeSeries(rounds.Find(round => round.Step == step), FirstRoundSeries >> i, coachTeam);
+            Grid.SetRow(series, 1);
+            column.Children.Add(series);
+            if (step == PlayoffsStep.Finale && season.getTeamById(season.playoffsChampionTeamId) is { } champion)
+            {
+                Control sign = MakeChampion(champion);
+                Grid.SetRow(sign, 1);
+                column.Children.Add(sign);
+            }
+
+            Rounds.Children.Add(column);
+        }
+    }
+
+    /// <summary>The coach's series first; a round that is not drawn yet has empty places.</summary>
+    private static UniformGrid MakeSeries(PlayoffsBracket.Round? round, int count, BasketballTeam coachTeam)
+    {
+        UniformGrid places = new() { Columns = 1, Rows = count };
+        if (round is null)
+        {
+            places.Children.AddRange(Enumerable.Range(0, count).Select(_ => new Border { Classes = { "series", "open" }, Height = 60 }));
+            return places;
+        }
+
+        places.Children.AddRange(round.ListSeries.OrderByDescending(series => series.Home == coachTeam || series.Visitor == coachTeam).Select(series => new SeriesCell(
+            SeriesSide.Of(series.Home, series.HomeWins, series, coachTeam.id),
+            SeriesSide.Of(series.Visitor, series.VisitorWins, series, coachTeam.id))));
+        return places;
+    }
+
+    private void ShowLastGames(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        LastGames.Children.Clear();
+        if (season.GetLastPlayedDay() is not { } day)
+        {
+            return;
+        }
+
+        LastDay.Text = GetString("schedule_day", season.listGamedaysIds.IndexOf(day.id) + 1);
+        foreach (BasketballGameScore game in day.GetListGameScores(coachTeam.id))
+        {
+            if (season.getTeamById(game.homeTeamId) is { } home && season.getTeamById(game.visitorTeamId) is { } visitor)
+            {
+                Button card = new()
+                {
+                    Classes = { "game" },
+                    Content = new SeriesCell(SeriesSide.Of(visitor, game, coachTeam.id), SeriesSide.Of(home, game, coachTeam.id)),
+                };
+                card.Click += (_, _) => GameOpened?.Invoke(new GameScoreArgs(day.id, game.id));
+                LastGames.Children.Add(card);
+            }
+        }
+    }
+
+    private StackPanel MakeChampion(BasketballTeam champion) => new()
+    {
+        VerticalAlignment = VerticalAlignment.Center,
+        Margin = new Thickness(0, 0, 0, 2 * ChampionEmblem + 80),
+        Children =
+        {
+            new PictureView { Source = TeamUiUtils.GetTeamLogo(champion), Width = ChampionEmblem, Height = ChampionEmblem },
+            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "panel-title" }, TextAlignment = Avalonia.Media.TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
+        },
+    };
+}

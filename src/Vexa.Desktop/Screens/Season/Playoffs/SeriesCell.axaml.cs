@@ -1,0 +1,10 @@
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>A playoff series: who has the home court stands above.</summary>
+public sealed partial class SeriesCell : CalvornComponent
+{
+    public SeriesCell() => InitializeComponent();
+
+    public SeriesCell(SeriesSide home, SeriesSide visitor)
+        : this() => (Home.DataContext, Visitor.DataContext) = (home, visitor);
+}

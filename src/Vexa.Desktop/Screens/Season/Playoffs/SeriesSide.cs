@@ -1,0 +1,34 @@
+using System.Globalization;
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>One of the two teams of a playoff series, or of one of its games.</summary>
+/// <param name="Seed">Its place in the conference, where that counts.</param>
+/// <param name="Score">Won games or points; nothing before the first game.</param>
+public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", string Score = "")
+{
+    public bool IsOwn { get; init; }
+
+    /// <summary>It has won.</summary>
+    public bool IsThrough { get; init; }
+
+    public bool IsOut { get; init; }
+
+    public static SeriesSide Of(BasketballTeam team, string? coachTeamId) => new(team.name, TeamUiUtils.GetTeamLogo(team)) { IsOwn = team.id == coachTeamId };
+
+    /// <summary>A team of a series that is being played or is over.</summary>
+    public static SeriesSide Of(BasketballTeam team, int wins, PlayoffsBracket.Series series, string? coachTeamId) => Of(team, coachTeamId) with
+    {
+        Score = series.HomeWins + series.VisitorWins == 0 ? "" : wins.ToString(CultureInfo.CurrentCulture),
+        IsThrough = series.Winner == team,
+        IsOut = series.Winner is { } winner && winner != team,
+    };
+
+    /// <summary>A team with its points of a single game.</summary>
+    public static SeriesSide Of(BasketballTeam team, BasketballGameScore game, string? coachTeamId) => Of(team, coachTeamId) with
+    {
+        Score = (game.homeTeamId == team.id ? game.finalHomeTeamScore : game.finalVisitorTeamScore).ToString(CultureInfo.CurrentCulture),
+        IsThrough = game.getWinnerTeamId() == team.id,
+    };
+}

@@ -1,0 +1,50 @@
+using Avalonia.Controls;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>The games of one day, the coach's first. Those that were played open their score.</summary>
+public sealed partial class ScoreboardView : CalvornComponent
+{
+    private readonly Dictionary<object, GameScoreArgs> playedGames = new(ReferenceEqualityComparer.Instance);
+
+    public ScoreboardView() => InitializeComponent();
+
+    public event Action<GameScoreArgs>? GameOpened;
+
+    /// <summary>The results of the last day that has any.</summary>
+    public void ShowLastDay(BasketballSeason season, string? coachTeamId) => Show(season, season.GetLastPlayedDay(), coachTeamId);
+
+    public void Show(BasketballSeason season, BasketballGameDay? gameDay, string? coachTeamId)
+    {
+        playedGames.Clear();
+        List<ScoreboardRow> rows = [];
+        int day = gameDay is null ? -1 : season.listGamedaysIds.IndexOf(gameDay.id);
+        foreach (BasketballGameScore game in gameDay?.GetListGameScores(coachTeamId) ?? [])
+        {
+            if (season.getTeamById(game.homeTeamId) is { } home && season.getTeamById(game.visitorTeamId) is { } visitor)
+            {
+                ScoreboardRow row = ScoreboardRow.Of(game, home, visitor) with { IsOwn = home.id == coachTeamId || visitor.id == coachTeamId };
+                rows.Add(row);
+                if (day < season.currentDay)
+                {
+                    playedGames[row] = new GameScoreArgs(gameDay!.id, game.id);
+                }
+            }
+        }
+
+        Day.IsVisible = rows.Count > 0;
+        EmptyScoreboard.IsVisible = rows.Count == 0;
+        DayLabel.Text = GetString("schedule_day", day + 1);
+        Games.ItemsSource = rows;
+        Games.IsEnabled = playedGames.Count > 0;
+    }
+
+    private void OnRowOpened(object? sender, RowOpenedEventArgs e)
+    {
+        if (playedGames.TryGetValue(e.Item, out GameScoreArgs? score))
+        {
+            GameOpened?.Invoke(score);
+        }
+    }
+}

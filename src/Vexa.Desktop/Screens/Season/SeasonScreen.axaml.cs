@@ -1,0 +1,80 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>Where the league stands: the playoffs, the tables, the last day's results, the statistics.</summary>
+public sealed partial class SeasonScreen : AbstractPlayerScreen
+{
+    private const string TeamScreen = "LineupScreen";
+
+    public SeasonScreen()
+    {
+        InitializeComponent();
+        SeasonStats.SeasonScreen = this;
+        Standings.TeamOpened += OnTeamClick;
+        Scoreboard.GameOpened += OnGameScoreClick;
+        Playoffs.GameOpened += OnGameScoreClick;
+    }
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        DeveloperButton.IsVisible = DevMenuPopup.IsAllowed;
+        UpdateUi();
+        if (!fromBack)
+        {
+            Tabs.SelectedItem = PlayoffsTab.IsVisible ? PlayoffsTab : StandingsTab;
+        }
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SEASON";
+
+    private async void UpdateUi()
+    {
+        if (season is not { } current || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        UpdateToolbarUI(current);
+        Standings.UpdateUi(current, team);
+        Scoreboard.ShowLastDay(current, team.id);
+        PlayoffsTab.IsVisible = current is { isInPlayoffs: true, isOffseason: false };
+        await SeasonStats.UpdateUi(current, team);
+        if (PlayoffsTab.IsVisible)
+        {
+            await Playoffs.UpdateUi(current, team);
+        }
+    }
+
+    private void UpdateToolbarUI(BasketballSeason current)
+    {
+        Subtitle = current switch
+        {
+            { isOffseason: true } => GetString("offseason"),
+            { isInPlayoffs: true } => GetString("playoffs_title"),
+            { isPreseason: true } => GetString("preseason_title"),
+            _ => GetString("season_standings_gameday_label", current.currentDay + 1, current.daysInSeason),
+        };
+        ScheduleButton.IsVisible = current is { isPreseason: false, isOffseason: false };
+    }
+
+    private void OnTeamClick(string teamId)
+    {
+        if (ScreenManager.Registry.Has(TeamScreen))
+        {
+            NavigateToScreen(TeamScreen, new LineupArgs { TeamId = teamId });
+        }
+    }
+
+    private void OnGameScoreClick(GameScoreArgs game) => NavigateToScreen(GameScoreScreen.GetScreenLink(), game);
+
+    private void OnScheduleClick(object? sender, RoutedEventArgs e) => NavigateToScreen("ScheduleScreen");
+
+    private void OnDeveloperClick(object? sender, RoutedEventArgs e)
+    {
+        DevMenuPopup menu = new();
+        menu.CareerChanged += UpdateUi;
+        menu.Show();
+    }
+}

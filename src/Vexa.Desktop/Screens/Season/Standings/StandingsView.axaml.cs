@@ -1,0 +1,76 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>Every conference from first to last, and who would meet in the playoffs.</summary>
+public sealed partial class StandingsView : CalvornComponent
+{
+    private const int PairsOfConference = BasketballPlayoffsEngine.TeamsOfConference / 2;
+
+    public StandingsView()
+    {
+        InitializeComponent();
+        AddHandler(RowList.RowOpenedEvent, (_, e) =>
+        {
+            if (e.Item is StandingsRow row)
+            {
+                TeamOpened?.Invoke(row.TeamId);
+            }
+        });
+    }
+
+    public event Action<string>? TeamOpened;
+
+    /// <summary>One conference in standings order, cut after the last playoff place.</summary>
+    public static List<StandingsRow> MakeRows(IEnumerable<BasketballTeam> conference, StandingsCalculator<BasketballTeam> standings, BasketballTeam coachTeam) =>
+    [
+        .. conference.Select((team, index) => StandingsRow.Of(team, standings.getStatsByPosition(team.id), team == coachTeam, index + 1) with
+        {
+            IsCut = index + 1 == BasketballPlayoffsEngine.TeamsOfConference,
+            Hint = TranslationService.Instance.GetString("streak_formatter", standings.getStatsByPosition(team.id).streak),
+        }),
+    ];
+
+    public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        StandingsCalculator<BasketballTeam> standings = new(season.ListTeams, season.ListTeamsStats);
+        string[] names = GetStringArray(season.IsCollegeMode() ? "conferences_college" : "conferences");
+        Conferences.Children.Clear();
+        Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
+        {
+            Title = names[conference.Key],
+            Rows = MakeRows(conference, standings, coachTeam),
+        }));
+        ShowFirstRound(season, coachTeam);
+    }
+
+    /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
+    private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        FirstRoundPlace.IsVisible = season is { isInPlayoffs: false, isPreseason: false, isOffseason: false, currentDay: > 0 };
+        Format.Text = PlayoffsView.GetFormat(this, BasketballPlayoffsEngine.GetWinsRequired(season, BasketballSeason.PlayoffsStep.Wildcard));
+        FirstRound.Children.Clear();
+        if (!FirstRoundPlace.IsVisible)
+        {
+            return;
+        }
+
+        List<BasketballTeam> pairs = BasketballPlayoffsEngine.GetSeededTeams(season);
+        for (int i = 0; i + 1 < pairs.Count; i += 2)
+        {
+            int seed = i / 2 % PairsOfConference + 1;
+            SeriesCell series = new(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
+            {
+                Margin = new Thickness(0, seed == 1 ? 14 : 10, 0, 0),
+            };
+            // A small window has room for one conference.
+            series.Classes.Set("wide-only", pairs[i].conference != coachTeam.conference);
+            FirstRound.Children.Add(series);
+        }
+
+        SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.id) with { Seed = seed.ToString(CultureInfo.CurrentCulture) };
+    }
+}

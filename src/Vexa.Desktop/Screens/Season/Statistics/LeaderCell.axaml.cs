@@ -1,0 +1,24 @@
+using Vexa.Desktop.Art;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>The league's first in one statistic, on his team's colour.</summary>
+public sealed partial class LeaderCell : CalvornComponent
+{
+    public LeaderCell()
+    {
+        InitializeComponent();
+        Card.Click += (_, _) => Opened?.Invoke();
+    }
+
+    public LeaderCell(string label, BasketballPlayer player, BasketballTeam team, string value)
+        : this()
+    {
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        Portrait.Source = TeamUiUtils.GetPortrait(player, team, hasGround: false);
+        TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
+        (Label.Text, PlayerName.Text, TeamName.Text, Value.Text) = (label, player.name, team.name, value);
+    }
+
+    public event Action? Opened;
+}

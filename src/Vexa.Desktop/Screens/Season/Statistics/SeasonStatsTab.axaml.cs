@@ -1,0 +1,72 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>Who leads the league in what, and where the coach's team stands in it.</summary>
+public sealed partial class SeasonStatsTab : CalvornComponent
+{
+    private static readonly (string Label, Func<BasketballSeason, List<BasketballTeam>> Rank)[] TeamStatistics =
+    [
+        ("season_stat_shooting", BasketballStatsEngine.GetFieldGoalPercentageRank),
+        ("season_stat_threes", BasketballStatsEngine.Get3FieldGoalPercentageRank),
+        ("season_stat_rebounds", BasketballStatsEngine.GetReboundsRank),
+        ("season_stat_assists", BasketballStatsEngine.GetAssistsRank),
+        ("season_stat_steals", BasketballStatsEngine.GetStealsRank),
+        ("season_stat_blocks", BasketballStatsEngine.GetBlocksRank),
+    ];
+
+    private static readonly (string Label, Func<BasketballSeason, Task<BasketballPlayer?>> Find, Func<BasketballPlayer, string> Value)[] PlayerStatistics =
+    [
+        ("season_leader_points", BasketballStatsEngine.GetBestScorer, player => PerGame(player.GetSeasonPtsPerGame())),
+        ("season_leader_threes", BasketballStatsEngine.GetBest3Shooter, player => Figures.Ratio(player.Get3SeasonFieldGoalPercentage())),
+        ("season_leader_rebounds", BasketballStatsEngine.GetBestRebounder, player => PerGame(player.GetSeasonReboundsPerGame())),
+        ("season_leader_assists", BasketballStatsEngine.GetBestAssister, player => PerGame(player.GetSeasonAssistsPerGame())),
+    ];
+
+    public SeasonStatsTab() => InitializeComponent();
+
+    /// <summary>The screen that opens the players' cards.</summary>
+    public AbstractPlayerScreen? SeasonScreen { get; set; }
+
+    public async Task UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        bool isEmpty = season.currentDay == 0 || season.isOffseason;
+        TeamRankingsCard.IsVisible = PlayerRankingsCard.IsVisible = !isEmpty;
+        EmptyView.IsVisible = isEmpty;
+        if (isEmpty)
+        {
+            return;
+        }
+
+        TeamRankingsTitle.Text = GetString("season_team_ranks", coachTeam.name);
+        TeamRankings.Children.Clear();
+        TeamRankings.Children.AddRange(TeamStatistics.Select(statistic =>
+            new TeamRankCell(GetString(statistic.Label), statistic.Rank(season).IndexOf(coachTeam) + 1, season.ListTeams.Count)));
+
+        List<LeaderCell> leaders = [];
+        foreach ((string label, Func<BasketballSeason, Task<BasketballPlayer?>> find, Func<BasketballPlayer, string> getValue) in PlayerStatistics)
+        {
+            if (await find(season) is { } player && season.GetPlayerTeamById(player.id) is { } team)
+            {
+                LeaderCell cell = new(GetString(label), player, team, getValue(player));
+                cell.Opened += () => SeasonScreen?.SeePlayerDetails(team, player);
+                leaders.Add(cell);
+            }
+        }
+
+        Leaders.Children.Clear();
+        Leaders.Children.AddRange(leaders);
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        bool isNarrow = e.NewSize.Width < 700;
+        Leaders.Columns = isNarrow ? 1 : 2;
+        TeamRankings.Columns = isNarrow ? 2 : 3;
+    }
+
+    private static string PerGame(double value) => value.ToString("0.0", CultureInfo.CurrentCulture);
+}

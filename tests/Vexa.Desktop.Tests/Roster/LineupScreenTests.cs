@@ -1,0 +1,48 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Roster;
+
+namespace Vexa.Desktop.Tests.Roster;
+
+public sealed class LineupScreenTests
+{
+    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_swap_is_found_after_the_career_was_loaded_again(bool byKeyboard)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen lineup = run.Open("Lineup");
+        string starter = Team.ListPlayers[1].id;
+        string expected = Team.ListReplacements(Team.ListPlayers[1])[0].id;
+
+        StarterTile tile = lineup.GetVisualDescendants().OfType<StarterTile>().Single(tile => tile.DataContext is LineupRow row && row.PlayerId == starter);
+        await Press(run, FindButton(tile, "SwapButton"), byKeyboard);
+        LineupCell first = DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First();
+        await Press(run, FindButton(first, "OpenButton"), byKeyboard);
+
+        GameWorld.Current.ForgetCareer();
+        Assert.Equal(expected, Team.ListPlayers[1].id);
+        Assert.Equal(Team.ListPlayers.Count, Team.ListPlayers.Select(player => player.id).Distinct().Count());
+    }
+
+    private static Button FindButton(Control cell, string name) => cell.GetVisualDescendants().OfType<Button>().Single(button => button.Name == name);
+
+    private static Task Press(ScreenRun run, Button button, bool byKeyboard)
+    {
+        if (!byKeyboard)
+        {
+            return run.Click(button);
+        }
+
+        button.Focus(NavigationMethod.Tab);
+        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        return run.Rest();
+    }
+}

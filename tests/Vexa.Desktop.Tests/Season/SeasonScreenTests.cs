@@ -1,0 +1,58 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Seasons;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Seasons;
+
+public sealed class SeasonScreenTests
+{
+    private static ScreenManager Stack => ScreenManager.Instance;
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    [AvaloniaFact]
+    public async Task The_scoreboard_begins_with_the_coachs_game_and_opens_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string coachTeamId = DataContainer.Instance.getPlayerTeamId()!;
+        BasketballGameScore score = SampleSeason.PlayDay().GetGameScoreByTeamId(coachTeamId)!;
+        AbstractScreen season = run.Open("SeasonScreen");
+
+        await run.Click(season.GetVisualDescendants().OfType<TabItem>().Where(tab => tab.IsEffectivelyVisible).ElementAt(1));
+        await run.Click(FindRows(season)[0]);
+        GameScoreScreen opened = await run.WaitFor<GameScoreScreen>();
+        run.Settle();
+        Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], opened.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
+
+        await run.Press("BackButton");
+        Assert.Same(season, Stack.CurrentScreen);
+        Assert.NotEmpty(FindRows(season));
+    }
+
+    [AvaloniaFact]
+    public async Task The_schedule_turns_day_by_day_and_opens_only_what_was_played()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleSeason.PlayDay();
+        run.Open("SeasonScreen");
+
+        await run.Press("ScheduleButton");
+        ScheduleScreen schedule = await run.WaitFor<ScheduleScreen>();
+        Assert.StartsWith("Day 1 ", schedule.Subtitle);
+        await run.Press("NextButton");
+        Assert.StartsWith("Day 2 ", schedule.Subtitle);
+        Assert.All(FindRows(schedule), row => Assert.False(row.IsEffectivelyEnabled));
+
+        await run.Press("JumpButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("menu-item")));
+        Assert.StartsWith("Day 1 ", schedule.Subtitle);
+        await run.Click(FindRows(schedule)[^1]);
+        Assert.IsType<GameScoreScreen>(Stack.CurrentScreen);
+    }
+
+    private static List<ListBoxItem> FindRows(AbstractScreen screen) =>
+        [.. screen.GetVisualDescendants().OfType<ListBoxItem>().Where(row => row.IsEffectivelyVisible)];
+}

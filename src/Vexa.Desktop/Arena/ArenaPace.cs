@@ -8,8 +8,8 @@ internal sealed class ArenaPace
 {
     private const int Readings = 3;
     private const int PicturesBetweenReadings = 240;
-    private const double CheapMilliseconds = 1.6;
-    private const double DearMilliseconds = 5;
+    private const double CheapMilliseconds = 2.5;
+    private const double DearMilliseconds = 7;
     private const double StillMilliseconds = 12;
 
     private const double IdleMilliseconds = 1000 / 30.0;

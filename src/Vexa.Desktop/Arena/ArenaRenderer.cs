@@ -1,6 +1,5 @@
 using System.Numerics;
 using Avalonia;
-using Avalonia.Media;
 using Silk.NET.OpenGL;
 
 namespace Vexa.Desktop.Arena;
@@ -13,6 +12,9 @@ internal sealed class ArenaRenderer : IDisposable
     private const int ReflectionUnit = 3;
     private const int FiguresUnit = 4;
     private const float ReflectionFineness = 1 / 3f;
+
+    /// <summary>Behind panels and a veil nobody sees more.</summary>
+    private const float MostPixels = 2_400_000;
 
     private readonly GL gl;
     private readonly ArenaPrograms programs;
@@ -50,12 +52,11 @@ internal sealed class ArenaRenderer : IDisposable
 
     public bool IsDressed => dress is not null;
 
-    public void Wear(Color color, PictureLevels picture)
+    public void Wear(DressPicture picture)
     {
-        team = new Vector3(color.R, color.G, color.B) / 255;
-        team *= team;
+        team = picture.Team;
         dress?.Dispose();
-        dress = new Texture(gl, picture);
+        dress = new Texture(gl, picture.Levels);
     }
 
     public void Draw(ArenaFrame frame, uint target)
@@ -173,7 +174,8 @@ internal sealed class ArenaRenderer : IDisposable
     /// <summary>The pictures drawn on follow the window's size and the quality.</summary>
     private Canvas Fit(ArenaFrame frame)
     {
-        PixelSize size = Scale(frame.Size, frame.Quality.Fineness);
+        float share = MathF.Min(frame.Quality.Fineness, MathF.Sqrt(MostPixels / ((float)frame.Size.Width * frame.Size.Height)));
+        PixelSize size = Scale(frame.Size, share);
         if (canvas?.Size != size)
         {
             canvas?.Dispose();

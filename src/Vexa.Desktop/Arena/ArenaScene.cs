@@ -24,6 +24,7 @@ internal sealed class ArenaScene : IDisposable
         RoofBuilder.Build(building);
         BasketBuilder.Build(building, glass);
         CourtsideBuilder.Build(building, boards);
+        CubeBuilder.Build(building, boards);
         SignsBuilder.Build(building, boards);
         return new ArenaScene
         {

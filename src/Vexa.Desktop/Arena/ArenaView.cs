@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
 using Avalonia.OpenGL;
 using Avalonia.OpenGL.Controls;
 using Avalonia.Rendering.Composition;
@@ -19,16 +18,19 @@ internal sealed class ArenaView : OpenGlControlBase
 
     private static readonly TimeSpan LookAgain = TimeSpan.FromMilliseconds(200);
 
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
     private readonly CameraRig camera = new(ArenaCamera.All[0].Pose);
     private readonly ArenaPace pace = new();
-    private readonly DispatcherTimer clock = new(DispatcherPriority.Render);
+    private readonly DispatcherTimer clock = new();
     private readonly Stopwatch sinceLast = new();
+    private readonly Stopwatch waiting = new();
     private GL? gl;
     private ArenaPrograms? programs;
     private ArenaRenderer? renderer;
     private ArenaScene? newScene;
     private ArenaDress? dress;
-    private PictureLevels? newDress;
+    private DressPicture? newDress;
     private PixelSize size;
     private ArenaQuality? quality;
     private float time;
@@ -48,7 +50,7 @@ internal sealed class ArenaView : OpenGlControlBase
     /// <summary>Told when the pictures can't go on.</summary>
     public event Action? Vanished;
 
-    /// <summary>Told when the machine turns out to have no OpenGL.</summary>
+    /// <summary>Told when the machine turns out to have no OpenGL, or none that can draw this.</summary>
     public event Action? Missing;
 
     public bool IsDrawing { get; private set; }
@@ -64,20 +66,28 @@ internal sealed class ArenaView : OpenGlControlBase
         hasChanged = true;
     }
 
-    public async Task Wear(ArenaDress newest)
+    public void Wear(ArenaDress newest)
     {
         dress = newest;
-        PictureLevels picture = await Task.Run(() => DressPicture.Draw(newest));
-        if (dress == newest)
+        if (programs is null)
         {
-            newDress?.Dispose();
-            newDress = picture;
-            hasChanged = true;
+            return;
         }
-        else
+
+        Begin(async () =>
         {
-            picture.Dispose();
-        }
+            DressPicture picture = await Task.Run(() => new DressPicture(newest));
+            if (dress == newest)
+            {
+                newDress?.Dispose();
+                newDress = picture;
+                hasChanged = true;
+            }
+            else
+            {
+                picture.Dispose();
+            }
+        });
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -85,7 +95,7 @@ internal sealed class ArenaView : OpenGlControlBase
         base.OnAttachedToVisualTree(e);
         clock.Interval = LookAgain;
         clock.Start();
-        _ = LookForGraphics();
+        Begin(LookForGraphics);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -94,53 +104,37 @@ internal sealed class ArenaView : OpenGlControlBase
         base.OnDetachedFromVisualTree(e);
     }
 
-    protected override void OnOpenGlInit(GlInterface context) => Guard(() =>
-    {
-        gl = GL.GetApi(context.GetProcAddress);
-        programs = new ArenaPrograms(gl, GlVersion.Type == GlProfileType.OpenGLES);
-        _ = Build();
-    });
+    protected override void OnOpenGlInit(GlInterface context) => gl = GL.GetApi(context.GetProcAddress);
 
-    protected override void OnOpenGlRender(GlInterface context, int target) => Guard(() =>
+    protected override void OnOpenGlRender(GlInterface context, int target)
     {
-        if (gl is null || programs is null)
+        if (gl is null || hasFailed)
         {
             return;
         }
 
-        if (newScene is not null)
+        try
         {
-            renderer?.Dispose();
-            renderer = new ArenaRenderer(gl, programs, newScene);
-            newScene.Dispose();
-            newScene = null;
+            if (IsEffectivelyVisible && Prepare(gl) is { } arena)
+            {
+                Draw(gl, arena, (uint)target);
+            }
+            else
+            {
+                gl.ClearColor(0, 0, 0, 0);
+                gl.Clear(ClearBufferMask.ColorBufferBit);
+            }
         }
-
-        if (renderer is not null && newDress is not null && dress is not null)
+        catch (Exception exception)
         {
-            renderer.Wear(dress.First, newDress);
-            newDress.Dispose();
-            newDress = null;
+            Fail(exception);
         }
-
-        if (renderer?.IsDressed == true)
-        {
-            Draw(gl, renderer, (uint)target);
-        }
-        else
-        {
-            gl.ClearColor(0, 0, 0, 0);
-            gl.Clear(ClearBufferMask.ColorBufferBit);
-        }
-    });
+    }
 
     protected override void OnOpenGlDeinit(GlInterface context)
     {
-        Guard(() =>
-        {
-            renderer?.Dispose();
-            programs?.Dispose();
-        });
+        renderer?.Dispose();
+        programs?.Dispose();
         Forget();
     }
 
@@ -159,15 +153,34 @@ internal sealed class ArenaView : OpenGlControlBase
         }
     }
 
-    private async Task Build()
+    /// <summary>The first time it is seen, a worker builds the arena. Nothing until then.</summary>
+    private ArenaRenderer? Prepare(GL api)
     {
-        newScene = await Task.Run(ArenaScene.Build);
-        if (dress is not null)
+        if (programs is null)
         {
-            await Wear(dress);
+            programs = new ArenaPrograms(api, GlVersion.Type == GlProfileType.OpenGLES);
+            Begin(async () => newScene = await Task.Run(ArenaScene.Build));
+            if (dress is not null)
+            {
+                Wear(dress);
+            }
         }
 
-        hasChanged = true;
+        if (newScene is not null)
+        {
+            renderer = new ArenaRenderer(api, programs, newScene);
+            newScene.Dispose();
+            newScene = null;
+        }
+
+        if (renderer is not null && newDress is not null)
+        {
+            renderer.Wear(newDress);
+            newDress.Dispose();
+            newDress = null;
+        }
+
+        return renderer?.IsDressed == true ? renderer : null;
     }
 
     private void Draw(GL api, ArenaRenderer arena, uint target)
@@ -201,6 +214,7 @@ internal sealed class ArenaView : OpenGlControlBase
 
         if (!IsDrawing)
         {
+            waiting.Reset();
             IsDrawing = true;
             Appeared?.Invoke();
         }
@@ -217,12 +231,22 @@ internal sealed class ArenaView : OpenGlControlBase
 
     private void OnTick()
     {
-        bool canBeSeen = IsEffectivelyVisible && TopLevel.GetTopLevel(this) is not Window { WindowState: WindowState.Minimized };
-        if (!canBeSeen || hasFailed)
+        if (hasFailed || !IsEffectivelyVisible || TopLevel.GetTopLevel(this) is Window { WindowState: WindowState.Minimized })
         {
             sinceLast.Reset();
+            waiting.Reset();
             clock.Interval = LookAgain;
             return;
+        }
+
+        if (!IsDrawing)
+        {
+            waiting.Start();
+            if (waiting.Elapsed > Patience)
+            {
+                Fail(new TimeoutException("OpenGL gives the arena no picture."));
+                return;
+            }
         }
 
         clock.Interval = pace.GetWait(IsMoving);
@@ -245,23 +269,26 @@ internal sealed class ArenaView : OpenGlControlBase
         }
     }
 
-    /// <summary>An arena that can't be drawn is told to the log once; the game goes on without it.</summary>
-    private void Guard(Action draw)
+    private async void Begin(Func<Task> work)
     {
-        if (hasFailed)
-        {
-            return;
-        }
-
         try
         {
-            draw();
+            await work();
         }
         catch (Exception exception)
         {
+            Fail(exception);
+        }
+    }
+
+    /// <summary>The log is told once. Whoever shows the arena takes this control away, which gives back what it holds.</summary>
+    private void Fail(Exception exception)
+    {
+        if (!hasFailed)
+        {
             hasFailed = true;
             Logger.LogException(exception);
-            Forget();
+            Dispatcher.UIThread.Post(() => Missing?.Invoke());
         }
     }
 }

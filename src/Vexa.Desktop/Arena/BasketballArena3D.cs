@@ -31,8 +31,13 @@ public sealed class BasketballArena3D : CalvornComponent
     public void UpdateUi(SportsTeam team)
     {
         string stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.Name ?? Dress.Stadium;
-        Dress = ArenaDress.Of(team, stadium);
-        Wear();
+        ArenaDress dress = ArenaDress.Of(team, stadium);
+        if (dress != Dress)
+        {
+            Dress = dress;
+            Wear();
+        }
+
         ChangeEnabledStatus(GetGameSettingsSync().PcHasEnabled3DStadium);
     }
 
@@ -70,15 +75,14 @@ public sealed class BasketballArena3D : CalvornComponent
         ArenaView newest = new() { Opacity = 0 };
         newest.Appeared += () => _ = AnimationUtils.FadeIn(newest, FadeSeconds);
         newest.Vanished += () => newest.Opacity = 0;
-        newest.Missing += ShowStill;
-        view = newest;
+        newest.Missing += () =>
+        {
+            if (view == newest)
+            {
+                Show(new ArenaStill());
+            }
+        };
         Show(newest);
-    }
-
-    private void ShowStill()
-    {
-        still = new ArenaStill();
-        Show(still);
     }
 
     private void Show(Control layer)
@@ -93,7 +97,7 @@ public sealed class BasketballArena3D : CalvornComponent
 
     private void Wear()
     {
-        _ = view?.Wear(Dress);
+        view?.Wear(Dress);
         if (still is not null)
         {
             still.Dress = Dress;

@@ -15,12 +15,12 @@ internal sealed class ArenaStill : Control
 
     private readonly DispatcherTimer clock = new() { Interval = LookAgain };
     private Bitmap? bitmap;
-    private Wish? drawn;
-    private bool isDrawing;
+    private Wish? latest;
+    private Task drawing = Task.CompletedTask;
 
     public ArenaStill()
     {
-        clock.Tick += (_, _) => _ = Refresh();
+        clock.Tick += (_, _) => Refresh();
         RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.LowQuality);
     }
 
@@ -37,30 +37,15 @@ internal sealed class ArenaStill : Control
         }
     }
 
-    /// <summary>Draws the picture anew when it isn't the wanted one any more.</summary>
-    public async Task Refresh()
+    /// <summary>Draws the picture anew when it isn't the wanted one any more. Ends when it stands.</summary>
+    public Task Refresh()
     {
-        if (isDrawing || !IsEffectivelyVisible || FindWish() is not { } wish || wish == drawn)
+        if (drawing.IsCompleted && IsEffectivelyVisible && FindWish() is { } wish && wish != latest)
         {
-            return;
+            drawing = Fulfil(wish);
         }
 
-        isDrawing = true;
-        try
-        {
-            using Pixels pixels = await Task.Run(() => Draw(wish));
-            bitmap?.Dispose();
-            bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.Bitmap.GetPixels(), wish.Size, new Vector(96, 96), pixels.Bitmap.RowBytes);
-            InvalidateVisual();
-        }
-        catch (Exception exception)
-        {
-            // The ground stays plain.
-            Logger.LogException(exception);
-        }
-
-        drawn = wish;
-        isDrawing = false;
+        return drawing;
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -75,11 +60,29 @@ internal sealed class ArenaStill : Control
         clock.Stop();
     }
 
+    private async Task Fulfil(Wish wish)
+    {
+        latest = wish;
+        try
+        {
+            using Pixels pixels = await Task.Run(() => Draw(wish));
+            bitmap?.Dispose();
+            bitmap = new Bitmap(
+                PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.Bitmap.GetPixels(), wish.Size, new Vector(96, 96), pixels.Bitmap.RowBytes);
+            InvalidateVisual();
+        }
+        catch (Exception exception)
+        {
+            // The ground stays plain.
+            Logger.LogException(exception);
+        }
+    }
+
     private static Pixels Draw(Wish wish)
     {
         using ArenaScene scene = ArenaScene.Build();
-        using PictureLevels dress = DressPicture.Draw(wish.Dress);
-        return StillPicture.Draw(scene, dress, wish.Dress.First, wish.Pose, wish.Size, wish.IsDay);
+        using DressPicture dress = new(wish.Dress);
+        return StillPicture.Draw(scene, dress, wish.Pose, wish.Size, wish.IsDay);
     }
 
     private Wish? FindWish()

@@ -4,10 +4,11 @@ using SkiaSharp;
 namespace Vexa.Desktop.Arena;
 
 /// <summary>The floor as seen from above, in metres from the middle of the court.</summary>
-internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, PictureLevels dress, Vector3 team, bool isDay)
+internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPicture dress, bool isDay)
 {
     private const int Steps = 96;
 
+    private readonly Vector3 team = dress.Team;
     private readonly SKPaint paint = new() { IsAntialias = true };
 
     public void Draw()
@@ -66,7 +67,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, PictureLev
 
     private void DrawSigns()
     {
-        SKBitmap picture = dress.Levels[0].Bitmap;
+        SKBitmap picture = dress.Levels.Levels[0].Bitmap;
         using SKImage image = SKImage.FromBitmap(picture);
         float light = ArenaLight.Show(ArenaLight.Mix(ArenaLight.Find(Vector3.Zero, Vector3.UnitY), team, isDay) * 0.75f).Y;
         using SKColorFilter dim = SKColorFilter.CreateBlendMode(ToSkia(new Vector3(light)), SKBlendMode.Modulate);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Avalonia;
-using Avalonia.Media;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
@@ -14,26 +13,25 @@ internal sealed class StillPicture
     private const float LeastDistance = 4;
 
     private readonly ArenaScene scene;
-    private readonly PictureLevels dress;
+    private readonly DressPicture dress;
     private readonly Vector3 team;
     private readonly CameraPose pose;
     private readonly Matrix4x4 view;
     private readonly bool isDay;
 
-    private StillPicture(ArenaScene scene, PictureLevels dress, Color color, CameraPose pose, PixelSize size, bool isDay)
+    private StillPicture(ArenaScene scene, DressPicture dress, CameraPose pose, PixelSize size, bool isDay)
     {
         this.scene = scene;
         this.dress = dress;
         this.pose = pose;
         this.isDay = isDay;
-        team = new Vector3(color.R, color.G, color.B) / 255;
-        team *= team;
+        team = dress.Team;
         view = pose.GetView(size.Width, size.Height);
     }
 
-    public static Pixels Draw(ArenaScene scene, PictureLevels dress, Color color, CameraPose pose, PixelSize size, bool isDay)
+    public static Pixels Draw(ArenaScene scene, DressPicture dress, CameraPose pose, PixelSize size, bool isDay)
     {
-        StillPicture still = new(scene, dress, color, pose, size, isDay);
+        StillPicture still = new(scene, dress, pose, size, isDay);
         Pixels result = new(size.Width, size.Height, SKColorType.Bgra8888);
         using SKPicture floor = still.DrawFloor(new PixelSize(size.Width * StillCanvas.Fineness, size.Height * StillCanvas.Fineness));
         StillCanvas canvas = new(result.Bitmap, floor);
@@ -57,7 +55,7 @@ internal sealed class StillPicture
             (view.M11 + view.M14) * width, (view.M31 + view.M34) * width, (view.M41 + view.M44) * width,
             (view.M14 - view.M12) * height, (view.M34 - view.M32) * height, (view.M44 - view.M42) * height,
             view.M14, view.M34, view.M44));
-        new StillFloor(floor, scene.Wood, dress, team, isDay).Draw();
+        new StillFloor(floor, scene.Wood, dress, isDay).Draw();
         return recorder.EndRecording();
     }
 
@@ -86,7 +84,7 @@ internal sealed class StillPicture
             scene.Boards.Select(board => new StillCanvas.Corner(
                 See(board.Position),
                 new Vector4(board.Place, Vector3.Distance(board.Position, pose.Eye) / SharpBoard, board.Glow.X > 0 ? 1 : unlit))),
-            new PictureInk(dress));
+            new PictureInk(dress.Levels));
     }
 
     private void AddCrowd(StillCanvas canvas)

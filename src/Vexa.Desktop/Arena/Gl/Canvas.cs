@@ -17,7 +17,7 @@ internal sealed class Canvas : IDisposable
     public Canvas(GL gl, PixelSize size, int samples)
     {
         this.gl = gl;
-        this.samples = samples;
+        this.samples = samples = Math.Min(samples, gl.GetInteger(GLEnum.MaxSamples));
         Size = size;
         picture = gl.GenTexture();
         gl.ActiveTexture(TextureUnit.Texture0);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vexa.Desktop.Arena;
 
-/// <summary>Everything that shows the team: boards of lamps around the stands, the cube over the court, flags and painted floor.</summary>
+/// <summary>Collects surfaces that show pieces of the <see cref="DressPicture"/>.</summary>
 internal sealed class BoardBuilder
 {
     private readonly List<BoardVertex> vertices = [];

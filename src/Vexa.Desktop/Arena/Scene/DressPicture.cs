@@ -1,3 +1,4 @@
+using System.Numerics;
 using Avalonia;
 using Avalonia.Media;
 using SkiaSharp;
@@ -5,7 +6,7 @@ using SkiaSharp;
 namespace Vexa.Desktop.Arena;
 
 /// <summary>All that is written and painted in the arena for one team, in a single picture: boards, screens, flags and the floor's signs.</summary>
-internal static class DressPicture
+internal sealed class DressPicture : IDisposable
 {
     public const int Width = 2048;
     public const int Height = 864;
@@ -36,7 +37,19 @@ internal static class DressPicture
     /// <summary>Nothing is painted here.</summary>
     public static PicturePlace Empty { get; } = Place(Width - 40, LowerTop + 40, 0, 0);
 
-    public static PictureLevels Draw(ArenaDress dress) => new(Width, Height, canvas => Draw(canvas, dress));
+    public DressPicture(ArenaDress dress)
+    {
+        Team = new Vector3(dress.First.R, dress.First.G, dress.First.B) / 255;
+        Team *= Team;
+        Levels = new PictureLevels(Width, Height, canvas => Draw(canvas, dress));
+    }
+
+    /// <summary>The team's colour as light, from 0 to 1.</summary>
+    public Vector3 Team { get; }
+
+    public PictureLevels Levels { get; }
+
+    public void Dispose() => Levels.Dispose();
 
     private static void Draw(SKCanvas canvas, ArenaDress dress)
     {
@@ -51,7 +64,7 @@ internal static class DressPicture
 
     private static void DrawRibbon(SKCanvas canvas, SKFont font, ArenaDress dress)
     {
-        using SKPaint paint = new() { IsAntialias = true, Color = ToSkia(AccentColors.Of(dress.First, isDark: true).Deep) };
+        using SKPaint paint = new() { IsAntialias = true, Color = Darken(AccentColors.Of(dress.First, isDark: true).Deep, 0.7f) };
         canvas.DrawRect(0, 0, Width, RibbonHeight, paint);
         string[] texts = [dress.Team, dress.Stadium];
         float cell = Width / 2f;

@@ -18,5 +18,4 @@ internal static class Surfaces
     public static readonly Surface Lamp = new(0xFFF6E4, Glow: 1);
     public static readonly Surface Glass = new(0xDCEBF5, Gloss: 1, Opacity: 0.16f);
     public static readonly Surface Net = new(0xF4F4F0, Opacity: 0.9f);
-    public static readonly Surface Chair = new(0x8C8C8C, Team: 1, Gloss: 0.2f);
 }

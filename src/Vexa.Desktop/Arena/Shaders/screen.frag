@@ -15,7 +15,7 @@ void main() {
             around += soft.rgb * soft.a;
         }
 
-        result += around * uBloom * mix(0.3, 0.1, uDay);
+        result += around * uBloom * mix(0.2, 0.08, uDay);
     }
 
     vec2 away = (vPlace - 0.5) * vec2(1.1, 0.9);

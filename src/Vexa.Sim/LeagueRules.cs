@@ -13,6 +13,26 @@ public sealed class LeagueRules(int year)
     private const int FewestPlayers = 10;
     private const int SpringDays = 8;
 
+    /// <summary>How often each title is given in a season.</summary>
+    private static readonly (int Title, int Count)[] Awards =
+    [
+        (BasketballPlayer.TITLE_PLAYER_WEEK, 12),
+        (BasketballPlayer.TITLE_PLAYER_MONTH, 3),
+        (BasketballPlayer.TITLE_ALL_STAR, 20),
+        (BasketballPlayer.TITLE_LONG_RANGE_SHOW, 1),
+        (BasketballPlayer.TITLE_DUNK_SHOW, 1),
+        (BasketballPlayer.TITLE_ULTIMATE_DUEL, 1),
+        (BasketballPlayer.TITLE_MVP, 1),
+        (BasketballPlayer.TITLE_MVP_CANDIDATE, 3),
+        (BasketballPlayer.TITLE_POSITION_YEAR, 5),
+        (BasketballPlayer.TITLE_ALL_DEFENSE_TEAM, 5),
+        (BasketballPlayer.TITLE_DEFENDER_YEAR, 1),
+        (BasketballPlayer.TITLE_SCORING_TITLE, 1),
+        (BasketballPlayer.TITLE_REBOUNDS_TITLE, 1),
+        (BasketballPlayer.TITLE_AST_TITLE, 1),
+        (BasketballPlayer.TITLE_SIXTH_MAN, 1),
+    ];
+
     private Dictionary<string, Career> careersBefore = [];
     private int historyBefore;
 
@@ -48,6 +68,7 @@ public sealed class LeagueRules(int year)
         CheckGames(report);
         CheckPlayers(season, report);
         CheckPlayoffs(report);
+        CheckAwards(report);
         Expect(report.Draft.Count == DraftPicks, $"the draft had {report.Draft.Count} picks");
         careersBefore = season.GetAllListPlayers().ToDictionary(player => player.id, Career.Of);
         historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
@@ -103,6 +124,27 @@ public sealed class LeagueRules(int year)
             double average = player.seasonGames == 0 ? 0 : (double)player.GetSeasonPointsMade() / player.seasonGames;
             Expect(Math.Abs(player.GetSeasonPtsPerGame() - average) < 1e-9, $"{player.name}'s average is not his total by games");
         }
+    }
+
+    private void CheckAwards(SeasonReport report)
+    {
+        foreach ((int title, int count) in Awards)
+        {
+            ExpectAwards(report, title, count);
+        }
+
+        // A new league may lack a rookie who plays enough, and has hardly anybody with a season before this one.
+        if (year > 1)
+        {
+            ExpectAwards(report, BasketballPlayer.TITLE_ROOKIE_YEAR, 1);
+            ExpectAwards(report, BasketballPlayer.TITLE_MIP, 1);
+        }
+    }
+
+    private void ExpectAwards(SeasonReport report, int title, int count)
+    {
+        int given = report.Awards.Count(award => award.Code == title);
+        Expect(given == count, $"title {title} was given {given} times, not {count}");
     }
 
     private void CheckPlayoffs(SeasonReport report)

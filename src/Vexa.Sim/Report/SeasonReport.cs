@@ -22,9 +22,10 @@ public sealed record SeasonReport(int Year)
         string championId = final is null ? "" : final.FirstWins > final.SecondWins ? final.First : final.Second;
         TeamReport? best = Teams.MaxBy(team => team.Wins);
         PlayerReport? scorer = Players.Where(player => player.Games > 0).MaxBy(player => (double)player.Points / player.Games);
+        string? mvpId = Awards.Find(award => award.Code == BasketballPlayer.TITLE_MVP)?.Player;
         double points = Games.Where(game => game.Phase == "regular").Select(game => game.HomeScore + game.VisitorScore).DefaultIfEmpty().Average() / 2;
         return string.Create(CultureInfo.InvariantCulture,
-            $"Year {Year}: {Teams.Find(team => team.Id == championId)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
+            $"Year {Year}: {Teams.Find(team => team.Id == championId)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
     }
 }
 

@@ -49,7 +49,8 @@ public sealed class ChartsPage : UserControl
     private CourtShots PlayerShots()
     {
         CourtShots shots = new();
-        BasketballPlayer player = game.GetBestScorerInTeam(home, isHome: true)!.Item1;
+        // The best scorer may have been traded since.
+        BasketballPlayer player = home.ListPlayers.Where(player => game.HomeTeamStats.ContainsKey(player.id)).MaxBy(player => game.HomeTeamStats[player.id].PointsMade)!;
         shots.Show(player, game.HomeTeamStats[player.id]);
         return shots;
     }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Match;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -26,6 +27,27 @@ public static class Overlays
             GameBottomSheet sheet = new() { Title = "Timeout", Content = new Button { Content = "Back to the game", Classes = { "primary" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch } };
             sheet.Show();
             return () => sheet.Hide(false);
+        },
+        ["Timeout"] = () =>
+        {
+            BasketballGame game = OpenMatch();
+            TimeoutSheet sheet = new(game, game.HomeTeam, DataContainer.Instance.GetGlobalPlayerProfile());
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["DecisionOnCourt"] = () =>
+        {
+            BasketballGame game = OpenMatch();
+            TimeshiftCourtPopup popup = new();
+            _ = popup.Show(game.OffenseTeam, game);
+            return popup.Hide;
+        },
+        ["Decision"] = () =>
+        {
+            BasketballGame game = OpenMatch();
+            TimeshiftPopup popup = new();
+            _ = popup.Show(game.OffenseTeam, game, new OnCourtPersonaEngine().GetGameSituation(game, game.OffenseTeam, false)!);
+            return popup.Hide;
         },
         ["Tour"] = () =>
         {
@@ -90,5 +112,16 @@ public static class Overlays
         public void onLogoClick(string logo)
         {
         }
+    }
+
+    private static BasketballGame OpenMatch()
+    {
+        BasketballGame game = TodaysMatch.Open(BasketballDataContainer.Instance.GetSeason()!)!;
+        for (int step = 0; step < 100; step++)
+        {
+            game.PlayNextAction(null);
+        }
+
+        return game;
     }
 }

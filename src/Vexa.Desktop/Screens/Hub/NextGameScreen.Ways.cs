@@ -47,6 +47,7 @@ public sealed partial class NextGameScreen
         AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity", () => NavigateToScreen("Clubhouse/Draft/MyUniversity"));
         AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen", () => NavigateToScreen("MyPlayer/MyFranchisePlayerScreen"));
         AddWay(NextGameCard.RuveButton, "RuveAssistantScreen", () => NavigateToScreen("RuveAssistantScreen"));
+        AddWay(NextStepsCard.ScheduleButton, "CoachSchedule", () => NavigateToScreen("CoachSchedule"));
         AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
         AddWay(DailyBonusButton, "Shop", OnDailyBonusClick);
         OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;

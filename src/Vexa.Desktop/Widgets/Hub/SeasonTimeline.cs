@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Widgets;
 
 /// <summary>
 /// The season as a line: what lies behind is filled, today is a stroke, the coming dates are rings with their day above and their name below.
-/// Names that would touch are left out, the next date's never.
+/// A name may give way to the one before it; when it would lose its date it is left out, the next date's never.
 /// </summary>
 public sealed class SeasonTimeline : Control
 {
@@ -121,9 +121,11 @@ public sealed class SeasonTimeline : Control
         FormattedText name = Text(date.Name, isNext ? FontWeight.Bold : FontWeight.Normal, isNext ? Foreground : Quiet);
         FormattedText day = Text(date.Day.ToString(CultureInfo.CurrentCulture), FontWeight.Normal, Quiet);
         double x = ToX(date.Day);
-        double from = Math.Clamp(x - name.Width / 2, 0, Math.Max(0, Bounds.Width - name.Width));
+        double centered = Math.Clamp(x - name.Width / 2, 0, Math.Max(0, Bounds.Width - name.Width));
+        double besideOthers = taken.Where(other => other.From < x).Select(other => other.To + LeastGap).DefaultIfEmpty(centered).Max();
+        double from = Math.Max(centered, besideOthers);
         double to = from + name.Width;
-        if (taken.TrueForAll(other => from > other.To + LeastGap || to < other.From - LeastGap))
+        if (from <= x && to <= Bounds.Width && taken.TrueForAll(other => from >= other.To + LeastGap || to <= other.From - LeastGap))
         {
             taken.Add((from, to));
             context.DrawText(name, new Point(from, NameY));

@@ -24,7 +24,7 @@ public sealed partial class BasketballGame
 
         CloseTeam(HomeTeam, VisitorTeam);
         CloseTeam(VisitorTeam, HomeTeam);
-        if (winnerScore - loserScore > BigWinMargin)
+        if (!IsExhibition && winnerScore - loserScore > BigWinMargin)
         {
             ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.BigWin, winnerTeam.id, loserTeam.id, winnerScore, loserScore);
         }

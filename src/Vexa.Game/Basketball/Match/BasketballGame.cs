@@ -69,6 +69,10 @@ public sealed partial class BasketballGame
     [NotStored, JsonIgnore]
     public ChallengesEngine? ChallengesEngine;
 
+    /// <summary>Its teams play in no league, so that the season's chronicle can't speak of them.</summary>
+    [NotStored, JsonIgnore]
+    public bool IsExhibition;
+
     public bool IsBlacktopGame { get; private set; }
     public bool IsMpgame { get; private set; }
 

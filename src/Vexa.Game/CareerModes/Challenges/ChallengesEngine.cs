@@ -42,12 +42,26 @@ public sealed class ChallengesEngine
     {
         foreach (Challenge challenge in ListChallenges)
         {
-            if (challenge.Type == type
-                && challenge.State == Challenge.ChallengeState.IN_PROGRESS
-                && !challenge.IsExpired(TimeUtils.GetCurrentTimestamp())
-                && (challenge.PlayerId is null || challenge.PlayerId == playerId))
+            if (IsRunning(challenge, type) && (challenge.PlayerId is null || challenge.PlayerId == playerId))
             {
                 challenge.AddProgress(progress);
+            }
+        }
+
+        if (shouldSave)
+        {
+            SaveChallengesSync();
+        }
+    }
+
+    /// <summary>For what is reached at once, whoever did it.</summary>
+    public void SetProgressToChallengesOfType(ChallengeModel.ChallengeType type, float progress, bool shouldSave)
+    {
+        foreach (Challenge challenge in ListChallenges)
+        {
+            if (IsRunning(challenge, type))
+            {
+                challenge.SetProgress(progress);
             }
         }
 
@@ -70,6 +84,11 @@ public sealed class ChallengesEngine
     public void AddAssists(string playerId) => Count(ChallengeModel.ChallengeType.ASSISTS, 1, playerId);
 
     public void AddThreePointer(string playerId) => Count(ChallengeModel.ChallengeType.THREE_POINTS, 1, playerId);
+
+    private static bool IsRunning(Challenge challenge, ChallengeModel.ChallengeType type) =>
+        challenge.Type == type
+        && challenge.State == Challenge.ChallengeState.IN_PROGRESS
+        && !challenge.IsExpired(TimeUtils.GetCurrentTimestamp());
 
     private void Count(ChallengeModel.ChallengeType type, int progress, string? playerId) => AddProgressToChallengesOfType(type, progress, false, playerId);
 }

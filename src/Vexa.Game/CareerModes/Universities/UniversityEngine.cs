@@ -71,9 +71,19 @@ public sealed class UniversityEngine
 
     public void OnMyUniversityResetSeasonStats()
     {
-        if (GetMyUniversityData() is { } mine && GetUniversityById(mine.UniversityId) is { } university)
+        if (GetMyUniversity() is { } university)
         {
             university.StatsPlayersWithTitles = 0;
+        }
+    }
+
+    /// <param name="source">Which award one of its players has won.</param>
+    public void OnMyUniversityAward(string source)
+    {
+        if (GetMyUniversity() is { } university)
+        {
+            Logger.Log("Awarding an award for " + source);
+            university.OnPlayerAwarded();
         }
     }
 
@@ -98,4 +108,6 @@ public sealed class UniversityEngine
     public void OnCollegeSeasonFinished(SportsTeam coachTeam, int ranking, bool madePlayoffs, bool isChampion)
     {
     }
+
+    private UniversityData? GetMyUniversity() => GetMyUniversityData() is { } mine ? GetUniversityById(mine.UniversityId) : null;
 }

@@ -1,96 +1,47 @@
 namespace Vexa.Game.League;
 
-/// <summary>The league's awards: each vote names its winner, gives him the title and tells inbox and feed.</summary>
-[NotBuiltYet]
-public static class BasketballAwarder
+/// <summary>
+/// The league's awards: each vote names its winner, gives him the title and tells inbox and feed.
+/// Among equals the first in the order of clubs and rosters wins; free agents win nothing.
+/// </summary>
+public static partial class BasketballAwarder
 {
-    public static void VoteForPlayerOfMonth(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
-    {
-    }
+    private const int Positions = 5;
 
-    /// <summary>The best single game since the last vote wins; then everybody's counts from nothing again.</summary>
-    public static void VoteForPlayersOfWeek(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    private static IEnumerable<Nominee> GetNominees(BasketballSeason season, Func<BasketballPlayer, bool> isEligible) =>
+        from team in season.ListTeams
+        from player in team.ListPlayers
+        where isEligible(player)
+        select new Nominee(team, player);
+
+    private static Nominee? Elect(BasketballSeason season, Func<BasketballPlayer, bool> isEligible, Func<BasketballPlayer, double> score) =>
+        GetNominees(season, isEligible).MaxBy(nominee => score(nominee.Player));
+
+    private static IEnumerable<Nominee> Rank(BasketballSeason season, Func<BasketballPlayer, bool> isEligible, Func<BasketballPlayer, double> score) =>
+        GetNominees(season, isEligible).OrderByDescending(nominee => score(nominee.Player));
+
+    /// <summary>In a short season fewer games are enough; the calendar stays as it is.</summary>
+    private static int GetNeededGames(BasketballSeason season, int games) => season.GetSeasonConfig().IsShortSeason ? games / 2 : games;
+
+    private static int GetHalfOfSeason(BasketballSeason season) => GetNeededGames(season, season.DaysInSeason / 2);
+
+    private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(IEnumerable<Nominee> nominees) =>
+        [.. nominees.Select(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player))];
+
+    private static void AddSouvenir(Souvenir.SouvenirType type, BasketballPlayer player) =>
+        SouvenirEngine.GetInstance().AddSouvenir(type, player.id, player.name);
+
+    private static void AchieveChallenges(ChallengeModel.ChallengeType type) =>
+        ChallengesEngine.GetInstance().SetProgressToChallengesOfType(type, 1, true);
+
+    /// <summary>A university whose players win awards climbs in the ranking.</summary>
+    private static void CreditUniversity(BasketballSeason season, string source)
     {
-        List<BasketballPlayer> players = [.. season.ListTeams.SelectMany(team => team.ListPlayers)];
-        if (players.MaxBy(player => player.LastGameScore) is { LastGameScore: > 0 } winner)
+        if (season.IsCollegeMode())
         {
-            winner.addTitle(BasketballPlayer.TITLE_PLAYER_WEEK);
+            UniversityEngine.GetInstance().OnMyUniversityAward(source);
         }
-
-        players.ForEach(player => player.ResetLastGamescore());
     }
 
-    public static void VoteForAllStarPlayers(
-        BasketballSeason season, BasketballPersonaEngine personaEngine, BasketballDodurEngine? dodurEngine, IPostmanEngine postmanEngine, string? playerTeamId)
-    {
-    }
-
-    public static void VoteForThreePointsChallenge(
-        BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForDunkContest(BasketballSeason season, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForUltimateDuel(BasketballSeason season, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForMvpPlayers(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void SendMvpRacePreview(BasketballSeason season, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForRookieOfYear(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForMostImprovedPlayer(
-        BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForDpoy(
-        BasketballSeason season,
-        string? coachTeamId,
-        string[] positionsAcronyms,
-        string[] positions,
-        BasketballPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine,
-        IDodurEngine dodurEngine)
-    {
-    }
-
-    public static void VoteForPositionPlayersOfTheYear(
-        BasketballSeason season,
-        string? coachTeamId,
-        string[] positionsAcronyms,
-        string[] positions,
-        IPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine,
-        IDodurEngine dodurEngine)
-    {
-    }
-
-    public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void VoteForTripleCrowns(BasketballSeason season)
-    {
-    }
-
-    public static void VoteForCollegeFreshmanYear(
-        BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
-    {
-    }
-
-    public static void SendBestPlayersWorldRanking(BasketballSeason season, IPostmanEngine postmanEngine)
-    {
-    }
+    private sealed record Nominee(BasketballTeam Team, BasketballPlayer Player);
 }

@@ -33,4 +33,8 @@ public sealed class ArdanEngine
     public void OnPlayerScoring(SportsTeam coachTeam, SportsPlayer player)
     {
     }
+
+    public void OnAwardWon(SportsTeam coachTeam, SportsPlayer awardedPlayer)
+    {
+    }
 }

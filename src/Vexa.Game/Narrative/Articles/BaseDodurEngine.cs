@@ -4,6 +4,20 @@ namespace Vexa.Game.Narrative;
 [NotBuiltYet]
 public abstract class BaseDodurEngine : IDodurEngine
 {
+    public DodurArticle? GetArticleById(string? articleId) => null;
+
+    public string? createArticleAboutPositionPlayersOfYear(
+        PersonaCommentator commentator,
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
+        string[] listPositionsAcronyms,
+        string[] listPositions) => null;
+
+    public string? CreateArticleAboutDefendersOfYear(
+        PersonaCommentator commentator,
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
+        string[] listPositionsAcronyms,
+        string[] listPositions) => null;
+
     public string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article) => null;
 
     public string? CreateArticleForDraftSummary(

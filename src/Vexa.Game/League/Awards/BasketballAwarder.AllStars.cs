@@ -1,0 +1,155 @@
+namespace Vexa.Game.League;
+
+/// <summary>The all-star weekend: three contests, and a game between the best of both conferences.</summary>
+public static partial class BasketballAwarder
+{
+    private const int AllStarsPerPosition = 2;
+    private const int AllStarGames = 32;
+    private const int AllStarCollegeGames = 10;
+    private const int PlayersOfATeam = 5;
+    private const int ArticlePriority = 10;
+    private const int ContestantsCount = 5;
+    private const int BestDunkersCount = 10;
+    private const int DuelContestantsCount = 8;
+
+    public static void VoteForAllStarPlayers(
+        BasketballSeason season, BasketballPersonaEngine personaEngine, BasketballDodurEngine? dodurEngine, IPostmanEngine postmanEngine, string? playerTeamId)
+    {
+        List<BasketballPlayer> west = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_WEST);
+        List<BasketballPlayer> east = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_EAST);
+        List<BasketballPlayer> allStars = [.. west, .. east];
+        allStars.ForEach(player => player.becomesAllStar());
+        if (west.Count < PlayersOfATeam || east.Count < PlayersOfATeam)
+        {
+            return;
+        }
+
+        BasketballGame game = GenerateAllStarGame(west, east);
+        if (allStars.Sample() is { } featured && season.GetPlayerTeamById(featured.id) is { } club)
+        {
+            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.id, club.id);
+        }
+
+        string? articleId = dodurEngine is null ? null : PublishAllStarArticle(season, game, west, east, personaEngine, dodurEngine);
+        postmanEngine.sendLegendsContestMessage(articleId, season.IsCollegeMode());
+    }
+
+    /// <summary>The two best at each position, by position.</summary>
+    public static List<BasketballPlayer> GetListAllStarsForConference(BasketballSeason season, int conference)
+    {
+        int games = GetNeededGames(season, season.IsCollegeMode() ? AllStarCollegeGames : AllStarGames);
+        ILookup<int, BasketballPlayer> candidates =
+            Rank(season, player => player.seasonGames > games, player => player.GetMvpEfficiency(false, season.DaysInSeason))
+                .Where(nominee => nominee.Team.conference == conference)
+                .ToLookup(nominee => nominee.Player.Position, nominee => nominee.Player);
+        return [.. Enumerable.Range(0, Positions).SelectMany(position => candidates[position].Take(AllStarsPerPosition))];
+    }
+
+    /// <summary>Plays the game to its end and keeps it until next year's. Copies of the players take part, so that their season stays as it is.</summary>
+    public static BasketballGame GenerateAllStarGame(List<BasketballPlayer> listWestAllStars, List<BasketballPlayer> listEastAllStars)
+    {
+        BasketballGame game = new(
+            CreateAllStarTeam("West", "#C8102E", "lac", listWestAllStars), CreateAllStarTeam("East", "#007DC5", "ny", listEastAllStars), false, false)
+        {
+            IsExhibition = true,
+        };
+        while (!game.IsFinished)
+        {
+            game.PlayNextAction(null);
+        }
+
+        Logger.Log($"Legends Contest game: {game.HomeTeamScore} to {game.VisitorTeamScore}");
+        DataContainer.Instance.SaveLegendsContestGame(game);
+        return game;
+    }
+
+    /// <summary>The five best from far take part, and any of them may win.</summary>
+    public static void VoteForThreePointsChallenge(
+        BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    {
+        List<Nominee> field = [.. GetContestants(season, player => player.Get3SeasonFieldGoalPercentage()).Take(ContestantsCount)];
+        if (field.Sample() is not { } winner)
+        {
+            return;
+        }
+
+        winner.Player.addTitle(BasketballPlayer.TITLE_LONG_RANGE_SHOW);
+        List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
+        postmanEngine.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+        personaEngine.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+    }
+
+    /// <summary>Five of the ten who dunk most take part: not every dunker wants to.</summary>
+    public static void VoteForDunkContest(BasketballSeason season, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        List<Nominee> dunkers = [.. GetContestants(season, player => player.SeasonDunks).Take(BestDunkersCount)];
+        dunkers.Shuffle();
+        List<Nominee> field = [.. dunkers.Take(ContestantsCount)];
+        if (field.Sample() is not { } winner)
+        {
+            return;
+        }
+
+        winner.Player.addTitle(BasketballPlayer.TITLE_DUNK_SHOW);
+        List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
+        postmanEngine.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+        personaEngine.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+    }
+
+    /// <summary>The eight best scorers, one against one until a single one is left.</summary>
+    public static void VoteForUltimateDuel(BasketballSeason season, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        List<Nominee> field = [.. GetContestants(season, player => player.GetSeasonPointsMade()).Take(DuelContestantsCount)];
+        field.Shuffle();
+        if (field is [Nominee winner, Nominee loser, ..])
+        {
+            winner.Player.addTitle(BasketballPlayer.TITLE_ULTIMATE_DUEL);
+            postmanEngine.AddUltimateDuelMessage(field.ConvertAll(nominee => nominee.Player), winner.Player, winner.Team, loser.Player);
+        }
+    }
+
+    private static IEnumerable<Nominee> GetContestants(BasketballSeason season, Func<BasketballPlayer, double> score) =>
+        Rank(season, player => player.seasonGames > season.currentDay / 2, score);
+
+    private static BasketballTeam CreateAllStarTeam(string name, string color, string logo, List<BasketballPlayer> players)
+    {
+        BasketballTeam team = new("All-Stars", name, color) { logo = logo };
+        team.SetListPlayers(JsonConverter.FromJson<List<BasketballPlayer>>(JsonConverter.ToJson(players)) ?? []);
+        team.OrganizePositions();
+        return team;
+    }
+
+    private static string? PublishAllStarArticle(
+        BasketballSeason season,
+        BasketballGame game,
+        List<BasketballPlayer> west,
+        List<BasketballPlayer> east,
+        BasketballPersonaEngine personaEngine,
+        BasketballDodurEngine dodurEngine)
+    {
+        List<(SportsTeam, SportsPlayer)> WithClubs(List<BasketballPlayer> players) =>
+            ToPairs(GetNominees(season, players.Contains).OrderBy(nominee => players.IndexOf(nominee.Player)));
+
+        PersonaCommentator reporter = personaEngine.GetRandomReporter();
+        string? articleId = dodurEngine.CreateArticleAboutAllStarGame(
+            game,
+            reporter,
+            WithClubs(west),
+            WithClubs(east),
+            GetAllStarCoach(season, SportsTeam.CONFERENCE_WEST),
+            GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST),
+            season.IsCollegeMode());
+        if (dodurEngine.GetArticleById(articleId) is { } article)
+        {
+            personaEngine.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);
+        }
+
+        return articleId;
+    }
+
+    /// <summary>The coach of the conference's best team leads its all-stars.</summary>
+    private static string GetAllStarCoach(BasketballSeason season, int conference) => season.ListTeamsStats
+        .OrderByDescending(stats => stats.wins)
+        .Select(stats => season.getTeamById(stats.teamId))
+        .FirstOrDefault(team => team?.conference == conference)?.coachName ?? "";
+}

@@ -1,0 +1,60 @@
+namespace Vexa.Game.League;
+
+/// <summary>What is voted while the season runs.</summary>
+public static partial class BasketballAwarder
+{
+    private const int PlayersInMvpRace = 3;
+    private const int PlayersInWorldRanking = 10;
+    private const int SeasonsForWorldRanking = 2;
+
+    /// <summary>The best single game since the last vote wins; then everybody's counts from nothing again.</summary>
+    public static void VoteForPlayersOfWeek(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    {
+        Nominee? winner = Elect(season, player => player.LastGameScore > 0, player => player.LastGameScore);
+        int gameScore = winner?.Player.LastGameScore ?? 0;
+        season.GetAllListPlayers().ForEach(player => player.ResetLastGamescore());
+        if (winner is null)
+        {
+            return;
+        }
+
+        Logger.Log("Player of the week GS: " + gameScore);
+        winner.Player.addTitle(BasketballPlayer.TITLE_PLAYER_WEEK);
+        personaEngine.AddPlayerOfTheWeekMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        if (winner.Team.id == playerTeamId)
+        {
+            AchieveChallenges(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE);
+            ArdanEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
+        }
+    }
+
+    public static void VoteForPlayerOfMonth(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    {
+        int neededGames = GetNeededGames(season, season.currentDay / 2);
+        if (Elect(season, player => player.seasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
+        {
+            winner.Player.addTitle(BasketballPlayer.TITLE_PLAYER_MONTH);
+            personaEngine.AddPlayerOfTheMonthMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        }
+    }
+
+    /// <summary>Names the favourites, but not their order.</summary>
+    public static void SendMvpRacePreview(BasketballSeason season, IPostmanEngine postmanEngine)
+    {
+        List<(SportsTeam Team, SportsPlayer Player)> favourites = ToPairs(RankForMvp(season).Take(PlayersInMvpRace));
+        if (favourites.Count == PlayersInMvpRace)
+        {
+            favourites.Shuffle();
+            (postmanEngine as BasketballPostmanEngine)?.AddMvpRaceMessage(favourites);
+        }
+    }
+
+    /// <summary>Only who has played for some seasons is known to the world.</summary>
+    public static void SendBestPlayersWorldRanking(BasketballSeason season, IPostmanEngine postmanEngine)
+    {
+        IEnumerable<Nominee> best = Rank(
+            season, player => player.ListSeasonWars.Count >= SeasonsForWorldRanking, player => player.GetBestPlayerWorldScore());
+        (postmanEngine as BasketballPostmanEngine)?.SendBestPlayersWorldRankingMessage(
+            season, [.. best.Take(PlayersInWorldRanking).Select(nominee => nominee.Player)]);
+    }
+}

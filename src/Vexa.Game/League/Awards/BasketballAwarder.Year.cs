@@ -1,0 +1,220 @@
+namespace Vexa.Game.League;
+
+/// <summary>The awards of the year, at the end of the regular season.</summary>
+public static partial class BasketballAwarder
+{
+    private const int MvpRunnersUp = 3;
+    private const double RookiePoints = 7;
+    private const int SixthManGames = 50;
+    private const int SixthManCollegeGames = 20;
+    private const int SixthManStarts = 20;
+    private const int SixthManCollegeStarts = 8;
+    private const int FreshmanGames = 10;
+    private const double ShareOfGamesForStatisticsTitles = 0.6;
+
+    /// <summary>From this many wins on, a coach is judged by them alone.</summary>
+    private const int WinsThatSpeak = 13;
+
+    public static void VoteForMvpPlayers(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    {
+        if (RankForMvp(season).Take(1 + MvpRunnersUp).ToList() is not [Nominee mvp, .. List<Nominee> runnersUp])
+        {
+            return;
+        }
+
+        mvp.Player.addTitle(BasketballPlayer.TITLE_MVP);
+        mvp.Team.MvpCount++;
+        season.MvpPlayerId = mvp.Player.id;
+        runnersUp.ForEach(nominee => nominee.Player.addTitle(BasketballPlayer.TITLE_MVP_CANDIDATE));
+        if (mvp.Team.id == playerTeamId)
+        {
+            AddSouvenir(Souvenir.SouvenirType.MVP, mvp.Player);
+            AchieveChallenges(ChallengeModel.ChallengeType.MVP_TITLE);
+            ArdanEngine.GetInstance().OnAwardWon(mvp.Team, mvp.Player);
+            CreditUniversity(season, "mvp");
+        }
+
+        personaEngine.AddMvpMessage(mvp.Player, mvp.Team, runnersUp.ConvertAll(nominee => nominee.Player), postmanEngine);
+    }
+
+    public static void VoteForRookieOfYear(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    {
+        int neededGames = GetHalfOfSeason(season);
+        bool IsEligible(BasketballPlayer player) =>
+            IsRookie(player) && player.seasonGames >= neededGames && player.GetSeasonPtsPerGame() >= RookiePoints;
+        if (Elect(season, IsEligible, player => player.GetMvpEfficiency(true, neededGames)) is not { } winner)
+        {
+            return;
+        }
+
+        winner.Player.addTitle(BasketballPlayer.TITLE_ROOKIE_YEAR);
+        winner.Team.RookieYearCount++;
+        season.SetRookieYearIdForHistory(winner.Player);
+        if (winner.Team.id == playerTeamId)
+        {
+            AddSouvenir(Souvenir.SouvenirType.ROY, winner.Player);
+            ArdanEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
+        }
+
+        personaEngine.AddRotyMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+    }
+
+    /// <summary>Compares with last season, so that nobody can win in a new league's first.</summary>
+    public static void VoteForMostImprovedPlayer(
+        BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        Nominee? winner = Elect(
+            season,
+            player => !IsRookie(player) && player.ListSeasonWars is [.., > 0],
+            player => player.GetSeasonWar(season.currentDay) - player.ListSeasonWars[^1]);
+        if (winner is not null)
+        {
+            winner.Player.addTitle(BasketballPlayer.TITLE_MIP);
+            winner.Team.MipsCount++;
+            personaEngine.AddMipMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        }
+    }
+
+    /// <summary>The best defender, and the best at each position.</summary>
+    public static void VoteForDpoy(
+        BasketballSeason season,
+        string? coachTeamId,
+        string[] positionsAcronyms,
+        string[] positions,
+        BasketballPersonaEngine personaEngine,
+        IPostmanEngine postmanEngine,
+        IDodurEngine dodurEngine)
+    {
+        int neededGames = GetHalfOfSeason(season);
+        List<Nominee> defenders = [.. Rank(season, player => player.seasonGames >= neededGames, GetDefenseScore)];
+        if (defenders is not [Nominee best, ..])
+        {
+            return;
+        }
+
+        List<Nominee> team = [.. defenders.DistinctBy(nominee => nominee.Player.Position).OrderBy(nominee => nominee.Player.Position)];
+        best.Player.addTitle(BasketballPlayer.TITLE_DEFENDER_YEAR);
+        best.Team.DpoysCount++;
+        team.ForEach(nominee => nominee.Player.addTitle(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM));
+        if (best.Team.id == coachTeamId)
+        {
+            AddSouvenir(Souvenir.SouvenirType.DPOY, best.Player);
+            CreditUniversity(season, "dpoy");
+        }
+
+        personaEngine.AddDpoyMessage(DataContainer.Instance.StringProvider, best.Player, best.Team, postmanEngine);
+        postmanEngine.SendDefendersOfYearMessage(
+            dodurEngine.CreateArticleAboutDefendersOfYear(personaEngine.GetRandomReporter(), ToPairs(team), positionsAcronyms, positions));
+    }
+
+    /// <summary>The best of those who rarely start.</summary>
+    public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        bool isCollege = season.IsCollegeMode();
+        int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
+        int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
+        if (Elect(season, player => player.seasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
+        {
+            return;
+        }
+
+        winner.Player.addTitle(BasketballPlayer.TITLE_SIXTH_MAN);
+        if (winner.Team.id == coachTeamId)
+        {
+            CreditUniversity(season, "6th");
+        }
+
+        personaEngine.AddSixthManMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+    }
+
+    /// <summary>The leaders in points, rebounds and assists a game; one player may lead in all.</summary>
+    public static void VoteForTripleCrowns(BasketballSeason season)
+    {
+        int games = GetNeededGames(season, (ShareOfGamesForStatisticsTitles * season.DaysInSeason).TruncateToInt());
+        void Crown(int title, Func<BasketballPlayer, double> figure) =>
+            Elect(season, player => player.seasonGames > games, figure)?.Player.addTitle(title);
+
+        Crown(BasketballPlayer.TITLE_SCORING_TITLE, player => player.GetSeasonPtsPerGame());
+        Crown(BasketballPlayer.TITLE_REBOUNDS_TITLE, player => player.GetSeasonReboundsPerGame());
+        Crown(BasketballPlayer.TITLE_AST_TITLE, player => player.GetSeasonAssistsPerGame());
+    }
+
+    public static void VoteForCollegeFreshmanYear(
+        BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        if (Elect(season, player => IsRookie(player) && player.seasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
+        {
+            winner.Player.addTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
+            personaEngine.AddFreshmanYearMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        }
+    }
+
+    /// <summary>The best player at each position.</summary>
+    public static void VoteForPositionPlayersOfTheYear(
+        BasketballSeason season,
+        string? coachTeamId,
+        string[] positionsAcronyms,
+        string[] positions,
+        IPersonaEngine personaEngine,
+        IPostmanEngine postmanEngine,
+        IDodurEngine dodurEngine)
+    {
+        int neededGames = GetHalfOfSeason(season);
+        List<Nominee> winners =
+        [
+            .. Rank(season, player => player.seasonGames >= neededGames, player => player.GetSeasonEfficiency())
+                .DistinctBy(nominee => nominee.Player.Position),
+        ];
+        if (winners.Count == 0)
+        {
+            return;
+        }
+
+        winners.ForEach(winner => winner.Player.addTitle(BasketballPlayer.TITLE_POSITION_YEAR));
+        foreach (Nominee winner in winners.Where(winner => winner.Team.id == coachTeamId))
+        {
+            AddSouvenir(Souvenir.SouvenirType.POSITION_YEAR, winner.Player);
+            CreditUniversity(season, "position year");
+        }
+
+        postmanEngine.sendPositionPlayersOfYearMessage(
+            dodurEngine.createArticleAboutPositionPlayersOfYear(personaEngine.GetRandomReporter(), ToPairs(winners), positionsAcronyms, positions));
+    }
+
+    /// <summary>The most wins decide. Where nobody has won much, it is the one who won more than his team's points promised.</summary>
+    public static void VoteForCoachOfTheYear(BasketballSeason season, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        int neededWins = GetHalfOfSeason(season);
+        double GetScore(BasketballTeam team) => season.getTeamStatsById(team.id) switch
+        {
+            { wins: >= WinsThatSpeak } stats => stats.wins,
+            { } stats when stats.wins > neededWins => stats.Percentage - BasketballGameHelper.GetPythagoreanProjection(team),
+            _ => 0,
+        };
+        if (season.ListTeams.MaxBy(GetScore) is not { } winner || GetScore(winner) <= 0)
+        {
+            return;
+        }
+
+        season.SetCoachOfTheYearIdForHistory(winner);
+        if (winner.id == coachTeam.id)
+        {
+            SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.COTY, "", null);
+            coachTeam.addAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            AchieveChallenges(ChallengeModel.ChallengeType.COTY_TITLE);
+        }
+
+        postmanEngine.sendCoachOfTheYearAwardMessage(winner);
+    }
+
+    private static IEnumerable<Nominee> RankForMvp(BasketballSeason season)
+    {
+        int games = GetNeededGames(season, season.DaysInSeason);
+        return Rank(season, _ => true, player => player.GetMvpEfficiency(true, games));
+    }
+
+    private static bool IsRookie(BasketballPlayer player) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
+
+    private static double GetDefenseScore(BasketballPlayer player) =>
+        player.GetSeasonBlocksPerGame() + player.GetSeasonStealsPerGame() + player.DefenseRating / 30.0 + player.GetSeasonReboundsPerGame() / 3;
+}

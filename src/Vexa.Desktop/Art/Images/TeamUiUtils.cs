@@ -68,7 +68,7 @@ public static class TeamUiUtils
         return design with { Motif = LeagueMotifs.Instance.Find(team, design.Motif) };
     }
 
-    internal static Color ToColor(GameColor color) => new(ToByte(color.A), ToByte(color.R), ToByte(color.G), ToByte(color.B));
+    public static Color ToColor(GameColor color) => new(ToByte(color.A), ToByte(color.R), ToByte(color.G), ToByte(color.B));
 
     private static byte ToByte(float channel) => (byte)MathF.Round(Math.Clamp(channel, 0, 1) * byte.MaxValue);
 }

@@ -10,6 +10,18 @@ public partial class BasketballSeason
     private const double PlayoffsMoneyBonus = 0.5;
     private const double RepeatedTitleMoneyBonus = 1;
 
+    /// <summary>What <see cref="AddTeamTitlesAtSeasonEnd"/> will add to the coach's payroll, if chance doesn't forbid it.</summary>
+    public double GetPayrollBonusOfSeason(SportsTeam coachTeam)
+    {
+        if (!ArePayrollBonusesPaid())
+        {
+            return 0;
+        }
+
+        bool isTitleRepeated = getTeamById(playoffsChampionTeamId)?.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) == true;
+        return (listPlayoffsTeamIds.Contains(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (isTitleRepeated ? RepeatedTitleMoneyBonus : 0);
+    }
+
     /// <summary>Called once, before the next season is opened.</summary>
     public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, IPostmanEngine postmanEngine, CollectableRings collectableRings)
     {
@@ -226,14 +238,16 @@ public partial class BasketballSeason
         }
     }
 
-    private bool CanReceivePayrollBonus(SportsTeam coachTeam)
+    private bool CanReceivePayrollBonus(SportsTeam coachTeam) =>
+        ArePayrollBonusesPaid() && (!GetSeasonConfig().IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(this, coachTeam.id));
+
+    private bool ArePayrollBonusesPaid()
     {
         SeasonConfig config = GetSeasonConfig();
         return !IsHardMode()
             && !IsExtremeMode()
             && config.ArePayrollBonusEnabled
-            && config.SpecialSelectedGameMode is not (SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College)
-            && (!config.IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(this, coachTeam.id));
+            && config.SpecialSelectedGameMode is not (SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College);
     }
 
     private static void ReplaceCoach(BasketballTeam team, bool isCoachRival)

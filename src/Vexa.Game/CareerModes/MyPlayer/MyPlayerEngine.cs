@@ -7,6 +7,7 @@ public sealed class MyPlayerEngine
     public const string PREFS_MY_FRANCHISE_CUSTOM_SHOES = nameof(PREFS_MY_FRANCHISE_CUSTOM_SHOES);
 
     private const int ContractYears = 2;
+    private const int OldestAge = 40;
 
     private MyFranchisePlayer? franchisePlayer;
     private List<MyPlayerItem>? listCustomShoes;
@@ -47,6 +48,9 @@ public sealed class MyPlayerEngine
             SaveFranchisePlayer();
         }
     }
+
+    /// <summary>Whether he has to stop: forced to, or too old.</summary>
+    public bool IsCareerFinished(BasketballSeason season) => GetPlayer() is { HasForcedRetirement: true } || GetPlayerFromSeason(season)?.age > OldestAge;
 
     /// <summary>A new contract in the same club, or the first one in a new club. The new club's welcome is still missing.</summary>
     [NotBuiltYet]

@@ -37,6 +37,10 @@ public sealed class EpicEngine
     {
     }
 
+    /// <summary>A champion is rewarded for every new tier, and for each title on the highest.</summary>
+    [NotBuiltYet]
+    public bool CanReceiveReward(bool isChampion, int ddaLevel) => false;
+
     /// <summary>The champion's choice: a star player, payroll, training points or skill points.</summary>
     [NotBuiltYet]
     public void ApplyEpicReward(BasketballTeam coachTeam, int choice)

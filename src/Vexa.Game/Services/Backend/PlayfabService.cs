@@ -22,6 +22,11 @@ public sealed class PlayfabService
     {
     }
 
+    /// <summary>Posts a season's score on the ranking of its difficulty.</summary>
+    public void PostSeasonScoreOnLeaderboard(int score, string suffix)
+    {
+    }
+
     public void PostMyPlayerScoreOnLeaderboard(int score)
     {
     }

@@ -24,6 +24,15 @@ public sealed partial class StandingsView : CalvornComponent
 
     public event Action<string>? TeamOpened;
 
+    /// <summary>One conference in standings order, cut after the last playoff place.</summary>
+    public static List<StandingsRow> MakeRows(IEnumerable<BasketballTeam> conference, StandingsCalculator<BasketballTeam> standings, BasketballTeam coachTeam) =>
+    [
+        .. conference.Select((team, index) => StandingsRow.Of(team, standings.getStatsByPosition(team.id), team == coachTeam, index + 1) with
+        {
+            IsCut = index + 1 == BasketballPlayoffsEngine.TeamsOfConference,
+        }),
+    ];
+
     public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
         StandingsCalculator<BasketballTeam> standings = new(season.ListTeams, season.ListTeamsStats);
@@ -32,16 +41,10 @@ public sealed partial class StandingsView : CalvornComponent
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = [.. conference.Select((team, index) => MakeRow(team, standings.getStatsByPosition(team.id), index + 1, team == coachTeam))],
+            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = standings.getStatsByPosition(row.TeamId).streak }),
         }));
         ShowFirstRound(season, coachTeam);
     }
-
-    private StandingsRow MakeRow(BasketballTeam team, SportsTeamStats record, int place, bool isOwn) => StandingsRow.Of(team, record, isOwn, place) with
-    {
-        IsCut = place == BasketballPlayoffsEngine.TeamsOfConference,
-        Hint = GetString("streak_formatter", record.streak),
-    };
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
     private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam)

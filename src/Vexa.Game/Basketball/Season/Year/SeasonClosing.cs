@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Basketball;
 
 /// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
@@ -64,8 +66,24 @@ public static class SeasonClosing
             VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, newTeam);
         }
 
+        if (config.IsMyFranchisePlayerMode && choices.NewTeam is null)
+        {
+            Guard.Run("the coach's letter", () => SendCoachsLetter(coachTeam, postman));
+        }
+
         player.CanUseCloudSaveThisSeason = true;
         VexaEngine.SaveSeasonAndPlayer(season, true);
+    }
+
+    /// <summary>A franchise player who stays hears from his coach.</summary>
+    private static void SendCoachsLetter(BasketballTeam team, IPostmanEngine postman)
+    {
+        IStringProvider texts = DataContainer.Instance.StringProvider;
+        if (texts.GetStringArray("my_player_end_season_letters").Sample() is { } letter)
+        {
+            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), team.coachName);
+            postman.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
+        }
     }
 
     /// <summary>What the season earned the player across all his careers.</summary>
@@ -82,6 +100,12 @@ public static class SeasonClosing
         container.SaveGlobalPlayerProfile();
         Guard.Run("the season's analytics", () =>
         {
+            container.AnalyticsSender.SendEvent("EVENT_END_SEASON_KEEP");
+            if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+            {
+                container.AnalyticsSender.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
+            }
+
             container.AnalyticsSender.OnActivityDone("season_end");
             container.AnalyticsSender.ReportActivityScore("last_season_score", score);
         });

@@ -1,0 +1,122 @@
+using System.Globalization;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>What the player decides between two seasons, and the step into the next one.</summary>
+public sealed partial class EndSeasonScreen
+{
+    private enum Future
+    {
+        Stay,
+        ChangeTeam,
+        Leave,
+    }
+
+    private void OnStartNewSeasonClick(object? sender, RoutedEventArgs e) => StartNextSeason(wantsToChangeTeam: false);
+
+    private void OnPickNewTeamForSeason(object? sender, RoutedEventArgs e) => StartNextSeason(wantsToChangeTeam: true);
+
+    /// <summary>The birth of a child was told on another screen: the season goes on without a question.</summary>
+    private void ResumeFranchisePlayer()
+    {
+        if (IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true })
+        {
+            Close(new SeasonChoices());
+        }
+    }
+
+    private async void StartNextSeason(bool wantsToChangeTeam)
+    {
+        if (season is { } current && playerProfile is { } player && await Choose(current, player, wantsToChangeTeam) is { } choices)
+        {
+            Close(choices);
+        }
+    }
+
+    /// <summary>Nothing when the player thinks it over.</summary>
+    private async Task<SeasonChoices?> Choose(BasketballSeason current, PlayerProfile player, bool wantsToChangeTeam)
+    {
+        SeasonConfig config = current.GetSeasonConfig();
+        if (config.IsMyFranchisePlayerMode)
+        {
+            return await ChooseFuture(current, player);
+        }
+
+        SeasonChoices choices = new();
+        if (config.IsCoachCareerMode && (wantsToChangeTeam || !current.CanKeepTeamInCareerMode(player)))
+        {
+            BasketballTeam? team = await TeamChoicePopup.Ask(GetString("career_mode_pick_new_team"), current.GetListAvailableTeamsForCoachCareer(player), current);
+            if (team is null)
+            {
+                return null;
+            }
+
+            choices = choices with { NewTeam = team };
+        }
+
+        if (IsEpicMode() && EpicEngine.GetInstance().CanReceiveReward(current.playoffsChampionTeamId == player.TeamId, current.DdaLevel))
+        {
+            int reward = await new GenericStringPickerPopup().Show(GetString("epic_tiers_season_end_reward"), GetRewards());
+            return reward < 0 ? null : choices with { EpicReward = reward };
+        }
+
+        return choices;
+    }
+
+    private async Task<SeasonChoices?> ChooseFuture(BasketballSeason current, PlayerProfile player)
+    {
+        const string leaving = "MyPlayer/MyFranchisePlayerScreen";
+        string[] futures = GetStringArray("my_player_end_season_choices");
+        int choice = await new GenericStringPickerPopup().Show(
+            GetString("my_player_next_season"), ScreenManager.Registry.Has(leaving) ? futures : futures[..(int)Future.Leave]);
+        switch (choice)
+        {
+            case (int)Future.Stay:
+                return new SeasonChoices();
+            case (int)Future.ChangeTeam when MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer:
+                List<BasketballTeam> teams = current.GetListAvailableTeamsForFranchisePlayer(player, franchisePlayer);
+                return await TeamChoicePopup.Ask(GetString("my_player_next_season_new_team"), teams, current) is { } team ? new SeasonChoices(team) : null;
+            case (int)Future.Leave:
+                NavigateToScreen(leaving);
+                return null;
+            default:
+                return null;
+        }
+    }
+
+    private string[] GetRewards()
+    {
+        EpicTiersMetadata tiers = GameAssets.Get<EpicTiersMetadata>();
+        object?[] amounts = [null, tiers.RewardPayrollBonus, tiers.RewardTrainingPoints, tiers.RewardSkillPoints];
+        return [.. GetStringArray("epic_tiers_rewards").Select((text, index) => string.Format(CultureInfo.CurrentCulture, text, amounts[index]))];
+    }
+
+    /// <summary>When it fails, the finished season stands as it was and can be closed again.</summary>
+    private async void Close(SeasonChoices choices)
+    {
+        if (isStartingSeason || season is not { } current)
+        {
+            return;
+        }
+
+        isStartingSeason = true;
+        try
+        {
+            CareerStepResult outcome = CareerStepResult.Done;
+            await BusyOverlay.Instance.Run(GetString("end_season_closing"), async _ => outcome = (await SeasonClosing.Close(current, choices)).Outcome);
+            if (!outcome.IsDone)
+            {
+                ToastWithTranslation("end_season_failed");
+                return;
+            }
+        }
+        finally
+        {
+            isStartingSeason = false;
+        }
+
+        ScreenManager.GoBack(false);
+        NavigateToScreen("NextGameScreen");
+    }
+}

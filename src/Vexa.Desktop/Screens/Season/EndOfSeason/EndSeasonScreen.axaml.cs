@@ -1,0 +1,177 @@
+using System.Globalization;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using Vexa.Desktop.Art;
+using Vexa.Desktop.Widgets;
+using Ending = Vexa.Game.Basketball.SeasonSummary.Ending;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>How the coach's season ended, and the way into the next one. It stands in the hub's place until then.</summary>
+public sealed partial class EndSeasonScreen : AbstractPlayerScreen
+{
+    private const int BestPlaces = 3;
+
+    private bool isStartingSeason;
+
+    public EndSeasonScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (season is not { } current || playerProfile is not { } player || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        SeasonSummary summary = SeasonSummary.Of(current, player);
+        UpdateUi(current, player, team, summary);
+        if (fromBack)
+        {
+            ResumeFranchisePlayer();
+        }
+        else
+        {
+            Arrive(current, team, summary);
+        }
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_END_SEASON";
+
+    /// <summary>It lies at the bottom of the stack, like the hub.</summary>
+    public override void Finish(bool shouldEnablePreviousScreen)
+    {
+    }
+
+    private void UpdateUi(BasketballSeason current, PlayerProfile player, BasketballTeam team, SeasonSummary summary)
+    {
+        SeasonConfig config = current.GetSeasonConfig();
+        bool isInGoodPlace = summary.Place <= BestPlaces && summary.PlayoffsRanking > 0;
+        TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
+        TeamName.Text = team.ToString();
+        RankingTitle.Text = Figures.Place(summary.Place);
+        RankingCaption.Text = GetCaption(current, team, summary);
+        RankingText.Text = GetRankingText(current, config, summary);
+        WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
+        WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
+        SeasonScore.Text = summary.Score.ToString(CultureInfo.CurrentCulture);
+        Confetti.IsVisible = isInGoodPlace;
+        for (int i = 0; i < Stars.Children.Count; i++)
+        {
+            Stars.Children[i].Classes.Set("won", isInGoodPlace && i < BestPlaces + 1 - summary.Place);
+        }
+
+        ShowSpecialMode(current, config, team);
+        bool canGoOn = summary.End == Ending.None;
+        NextSeasonButton.IsVisible = canGoOn;
+        MenuButton.IsVisible = !canGoOn;
+        CareerModeLabel.IsVisible = config.IsCoachCareerMode && canGoOn;
+        bool canKeepTeam = current.CanKeepTeamInCareerMode(player);
+        CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
+        ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
+        ShowConference(current, team);
+    }
+
+    /// <summary>Some careers are about something else than the place.</summary>
+    private void ShowSpecialMode(BasketballSeason current, SeasonConfig config, BasketballTeam team)
+    {
+        RankingTitle.ClearValue(ForegroundProperty);
+        if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.Speedrun)
+        {
+            RankingTitle.Text = current.GetCareerScore(team.id).ToString(CultureInfo.CurrentCulture);
+            RankingCaption.Text = GetString("speedrun_score");
+        }
+        else if (IsEpicMode())
+        {
+            GameColor color = GameAssets.Get<EpicTiersMetadata>().GetColorForLevel(current.DdaLevel);
+            RankingTitle.Text = GetString("epic_tiers_season_end_tiers_title", current.DdaLevel + 1);
+            RankingTitle.Foreground = new SolidColorBrush(TeamUiUtils.ToColor(color));
+        }
+    }
+
+    private void ShowConference(BasketballSeason current, BasketballTeam team)
+    {
+        StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats);
+        Conference.Title = GetConferenceName(current, team);
+        Conference.Rows = StandingsView.MakeRows(standings.listTeams.Where(other => other.conference == team.conference), standings, team);
+    }
+
+    private string GetConferenceName(BasketballSeason current, BasketballTeam team) =>
+        GetStringArray(current.IsCollegeMode() ? "conferences_college" : "conferences")[team.conference];
+
+    private string GetCaption(BasketballSeason current, BasketballTeam team, SeasonSummary summary) => summary.PlayoffsRanking switch
+    {
+        1 => GetString("end_season_champion"),
+        2 => GetString("end_season_finalist"),
+        3 => GetString("end_season_playoffs"),
+        _ => GetConferenceName(current, team),
+    };
+
+    private string GetRankingText(BasketballSeason current, SeasonConfig config, SeasonSummary summary)
+    {
+        switch (summary.End)
+        {
+            case Ending.Fired:
+                return GetString("end_season_fired");
+            case Ending.ScenarioOver:
+                return GetString("scenarios_end");
+            case Ending.ScenarioWon or Ending.ScenarioLost:
+                string? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(config.ScenarioId)?.Name;
+                return GetString(summary.End == Ending.ScenarioWon ? "scenarios_end_win" : "scenarios_end_loss", scenario).FromHtml();
+            case Ending.SpeedrunOver:
+                return GetString("speedrun_end");
+        }
+
+        if (IsEpicMode())
+        {
+            return GetString(GetTierKey(current, summary.IsChampion), current.DdaLevel + 1);
+        }
+
+        string key = summary.PlayoffsRanking switch
+        {
+            1 => "end_season_label_cup",
+            > 1 => "end_season_label_playoffs",
+            _ => "end_season_label_no_playoffs",
+        };
+        string suffix = summary.PlayoffsRanking < 1 ? "" : current.IsCollegeMode() ? "_college" : config.IsDynamicDifficultyOn ? "_dynamic" : "";
+        return GetString(key + suffix, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
+    }
+
+    private static string GetTierKey(BasketballSeason current, bool isChampion) => (isChampion, current.DdaLevel) switch
+    {
+        (true, int level) when level == GameAssets.Get<EpicTiersMetadata>().MaxLevel => "epic_tiers_season_end_win_max",
+        (true, _) => "epic_tiers_season_end_win",
+        (false, > 0) => "epic_tiers_season_end_loss",
+        _ => "epic_tiers_season_end_loss_zero",
+    };
+
+    /// <summary>Once for every season: its honours, then the celebration of a title or the end of a franchise player's career.</summary>
+    private async void Arrive(BasketballSeason current, BasketballTeam team, SeasonSummary summary)
+    {
+        // The stack finishes opening this screen before it may open another one.
+        await Task.Yield();
+        SeenSeason seen = GameWorld.Current.CareerSingle<SeenSeason>();
+        if (seen.Index == current.SeasonIndex)
+        {
+            return;
+        }
+
+        seen.Index = current.SeasonIndex;
+        SeasonHonours.Claim(current, team, summary);
+        string? screen = summary.End == Ending.FranchisePlayerRetired ? "MyPlayer/MyPlayerEnd"
+            : summary.IsChampion && !IsInMyPlayerMode() ? "Victory"
+            : null;
+        if (screen is not null && ScreenManager.Registry.Has(screen))
+        {
+            NavigateToScreen(screen);
+        }
+    }
+
+    private void OnMenuClick(object? sender, RoutedEventArgs e) => ScreenManager.DisplayScene("MainMenuScene");
+
+    /// <summary>The season whose end the player has already seen since the program started.</summary>
+    private sealed class SeenSeason
+    {
+        public int Index { get; set; } = -1;
+    }
+}

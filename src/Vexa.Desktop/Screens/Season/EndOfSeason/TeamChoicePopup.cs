@@ -1,0 +1,43 @@
+using Avalonia.Controls;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>Lets the player pick his next club from those that want him.</summary>
+public sealed class TeamChoicePopup : GamePopup
+{
+    private readonly TaskCompletionSource<BasketballTeam?> answer = new();
+
+    private TeamChoicePopup(string title, List<BasketballTeam> teams, BasketballSeason season)
+    {
+        Title = title;
+        DialogWidth = 560;
+        List<StandingsRow> rows = [.. teams.Select((team, index) => StandingsRow.Of(team, season.getTeamStatsById(team.id) ?? new SportsTeamStats(team.id), false, index + 1))];
+        RowList list = new() { Classes = { "standings" }, ItemsSource = rows };
+        list.RowOpened += (_, e) => Choose(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId));
+        Content = list;
+        Button later = new() { Content = GetString("cancel"), IsCancel = true };
+        later.Click += (_, _) => Hide();
+        Buttons.Add(later);
+    }
+
+    /// <summary>Nothing when he picks none.</summary>
+    public static Task<BasketballTeam?> Ask(string title, List<BasketballTeam> teams, BasketballSeason season)
+    {
+        TeamChoicePopup popup = new(title, teams, season);
+        popup.Show();
+        return popup.answer.Task;
+    }
+
+    public override void Hide()
+    {
+        answer.TrySetResult(null);
+        base.Hide();
+    }
+
+    private void Choose(BasketballTeam? team)
+    {
+        answer.TrySetResult(team);
+        base.Hide();
+    }
+}

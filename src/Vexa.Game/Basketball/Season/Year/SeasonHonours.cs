@@ -1,0 +1,43 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What a season earns the player beyond his career. Claimed once, when he first sees how it ended.</summary>
+public static class SeasonHonours
+{
+    private const int FirstTitleAchievement = 8;
+
+    /// <summary>The earlier titles that each of the following achievements asks for.</summary>
+    private static readonly int[] TitlesOfNextAchievements = [2, 3, 10, 100];
+
+    public static void Claim(BasketballSeason season, BasketballTeam coachTeam, SeasonSummary summary)
+    {
+        if (summary.IsChampion && UnlockTitleAchievement(season, coachTeam))
+        {
+            AchievementsEngine.GetInstance().SaveAchievements();
+        }
+
+        PostScore(season, summary.Score);
+    }
+
+    /// <summary>A title unlocks one achievement at most: the first that is still locked and that the team has titles enough for.</summary>
+    private static bool UnlockTitleAchievement(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        AchievementsEngine achievements = AchievementsEngine.GetInstance();
+        int earlierTitles = coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        return achievements.UnlockAchievement(season, FirstTitleAchievement, true)
+            || TitlesOfNextAchievements
+                .Where(titles => earlierTitles >= titles)
+                .Select((_, index) => FirstTitleAchievement + 1 + index)
+                .Any(achievement => achievements.UnlockAchievement(season, achievement, true));
+    }
+
+    private static void PostScore(BasketballSeason season, int score)
+    {
+        if (!season.GetSeasonConfig().IsMyFranchisePlayerMode
+            && CareerGates.CanPostOnLeaderboards(season)
+            && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
+        {
+            string suffix = season.IsCollegeMode() ? "_college" : season.IsExtremeMode() ? "_extreme" : season.IsHardMode() ? "_hard" : "";
+            PlayfabService.Instance.PostSeasonScoreOnLeaderboard(score, suffix);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>How a complete season ended for the coach, and whether another one follows.</summary>
+public sealed record SeasonSummary
+{
+    private const int SeasonsOfSpeedrun = 20;
+    private const double WinsExpectedInChallenge = 0.5;
+    private const int TeamsPerConference = 15;
+
+    /// <summary>What closes the career for good.</summary>
+    public enum Ending
+    {
+        None,
+        Fired,
+        ScenarioOver,
+        ScenarioWon,
+        ScenarioLost,
+        SpeedrunOver,
+        FranchisePlayerRetired,
+    }
+
+    /// <summary>In the playoffs, or in the conference for those who missed them.</summary>
+    public int Place { get; private init; }
+
+    /// <summary>1 for the champion, 2 for the beaten finalist, 3 for the other playoff teams, -1 for the rest.</summary>
+    public int PlayoffsRanking { get; private init; }
+
+    public int Wins { get; private init; }
+
+    public int Losses { get; private init; }
+
+    /// <summary>Of the regular season, from 0 to 1.</summary>
+    public double WinPercentage { get; private init; }
+
+    /// <summary>In millions a year. With dynamic difficulty it takes some luck too.</summary>
+    public double PayrollBonus { get; private init; }
+
+    public int Score { get; private init; }
+
+    public Ending End { get; private init; }
+
+    public bool IsChampion => PlayoffsRanking == 1;
+
+    public static SeasonSummary Of(BasketballSeason season, PlayerProfile player)
+    {
+        BasketballTeam team = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        SportsTeamStats record = season.getTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
+        int ranking = season.getTeamPlayoffsRanking(team.id);
+        return new SeasonSummary
+        {
+            Place = ranking > 0
+                ? ranking
+                : StandingsCalculator<BasketballTeam>.GetRankingOfTeams(season.ListTeams, season.ListTeamsStats, [team.id], TeamsPerConference)[0],
+            PlayoffsRanking = ranking,
+            Wins = record.wins,
+            Losses = record.loses,
+            WinPercentage = record.Percentage,
+            PayrollBonus = season.GetPayrollBonusOfSeason(team),
+            Score = season.GetSeasonScore(team.id),
+            End = GetEnding(season, player, record),
+        };
+    }
+
+    private static Ending GetEnding(BasketballSeason season, PlayerProfile player, SportsTeamStats record)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.Speedrun && player.SeasonsCount >= SeasonsOfSpeedrun)
+        {
+            return Ending.SpeedrunOver;
+        }
+
+        if (config.IsTimeLimited && GetScenarioEnding(season, config, player, record.teamId) is var ending and not Ending.None)
+        {
+            return ending;
+        }
+
+        if (config.IsMyFranchisePlayerMode && MyPlayerEngine.GetInstance().IsCareerFinished(season))
+        {
+            return Ending.FranchisePlayerRetired;
+        }
+
+        return season.IsChallengeMode && record.Percentage < WinsExpectedInChallenge ? Ending.Fired : Ending.None;
+    }
+
+    /// <summary>A scenario that can be won ends with the season in which it is.</summary>
+    private static Ending GetScenarioEnding(BasketballSeason season, SeasonConfig config, PlayerProfile player, string teamId)
+    {
+        bool isTimeOver = config.MaxSeasons > 0 && player.SeasonsCount >= config.MaxSeasons;
+        if (DataContainer.Instance.ScenarioMetadatas.GetScenarioById(config.ScenarioId) is not { HasVictoryConditions: true } scenario)
+        {
+            return isTimeOver ? Ending.ScenarioOver : Ending.None;
+        }
+
+        if (scenario.ListVictoryConditions.TrueForAll(condition => condition.IsConditionSatisfied(season, teamId)))
+        {
+            return Ending.ScenarioWon;
+        }
+
+        return isTimeOver ? Ending.ScenarioLost : Ending.None;
+    }
+}

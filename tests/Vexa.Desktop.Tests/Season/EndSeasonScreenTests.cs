@@ -1,0 +1,83 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Seasons;
+
+namespace Vexa.Desktop.Tests.Seasons;
+
+public sealed class EndSeasonScreenTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static PlayerProfile Coach => DataContainer.Instance.GetPlayer()!;
+
+    [AvaloniaFact]
+    public async Task The_playoffs_lead_through_the_summary_to_the_offseason()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        while (!Season.isInPlayoffs || !BasketballPlayoffsEngine.IsOut(Season, Coach.TeamId!))
+        {
+            Assert.True((await VexaEngine.FinishGameDay(Season, new AnalyticsSender(), false)).IsDone);
+        }
+
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        EndSeasonScreen summary = await run.WaitFor<EndSeasonScreen>();
+        Assert.True(Season.isSeasonComplete());
+        Assert.Single(ScreenManager.Instance.Children.OfType<AbstractScreen>(), summary);
+
+        await run.Press("NextSeasonButton");
+        await run.WaitFor<NextGameScreen>();
+        Assert.Equal((true, 2), (Season.isOffseason, Coach.SeasonsCount));
+    }
+
+    [AvaloniaFact]
+    public async Task A_champion_celebrates_once()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        End(isCoachChampion: true);
+
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<VictoryScreen>();
+        ScreenManager.Instance.GoBack(true);
+        await run.Rest();
+        Assert.IsType<EndSeasonScreen>(ScreenManager.Instance.CurrentScreen);
+
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.Rest();
+        Assert.IsType<EndSeasonScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_coach_who_has_to_go_picks_a_club_or_thinks_it_over()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Season.GetSeasonConfig().IsCoachCareerMode = true;
+        End(isCoachChampion: false);
+        Coach.OwnerReputation = 0;
+        string former = Coach.TeamId!;
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.Rest();
+
+        await run.Press("NextSeasonButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsCancel));
+        Assert.Equal((former, false), (Coach.TeamId, Season.isOffseason));
+
+        await run.Press("NextSeasonButton");
+        string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].id;
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(1));
+        await run.WaitFor<NextGameScreen>();
+        Assert.Equal((chosen, true), (Coach.TeamId, Season.isOffseason));
+    }
+
+    /// <summary>A season of nothing but a final.</summary>
+    private static void End(bool isCoachChampion)
+    {
+        Season.StartPlayoffs();
+        string[] finalists = [Coach.TeamId!, Season.ListTeams.First(team => team.id != Coach.TeamId).id];
+        Season.listPlayoffsTeamIds[0] = finalists[0];
+        Season.listPlayoffsFinaleTeamIds.AddRange(finalists);
+        Season.getTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.playoffsWins = 4;
+        Season.FinishPlayoffs(Coach, Season.getTeamById(Coach.TeamId)!);
+    }
+}

@@ -1,0 +1,75 @@
+using Ending = Vexa.Game.Basketball.SeasonSummary.Ending;
+
+namespace Vexa.Game.Tests;
+
+public class SeasonSummaryTests
+{
+    private const string Cups = "CUPS";
+    private const string Tour = "TOUR";
+
+    public static TheoryData<string, SeasonConfig, int, bool, Ending> Endings => new()
+    {
+        { "an ordinary career goes on", new SeasonConfig(), 40, false, Ending.None },
+        { "time is up", new SeasonConfig { IsTimeLimited = true, ScenarioId = Tour, MaxSeasons = 3 }, 3, false, Ending.ScenarioOver },
+        { "time is left", new SeasonConfig { IsTimeLimited = true, ScenarioId = Tour, MaxSeasons = 3 }, 2, false, Ending.None },
+        { "won early", new SeasonConfig { IsTimeLimited = true, ScenarioId = Cups, MaxSeasons = 3 }, 1, true, Ending.ScenarioWon },
+        { "not won in time", new SeasonConfig { IsTimeLimited = true, ScenarioId = Cups, MaxSeasons = 3 }, 3, false, Ending.ScenarioLost },
+        { "not won, without a limit", new SeasonConfig { IsTimeLimited = true, ScenarioId = Cups }, 9, false, Ending.None },
+        { "speedrun", new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Speedrun }, 20, true, Ending.SpeedrunOver },
+    };
+
+    [Theory]
+    [MemberData(nameof(Endings))]
+    public void A_career_ends_when_its_rules_say_so(string name, SeasonConfig config, int seasons, bool isChampion, Ending expected)
+    {
+        using TestWorld world = new();
+        GameAssets.Replace(new ScenarioMetadatas
+        {
+            ListScenarios =
+            [
+                new Scenario { Id = Tour },
+                new Scenario { Id = Cups, HasVictoryConditions = true, ListVictoryConditions = [new VictoryCondition { ConditionIntValue = 1 }] },
+            ],
+        });
+        BasketballSeason season = End(config, isChampion);
+        PlayerProfile coach = DataContainer.Instance.GetPlayer()!;
+        while (coach.SeasonsCount < seasons)
+        {
+            coach.IncreaseSeasonsCount();
+        }
+
+        Assert.Equal((name, expected), (name, SeasonSummary.Of(season, coach).End));
+    }
+
+    [Fact]
+    public void The_payroll_bonus_is_what_the_team_will_get()
+    {
+        foreach ((bool hasEarlierTitle, bool isHard, double expected) in new[] { (false, false, 0.5), (true, false, 1.5), (true, true, 0) })
+        {
+            using TestWorld world = new();
+            BasketballSeason season = End(new SeasonConfig { IsHardMode = isHard }, isChampion: true);
+            BasketballTeam team = season.ListTeams[0];
+            if (hasEarlierTitle)
+            {
+                team.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            }
+
+            SeasonSummary summary = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
+            double before = team.TeamMoney;
+            season.AddTeamTitlesAtSeasonEnd(team, DataContainer.Instance.GetPostmanEngine(), GameAssets.Get<CollectableRings>());
+
+            Assert.Equal((1, expected, expected), (summary.Place, summary.PayrollBonus, team.TeamMoney - before));
+        }
+    }
+
+    /// <summary>The coach's team plays the final.</summary>
+    private static BasketballSeason End(SeasonConfig config, bool isChampion)
+    {
+        BasketballSeason season = SmallLeague.Found(config);
+        season.StartPlayoffs();
+        season.listPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].id, season.ListTeams[1].id]);
+        season.ListTeamsStats[isChampion ? 0 : 1].playoffsWins = 4;
+        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
+        return season;
+    }
+}

@@ -20,7 +20,7 @@ internal sealed class ArenaStill : Control
 
     public ArenaStill()
     {
-        clock.Tick += (_, _) => Refresh();
+        clock.Tick += (_, _) => OnTick();
         RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.LowQuality);
     }
 
@@ -58,6 +58,15 @@ internal sealed class ArenaStill : Control
     {
         base.OnDetachedFromVisualTree(e);
         clock.Stop();
+    }
+
+    /// <summary>Whoever takes pictures of the window asks for this one himself.</summary>
+    private void OnTick()
+    {
+        if (!Motion.Instance.IsOff)
+        {
+            Refresh();
+        }
     }
 
     private async Task Fulfil(Wish wish)

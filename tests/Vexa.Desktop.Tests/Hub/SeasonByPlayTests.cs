@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -34,10 +35,15 @@ public sealed class SeasonByPlayTests
         Assert.True(Season.isSeasonComplete());
         Assert.True(Season.hasDraftedPlayers);
         Assert.True(matches >= Season.daysInSeason / 2);
-        Assert.False(Stack.CanGoBack());
+        if (Stack.CurrentScreen is VictoryScreen)
+        {
+            await run.Press("ContinueButton");
+        }
 
-        Assert.True((await SeasonClosing.Close(Season)).Outcome.IsDone);
-        await HubRun.Open(run);
+        Assert.IsType<EndSeasonScreen>(Stack.CurrentScreen);
+        Assert.False(Stack.CanGoBack());
+        await run.Press("NextSeasonButton");
+
         while (Season.isOffseason)
         {
             await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");

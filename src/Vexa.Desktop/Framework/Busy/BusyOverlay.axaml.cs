@@ -74,6 +74,10 @@ public sealed partial class BusyOverlay : CalvornComponent
                 appear.Start();
             }
         }
+        else if (IsVisible && Motion.Instance.IsOff)
+        {
+            Vanish();
+        }
         else if (IsVisible)
         {
             vanish.Start();

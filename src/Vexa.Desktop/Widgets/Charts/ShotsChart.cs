@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
@@ -13,6 +14,9 @@ public sealed class ShotsChart : GamePopup
     {
         DialogWidth = Wide;
         Content = shots;
+        Button close = new() { Content = GetString("close"), IsDefault = true };
+        close.Click += (_, _) => Hide();
+        Buttons.Add(close);
     }
 
     public void Show(BasketballPlayer player, BasketGameStats gameStats)

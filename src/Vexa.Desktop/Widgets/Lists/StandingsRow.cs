@@ -14,7 +14,12 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
 
     public string Losses { get; private init; } = "";
 
+    /// <summary>The games won or lost in a row, such as "W3". Only shown where there is room.</summary>
+    public string Streak { get; init; } = "";
+
     public bool HasRecord => Wins.Length > 0;
+
+    public bool HasStreak => Streak.Length > 0;
 
     public static StandingsRow Of(SportsTeam team, SportsTeamStats teamStats, bool isPlayerTeam, int rank) =>
         Of($"{team}", TeamUiUtils.GetTeamLogo(team), teamStats.wins, teamStats.loses, isPlayerTeam, rank) with { TeamId = team.id };

@@ -41,6 +41,7 @@ public sealed partial class StandingsTable : CalvornComponent
         if (change.Property == RowsProperty)
         {
             Record.IsVisible = Rows?.Any(row => row.HasRecord) != false;
+            Streak.IsVisible = Rows?.Any(row => row.HasStreak) == true;
         }
     }
 }

@@ -16,7 +16,13 @@ public class YearTests
         DraftRoom room = await DraftRoom.Open(season);
         BasketballTeam giver = room.Order.First(team => team != coachTeam);
         giver.FirstPickTeamGivenToId = coachTeam.id;
-        int coachPicks = 0;
+        int prospects = room.DraftClass.ListPlayers.Count;
+        room.PickByComputer();
+        room.SaveScouting();
+        Assert.Equal(prospects, DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.ListPlayers.Count);
+        Assert.Equal(prospects - 1, room.DraftClass.ListPlayers.Count);
+
+        int coachPicks = room.Picks.Count(pick => pick.Team == coachTeam);
         while (!room.IsOver)
         {
             if (room.IsCoachsTurn)

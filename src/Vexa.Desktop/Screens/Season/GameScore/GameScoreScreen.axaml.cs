@@ -137,7 +137,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             options.Add((GetString("player_details_advanced_compare"), () => NavigateToScreen(CompareScreen, new PlayerDetailsArgs(team.id, player.id))));
         }
 
-        int choice = await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
+        int choice = options.Count == 1 ? 0 : await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
         if (choice >= 0)
         {
             options[choice].Act();

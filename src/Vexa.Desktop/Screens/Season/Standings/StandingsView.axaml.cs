@@ -30,7 +30,6 @@ public sealed partial class StandingsView : CalvornComponent
         .. conference.Select((team, index) => StandingsRow.Of(team, standings.getStatsByPosition(team.id), team == coachTeam, index + 1) with
         {
             IsCut = index + 1 == BasketballPlayoffsEngine.TeamsOfConference,
-            Hint = TranslationService.Instance.GetString("streak_formatter", standings.getStatsByPosition(team.id).streak),
         }),
     ];
 
@@ -42,7 +41,7 @@ public sealed partial class StandingsView : CalvornComponent
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows(conference, standings, coachTeam),
+            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = standings.getStatsByPosition(row.TeamId).streak }),
         }));
         ShowFirstRound(season, coachTeam);
     }

@@ -93,6 +93,15 @@ public sealed partial class DraftRoom
         return pick;
     }
 
+    /// <summary>Stores what was found out about the prospects. Those picked today stay in the stored class, from which a broken-off draft begins anew.</summary>
+    public void SaveScouting()
+    {
+        List<BasketballPlayer> picked = [.. picks.Select(pick => pick.Player).OfType<BasketballPlayer>()];
+        DraftClass.ListPlayers.AddRange(picked);
+        DataContainer.Instance.SaveDraftClass(DraftClass);
+        DraftClass.ListPlayers.RemoveAll(picked.Contains);
+    }
+
     private static void AddFamousProspects(BasketballSeason season, BasketballDraftClass draftClass)
     {
         DataContainer container = DataContainer.Instance;

@@ -50,13 +50,30 @@ public sealed partial class DraftScreen
         }
     }
 
-    private void Invite(BasketballPlayer? player)
+    /// <summary>The coach may also have a look himself, at a favourite whom the scouts have not reached yet.</summary>
+    private async void OnInviteClick(object? sender, RoutedEventArgs e)
     {
-        if (player is null || coachTeam is not { } team)
+        if (room is not { } current || coachTeam is not { } team)
         {
             return;
         }
 
+        List<BasketballPlayer> candidates = current.ListProspects().FindAll(prospect => current.GetFile(prospect) is { IsFavorite: true, IsRevealed: false });
+        if (candidates.Count == 0)
+        {
+            ToastWithTranslation("draft_invite_nobody");
+            return;
+        }
+
+        int choice = await new GenericStringPickerPopup().Show(GetString("draft_invite"), candidates.ConvertAll(prospect => $"{prospect.name}, {DraftTexts.GetOrigin(prospect)}"));
+        if (choice >= 0)
+        {
+            Invite(candidates[choice], team);
+        }
+    }
+
+    private void Invite(BasketballPlayer player, BasketballTeam team)
+    {
         if (team.TrainingPoints < DraftClass.DRAFT_INVITATION_PRICE)
         {
             Toast(GetString("draft_invite_error_tp", DraftClass.DRAFT_INVITATION_PRICE, player.name));

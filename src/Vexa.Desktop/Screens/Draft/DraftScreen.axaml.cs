@@ -1,5 +1,6 @@
 using Avalonia.Collections;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 using Vexa.Desktop.Widgets;
 
@@ -23,8 +24,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         InitializeComponent();
         PlayersList.ItemsSource = board;
         PicksList.ItemsSource = picks;
-        PlayersList.AddHandler(RowList.RowOpenedEvent, (_, e) => OnProspectClick(FindProspect(e)));
-        PlayersList.AddHandler(DraftPlayerCell.InvitedEvent, (_, e) => Invite(FindProspect(e)));
+        PlayersList.RowOpened += (_, e) => OnProspectClick(FindProspect(((DraftPlayerRow)e.Item).PlayerId));
         ReportsList.RowOpened += (_, e) => DisplayDraftDialog(FindProspect(((ScoutReportRow)e.Item).PlayerId));
         PicksList.RowOpened += (_, e) => DisplayDraftDialog(((DraftPickRow)e.Item).Player);
         Filter.Changed += DisplayPlayersList;
@@ -38,6 +38,17 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     public override string GetScreenNameForAnalytics() => "SCREEN_DRAFT";
 
     public override bool CanLeave() => !isPicking;
+
+    public override void OnBackPressed()
+    {
+        if (isPicking)
+        {
+            ToastWithTranslation("draft_cannot_leave");
+            return;
+        }
+
+        base.OnBackPressed();
+    }
 
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -75,6 +86,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     private bool IsOffered(Control action) => action.Name switch
     {
         nameof(ScoutsButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(ScoutsScreen),
+        nameof(InviteButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(WorkoutScreen),
         nameof(AutoScoutButton) => season?.isDraftOpen != true && !IsInMyPlayerMode(),
         nameof(AutoPickButton) => season?.isDraftOpen == true && !IsInMyPlayerMode(),
         _ => season?.isDraftOpen == true || !IsInMyPlayerMode(),
@@ -92,6 +104,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         }
         else
         {
+            Page.RowSpacing = 0;
             ShowScouting(opened);
         }
     }
@@ -115,9 +128,18 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     private void RefreshRow(DraftRoom current, BasketballPlayer player)
     {
         int index = IndexOf(player);
-        if (index >= 0)
+        if (index < 0)
         {
-            board[index] = CreateRow(current, player);
+            return;
+        }
+
+        // The row's cell changes with it: whoever came by keyboard goes on from the same place.
+        bool hadKeyboard = PlayersList.ContainerFromIndex(index) is { IsKeyboardFocusWithin: true };
+        board[index] = CreateRow(current, player);
+        if (hadKeyboard)
+        {
+            PlayersList.UpdateLayout();
+            PlayersList.ContainerFromIndex(index)?.Focus(NavigationMethod.Tab);
         }
     }
 
@@ -135,9 +157,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     }
 
     private DraftPlayerRow CreateRow(DraftRoom current, BasketballPlayer player) =>
-        DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, !IsInMyPlayerMode(), ScreenManager.Registry.Has(WorkoutScreen));
-
-    private BasketballPlayer? FindProspect(RowOpenedEventArgs e) => FindProspect(((DraftPlayerRow)e.Item).PlayerId);
+        DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, !IsInMyPlayerMode());
 
     private BasketballPlayer? FindProspect(string playerId) => room?.DraftClass.getPlayerById<BasketballPlayer>(playerId);
 

@@ -22,9 +22,9 @@ public sealed partial class DraftStage : CalvornComponent
     public void Welcome(BasketballTeam team, int? firstPick)
     {
         ShowTeam(team, false);
-        Overline.Text = GetString("draft_day_hint");
-        Headline.Text = GetString("draft_title");
-        Underline.Text = firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
+        Overline.Text = DraftTexts.GetTeamName(team);
+        Headline.Text = firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
+        Underline.Text = GetString("draft_day_hint");
         StartButton.IsVisible = true;
     }
 
@@ -60,7 +60,8 @@ public sealed partial class DraftStage : CalvornComponent
             return;
         }
 
-        PickOverline.Text = GetString("draft_announcement", pick.Number, pick.Team.NameAtStart());
+        Underline.Text = GetString("draft_pick_is_in");
+        PickOverline.Text = GetString("draft_announcement", pick.Number, DraftTexts.GetTeamName(pick.Team));
         PickPortrait.Source = TeamUiUtils.GetPortrait(player, pick.Team);
         PickName.Text = player.name;
         PickPosition.Position = player.Position;
@@ -74,7 +75,7 @@ public sealed partial class DraftStage : CalvornComponent
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         TeamEmblem.Source = TeamUiUtils.GetTeamLogo(team);
-        Ground.Classes.Set("own-turn", isOwnTurn);
+        Podium.Classes.Set("own-turn", isOwnTurn);
         StartButton.IsVisible = false;
         Favorites.IsVisible = false;
     }
@@ -84,6 +85,7 @@ public sealed partial class DraftStage : CalvornComponent
         Button favorite = new()
         {
             Classes = { "favorite" },
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
             Content = new StackPanel
             {
                 Spacing = 2,

@@ -30,14 +30,14 @@ public sealed record DraftPickRow(string Number, Picture Emblem, string Name, st
     public static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, DraftPick pick)
     {
         TranslationService texts = TranslationService.Instance;
-        DraftPickRow row = Of(slot, coachTeam, pick.Team.NameAtStart()) with { IsMade = true, Player = pick.Player };
+        DraftPickRow row = Of(slot, coachTeam, DraftTexts.GetTeamName(pick.Team)) with { IsMade = true, Player = pick.Player };
         return pick.Player is { } player
             ? row with { Name = player.name, Portrait = TeamUiUtils.GetPortrait(player, pick.Team) }
             : row with { Name = texts.GetString("draft_passed") };
     }
 
     private static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, string details) =>
-        new(DraftTexts.GetNumber(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), slot.Owner.NameAtStart(), details)
+        new(DraftTexts.GetNumber(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), DraftTexts.GetTeamName(slot.Owner), details)
         {
             TeamId = slot.Owner.id,
             IsOwn = slot.Owner == coachTeam,

@@ -31,13 +31,10 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
 
     public bool HasAction => Action.Length > 0;
 
-    public bool CanInvite { get; init; }
-
     public MaterialIconKind Star => IsFavorite ? MaterialIconKind.Star : MaterialIconKind.StarOutline;
 
     /// <param name="isInteractable">A franchise player looks on.</param>
-    /// <param name="canInvite">There is a place to hold workouts.</param>
-    public static DraftPlayerRow Of(ProspectFile file, bool isDraftDay, bool isInteractable, bool canInvite)
+    public static DraftPlayerRow Of(ProspectFile file, bool isDraftDay, bool isInteractable)
     {
         BasketballPlayer player = file.Player;
         TranslationService texts = TranslationService.Instance;
@@ -54,7 +51,6 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
             Rating = file.IsRevealed ? texts.GetString("draft_rating_formatter", file.Rating) : "",
             Potential = file.IsRevealed ? texts.GetString("draft_potential_formatter", player.potential) : "",
             Action = isInteractable ? texts.GetString(GetActionKey(file, isDraftDay)) : "",
-            CanInvite = canInvite && isInteractable && !isDraftDay && file is { IsFavorite: true, IsRevealed: false },
         };
     }
 

@@ -13,7 +13,15 @@ public static class SampleArgs
             BasketballGameDay day = SampleSeason.PlayDay();
             return new GameScoreArgs(day.id, day.listGameScores[0].id);
         },
+        ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
+        ["ContractOfferScreen"] = () =>
+        {
+            BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
+            return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
+        },
     };
+
+    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
 
     public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
 }

@@ -37,6 +37,11 @@ public sealed class ZoneChart : Control
     public override void Render(DrawingContext context)
     {
         double scale = Math.Min(Bounds.Width / CourtPlan.Width, Bounds.Height / CourtPlan.ZonesLength);
+        if (scale <= 0)
+        {
+            return;
+        }
+
         Pen gap = new(this.TryFindResource("s1", ActualThemeVariant, out object? ground) ? ground as IBrush : null, Gap);
         using (context.PushTransform(Matrix.CreateScale(scale, scale)))
         {

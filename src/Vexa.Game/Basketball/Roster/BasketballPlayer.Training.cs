@@ -101,6 +101,16 @@ public partial class BasketballPlayer
         return Math.Clamp(price, LeastDefenseTrainingPrice, MostDefenseTrainingPrice);
     }
 
+    /// <summary>The one other position that he can learn: guards and forwards among themselves; -1 for a centre.</summary>
+    public int GetPossiblePositionIndex() => Position switch
+    {
+        POSITION_PG => POSITION_SG,
+        POSITION_SG => POSITION_PG,
+        POSITION_SF => POSITION_PF,
+        POSITION_PF => POSITION_SF,
+        _ => -1,
+    };
+
     public int GetChangePositionPrice() => Math.Max(LeastPositionChangePrice, GetDefenseTrainingPrice());
 
     /// <summary>He has to learn to defend anew.</summary>

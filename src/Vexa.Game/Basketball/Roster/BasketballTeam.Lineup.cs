@@ -103,13 +103,15 @@ public partial class BasketballTeam
         SecondaryDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
     }
 
+    /// <summary>At least one point must be left.</summary>
+    public bool CanPayPositionChange(BasketballPlayer player) => player.GetChangePositionPrice() < TrainingPoints;
+
     /// <summary>The player learns another position when the team can pay for it.</summary>
     public void ChangePlayerPosition(BasketballPlayer player, int newPositionIndex)
     {
-        int price = player.GetChangePositionPrice();
-        if (price < TrainingPoints && newPositionIndex >= 0 && newPositionIndex != player.Position)
+        if (CanPayPositionChange(player) && newPositionIndex >= 0 && newPositionIndex != player.Position)
         {
-            AddTrainingPoints(-price);
+            AddTrainingPoints(-player.GetChangePositionPrice());
             player.ChangePosition(newPositionIndex);
         }
     }

@@ -108,6 +108,25 @@ public sealed class BasketballDataContainer
 
     public BasketSeasonStatsHistory? GetSeasonStatsHistory(int year) => DataSaver.Load<BasketSeasonStatsHistory>(GetHistoryKey(year), true);
 
+    /// <summary>A player's past seasons with their years, the latest first, read on a worker.</summary>
+    public Task<List<(int Year, BasketPlayerHistory Season)>> ListPastSeasons(string playerId, int most)
+    {
+        int currentYear = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
+        return Task.Run(() =>
+        {
+            List<(int, BasketPlayerHistory)> seasons = [];
+            for (int year = currentYear - 1; year > 0 && seasons.Count < most; year--)
+            {
+                if (GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(playerId) is { } season)
+                {
+                    seasons.Add((year, season));
+                }
+            }
+
+            return seasons;
+        });
+    }
+
     public void LoadGameSave(BasketballSeason season) => this.season = season;
 
     private static string GetHistoryKey(int year) => string.Format(CultureInfo.InvariantCulture, PREFS_SEASON_STATS_HISTORY, year);

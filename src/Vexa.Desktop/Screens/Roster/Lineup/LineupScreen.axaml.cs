@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia.Controls;
+using Avalonia.Threading;
 using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -77,7 +78,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (SelectedTeam is null)
         {
-            Finish(true);
+            Dispatcher.UIThread.Post(() => Finish(true));
             return;
         }
 

@@ -1,0 +1,20 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>A fact: its name at the left, its value at the right, a line below.</summary>
+public sealed class FactLine : Border
+{
+    public FactLine(string title, string value)
+    {
+        Classes.Add("fact");
+        TextBlock right = new() { Text = value, Classes = { "strong" }, FontSize = 13, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+        DockPanel.SetDock(right, Dock.Right);
+        Child = new DockPanel
+        {
+            Children = { right, new TextBlock { Text = title, Classes = { "second" }, FontSize = 13, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
+        };
+    }
+
+    protected override Type StyleKeyOverride => typeof(Border);
+}

@@ -1,0 +1,304 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>What the coach does with the player, and the pages behind the card.</summary>
+public sealed partial class PlayerDetailsScreen
+{
+    private const string TrainingScreen = "Lineup/PlayerTraining";
+    private const string SkillsScreen = "Lineup/PlayerSkillsTree";
+    private const string TradesScreen = "Clubhouse/TradesScreen";
+    private const string HistoryScreen = "Lineup/PlayerHistory";
+    private const string ChartsScreen = "Lineup/PlayerAdvancedStats";
+    private const string AvatarScreen = "Lineup/AvatarCreator";
+    private const string JerseyScreen = "Lineup/JerseyEditor";
+    private const int MostTradeIdeas = 5;
+    private const int FullTraining = 5;
+
+    private static List<string> WatchList => DataContainer.Instance.GetWatchList();
+
+    private void SetGameMenuOptions(PlayerOptions options, BasketballPlayer player)
+    {
+        ScreenRegistry registry = ScreenManager.Registry;
+        Menu.Children.Clear();
+        Add(options.CanWatch, WatchList.Contains(player.id) ? "remove_watch_list" : "add_watch_list", MaterialIconKind.EyeOutline, AddOrRemoveToWatchList);
+        Add(options.CanRename, "player_rename", MaterialIconKind.PencilOutline, () => new PlayerRenameDialog(player, options.IsPlayerTeam, UpdateUi).Show());
+        Add(options.CanPickStrategy, "player_individual_strategy", MaterialIconKind.Strategy, PickStrategy);
+        Add(options.CanChangePosition, "player_change_position", MaterialIconKind.AccountSwitchOutline, ChangePosition);
+        Add(options.CanSeeSkills && registry.Has(SkillsScreen), "player_skills", MaterialIconKind.FamilyTree, () => NavigateToScreen(SkillsScreen, MakeArgs()));
+        Add(options.CanTradeAround && registry.Has(TradesScreen), "player_trade_around", MaterialIconKind.SwapHorizontal, TradeAround);
+        Add(options.CanSendToMinorTeam, "player_send_minor_team", MaterialIconKind.ArrowDownCircleOutline, SendToMinorTeam);
+        Add(options.CanRecall, "player_recall", MaterialIconKind.ArrowUpCircleOutline, Recall);
+        Add(registry.Has(HistoryScreen), "player_history", MaterialIconKind.History, () => NavigateToScreen(HistoryScreen, args));
+        Add(registry.Has(ChartsScreen), "player_charts", MaterialIconKind.ChartLine, () => NavigateToScreen(ChartsScreen, args));
+        Add(options.IsPlayerTeam && registry.Has(JerseyScreen), "player_edit_jersey", MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen(JerseyScreen));
+        Add(options.CanRelease, "player_release", MaterialIconKind.AccountRemoveOutline, Release);
+        MenuButton.IsVisible = Menu.Children.Count > 0;
+
+        void Add(bool isOffered, string key, MaterialIconKind icon, Action act)
+        {
+            if (isOffered)
+            {
+                Button entry = new() { Content = GetString(key), Classes = { "menu-item" } };
+                Look.SetIcon(entry, icon);
+                entry.Click += (_, _) =>
+                {
+                    MenuButton.Flyout?.Hide();
+                    act();
+                };
+                Menu.Children.Add(entry);
+            }
+        }
+    }
+
+    private PlayerDetailsArgs MakeArgs() => new(selectedTeam!.id, selectedPlayer!.id, false, place == PlayerPlace.MinorTeam);
+
+    private void OnContractOfferClick(object? sender, RoutedEventArgs e)
+    {
+        if (season is not { } current || coachTeam is not { } coach || selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        if (new ContractTalks(current, coach, team, player).GetRefusal() is { } refusal)
+        {
+            Toast(GetString(refusal, player.name));
+            return;
+        }
+
+        NavigateToScreen("ContractOfferScreen", new ContractOfferArgs(team.id, player.id, place == PlayerPlace.FreeAgents, place == PlayerPlace.MinorTeam));
+    }
+
+    private void OnTradeClick(object? sender, RoutedEventArgs e)
+    {
+        LineupResultArgs wanted = new(selectedTeam!.id, selectedPlayer!.id);
+        Finish(false);
+        NavigateToScreen(TradesScreen, wanted);
+    }
+
+    private async void TradeAround()
+    {
+        if (season is not { } current || coachTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        SendEvent("EVENT_TRADE_SEARCH_AROUND");
+        if (!Trader.IsContractFair(player))
+        {
+            Toast(GetString("trade_trade_around_contract_not_fair", player.name));
+            return;
+        }
+
+        if (player.currentContract is { IsRestrictedByFa: true } or { IsScrubContract: true })
+        {
+            Toast(GetString(player.currentContract.IsRestrictedByFa ? "trade_fa_contract_error" : "trade_scrub_error", 31));
+            return;
+        }
+
+        List<BasketballPlayer> ideas = await BasketballTrader.TradeAroundGivenPlayer(current.GetSeasonConfig(), team, player, current, MostTradeIdeas);
+        if (ideas.Count == 0)
+        {
+            ToastWithTranslation("trade_trade_around_empty");
+            return;
+        }
+
+        string[] positions = GetStringArray("player_positions_acronyms");
+        int choice = await new GenericStringPickerPopup().Show(
+            GetString("trade_trade_around_title"),
+            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], idea.contractFormatted, idea.currentContract?.remainingDuration)));
+        if (choice >= 0 && current.GetPlayerTeamById(ideas[choice].id) is { } partner)
+        {
+            NavigateToScreen(TradesScreen, new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));
+        }
+    }
+
+    private void OnTrainingClick(object? sender, RoutedEventArgs e)
+    {
+        PlayerDetailsArgs trained = MakeArgs();
+        if (DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress())
+        {
+            Finish(false);
+        }
+
+        NavigateToScreen(TrainingScreen, trained);
+    }
+
+    private async void OnDefenseTrainingClick(object? sender, RoutedEventArgs e)
+    {
+        if (selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        int price = player.GetDefenseTrainingPrice();
+        if (await AskToSpend("player_train_defense", GetString("training_use_for_player_defense", price, player.name), price, team, team.TrainingPoints >= price) && RosterMoves.TrainDefense(team, player))
+        {
+            UpdateUi();
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
+            SendEvent("EVENT_TRAINING_DEFENSE_PLAYER");
+        }
+    }
+
+    private async void ChangePosition()
+    {
+        if (selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        int price = player.GetChangePositionPrice();
+        string position = PlayerUiHelper.GetPlayerPositionLabel(this, player.GetPossiblePositionIndex()).LcFirst();
+        if (await AskToSpend("player_change_position", GetString("training_use_for_player_position", price, player.name, position), price, team, team.CanPayPositionChange(player))
+            && RosterMoves.ChangePosition(team, player))
+        {
+            UpdateUi();
+            Toast(GetString("training_change_position_success", player.name));
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
+            SendEvent("EVENT_TRAINING_CHANGE_POSITION");
+        }
+    }
+
+    private Task<bool> AskToSpend(string titleKey, string hint, int price, BasketballTeam team, bool canPay)
+    {
+        string text = $"{hint}\n{GetString("training_available_points", team.TrainingPoints)}";
+        ConfirmPopup question = new(GetString(titleKey), text, GetString("cancel"), GetString("player_spend_points", price));
+        question.Buttons[^1].IsEnabled = canPay;
+        return question.Show();
+    }
+
+    private async void PickStrategy()
+    {
+        if (selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        if (player.GetGeneralTrainingLevel() < FullTraining)
+        {
+            ToastWithTranslation("player_individual_strategy_training");
+            return;
+        }
+
+        int choice = await new GenericStringPickerPopup().Show(GetString("player_individual_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
+        if (choice >= 0)
+        {
+            player.Strategy = (BasketballPlayer.IndividualStategy)choice;
+            SaveSeason(false);
+            ToastWithTranslation("my_player_strategy_success");
+        }
+    }
+
+    private async void Release()
+    {
+        if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        if (RosterMoves.GetReleaseRefusal(team) is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        string text = GetString(IsCollegeMode() ? "release_player_message_college" : "release_player_message", player.name);
+        if (await new ConfirmPopup(GetString("player_release_title", player.name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
+            && RosterMoves.Release(current, team, player) is null)
+        {
+            Toast(GetString("release_player_success", player.name, team.teamCompleteName));
+            Finish(true);
+        }
+    }
+
+    private void SendToMinorTeam()
+    {
+        if (selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        bool losesOffers = player.listOfferedContract.Count > 0;
+        if (RosterMoves.SendToMinorTeam(team, player) is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        place = PlayerPlace.MinorTeam;
+        UpdateUi();
+        Toast(GetString(losesOffers ? "minor_team_error_contract" : "minor_team_add_success", player.name));
+        SendEvent("EVENT_PLAYER_SEND_MINOR_TEAM");
+    }
+
+    private void Recall()
+    {
+        if (selectedTeam is { } team && selectedPlayer is { } player)
+        {
+            RosterMoves.Recall(team, player);
+            place = PlayerPlace.Team;
+            UpdateUi();
+            Toast(GetString("minor_team_remove_success", player.name));
+            SendEvent("EVENT_PLAYER_RELEASE_MINOR_TEAM");
+        }
+    }
+
+    private void AddOrRemoveToWatchList()
+    {
+        BasketballPlayer player = selectedPlayer!;
+        bool isRemoved = WatchList.Remove(player.id);
+        if (!isRemoved)
+        {
+            WatchList.Add(player.id);
+        }
+
+        DataContainer.Instance.SaveWatchList();
+        SendEvent(isRemoved ? "EVENT_WATCH_LIST_REMOVE" : "EVENT_WATCH_LIST_ADD");
+        Toast(GetString(isRemoved ? "watch_list_remove_success" : "watch_list_add_success", player.name));
+        UpdateUi();
+    }
+
+    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) =>
+        new PlayerAdvancedStatsDialog(season!, selectedPlayer!, place == PlayerPlace.HallOfFame).Show();
+
+    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen(LineupScreen.GetScreenLink(), new LineupArgs { TeamId = selectedTeam!.id });
+
+    private void OnAvatarClick(object? sender, RoutedEventArgs e)
+    {
+        BasketballPlayer player = selectedPlayer!;
+        AvatarView portrait = new() { Width = 360, Height = 360 };
+        portrait.SetPlayer(player, place == PlayerPlace.FreeAgents ? null : selectedTeam);
+        GamePopup popup = new() { Title = player.name, Content = portrait };
+        Button close = new() { Content = GetString("player_close"), IsCancel = true };
+        close.Click += (_, _) => popup.Hide();
+        popup.Buttons.Add(close);
+        if (ScreenManager.Registry.Has(AvatarScreen))
+        {
+            Button edit = new() { Content = GetString("player_edit_portrait"), Classes = { "primary" }, IsDefault = true };
+            edit.Click += (_, _) =>
+            {
+                popup.Hide();
+                NavigateToScreen(AvatarScreen, new AvatarEditorArgs(player.id, player.IsFemale()));
+            };
+            popup.Buttons.Add(edit);
+        }
+
+        popup.Show();
+    }
+
+    private void OnFreeAgentPreviousClick(object? sender, RoutedEventArgs e) => NavigateToFreeAgentAtIndex(-1);
+
+    private void OnFreeAgentNextClick(object? sender, RoutedEventArgs e) => NavigateToFreeAgentAtIndex(1);
+
+    /// <summary>The list goes round.</summary>
+    private void NavigateToFreeAgentAtIndex(int modifier)
+    {
+        List<BasketballPlayer> players = selectedTeam!.ListPlayers;
+        BasketballPlayer next = players[(players.IndexOf(selectedPlayer!) + modifier + players.Count) % players.Count];
+        PlayerDetailsArgs details = new(selectedTeam.id, next.id, true);
+        Finish(false);
+        NavigateToScreen("PlayerDetails", details);
+    }
+}

@@ -1,0 +1,235 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Material.Icons;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>What the card shows.</summary>
+public sealed partial class PlayerDetailsScreen
+{
+    private const int TrainingStarsCount = 5;
+    private const int GamesInForm = 14;
+    private const int MostPastSeasons = 8;
+    private const double DimmedStar = 0.3;
+    private const int FirstDaysOfFreeAgency = 3;
+
+    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
+
+    private void UpdateUi()
+    {
+        if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        PlayerOptions options = new(current, team, player, place);
+        UpdateHeaderUi(team, player);
+        UpdateRatings(player);
+        UpdateTraining(player, options);
+        UpdateTitles(player);
+        UpdateContract(current, player, options);
+        UpdateSeason(player, team);
+        SetGameMenuOptions(options, player);
+        _ = UpdateForm(current, player);
+    }
+
+    private void UpdateHeaderUi(BasketballTeam team, BasketballPlayer player)
+    {
+        bool isFreeAgent = place == PlayerPlace.FreeAgents;
+        if (!isFreeAgent)
+        {
+            Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        }
+
+        Face.SetPlayer(player, isFreeAgent ? null : team);
+        PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
+        PlayerName.Text = player.name;
+        Nickname.Text = $"\"{player.nickname}\"";
+        Nickname.IsVisible = !string.IsNullOrEmpty(player.nickname);
+        Rating.Text = player.GetFormattedRating();
+        SecondaryLine.Text = player.potential >= 1
+            ? GetString("player_age_and_potential", player.age, player.potential)
+            : GetString("player_age_and_rings", player.age, player.CupTitles);
+        (EnergyGauge.Value, EnergyValue.Text) = (player.energy, Whole(player.energy));
+        (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Whole(player.morale));
+        InjuryBadge.IsVisible = player.IsInjured();
+        InjuryText.Text = GetString("status_injured", player.InjuryDays);
+        Jersey.IsVisible = !isFreeAgent;
+        FreeAgentButtons.IsVisible = isFreeAgent;
+        if (!isFreeAgent)
+        {
+            Jersey.DisplayTeamJersey(team, player);
+        }
+    }
+
+    private void UpdateRatings(BasketballPlayer player)
+    {
+        Ratings.Children.Clear();
+        Ratings.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(GetString(SkillKeys[skill]), rating)));
+    }
+
+    private void UpdateTraining(BasketballPlayer player, PlayerOptions options)
+    {
+        int level = player.GetGeneralTrainingLevel();
+        TrainingStars.Children.Clear();
+        for (int star = 0; star < Math.Max(level, TrainingStarsCount); star++)
+        {
+            TrainingStars.Children.Add(new Icon { Kind = MaterialIconKind.Star, Opacity = star < level ? 1 : DimmedStar, Classes = { "training-star" } });
+        }
+
+        TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
+        TrainingHint.IsVisible = options.CanTrain;
+        TrainButton.IsVisible = options.CanTrain && ScreenManager.Registry.Has(TrainingScreen);
+        DefenseButton.IsVisible = options.CanTrainDefense;
+        bool isExtensionDue = options.CanExtend && season?.isOffseason == true;
+        TrainButton.Classes.Set("primary", !isExtensionDue);
+    }
+
+    private void UpdateTitles(BasketballPlayer player)
+    {
+        List<string> titles = PlayerTitles.List(player, place == PlayerPlace.HallOfFame);
+        Titles.Children.Clear();
+        Titles.Children.AddRange(titles.Select(title => new AwardChipCell { Award = title }));
+        Titles.IsVisible = titles.Count > 0;
+        NoTitles.IsVisible = !Titles.IsVisible;
+    }
+
+    private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
+    {
+        Facts.Children.Clear();
+        if (player.currentContract is { } contract)
+        {
+            Add("player_salary", Money(contract.money) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            Add("player_contract_years", DescribeDuration(current, contract));
+        }
+        else
+        {
+            Add("player_asks_for", Money(player.GetPlayerPrice()));
+        }
+
+        if (player.nextContract is { } next)
+        {
+            Add("player_next_contract", $"{Money(next.money)}, {CountYears(next.duration)}");
+        }
+
+        Add("player_popularity", Whole(player.popularity));
+        Add("player_rings", Whole(player.CupTitles));
+        if (!string.IsNullOrEmpty(player.OriginCity))
+        {
+            Add("player_origin", player.OriginCity);
+        }
+        else if (GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
+        {
+            Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
+        }
+
+        if (current.getTeamById(player.DraftingTeamId) is { } drafter)
+        {
+            Add("player_drafted_by", player.DraftPick < 1 ? drafter.city : GetString("player_drafted_pick", drafter.city, player.draftRound, player.DraftPick));
+        }
+
+        ContractButton.IsVisible = options.CanSign || options.CanExtend;
+        ContractButton.Content = GetString(options.CanSign ? "player_sign" : "player_extend");
+        ContractButton.Classes.Set("primary", options.CanSign || current.isOffseason);
+        TradeButton.IsVisible = options.CanTrade && ScreenManager.Registry.Has(TradesScreen);
+        TeamButton.IsVisible = !options.IsPlayerTeam && place == PlayerPlace.Team;
+
+        void Add(string key, string value) => Facts.Children.Add(new FactLine(GetString(key), value));
+    }
+
+    private string DescribeDuration(BasketballSeason current, SportsContract contract) => contract switch
+    {
+        { isInternational: true } => GetString("contract_duration_international"),
+        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < FirstDaysOfFreeAgency } => GetString("contract_duration_expire_soon"),
+        _ => CountYears(contract.remainingDuration),
+    };
+
+    private string CountYears(int years) => $"{years} {Strings.Pluralize(GetString("contract_year"), years)}";
+
+    private string Money(double amount) => GetString(IsCollegeMode() ? "contract_money_college" : "contract_money", amount);
+
+    private void UpdateSeason(BasketballPlayer player, BasketballTeam team)
+    {
+        // A free agent has no season, only a past.
+        bool isFreeAgent = place == PlayerPlace.FreeAgents;
+        SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
+        GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
+        (string Key, string Value)[] figures =
+        [
+            ("player_card_points", Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame())),
+            ("player_card_rebounds", Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame())),
+            ("player_card_assists", Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame())),
+            ("player_steals", Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame())),
+            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage())),
+            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage())),
+        ];
+        SeasonFigures.Children.Clear();
+        SeasonFigures.Children.AddRange(figures.Select(figure => new StackPanel
+        {
+            Children =
+            {
+                new TextBlock { Text = figure.Value, Classes = { "figure" } },
+                new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
+            },
+        }));
+        SeasonColumns.Children.Clear();
+        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 41, Classes = { "head", "number" } }));
+        ShowSeasons(player, team, []);
+    }
+
+    private void ShowSeasons(BasketballPlayer player, BasketballTeam team, List<(int Year, BasketPlayerHistory Season)> past)
+    {
+        List<PlayerSeasonRow> rows = [];
+        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents))
+        {
+            rows.Add(PlayerSeasonRow.OfSeason(player, team));
+        }
+
+        rows.AddRange(past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, season?.getTeamById(entry.Season.TeamId))));
+        if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        {
+            rows.Add(PlayerSeasonRow.OfCareer(player));
+        }
+
+        SeasonsTable.IsVisible = rows.Count > 0;
+        Seasons.ItemsSource = rows.Select((row, index) => row with { IsOdd = index % 2 == 0 }).ToList();
+    }
+
+    /// <summary>Past games and seasons lie in files of their own and come in a moment later.</summary>
+    private async Task UpdateForm(BasketballSeason current, BasketballPlayer player)
+    {
+        List<BasketGameStats> games = [];
+        List<(int Year, BasketPlayerHistory Season)> past = [];
+        try
+        {
+            games = player.seasonGames == 0 ? [] : await RecentGames.List(current, player.id, GamesInForm);
+            past = await BasketballDataContainer.Instance.ListPastSeasons(player.id, MostPastSeasons);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+
+        if (selectedPlayer != player || selectedTeam is not { } team)
+        {
+            return;
+        }
+
+        ShowSeasons(player, team, past);
+        FormPanel.IsVisible = ZonesPanel.IsVisible = games.Count > 0;
+        NoForm.IsVisible = games.Count == 0;
+        FormTitle.Text = GetString("player_form", games.Count);
+        Form.Points = games.ConvertAll(game => game.PointsMade);
+        Zones.Values = [.. RecentGames.CountShots(games).Select((zone, index) =>
+        {
+            double share = zone.Taken == 0 ? 0 : (double)zone.Made / zone.Taken;
+            int warmth = zone.Taken == 0 ? 0 : RecentGames.CompareWithLeague(index + 1, share);
+            return new ZoneValue(zone.Taken == 0 ? "–" : (share * 100).ToString("0", CultureInfo.CurrentCulture), warmth + 2);
+        })];
+    }
+
+    private static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
+
+    private static string Average(double value) => value.ToString("0.0", CultureInfo.CurrentCulture);
+}

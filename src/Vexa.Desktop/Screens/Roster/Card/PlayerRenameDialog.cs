@@ -1,0 +1,74 @@
+using System.Globalization;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>Gives a player another name, number, nickname or picture.</summary>
+public sealed class PlayerRenameDialog : GamePopup
+{
+    private readonly BasketballPlayer player;
+    private readonly Action renamed;
+    private readonly TextBox nameInput = new();
+    private readonly TextBox jerseyInput = new() { MaxLength = 2 };
+    private readonly TextBox nicknameInput = new();
+    private readonly TextBox avatarInput = new();
+
+    public PlayerRenameDialog(BasketballPlayer player, bool fromCoachTeam, Action renamed)
+    {
+        (this.player, this.renamed) = (player, renamed);
+        Title = GetString("player_rename_title", player.name);
+        nameInput.Text = player.name;
+        jerseyInput.Text = player.JerseyNumber.ToString(CultureInfo.InvariantCulture);
+        nicknameInput.Text = player.nickname;
+        avatarInput.Text = GetAvatar();
+        StackPanel fields = new() { Spacing = 12, Margin = new Avalonia.Thickness(0, 8, 0, 0) };
+        fields.Children.AddRange([Field("player_rename_name", nameInput), Field("player_rename_number", jerseyInput)]);
+        if (fromCoachTeam)
+        {
+            bool mayHaveNickname = !string.IsNullOrEmpty(player.nickname) || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+            fields.Children.Add(mayHaveNickname
+                ? Field("player_rename_nickname", nicknameInput)
+                : new TextBlock { Text = GetString("player_rename_nickname_hint"), Classes = { "body", "second" } });
+        }
+
+        fields.Children.Add(Field("player_rename_picture", avatarInput));
+        Content = fields;
+        Button cancel = new() { Content = GetString("cancel"), IsCancel = true };
+        Button save = new() { Name = "SaveButton", Content = GetString("player_rename_save"), IsDefault = true, Classes = { "primary" } };
+        cancel.Click += (_, _) => Hide();
+        save.Click += (_, _) => OnValidateClick();
+        Buttons.AddRange([cancel, save]);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        nameInput.Focus();
+    }
+
+    private string GetAvatar() => player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
+
+    private void OnValidateClick()
+    {
+        if (!PlayerNaming.Rename(player, nameInput.Text ?? "", nicknameInput.Text ?? "", jerseyInput.Text ?? ""))
+        {
+            ToastWithTranslation("player_rename_invalid");
+            return;
+        }
+
+        if (avatarInput.Text?.Trim() is var avatar && avatar != GetAvatar() && !PlayerNaming.ChangePicture(player, avatar ?? ""))
+        {
+            ToastWithTranslation("player_avatar_error");
+        }
+
+        BasketballDataContainer.Instance.SaveSeason(false);
+        Hide();
+        renamed();
+    }
+
+    private StackPanel Field(string key, TextBox input)
+    {
+        Avalonia.Automation.AutomationProperties.SetName(input, GetString(key));
+        return new StackPanel { Spacing = 4, Children = { new TextBlock { Text = GetString(key), Classes = { "caption", "second" } }, input } };
+    }
+}

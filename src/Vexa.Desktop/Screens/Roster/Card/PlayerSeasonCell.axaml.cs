@@ -1,0 +1,7 @@
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>Shows a <see cref="PlayerSeasonRow"/>.</summary>
+public sealed partial class PlayerSeasonCell : CalvornComponent
+{
+    public PlayerSeasonCell() => InitializeComponent();
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>A player's averages over one season, or over all.</summary>
+public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures) : ListRow<PlayerSeasonCell>
+{
+    public bool IsOdd { get; init; }
+
+    public bool IsCurrent { get; init; }
+
+    public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) => new(
+        TranslationService.Instance.GetString("player_season_now"), GetEmblem(team), team?.city ?? "", Format(
+            player.seasonGames,
+            player.GetSeasonPtsPerGame(),
+            player.GetSeasonReboundsPerGame(),
+            player.GetSeasonAssistsPerGame(),
+            player.GetSeasonStealsPerGame(),
+            player.GetSeasonBlocksPerGame(),
+            player.GetSeasonFieldGoalPercentage(),
+            player.Get3SeasonFieldGoalPercentage())) { IsCurrent = true };
+
+    public static PlayerSeasonRow OfCareer(BasketballPlayer player) => new(
+        TranslationService.Instance.GetString("player_career"), null, "", Format(
+            player.playedGames,
+            player.GetCareerPtsPerGame(),
+            player.GetCareerReboundsPerGame(),
+            player.GetAssistsPerGame(),
+            player.GetStealsPerGame(),
+            player.GetBlocksPerGame(),
+            player.GetCareerFieldGoalPercentage(),
+            player.GetCareer3FieldGoalPercentage())) { IsCurrent = true };
+
+    public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => new(
+        TranslationService.Instance.GetString("history_player_year", year), GetEmblem(team), team?.city ?? "", Format(
+            history.SeasonGames,
+            history.GetPtsPerGame(),
+            history.GetReboundsPerGame(),
+            history.GetAssistsPerGame(),
+            history.GetStealsPerGame(),
+            history.GetBlocksPerGame(),
+            history.GetFieldGoalPercentage(),
+            history.Get3FieldGoalPercentage()));
+
+    private static Picture? GetEmblem(BasketballTeam? team) => team is null ? null : TeamUiUtils.GetTeamLogo(team);
+
+    private static string[] Format(double games, double points, double rebounds, double assists, double steals, double blocks, double fieldGoals, double threes) =>
+    [
+        games.ToString("0", CultureInfo.CurrentCulture),
+        .. new[] { points, rebounds, assists, steals, blocks }.Select(average => average.ToString("0.0", CultureInfo.CurrentCulture)),
+        Widgets.Figures.Ratio(fieldGoals),
+        Widgets.Figures.Ratio(threes),
+    ];
+}

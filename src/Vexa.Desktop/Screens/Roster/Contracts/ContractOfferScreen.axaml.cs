@@ -1,0 +1,175 @@
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>The coach puts together a contract offer. The rules of the talks are those of <see cref="ContractTalks"/>.</summary>
+public sealed partial class ContractOfferScreen : AbstractPlayerScreen
+{
+    private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
+
+    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
+
+    private ContractTalks? talks;
+    private BasketballPlayer? selectedPlayer;
+
+    public ContractOfferScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_CONTRACT_OFFER";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack && (args is not ContractOfferArgs offer || !Begin(offer)))
+        {
+            Dispatcher.UIThread.Post(() => Finish(true));
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private bool Begin(ContractOfferArgs args)
+    {
+        if (season is not { } current || coachTeam is not { } coach || (args.IsFreeAgent ? current.GetFreeAgentsTeam() : current.getTeamById(args.TeamId)) is not { } holder)
+        {
+            return false;
+        }
+
+        selectedPlayer = args.IsMinorTeam
+            ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId)
+            : holder.getBasketballPlayerById(args.PlayerId);
+        if (selectedPlayer is null)
+        {
+            return false;
+        }
+
+        talks = new ContractTalks(current, coach, holder, selectedPlayer);
+        if (talks.GetRefusal() is { } refusal)
+        {
+            Toast(GetString(refusal, selectedPlayer.name));
+            return false;
+        }
+
+        talks.Propose(args.Money, args.Years);
+        Face.SetPlayer(selectedPlayer, args.IsFreeAgent ? null : holder);
+        return true;
+    }
+
+    private void UpdateUi()
+    {
+        if (talks is null || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        PlayerName.Text = player.name;
+        PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
+        Ratings.Children.Clear();
+        Ratings.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(GetString(SkillKeys[skill]), rating)));
+        RemainingLine.Text = InMoneyOfCareer(GetString(talks.IsExtension ? "contract_remaining_budgect_extension" : "contract_remaining_budgect", talks.GetRemainingMoney()));
+        YearsContainer.IsVisible = !talks.IsCollege;
+        LifetimeButton.IsVisible = talks.CanSignForLife;
+        UpdateOffer();
+    }
+
+    private void UpdateOffer()
+    {
+        if (talks is null || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        string years = $"{talks.Years} {Strings.Pluralize(GetString("contract_year"), talks.Years)}";
+        MoneyField.Text = InMoneyOfCareer(GetString("contract_money_exact", talks.Money));
+        YearsLabel.Text = years;
+        Summary.Text = GetString("contract_offer_formatter", player.name, years, MoneyField.Text);
+        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name)
+            : !talks.IsAffordable ? GetString("contract_not_enough_money")
+            : null;
+        Warning.IsVisible = Warning.Text is not null;
+        ValidateButton.IsEnabled = !Warning.IsVisible;
+        UpdateAssistantUi(player);
+    }
+
+    private void UpdateAssistantUi(BasketballPlayer player)
+    {
+        MinorCoach? leader = FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach;
+        AssistantPanel.IsVisible = ValidateButton.IsEnabled;
+        AssistantFace.IsVisible = leader is not null;
+        HireButton.IsVisible = leader is null && ScreenManager.Registry.Has(CoachesScreen);
+        AssistantTitle.Text = leader is null ? GetString("contract_assistant_title_none") : GetString("contract_assistant_title", leader.Name);
+        AssistantText.Text = leader is null ? GetString("contract_assistant_hint_none") : GetString(talks!.GetAdvice(leader), player.name);
+        if (leader is not null)
+        {
+            AssistantFace.SetNpc(leader);
+        }
+    }
+
+    /// <summary>Universities count in thousands.</summary>
+    private string InMoneyOfCareer(string text) => talks!.IsCollege ? text.Replace('M', 'K') : text;
+
+    private void ChangeMoney(double difference)
+    {
+        talks?.ChangeMoney(difference);
+        UpdateOffer();
+    }
+
+    private void ChangeYears(int difference)
+    {
+        if (talks?.CanChangeYears == false)
+        {
+            ToastWithTranslation("scouting_contract_error");
+            return;
+        }
+
+        talks?.ChangeYears(difference);
+        UpdateOffer();
+    }
+
+    private void OnRemove5MClick(object? sender, RoutedEventArgs e) => ChangeMoney(-5);
+
+    private void OnRemove1MClick(object? sender, RoutedEventArgs e) => ChangeMoney(-1);
+
+    private void OnRemove100KClick(object? sender, RoutedEventArgs e) => ChangeMoney(-ContractTalks.Step);
+
+    private void OnAdd100KClick(object? sender, RoutedEventArgs e) => ChangeMoney(ContractTalks.Step);
+
+    private void OnAdd1MClick(object? sender, RoutedEventArgs e) => ChangeMoney(1);
+
+    private void OnIncreaseYearsClick(object? sender, RoutedEventArgs e) => ChangeYears(1);
+
+    private void OnDecreaseYearsClick(object? sender, RoutedEventArgs e) => ChangeYears(-1);
+
+    private void OnLifetimeContractClick(object? sender, RoutedEventArgs e)
+    {
+        talks?.OfferForLife();
+        UpdateOffer();
+    }
+
+    private void OnAssistantClick(object? sender, RoutedEventArgs e)
+    {
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SOFT_CLICK, true);
+        NavigateToScreen(CoachesScreen);
+    }
+
+    private void OnValidateClick(object? sender, RoutedEventArgs e)
+    {
+        if (talks is null || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        if (talks.GetOfferRefusal() is { } refusal)
+        {
+            Toast(GetString(refusal, player.name));
+            return;
+        }
+
+        if (talks.Send())
+        {
+            Toast(GetString("contract_offer_sent", player.name));
+            Finish(true);
+        }
+    }
+}

@@ -1,0 +1,178 @@
+namespace Vexa.Game.League;
+
+/// <summary>
+/// The coach composes one contract offer for a player. The player answers on a later day. Texts that explain something are answered as keys.
+/// </summary>
+public sealed class ContractTalks
+{
+    public const double Step = 0.1;
+
+    private const double LeastMoney = 0.5;
+    private const double MostMoney = 100;
+    private const double LeastOffer = 1;
+    private const int MostYears = 5;
+    private const int YearsForLife = 10;
+    private const int LeastMorale = 25;
+    private const int OffseasonDaysBeforeInternationals = 3;
+    private const int LevelOfLoyalty = 3;
+
+    private const int OldAge = 36;
+    private const int LongForOldAge = 3;
+    private const double BigContract = 35;
+    private const int SkillToJudgeTalent = 41;
+    private const int PoorRating = 64;
+    private const int SkillToJudgeWorth = 51;
+    private const int AgeOfDecline = 27;
+    private const double FairMoneyPerWin = 1.8;
+
+    private readonly BasketballSeason season;
+    private readonly BasketballTeam coachTeam;
+    private readonly BasketballPlayer player;
+    private readonly bool isOwnPlayer;
+    private bool isSent;
+
+    /// <param name="season">The season.</param>
+    /// <param name="coachTeam">The coach's team.</param>
+    /// <param name="holder">The team that holds the player.</param>
+    /// <param name="player">The player.</param>
+    public ContractTalks(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam holder, BasketballPlayer player)
+    {
+        (this.season, this.coachTeam, this.player) = (season, coachTeam, player);
+        isOwnPlayer = holder.id == coachTeam.id;
+        IsExtension = isOwnPlayer && player.currentContract is { isInternational: false };
+        Money = IsExtension || IsInternational ? player.GetPlayerPrice()
+            : player.minAskedPriceForContract > 0 ? player.minAskedPriceForContract
+            : player.GetPlayerPriceForTrade();
+        Years = IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.age) : player.GetYearsWantedForContract();
+    }
+
+    public bool IsExtension { get; }
+
+    public bool IsInternational => player.currentContract?.isInternational == true;
+
+    public bool IsCollege => season.IsCollegeMode();
+
+    /// <summary>A year, in millions; in college in thousands.</summary>
+    public double Money { get; private set; }
+
+    public int Years { get; private set; }
+
+    /// <summary>Only a favourite who has come far signs for the rest of his career.</summary>
+    public bool CanSignForLife =>
+        PlayerGoalsEngine.GetInstance().GetFavoritePlayerId() == player.id && PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > LevelOfLoyalty;
+
+    /// <summary>A player under a foreign contract settles its length himself, and in college everybody stays to the end.</summary>
+    public bool CanChangeYears => !IsInternational && !IsCollege;
+
+    public bool IsAffordable => GetRemainingMoney() >= Money;
+
+    /// <summary>Late in a season he only listens when he gets all that he wants.</summary>
+    public bool IsHeard => IsOkayToNegotiate() || (Money >= player.GetPlayerPrice() && Years == player.GetYearsWantedForContract());
+
+    /// <summary>Why no offer can be made to him at all.</summary>
+    public string? GetRefusal()
+    {
+        if (BasketballDataContainer.Instance.GetCurrentGame() is not null)
+        {
+            return "contract_offer_game_error";
+        }
+
+        if (player.hasAlreadyReceivedOfferFromTeam(coachTeam.id))
+        {
+            return "contract_offer_already_sent";
+        }
+
+        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            return "my_player_feature_locked";
+        }
+
+        if (!isOwnPlayer || player.currentContract is null)
+        {
+            return null;
+        }
+
+        if (player.morale < LeastMorale)
+        {
+            return "contract_offer_low_morale";
+        }
+
+        if (IsInternational)
+        {
+            return season.isOffseason && season.currentDay < OffseasonDaysBeforeInternationals ? "contract_offer_international_too_soon" : null;
+        }
+
+        return player.isEligibleForExtension() ? null : "contract_offer_under_contract";
+    }
+
+    /// <summary>What the budget leaves for this kind of offer once the pending ones are counted.</summary>
+    public double GetRemainingMoney()
+    {
+        double budget = IsExtension ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
+        return Math.Round(budget - GetMoneyEngagedInContractsForTeam(coachTeam) - GetMoneyEngagedInContractsForTeam(season.GetFreeAgentsTeam()), 2);
+    }
+
+    public void Propose(double money, int years)
+    {
+        Money = money > 0 ? money : Money;
+        Years = years > 0 ? years : Years;
+    }
+
+    public void ChangeMoney(double difference) => Money = Math.Round(Math.Clamp(Money + difference, LeastMoney, MostMoney), 2);
+
+    public void ChangeYears(int difference)
+    {
+        if (CanChangeYears)
+        {
+            Years = Math.Clamp(Years + difference, 1, difference > 0 ? MostYears : YearsForLife);
+        }
+    }
+
+    public void OfferForLife() => Years = YearsForLife;
+
+    /// <summary>What the leading assistant thinks of the offer.</summary>
+    public string GetAdvice(MinorCoach leader)
+    {
+        int skill = player.IsGuard() ? leader.PitchingBonus : leader.BatterBonus;
+        return this switch
+        {
+            _ when player.age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
+            _ when Money > BigContract => "contract_assistant_advice_big_contract",
+            _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_batter",
+            _ when IsExtension && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
+            _ when skill >= SkillToJudgeWorth && player.age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
+            _ => "contract_assistant_advice_none",
+        };
+    }
+
+    /// <summary>Why the offer can't be sent as it stands.</summary>
+    public string? GetOfferRefusal() => Money < LeastOffer ? "contract_offer_money_error" : null;
+
+    /// <summary>Answers whether the offer went out; it goes out once.</summary>
+    public bool Send()
+    {
+        if (isSent || GetOfferRefusal() is not null || !IsAffordable || !IsHeard)
+        {
+            return false;
+        }
+
+        isSent = true;
+        player.listOfferedContract.Add(IsExtension
+            ? new SportsContract(Years, Money, true, false) { teamId = coachTeam.id }
+            : new SportsContract(Years, Money, false, false, coachTeam.id, coachTeam.Popularity));
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SaveMinorTeam();
+        return true;
+    }
+
+    private double GetMoneyEngagedInContractsForTeam(BasketballTeam team) =>
+        team.ListPlayers.Sum(other => other.getContractOfferedByTeam(coachTeam.id)?.money ?? 0);
+
+    private bool IsOkayToNegotiate() => !IsExtension || season.isPreseason || season.currentDay <= season.daysInSeason / 2 - 5;
+
+    private bool IsOverpaid()
+    {
+        double wins = Enumerable.Range(player.age, Years).Sum(player.GetWarForAge);
+        return wins > 0 && Money * Years > FairMoneyPerWin * wins;
+    }
+}

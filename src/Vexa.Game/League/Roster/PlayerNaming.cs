@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Vexa.Game.League;
+
+/// <summary>What a user may call a player, and how he may look.</summary>
+public static class PlayerNaming
+{
+    private const int LeastLength = 2;
+    private const int MostLength = 24;
+
+    /// <summary>Made by the game's own portrait editor, which stores its pictures itself.</summary>
+    private const string EditedPicture = "Avatars/avatar_";
+
+    /// <summary>A name that is too short or too long changes nothing. An entry that is no shirt number leaves the number as it is.</summary>
+    public static bool Rename(SportsPlayer player, string name, string nickname, string jersey)
+    {
+        name = Strings.CleanInput(name);
+        nickname = Strings.CleanInput(nickname);
+        if (name.Length is < LeastLength or > MostLength || nickname.Length > MostLength)
+        {
+            return false;
+        }
+
+        player.name = name;
+        player.nickname = nickname;
+        if (jersey.Length is 1 or 2 && int.TryParse(jersey, NumberStyles.None, CultureInfo.InvariantCulture, out int number))
+        {
+            player.JerseyNumber = number;
+        }
+
+        return true;
+    }
+
+    /// <summary>Nothing brings the drawn face back. Answers whether the address may be used.</summary>
+    public static bool ChangePicture(SportsPlayer player, string address)
+    {
+        if (address.Length == 0)
+        {
+            player.AvatarUrl = null;
+            DataContainer.Instance.RemoveAvatar(player.id);
+            return true;
+        }
+
+        if (address.Contains(EditedPicture, StringComparison.Ordinal))
+        {
+            return true;
+        }
+
+        if (!RegexUtilities.ValidateImageUrl(address))
+        {
+            return false;
+        }
+
+        DataContainer.Instance.AddNewAvatar(player.id, address, true, true);
+        return true;
+    }
+}

@@ -1,0 +1,89 @@
+namespace Vexa.Game.League;
+
+/// <summary>
+/// Sends players of the coach's team away and brings them back, and stores it. A move that isn't allowed answers the key of the reason and
+/// changes nothing.
+/// </summary>
+public static class RosterMoves
+{
+    /// <summary>So many players must stay.</summary>
+    private const int LeastRoster = 10;
+
+    private const string TooFew = "minor_team_limit_error";
+
+    private static BasketballMinorTeam? MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
+
+    public static string? GetReleaseRefusal(BasketballTeam team) => team.ListPlayers.Count <= LeastRoster ? TooFew : null;
+
+    public static string? Release(BasketballSeason season, BasketballTeam team, BasketballPlayer player)
+    {
+        if (GetReleaseRefusal(team) is { } refusal)
+        {
+            return refusal;
+        }
+
+        season.RetireAndReleasePlayer(team, player, DataContainer.Instance.GetPostmanEngine(), true);
+        BasketballDataContainer.Instance.SaveSeason(false);
+        return null;
+    }
+
+    public static string? SendToMinorTeam(BasketballTeam team, BasketballPlayer player)
+    {
+        if (player.currentContract?.isInternational == true)
+        {
+            return "minor_team_international_error";
+        }
+
+        if (team.ListPlayers.Count <= LeastRoster)
+        {
+            return TooFew;
+        }
+
+        MinorTeam?.AddPlayerToMinorTeam(team, player);
+        Save();
+        return null;
+    }
+
+    public static void Recall(BasketballTeam team, BasketballPlayer player)
+    {
+        MinorTeam?.RecallPlayerFromMinorTeam(team, player);
+        Save();
+    }
+
+    /// <summary>Answers whether the team could pay for it.</summary>
+    public static bool TrainDefense(BasketballTeam team, BasketballPlayer player)
+    {
+        int price = player.GetDefenseTrainingPrice();
+        if (player.HasTrainedDefense || team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        team.AddTrainingPoints(-price);
+        player.TrainDefense(false);
+        Save();
+        DataContainer.Instance.AnalyticsSender.OnTrainingPointsSpent(price, "defense_training");
+        return true;
+    }
+
+    /// <inheritdoc cref="TrainDefense" />
+    public static bool ChangePosition(BasketballTeam team, BasketballPlayer player)
+    {
+        int price = player.GetChangePositionPrice();
+        team.ChangePlayerPosition(player, player.GetPossiblePositionIndex());
+        if (!player.HasChangedPosition)
+        {
+            return false;
+        }
+
+        Save();
+        DataContainer.Instance.AnalyticsSender.OnTrainingPointsSpent(price, "change_position");
+        return true;
+    }
+
+    private static void Save()
+    {
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SaveMinorTeam();
+    }
+}

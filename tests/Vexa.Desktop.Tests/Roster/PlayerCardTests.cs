@@ -1,0 +1,57 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Roster;
+
+public sealed class PlayerCardTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketballTeam Team => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+
+    [AvaloniaFact]
+    public async Task A_card_opens_from_the_lineup_and_a_new_name_shows_on_both()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen lineup = run.Open("Lineup");
+        BasketballPlayer player = Team.ListPlayers[6];
+
+        await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.id));
+        await run.WaitFor<PlayerDetailsScreen>();
+        await run.Press("MenuButton");
+        Button menu = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "MenuButton");
+        await run.Click(((Panel)((Flyout)menu.Flyout!).Content!).Children.OfType<Button>().Single(entry => entry.Content as string == "Rename"));
+        DialogLayer.Instance.GetVisualDescendants().OfType<TextBox>().First().Text = "Halvorsen-Pike";
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "SaveButton"));
+
+        await run.Press("PART_Back");
+        Assert.Same(lineup, ScreenManager.Instance.CurrentScreen);
+        Assert.Contains(lineup.GetVisualDescendants().OfType<LineupCell>(), cell => cell.DataContext is LineupRow { Name: "Halvorsen-Pike" });
+    }
+
+    [AvaloniaFact]
+    public async Task A_free_agent_who_gets_his_price_signs_on_the_next_day()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam freeAgents = Season.GetFreeAgentsTeam();
+        BasketballPlayer player = freeAgents.ListPlayers.MinBy(other => other.GetPlayerPriceForTrade())!;
+        run.Open("Sample");
+        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(freeAgents.id, player.id, true));
+
+        await run.Press("ContractButton");
+        await run.WaitFor<ContractOfferScreen>();
+        await run.Press("MoreButton");
+        await run.Press("ValidateButton");
+        Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.True(player.hasAlreadyReceivedOfferFromTeam(Team.id));
+
+        await run.Press("ContractButton");
+        Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
+
+        SampleSeason.PlayDay();
+        Assert.Contains(Team.ListPlayers, signed => signed.id == player.id);
+    }
+}

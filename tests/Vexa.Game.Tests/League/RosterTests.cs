@@ -1,0 +1,77 @@
+namespace Vexa.Game.Tests.League;
+
+public sealed class RosterTests
+{
+    [Theory]
+    [InlineData(25, 1, null)]
+    [InlineData(24, 1, "contract_offer_low_morale")]
+    [InlineData(25, 2, "contract_offer_under_contract")]
+    public void An_own_player_talks_in_his_last_year_when_he_is_not_unhappy(int morale, int yearsLeft, string? refusal)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer player = team.ListPlayers[0];
+        player.currentContract = new SportsContract(yearsLeft, 5, false, false);
+        player.changeMorale(morale);
+
+        Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
+    }
+
+    [Fact]
+    public void Pending_offers_count_against_the_budget_and_an_offer_goes_out_once()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballTeam freeAgents = season.GetFreeAgentsTeam();
+        BasketballPlayer player = freeAgents.ListPlayers[0];
+        double budget = team.moneyForFreeAgents;
+        ContractTalks talks = new(season, team, freeAgents, player);
+        talks.Propose(6, 2);
+        talks.ChangeMoney(0.1);
+        talks.ChangeMoney(0.1);
+
+        Assert.True(talks.Send());
+        Assert.False(talks.Send());
+        SportsContract offer = Assert.Single(player.listOfferedContract);
+        Assert.Equal((6.2, 2, team.id), (offer.money, offer.duration, offer.teamId));
+        ContractTalks next = new(season, team, freeAgents, freeAgents.ListPlayers[1]);
+        Assert.Equal(budget - 6.2, next.GetRemainingMoney(), 6);
+        next.Propose(budget, 1);
+        Assert.False(next.Send());
+        Assert.Equal("contract_offer_already_sent", new ContractTalks(season, team, freeAgents, player).GetRefusal());
+    }
+
+    [Fact]
+    public void Ten_players_always_stay()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer sent = team.ListPlayers[10];
+
+        Assert.Null(RosterMoves.SendToMinorTeam(team, sent));
+        Assert.Equal("minor_team_limit_error", RosterMoves.SendToMinorTeam(team, team.ListPlayers[0]));
+        Assert.Equal("minor_team_limit_error", RosterMoves.Release(season, team, team.ListPlayers[0]));
+        Assert.Equal(10, team.ListPlayers.Count);
+
+        RosterMoves.Recall(team, sent);
+        Assert.Null(RosterMoves.Release(season, team, sent));
+        Assert.DoesNotContain(sent, team.ListPlayers);
+    }
+
+    [Fact]
+    public void A_starter_is_replaced_from_his_own_position_first_and_never_from_afar()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+
+        int[] positions = [.. team.ListReplacements(team.ListPlayers[1]).Select(player => player.Position)];
+
+        Assert.Equal(1, positions[0]);
+        Assert.Equal(positions.OrderBy(position => Math.Abs(position - 1)), positions);
+        Assert.DoesNotContain(positions, position => position > 2);
+        Assert.Equal(team.ListPlayers.Count - 1, team.ListReplacements(team.ListPlayers[^1]).Count);
+    }
+}

@@ -26,7 +26,6 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         foreach (BoxscoreList list in (BoxscoreList[])[VisitorBoxscore, HomeBoxscore])
         {
             list.ColumnClicked += OnStatsColumnClick;
-            list.PlayerClicked += SelectPlayer;
         }
     }
 
@@ -78,6 +77,13 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     {
         if (game is { } shown)
         {
+            // Players of street and online games have no card to open.
+            if (shown.Where is PlayedGame.Stage.League or PlayedGame.Stage.Cup)
+            {
+                VisitorBoxscore.PlayerClicked += SelectPlayer;
+                HomeBoxscore.PlayerClicked += SelectPlayer;
+            }
+
             Show(VisitorBoxscore, shown.Visitor, shown.Score.VisitorTeamStats);
             Show(HomeBoxscore, shown.Home, shown.Score.HomeTeamStats);
             UpdateColumns();
@@ -117,10 +123,9 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>Players of street and online games have no card to open.</summary>
     private async void SelectPlayer(BasketballPlayer player)
     {
-        if (game is not { Where: PlayedGame.Stage.League or PlayedGame.Stage.Cup } shown)
+        if (game is not { } shown)
         {
             return;
         }

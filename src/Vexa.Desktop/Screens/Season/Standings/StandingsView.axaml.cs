@@ -41,10 +41,15 @@ public sealed partial class StandingsView : CalvornComponent
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = standings.getStatsByPosition(row.TeamId).streak }),
+            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId).streak) }),
         }));
         ShowFirstRound(season, coachTeam);
     }
+
+    /// <summary>"W3" in the letters that stand over the columns of won and lost games.</summary>
+    private string FormatStreak(string streak) => streak
+        .Replace("W", GetString("standings_wins"), StringComparison.Ordinal)
+        .Replace("L", GetString("standings_losses"), StringComparison.Ordinal);
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
     private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam)

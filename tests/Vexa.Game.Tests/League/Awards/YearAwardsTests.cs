@@ -1,0 +1,134 @@
+using static Vexa.Game.Basketball.BasketballPlayer;
+using static Vexa.Game.Tests.League.Awards.AwardLeague;
+
+namespace Vexa.Game.Tests.League.Awards;
+
+public class YearAwardsTests
+{
+    private static readonly string[] Positions = ["PG", "SG", "SF", "PF", "C"];
+
+    private static BasketballPersonaEngine Feed => (BasketballPersonaEngine)DataContainer.Instance.GetPersonaEngine();
+
+    private static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
+
+    private static IDodurEngine Articles => DataContainer.Instance.GetDodurEngine();
+
+    [Theory]
+    [InlineData(TITLE_MVP, "Star")]
+    [InlineData(TITLE_MVP_CANDIDATE, "Starter", "Passer", "Wall")]
+    [InlineData(TITLE_POSITION_YEAR, "Star", "Starter", "Sixth", "Board", "Wall")]
+    [InlineData(TITLE_ALL_DEFENSE_TEAM, "Star", "Passer", "Sixth", "Board", "Wall")]
+    [InlineData(TITLE_DEFENDER_YEAR, "Wall")]
+    [InlineData(TITLE_ROOKIE_YEAR, "Rookie")]
+    [InlineData(TITLE_MIP, "Wall")]
+    [InlineData(TITLE_SIXTH_MAN, "Sixth")]
+    [InlineData(TITLE_SCORING_TITLE, "Star")]
+    [InlineData(TITLE_REBOUNDS_TITLE, "Board")]
+    [InlineData(TITLE_AST_TITLE, "Passer")]
+    public void The_year_s_figures_decide_who_wins_what(int title, params string[] winners)
+    {
+        using TestWorld world = new();
+        AwardLeague league = FoundLeague();
+
+        VoteForEverything(league);
+
+        Assert.Equal(winners.Order(), league.WinnersOf(title).Order());
+    }
+
+    [Fact]
+    public void The_coach_s_own_winners_leave_trophies_and_the_club_counts_them()
+    {
+        using TestWorld world = new();
+        AwardLeague league = FoundLeague();
+        league.ListTeamsStats[0].wins = 50;
+        league.ListTeamsStats[1].wins = 32;
+
+        VoteForEverything(league);
+
+        Assert.Equal(
+            [
+                Souvenir.SouvenirType.MVP, Souvenir.SouvenirType.ROY, Souvenir.SouvenirType.COTY,
+                Souvenir.SouvenirType.POSITION_YEAR, Souvenir.SouvenirType.POSITION_YEAR, Souvenir.SouvenirType.POSITION_YEAR,
+            ],
+            SouvenirEngine.GetInstance().GetListSouvenirs().Select(souvenir => souvenir.Type).Order());
+        Assert.Equal((1, 1, 0, 0), (league.West.MvpCount, league.West.RookieYearCount, league.West.DpoysCount, league.West.MipsCount));
+        Assert.Equal((0, 0, 1, 1), (league.East.MvpCount, league.East.RookieYearCount, league.East.DpoysCount, league.East.MipsCount));
+        Assert.Equal(("Star", "Rookie"), (league.GetPlayerById(league.MvpPlayerId)?.name, league.GetPlayerById(league.RoyPlayerId)?.name));
+        Assert.Equal(league.West.id, league.CoachYearTeamId);
+        Assert.Equal(1, league.West.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR));
+    }
+
+    [Fact]
+    public void The_best_game_wins_the_week_and_a_new_week_begins()
+    {
+        using TestWorld world = new();
+        AwardLeague league = FoundLeague();
+        league.West.ListPlayers[1].LastGameScore = 31;
+        league.East.ListPlayers[0].LastGameScore = 40;
+
+        BasketballAwarder.VoteForPlayersOfWeek(league, Feed, league.West.id, Inbox);
+        BasketballAwarder.VoteForPlayersOfWeek(league, Feed, league.West.id, Inbox);
+
+        Assert.Equal([league.East.ListPlayers[0].name], league.WinnersOf(TITLE_PLAYER_WEEK));
+        Assert.Single(league.East.ListPlayers[0].listTitles);
+    }
+
+    [Fact]
+    public void Without_candidates_nobody_wins_and_nobody_writes()
+    {
+        using TestWorld world = new();
+        AwardLeague league = new(80);
+        int letters = Inbox.GetListAllMessages().Count;
+        int posts = Feed.GetListMessages().Count;
+
+        VoteForEverything(league);
+        BasketballAwarder.VoteForPlayersOfWeek(league, Feed, league.West.id, Inbox);
+        BasketballAwarder.VoteForPlayerOfMonth(league, Feed, league.West.id, Inbox);
+        BasketballAwarder.SendMvpRacePreview(league, Inbox);
+        BasketballAwarder.SendBestPlayersWorldRanking(league, Inbox);
+        BasketballAwarder.VoteForThreePointsChallenge(league, Feed, league.West.id, Inbox);
+        BasketballAwarder.VoteForDunkContest(league, Feed, Inbox);
+        BasketballAwarder.VoteForUltimateDuel(league, Feed, Inbox);
+        BasketballAwarder.VoteForAllStarPlayers(league, Feed, null, Inbox, league.West.id);
+
+        Assert.Equal((letters, posts), (Inbox.GetListAllMessages().Count, Feed.GetListMessages().Count));
+    }
+
+    private static void VoteForEverything(AwardLeague league)
+    {
+        string coachTeamId = league.West.id;
+        BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId, Positions, Positions, Feed, Inbox, Articles);
+        BasketballAwarder.VoteForMvpPlayers(league, Feed, coachTeamId, Inbox);
+        BasketballAwarder.VoteForRookieOfYear(league, Feed, coachTeamId, Inbox);
+        BasketballAwarder.VoteForMostImprovedPlayer(league, coachTeamId, Feed, Inbox);
+        BasketballAwarder.VoteForDpoy(league, coachTeamId, Positions, Positions, Feed, Inbox, Articles);
+        BasketballAwarder.VoteForSixthMan(league, coachTeamId, Feed, Inbox);
+        BasketballAwarder.VoteForTripleCrowns(league);
+        BasketballAwarder.VoteForCoachOfTheYear(league, league.West, Inbox);
+    }
+
+    private static AwardLeague FoundLeague()
+    {
+        AwardLeague league = new(80);
+        league.West.SetListPlayers(
+        [
+            new Contender("Star", POSITION_SG, 82, 24, 8, 5, 1) { LastSeasonWar = 14 },
+
+            // Better than all the others, but for less than half of the season.
+            new Contender("Guest", POSITION_PG, 40, 44, 25, 15, 5, 5),
+            new Contender("Rookie", POSITION_SF, 41, 8, 2, 1) { playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
+
+            // Worth more than the other rookie, but nobody votes for six points a game.
+            new Contender("Quiet", POSITION_PF, 82, 6, 14, 1) { playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
+            new Contender("Sixth", POSITION_SF, 51, 14, 4, 2) { SeasonStartedGames = 19 },
+            new Contender("Board", POSITION_PF, 82, 8, 17, 1) { LastSeasonWar = -1 },
+        ]);
+        league.East.SetListPlayers(
+        [
+            new Contender("Starter", POSITION_PG, 82, 18, 4, 3) { SeasonStartedGames = 20 },
+            new Contender("Passer", POSITION_PG, 82, 10, 2, 11) { DefenseRating = 60 },
+            new Contender("Wall", POSITION_CENTER, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
+        ]);
+        return league;
+    }
+}

@@ -50,6 +50,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             && this.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button.IsEffectivelyVisible && button.Classes.Contains("primary")) is { } primary)
         {
             e.Handled = true;
+            primary.Focus();
             primary.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
         }
     }

@@ -219,8 +219,9 @@ public sealed partial class PlayerDetailsScreen
         }
 
         ShowSeasons(player, team, past);
-        FormPanel.IsVisible = ZonesPanel.IsVisible = games.Count > 0;
-        NoForm.IsVisible = games.Count == 0;
+        ZonesPanel.IsVisible = games.Count > 0;
+        FormPanel.IsVisible = games.Count > 1;
+        NoForm.IsVisible = !FormPanel.IsVisible;
         FormTitle.Text = GetString("player_form", games.Count);
         Form.Points = games.ConvertAll(game => game.PointsMade);
         Zones.Values = [.. RecentGames.CountShots(games).Select((zone, index) =>

@@ -33,7 +33,7 @@ public sealed partial class DraftScreen
 
     private async void OnStartDraftDayClick()
     {
-        if (isPicking || room is not { } current)
+        if (isPicking || details.IsOpen || room is not { } current)
         {
             return;
         }

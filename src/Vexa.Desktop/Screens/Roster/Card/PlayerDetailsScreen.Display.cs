@@ -78,6 +78,7 @@ public sealed partial class PlayerDetailsScreen
         TrainButton.IsVisible = options.CanTrain && ScreenManager.Registry.Has(TrainingScreen);
         DefenseButton.IsVisible = options.CanTrainDefense;
         bool isExtensionDue = options.CanExtend && season?.isOffseason == true;
+        TrainButton.IsDefault = !isExtensionDue;
         TrainButton.Classes.Set("primary", !isExtensionDue);
     }
 
@@ -96,7 +97,7 @@ public sealed partial class PlayerDetailsScreen
         Facts.Children.Clear();
         if (player.currentContract is { } contract)
         {
-            Add("player_salary", Money(contract.money) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            Add("player_salary", Money(IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money) + (contract.IsRestrictedByFa ? " (FA)" : ""));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
         else
@@ -127,7 +128,8 @@ public sealed partial class PlayerDetailsScreen
 
         ContractButton.IsVisible = options.CanSign || options.CanExtend;
         ContractButton.Content = GetString(options.CanSign ? "player_sign" : "player_extend");
-        ContractButton.Classes.Set("primary", options.CanSign || current.isOffseason);
+        ContractButton.IsDefault = options.CanSign || current.isOffseason;
+        ContractButton.Classes.Set("primary", ContractButton.IsDefault);
         TradeButton.IsVisible = options.CanTrade && ScreenManager.Registry.Has(TradesScreen);
         TeamButton.IsVisible = !options.IsPlayerTeam && place == PlayerPlace.Team;
 
@@ -213,8 +215,9 @@ public sealed partial class PlayerDetailsScreen
         }
 
         ShowSeasons(player, team, past);
-        FormPanel.IsVisible = ZonesPanel.IsVisible = games.Count > 0;
-        NoForm.IsVisible = games.Count == 0;
+        ZonesPanel.IsVisible = games.Count > 0;
+        FormPanel.IsVisible = games.Count > 1;
+        NoForm.IsVisible = !FormPanel.IsVisible;
         FormTitle.Text = GetString("player_form", games.Count);
         Form.Data = games.Count == 0
             ? null

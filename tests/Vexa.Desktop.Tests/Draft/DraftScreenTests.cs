@@ -1,9 +1,6 @@
-using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Draft;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Tests.Hub;
 
@@ -28,23 +25,7 @@ public sealed class DraftScreenTests
         Assert.Equal(DraftDay, Season.currentDay);
         Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).id;
 
-        await run.Press("PlayButton");
-        DraftScreen room = await run.WaitFor<DraftScreen>();
-        await run.Press("StartButton");
-        List<string> drafted = [];
-        while (ScreenManager.Instance.CurrentScreen == room)
-        {
-            if (FindButtons(room, "AutoPickButton").Any())
-            {
-                Assert.False(room.CanLeave());
-                DraftPlayerCell prospect = room.GetVisualDescendants().OfType<DraftPlayerCell>().First();
-                drafted.Add(((DraftPlayerRow)prospect.DataContext!).PlayerId);
-                await run.Click(prospect);
-                await run.Click(FindButtons(DialogLayer.Instance, "DraftButton").Single());
-            }
-
-            await run.Rest();
-        }
+        List<string> drafted = await DraftRun.Play(run);
 
         Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Contains(Team.ListPlayers, player => player.id == Assert.Single(drafted));
@@ -64,7 +45,7 @@ public sealed class DraftScreenTests
         AbstractScreen room = run.Open("Clubhouse/DraftScreen");
         await run.Rest();
 
-        string prospect = await ClickFirst(run, room);
+        string prospect = await DraftRun.ClickFirst(run, room);
         Assert.Equal([prospect], StoredClass.listFavoritePlayers);
 
         run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
@@ -82,22 +63,23 @@ public sealed class DraftScreenTests
         AbstractScreen room = run.Open("Clubhouse/DraftScreen");
         await run.Rest();
 
-        string prospect = await ClickFirst(run, room);
-        await run.Click(FindButtons(DialogLayer.Instance, "RevealButton").Single());
+        string prospect = await DraftRun.ClickFirst(run, room);
+        await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "RevealButton").Single());
 
         GameWorld.Current.ForgetCareer();
         Assert.Equal([prospect], StoredClass.listRevealedPlayers);
         Assert.Equal(0, Team.TrainingPoints);
     }
 
-    private static async Task<string> ClickFirst(ScreenRun run, AbstractScreen room)
+    [AvaloniaFact]
+    public async Task A_franchise_player_looks_on()
     {
-        DraftPlayerCell cell = room.GetVisualDescendants().OfType<DraftPlayerCell>().First();
-        string player = ((DraftPlayerRow)cell.DataContext!).PlayerId;
-        await run.Click(cell);
-        return player;
-    }
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToDraftClick(Season);
+        Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+        await HubRun.Open(run);
 
-    private static IEnumerable<Button> FindButtons(Control where, string name) =>
-        where.GetVisualDescendants().OfType<Button>().Where(button => button.Name == name && button.IsEffectivelyVisible);
+        Assert.Empty(await DraftRun.Play(run));
+        Assert.True(Season.hasDraftedPlayers);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 
 namespace Vexa.Desktop;
@@ -8,6 +9,8 @@ public static class Program
     public static int Main(string[] arguments)
     {
         LogFile.Open();
+        // The system may end the program without closing its window; what waits to be saved is written first.
+        using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => SaveManager.WriteWaiting());
         try
         {
             int exitCode = Build(arguments).StartWithClassicDesktopLifetime(arguments);
@@ -17,6 +20,7 @@ public static class Program
         catch (Exception exception)
         {
             Logger.LogException(exception);
+            SaveManager.WriteWaiting();
             Console.Error.WriteLine($"Vexa had to stop: {exception.GetBaseException().Message}\nDetails: {LogFile.Path}");
             return 1;
         }

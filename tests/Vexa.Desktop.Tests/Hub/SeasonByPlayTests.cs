@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Seasons;
+using Vexa.Desktop.Tests.Draft;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -25,7 +26,7 @@ public sealed class SeasonByPlayTests
             if (Season.isDraftOpen)
             {
                 Assert.Equal(DraftDay, Season.currentDay);
-                await HoldDraft(run);
+                Assert.Equal(Season.DraftRoundsNumber, (await DraftRun.Play(run)).Count);
             }
 
             await HubRun.PlayMatch(run);
@@ -56,14 +57,5 @@ public sealed class SeasonByPlayTests
 
         Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
         Assert.Equal((0, 2), (Season.currentDay, DataContainer.Instance.GetPlayer()!.SeasonsCount));
-    }
-
-    private static async Task HoldDraft(ScreenRun run)
-    {
-        await run.Press("PlayButton");
-        Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
-        Assert.True((await (await DraftRoom.Open(Season)).PlayToEnd()).IsDone);
-        Stack.GoBack(true);
-        await run.Rest();
     }
 }

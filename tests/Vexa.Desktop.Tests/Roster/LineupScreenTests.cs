@@ -31,6 +31,26 @@ public sealed class LineupScreenTests
         Assert.Equal(Team.ListPlayers.Count, Team.ListPlayers.Select(player => player.id).Distinct().Count());
     }
 
+    [AvaloniaFact]
+    public async Task The_tour_leads_through_lineup_and_card_to_the_first_match()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
+        ScreenManager.Instance.SwitchTo("NextGame");
+        await run.Press("LineupButton");
+        AbstractScreen lineup = await run.WaitFor<LineupScreen>();
+        Assert.True(TutorialView.Instance.IsVisible);
+
+        await run.Click(FindButton(lineup.GetVisualDescendants().OfType<LineupCell>().First(), "SwapButton"));
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First());
+        await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().First());
+        await run.WaitFor<PlayerDetailsScreen>();
+        await run.Press("PART_Back");
+        TutorialStep step = GameAssets.Get<TutorialSteps>().GetCurrentStep(DataContainer.Instance.GetGlobalPlayerProfile())!;
+        Assert.Equal("NextGame", step.ConditionScreenName);
+        Assert.True(TutorialView.Instance.IsVisible);
+    }
+
     private static Button FindButton(Control cell, string name) => cell.GetVisualDescendants().OfType<Button>().Single(button => button.Name == name);
 
     private static Task Press(ScreenRun run, Button button, bool byKeyboard)

@@ -70,6 +70,26 @@ public sealed class EndSeasonScreenTests
         Assert.Equal((chosen, true), (Coach.TeamId, Season.isOffseason));
     }
 
+    [AvaloniaFact]
+    public async Task A_franchise_player_may_play_elsewhere()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+        BasketballPlayer player = Season.getTeamById(Coach.TeamId)!.ListPlayers[0];
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = player.id });
+        End(isCoachChampion: true);
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.Rest();
+
+        await run.Press("NextSeasonButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("menu-item")).ElementAt(1));
+        string chosen = Season.GetListAvailableTeamsForFranchisePlayer(Coach, MyPlayerEngine.GetInstance().GetPlayer()!)[0].id;
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().First());
+        await run.WaitFor<NextGameScreen>();
+
+        Assert.Equal((chosen, chosen), (Coach.TeamId, Season.GetPlayerTeamById(player.id)?.id));
+    }
+
     /// <summary>A season of nothing but a final.</summary>
     private static void End(bool isCoachChampion)
     {

@@ -46,7 +46,7 @@ public sealed class ScreenManager : Panel
             screen.Focus();
         }
 
-        ScreenChanged?.Invoke();
+        TellScreenChanged();
     }
 
     /// <summary>Closes the top screen. The one below gets the result, unless it stays hidden because another screen is opened next.</summary>
@@ -66,7 +66,7 @@ public sealed class ScreenManager : Panel
             below.Opacity = 1;
             below.OnNavigateTo(resultArgs, true);
             below.FocusedBefore?.Focus();
-            ScreenChanged?.Invoke();
+            TellScreenChanged();
         }
     }
 
@@ -116,6 +116,13 @@ public sealed class ScreenManager : Panel
     /// <summary>The place that the top screen belongs to: its own, or that of the screen from which it was opened.</summary>
     public SideBarEntry? GetSideBarEntry() =>
         Children.OfType<AbstractScreen>().LastOrDefault(screen => screen.SideBarEntry is not null)?.SideBarEntry;
+
+    /// <summary>The log names every screen: a report of a fault then shows the way there.</summary>
+    private void TellScreenChanged()
+    {
+        Logger.Log($"Screen {CurrentScreenName}");
+        ScreenChanged?.Invoke();
+    }
 
     private void Cover(AbstractScreen? screen)
     {

@@ -68,6 +68,13 @@ public class UniversityData
         IsInFirstLeague = isFirstLeague;
     }
 
+    /// <summary>A friend is told what the university teaches best, a better friend also what second.</summary>
+    [JsonIgnore]
+    public bool KnowsFirstStrategy => friendship >= 1;
+
+    [JsonIgnore]
+    public bool KnowsSecondStrategy => friendship >= 2;
+
     [JsonIgnore]
     public int Friendship
     {

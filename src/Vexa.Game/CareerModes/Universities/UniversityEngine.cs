@@ -87,6 +87,16 @@ public sealed class UniversityEngine
         }
     }
 
+    /// <summary>Sending a student away costs the coach's university some of its good name.</summary>
+    public void RetirePlayerInCollegeMode()
+    {
+        if (GetMyUniversityData() is { } university)
+        {
+            university.Reputation--;
+            DataSaver.Save(PREFS_MY_UNIVERSITY, university, true);
+        }
+    }
+
     /// <summary>In college mode the coach runs the university of his team.</summary>
     [NotBuiltYet]
     public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam, IPersonaEngine personaEngine)

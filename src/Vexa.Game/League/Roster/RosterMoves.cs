@@ -23,6 +23,11 @@ public static class RosterMoves
         }
 
         season.RetireAndReleasePlayer(team, player, DataContainer.Instance.GetPostmanEngine(), true);
+        if (season.IsCollegeMode())
+        {
+            UniversityEngine.GetInstance().RetirePlayerInCollegeMode();
+        }
+
         BasketballDataContainer.Instance.SaveSeason(false);
         return null;
     }

@@ -13,7 +13,11 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
     private BasketballTeam? selectedTeam;
     private BasketballPlayer? selectedPlayer;
 
-    public PlayerDetailsScreen() => InitializeComponent();
+    public PlayerDetailsScreen()
+    {
+        InitializeComponent();
+        CanAutoInitTutorial = false;
+    }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_DETAILS";
 
@@ -27,11 +31,6 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
 
         // Looked up again after every other screen: a match or a day may have put another object in the player's place.
         FindPlayer();
-        if (selectedPlayer is { } player)
-        {
-            TutorialView.Instance.SetContextPlayer(player);
-        }
-
         base.OnNavigateTo(args, fromBack);
         if (selectedPlayer is null || selectedTeam is null)
         {
@@ -45,6 +44,11 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         }
 
         UpdateUi();
+        if (coachTeam is { } coached)
+        {
+            TutorialView.Instance.SetContextPlayer(selectedPlayer);
+            TutorialView.Instance.InitIfNeeded(coached, nameof(PlayerDetailsScreen));
+        }
     }
 
     private static PlayerPlace GetPlace(PlayerDetailsArgs? args) => args switch

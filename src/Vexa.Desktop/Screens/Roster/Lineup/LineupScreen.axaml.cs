@@ -23,6 +23,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     public LineupScreen()
     {
         InitializeComponent();
+        CanAutoInitTutorial = false;
         AddHandler(RowList.RowOpenedEvent, (_, e) => OnRowOpened(e));
         AddHandler(LineupCell.ButtonPressedEvent, (_, e) => OnSwap(e));
         swapCard.Chosen += SwapPlayers;
@@ -83,6 +84,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         }
 
         UpdateUi();
+        if (coachTeam is { } coached)
+        {
+            TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
+        }
     }
 
     private void UpdateUi()
@@ -96,6 +101,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         DisplayChoice.SelectedIndex = (int)statsDisplay;
         isFilling = false;
         AutoLineupButton.IsEnabled = IsEditable;
+        ToolTip.SetTip(AutoLineupButton, IsEditable ? null : GetString("lineup_locked"));
         PositionFilter.IsVisible = args.IsFreeAgents;
         UpdateTitle(team);
         DisplayPlayers(team);
@@ -124,7 +130,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);
         Grid.SetColumnSpan(ListPanel, HasFloor ? 1 : 2);
         ListTitle.Text = GetString(HasFloor ? "lineup_bench" : "lineup_players");
-        LineupRow.RowButton button = IsEditable ? LineupRow.RowButton.Swap : LineupRow.RowButton.None;
+        LineupRow.RowButton button = IsEditable && !args.IsPlayerPicker ? LineupRow.RowButton.Swap : LineupRow.RowButton.None;
         bool isCollege = IsCollegeMode();
         int starters = team.GetStarters().Count;
         List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Vexa.Desktop.Widgets;
 
@@ -13,9 +14,9 @@ public sealed class TeamChoicePopup : GamePopup
         Title = title;
         DialogWidth = 560;
         List<StandingsRow> rows = [.. teams.Select((team, index) => StandingsRow.Of(team, season.getTeamStatsById(team.id) ?? new SportsTeamStats(team.id), false, index + 1))];
-        RowList list = new() { Classes = { "standings" }, ItemsSource = rows };
-        list.RowOpened += (_, e) => Choose(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId));
-        Content = list;
+        StandingsTable table = new() { Title = GetString("career_mode_last_season"), Rows = rows, Margin = new Thickness(0, 8, 0, 0) };
+        table.AddHandler(RowList.RowOpenedEvent, (_, e) => Choose(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId)));
+        Content = table;
         Button later = new() { Content = GetString("cancel"), IsCancel = true };
         later.Click += (_, _) => Hide();
         Buttons.Add(later);

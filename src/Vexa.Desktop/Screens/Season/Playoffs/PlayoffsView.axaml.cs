@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Vexa.Desktop.Art;
 using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
 
@@ -14,6 +15,9 @@ public sealed partial class PlayoffsView : CalvornComponent
 {
     private const int FirstRoundSeries = 8;
     private const double ChampionEmblem = 112;
+
+    /// <summary>Lifts the champion's sign over the card of the final.</summary>
+    private const double ChampionLift = 304;
 
     private static readonly (PlayoffsStep Step, string Title)[] AllRounds =
     [
@@ -116,11 +120,11 @@ public sealed partial class PlayoffsView : CalvornComponent
     private StackPanel MakeChampion(BasketballTeam champion) => new()
     {
         VerticalAlignment = VerticalAlignment.Center,
-        Margin = new Thickness(0, 0, 0, 2 * ChampionEmblem + 80),
+        Margin = new Thickness(0, 0, 0, ChampionLift),
         Children =
         {
             new PictureView { Source = TeamUiUtils.GetTeamLogo(champion), Width = ChampionEmblem, Height = ChampionEmblem },
-            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "panel-title" }, TextAlignment = Avalonia.Media.TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
+            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "panel-title" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
         },
     };
 }

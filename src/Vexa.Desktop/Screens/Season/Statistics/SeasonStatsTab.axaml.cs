@@ -7,6 +7,8 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// <summary>Who leads the league in what, and where the coach's team stands in it.</summary>
 public sealed partial class SeasonStatsTab : CalvornComponent
 {
+    private const double NarrowBelow = 700;
+
     private static readonly (string Label, Func<BasketballSeason, List<BasketballTeam>> Rank)[] TeamStatistics =
     [
         ("season_stat_shooting", BasketballStatsEngine.GetFieldGoalPercentageRank),
@@ -63,7 +65,7 @@ public sealed partial class SeasonStatsTab : CalvornComponent
     protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
         base.OnSizeChanged(e);
-        bool isNarrow = e.NewSize.Width < 700;
+        bool isNarrow = e.NewSize.Width < NarrowBelow;
         Leaders.Columns = isNarrow ? 1 : 2;
         TeamRankings.Columns = isNarrow ? 2 : 3;
     }

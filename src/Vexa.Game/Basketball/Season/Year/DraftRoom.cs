@@ -35,8 +35,7 @@ public sealed partial class DraftRoom
     public bool IsOver => Round > season.DraftRoundsNumber;
 
     /// <summary>The team whose turn it is: the owner of the slot, or who got the pick from him in a trade.</summary>
-    public BasketballTeam PickingTeam =>
-        season.getTeamById(Round == 1 ? SlotOwner.FirstPickTeamGivenToId : SlotOwner.SecondPickTeamGivenToId) ?? SlotOwner;
+    public BasketballTeam PickingTeam => DraftSlot.Of(season, SlotOwner, Round, picks.Count + 1).Owner;
 
     public bool IsCoachsTurn => CanPick && !season.IsLedByComputer(PickingTeam);
 
@@ -63,7 +62,7 @@ public sealed partial class DraftRoom
         return new DraftRoom(season, draftClass);
     }
 
-    /// <summary>The computer picks for the team whose turn it is. A team for which that fails passes.</summary>
+    /// <summary>The computer picks for the team whose turn it is; for the coach, these are his scouts. A team for which that fails passes.</summary>
     public DraftPick PickByComputer()
     {
         BasketballTeam team = PickingTeam;

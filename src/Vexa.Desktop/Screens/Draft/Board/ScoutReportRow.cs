@@ -1,0 +1,14 @@
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>What a scout said of a prospect.</summary>
+public sealed record ScoutReportRow(string PlayerId, string Name, Picture Portrait, string Rating, string Report) : ListRow<ScoutReportCell>
+{
+    public static ScoutReportRow Of(ProspectFile file, BasketballTeam coachTeam) => new(
+        file.Player.id,
+        file.Player.name,
+        TeamUiUtils.GetPortrait(file.Player, null),
+        DraftTexts.GetNumber(file.Rating),
+        DraftTexts.GetReport(coachTeam, file));
+}

@@ -1,0 +1,208 @@
+using Avalonia.Collections;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>The draft day: one pick after the other, until all prospects have joined their teams.</summary>
+public sealed partial class DraftScreen
+{
+    private const string SkipFlag = "firebase_qhr_fp_draft_skip";
+
+    private static readonly TimeSpan PickTime = TimeSpan.FromSeconds(0.35);
+    private static readonly TimeSpan SkipTime = TimeSpan.FromSeconds(0.048);
+
+    /// <summary>The first pick, the coach's own, and the loss of a favourite are left to sink in.</summary>
+    private static readonly TimeSpan BigMomentTime = TimeSpan.FromSeconds(1.6);
+
+    private readonly AvaloniaList<DraftPickRow> picks = [];
+    private List<DraftSlot> slots = [];
+    private TaskCompletionSource<DraftPick>? coachsPick;
+    private bool isPicking;
+
+    /// <summary>Who follows one player may let the draft fly by.</summary>
+    private static bool IsInSkipMode() => IsInMyPlayerMode() && Analytics.GetRemoteConfigBool(SkipFlag, false);
+
+    private void WelcomeToDraft(DraftRoom current)
+    {
+        slots = DraftSlot.ListAll(season!);
+        picks.AddRange(slots.Select(slot => DraftPickRow.Of(slot, coachTeam, false) with { IsCut = IsEndOfRound(slot) }));
+        Title = GetString("draft_title");
+        DraftTitle.Text = GetString("draft_order");
+        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam)?.Number);
+    }
+
+    private async void OnStartDraftDayClick()
+    {
+        if (isPicking || details.IsOpen || room is not { } current)
+        {
+            return;
+        }
+
+        isPicking = true;
+        try
+        {
+            await PlayDraft(current);
+            await FinishDraft(current);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            ToastWithTranslation("error_unexpected");
+            isPicking = false;
+            Finish(true);
+        }
+    }
+
+    private async Task PlayDraft(DraftRoom current)
+    {
+        TimeSpan pickTime = IsInSkipMode() ? SkipTime : PickTime;
+        while (!current.IsOver)
+        {
+            DraftSlot slot = slots[current.Picks.Count];
+            ShowOnTheClock(slot);
+            bool isCoachsTurn = current.IsCoachsTurn;
+            DraftPick pick;
+            if (isCoachsTurn && current.DraftClass.ListPlayers.Count > 0)
+            {
+                pick = await AskCoach(current, slot);
+            }
+            else
+            {
+                Stage.ShowClock(slot);
+                await Wait(pickTime);
+                pick = current.PickByComputer();
+            }
+
+            ShowPick(current, slot, pick);
+            if (!IsInSkipMode() && (isCoachsTurn || pick.Number == 1 || IsLostFavorite(current, pick)))
+            {
+                await Wait(BigMomentTime);
+            }
+        }
+    }
+
+    private async Task<DraftPick> AskCoach(DraftRoom current, DraftSlot slot)
+    {
+        coachsPick = new TaskCompletionSource<DraftPick>();
+        Filter.Clear();
+        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1));
+        AutoPickButton.IsVisible = slot.From is null;
+        RefreshOpenDetails();
+        OfferFirstProspect();
+        DraftPick pick = await coachsPick.Task;
+        AutoPickButton.IsVisible = false;
+        return pick;
+    }
+
+    /// <summary>A coach who keeps to the keyboard finds his choice under it.</summary>
+    private void OfferFirstProspect()
+    {
+        if (DialogLayer.Instance.Top is null && board.Count > 0)
+        {
+            PlayersList.ScrollIntoView(0);
+            PlayersList.UpdateLayout();
+            PlayersList.ContainerFromIndex(0)?.Focus();
+        }
+    }
+
+    private void OnDraftPlayerClick(BasketballPlayer player)
+    {
+        if (room is { IsCoachsTurn: true } current && coachsPick is { Task.IsCompleted: false } turn)
+        {
+            details.Hide(true);
+            turn.SetResult(current.DraftPlayer(player));
+        }
+    }
+
+    private void OnAutoPickClick(object? sender, RoutedEventArgs e)
+    {
+        if (room is not { IsCoachsTurn: true } current || coachsPick is not { Task.IsCompleted: false } turn)
+        {
+            return;
+        }
+
+        if (!current.CanScoutsPick)
+        {
+            ToastWithTranslation("draft_auto_pick_error");
+            return;
+        }
+
+        DraftPick pick = current.PickByComputer();
+        Toast(GetString("draft_auto_pick_success", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name, pick.Player?.name));
+        turn.SetResult(pick);
+    }
+
+    private void ShowOnTheClock(DraftSlot slot)
+    {
+        int index = slot.Number - 1;
+        DraftTitle.Text = GetString("draft_round", slot.Round);
+        Subtitle = GetString("draft_progress", slot.Number, slots.Count);
+        picks[index] = DraftPickRow.Of(slot, coachTeam, true) with { IsCut = IsEndOfRound(slot) };
+        PicksList.ScrollIntoView(Math.Min(index + 3, picks.Count - 1));
+    }
+
+    private void ShowPick(DraftRoom current, DraftSlot slot, DraftPick pick)
+    {
+        picks[slot.Number - 1] = DraftPickRow.Of(slot, coachTeam, pick) with { IsCut = IsEndOfRound(slot) };
+        Stage.ShowClock(slot);
+        Stage.Announce(pick, DescribePick(current, pick));
+        if (pick.Player is { } player && IndexOf(player) is >= 0 and int index)
+        {
+            board.RemoveAt(index);
+        }
+
+        UpdateBoardTitle(current);
+        RefreshOpenDetails();
+    }
+
+    private string DescribePick(DraftRoom current, DraftPick pick) =>
+        pick.Player is { } player && coachTeam is { } team && current.GetFile(player) is { IsRevealed: true } file
+            ? DraftTexts.GetReport(team, file)
+            : GetString("draft_not_scouted_pick");
+
+    private bool IsLostFavorite(DraftRoom current, DraftPick pick) =>
+        pick.Player is { } player && pick.Team != coachTeam && current.DraftClass.IsFavorite(player);
+
+    private bool IsEndOfRound(DraftSlot slot) => slot.Number < slots.Count && slots[slot.Number].Round != slot.Round;
+
+    /// <summary>The open sheet follows the draft: its prospect may be gone, or the coach's turn may have come.</summary>
+    private void RefreshOpenDetails()
+    {
+        if (details is { IsOpen: true, SelectedPlayer: { } player })
+        {
+            UpdateDetails(player);
+        }
+    }
+
+    private async Task FinishDraft(DraftRoom current)
+    {
+        details.Hide(true);
+        while (!await HandOver(current))
+        {
+            if (!await new ConfirmPopup(GetString("draft_failed_title"), GetString("draft_failed_text"), GetString("draft_failed_leave"), GetString("draft_failed_retry")).Show())
+            {
+                isPicking = false;
+                Finish(true);
+                return;
+            }
+        }
+
+        SendEvent("EVENT_DRAFT_END");
+        if (!IsInMyPlayerMode())
+        {
+            Toast(GetString("draft_finish", coachTeam?.name));
+        }
+
+        isPicking = false;
+        Finish(true);
+    }
+
+    private async Task<bool> HandOver(DraftRoom current)
+    {
+        CareerStepResult result = CareerStepResult.Done;
+        await BusyOverlay.Instance.Run(GetString("draft_finishing"), async _ => result = await current.Finish());
+        return result.IsDone;
+    }
+
+    private static Task Wait(TimeSpan time) => Task.Delay(Motion.Instance.IsOff ? TimeSpan.Zero : time);
+}

@@ -1,0 +1,106 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>What the coach finds out about the prospects.</summary>
+public sealed partial class DraftScreen
+{
+    private void ShowScouting(DraftRoom current)
+    {
+        Subtitle = GetString("draft_room_subtitle", season!.draftDay + 1);
+        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
+        DraftHint.Text = GetString("draft_scouting_hint").FromHtml();
+        UpdateScouting(current);
+    }
+
+    private void UpdateScouting(DraftRoom current)
+    {
+        FavoritesCount.Text = DraftTexts.GetNumber(current.DraftClass.GetFavoritesCount());
+        ReportsCount.Text = DraftTexts.GetNumber(current.DraftClass.GetRevealedPlayersCount());
+        if (coachTeam is { } team)
+        {
+            ReportsList.ItemsSource = current.DraftClass.ListPlayers.Select(current.GetFile)
+                .Where(file => file.IsRevealed)
+                .OrderByDescending(file => file.Rating)
+                .Select(file => ScoutReportRow.Of(file, team))
+                .ToList();
+        }
+    }
+
+    private void ToggleFavorite(DraftRoom current, BasketballPlayer player)
+    {
+        current.ToggleFavorite(player);
+        if (current.DraftClass.IsFavorite(player) && current.DraftClass.GetFavoritesCount() == 1)
+        {
+            Toast(GetString("draft_set_favorite_player", player.name));
+        }
+
+        RefreshRow(current, player);
+        UpdateScouting(current);
+    }
+
+    private void OnRevealPlayerClick(BasketballPlayer player)
+    {
+        if (room is { } current && current.CanReveal(player))
+        {
+            current.Reveal(player);
+            UpdateDetails(player);
+            RefreshRow(current, player);
+            SendEvent("EVENT_DRAFT_REVEAL");
+        }
+    }
+
+    /// <summary>The coach may also have a look himself, at a favourite whom the scouts have not reached yet.</summary>
+    private async void OnInviteClick(object? sender, RoutedEventArgs e)
+    {
+        if (room is not { } current || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        List<BasketballPlayer> candidates = current.ListProspects().FindAll(prospect => current.GetFile(prospect) is { IsFavorite: true, IsRevealed: false });
+        if (candidates.Count == 0)
+        {
+            ToastWithTranslation("draft_invite_nobody");
+            return;
+        }
+
+        int choice = await new GenericStringPickerPopup().Show(GetString("draft_invite"), candidates.ConvertAll(prospect => $"{prospect.name}, {DraftTexts.GetOrigin(prospect)}"));
+        if (choice >= 0)
+        {
+            Invite(candidates[choice], team);
+        }
+    }
+
+    private void Invite(BasketballPlayer player, BasketballTeam team)
+    {
+        if (team.TrainingPoints < DraftClass.DRAFT_INVITATION_PRICE)
+        {
+            Toast(GetString("draft_invite_error_tp", DraftClass.DRAFT_INVITATION_PRICE, player.name));
+            return;
+        }
+
+        // The workout takes the room's place: it changes the class that the room shows.
+        Finish(false);
+        NavigateToScreen(WorkoutScreen, new PlayerDetailsArgs("", player.id));
+    }
+
+    private void OnAutoScoutClick(object? sender, RoutedEventArgs e)
+    {
+        if (room is not { IsDraftDay: false } current)
+        {
+            return;
+        }
+
+        if (!current.AutoScout())
+        {
+            ToastWithTranslation("draft_auto_fav_error");
+            return;
+        }
+
+        Toast(GetString("draft_auto_fav_hint", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name));
+        Finish(true);
+    }
+
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ScoutsScreen);
+}

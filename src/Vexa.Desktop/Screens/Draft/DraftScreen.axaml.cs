@@ -1,0 +1,219 @@
+using Avalonia.Collections;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>
+/// The draft room. Until the draft the coach sends his scouts to the prospects here; on draft day the teams pick, he among them.
+/// </summary>
+public sealed partial class DraftScreen : AbstractPlayerScreen
+{
+    private const string ScoutsScreen = "Scouting/DraftScouts";
+    private const string WorkoutScreen = "Clubhouse/Draft/DraftInvitation";
+    private const string UniversityScreen = "Clubhouse/University";
+
+    private readonly AvaloniaList<DraftPlayerRow> board = [];
+    private readonly DraftDetailsDialog details = new();
+    private DraftRoom? room;
+
+    public DraftScreen()
+    {
+        InitializeComponent();
+        PlayersList.ItemsSource = board;
+        PicksList.ItemsSource = picks;
+        PlayersList.RowOpened += (_, e) => OnProspectClick(FindProspect(((DraftPlayerRow)e.Item).PlayerId));
+        ReportsList.RowOpened += (_, e) => DisplayDraftDialog(FindProspect(((ScoutReportRow)e.Item).PlayerId));
+        PicksList.RowOpened += (_, e) => DisplayDraftDialog(((DraftPickRow)e.Item).Player);
+        Filter.Changed += DisplayPlayersList;
+        Stage.Started += OnStartDraftDayClick;
+        Stage.FavoriteOpened += DisplayDraftDialog;
+        details.Drafted += OnDraftPlayerClick;
+        details.Revealed += OnRevealPlayerClick;
+        details.UniversityOpened += OnUniversityClick;
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_DRAFT";
+
+    public override bool CanLeave() => !isPicking;
+
+    public override void OnBackPressed()
+    {
+        if (isPicking)
+        {
+            ToastWithTranslation("draft_cannot_leave");
+            return;
+        }
+
+        base.OnBackPressed();
+    }
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (!fromBack)
+        {
+            Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
+        }
+
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        if (season is not { hasDraftedPlayers: false } current || coachTeam is null)
+        {
+            ToastWithTranslation("draft_finished_message");
+            Finish(true);
+            return;
+        }
+
+        try
+        {
+            room = await DraftRoom.Open(current);
+            EnterRoom(room);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            ToastWithTranslation("error_unexpected");
+            Finish(true);
+        }
+    }
+
+    private bool IsOffered(Control action) => action.Name switch
+    {
+        nameof(ScoutsButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(ScoutsScreen),
+        nameof(InviteButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(WorkoutScreen),
+        nameof(AutoScoutButton) => season?.isDraftOpen != true && !IsInMyPlayerMode(),
+        nameof(AutoPickButton) => season?.isDraftOpen == true && !IsInMyPlayerMode(),
+        _ => season?.isDraftOpen == true || !IsInMyPlayerMode(),
+    };
+
+    private void EnterRoom(DraftRoom opened)
+    {
+        Stage.IsVisible = PicksPanel.IsVisible = opened.IsDraftDay;
+        ScoutingPanel.IsVisible = !opened.IsDraftDay;
+        ActionColumn.IsVisible = !IsInMyPlayerMode();
+        DisplayPlayersList();
+        if (opened.IsDraftDay)
+        {
+            WelcomeToDraft(opened);
+        }
+        else
+        {
+            Page.RowSpacing = 0;
+            ShowScouting(opened);
+        }
+    }
+
+    private void DisplayPlayersList()
+    {
+        if (room is { } current)
+        {
+            board.Clear();
+            board.AddRange(current.ListProspects().Where(player => Filter.Shows(player.Position)).Select(player => CreateRow(current, player)));
+            UpdateBoardTitle(current);
+        }
+    }
+
+    private void UpdateBoardTitle(DraftRoom current)
+    {
+        BoardTitle.Text = GetString("draft_prospects", current.DraftClass.ListPlayers.Count);
+        EmptyBoard.IsVisible = board.Count == 0;
+    }
+
+    private void RefreshRow(DraftRoom current, BasketballPlayer player)
+    {
+        int index = IndexOf(player);
+        if (index < 0)
+        {
+            return;
+        }
+
+        // The row's cell changes with it: whoever came by keyboard goes on from the same place.
+        bool hadKeyboard = PlayersList.ContainerFromIndex(index) is { IsKeyboardFocusWithin: true };
+        board[index] = CreateRow(current, player);
+        if (hadKeyboard)
+        {
+            PlayersList.UpdateLayout();
+            PlayersList.ContainerFromIndex(index)?.Focus(NavigationMethod.Tab);
+        }
+    }
+
+    private int IndexOf(BasketballPlayer player)
+    {
+        for (int i = 0; i < board.Count; i++)
+        {
+            if (board[i].PlayerId == player.id)
+            {
+                return i;
+            }
+        }
+
+        return -1;
+    }
+
+    private DraftPlayerRow CreateRow(DraftRoom current, BasketballPlayer player) =>
+        DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, !IsInMyPlayerMode());
+
+    private BasketballPlayer? FindProspect(string playerId) => room?.DraftClass.getPlayerById<BasketballPlayer>(playerId);
+
+    private void OnProspectClick(BasketballPlayer? player)
+    {
+        if (room is not { } current || player is null)
+        {
+            return;
+        }
+
+        if (IsInMyPlayerMode())
+        {
+            ToastWithTranslation("my_player_draft_pick");
+        }
+        else if (current.IsDraftDay || current.DraftClass.IsRevealed(player))
+        {
+            DisplayDraftDialog(player);
+        }
+        else
+        {
+            ToggleFavorite(current, player);
+        }
+    }
+
+    private void DisplayDraftDialog(BasketballPlayer? player)
+    {
+        if (player is not null && UpdateDetails(player))
+        {
+            details.Show();
+        }
+    }
+
+    private bool UpdateDetails(BasketballPlayer player)
+    {
+        if (room is not { } current || coachTeam is not { } team)
+        {
+            return false;
+        }
+
+        details.SetPlayer(team, current, player, !isPicking && ScreenManager.Registry.Has(UniversityScreen));
+        return true;
+    }
+
+    private void OnUniversityClick(BasketballPlayer player)
+    {
+        details.Hide(false);
+        NavigateToScreen(UniversityScreen, new UniversityArgs(player.universityId));
+    }
+
+    private void OnClearFilterClick(object? sender, RoutedEventArgs e) => Filter.Clear();
+
+    private void OnListPicksClick(object? sender, RoutedEventArgs e)
+    {
+        if (season is { } current && coachTeam is { } team)
+        {
+            new DraftListPicksPopup(this).Show(current, team);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>How the draft room speaks of prospects.</summary>
+internal static class DraftTexts
+{
+    private static TranslationService Texts => TranslationService.Instance;
+
+    public static string GetUniversity(SportsPlayer player)
+    {
+        UniversityEngine engine = UniversityEngine.GetInstance();
+        return engine.UniversityMetadatas.GetMetadataById(player.universityId) is { } metadata ? engine.GetUniversityName(metadata, null) : "";
+    }
+
+    /// <summary>As it stands in a list.</summary>
+    public static string GetTeamName(SportsTeam team) => $"{team.city} {team.name}".Trim();
+
+    /// <summary>Where he comes from and how old he is.</summary>
+    public static string GetOrigin(SportsPlayer player) => Texts.GetString("draft_player_subtitle_formatter", GetUniversity(player), player.age);
+
+    public static string GetTitle(int title) => Texts.GetStringArray("draft_player_titles").ElementAtOrDefault(title) ?? "";
+
+    public static string GetNumber(int number) => number.ToString(CultureInfo.CurrentCulture);
+
+    /// <summary>What the scout said of him, in one line.</summary>
+    public static string GetReport(BasketballTeam coachTeam, ProspectFile file) =>
+        ScoutingEngine.GetInstance().GetScoutingReportDescription(Texts, coachTeam, file.Player, file.Rating, file.Report);
+}

@@ -1,0 +1,7 @@
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>Told which team was chosen in a <see cref="TeamPickerPopup"/>.</summary>
+public interface ITeamPickerListener
+{
+    void OnTeamClick(SportsTeam team);
+}

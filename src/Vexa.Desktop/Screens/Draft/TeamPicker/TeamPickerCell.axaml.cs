@@ -1,0 +1,9 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>Shows a <see cref="TeamPickerRow"/>.</summary>
+public sealed partial class TeamPickerCell : UserControl
+{
+    public TeamPickerCell() => InitializeComponent();
+}

@@ -1,0 +1,96 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Vexa.Desktop.Widgets;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>Lets the player choose a team. Whoever asks is told of it as a listener, or awaits the answer.</summary>
+public sealed class TeamPickerPopup : GamePopup
+{
+    private const double RowsHeight = 480;
+
+    private readonly RowList rows = new() { Classes = { "standings", "striped" }, MaxHeight = RowsHeight };
+    private readonly Button sortButton = new() { Name = "SortButton", Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Right };
+    private ITeamPickerListener? listener;
+    private TaskCompletionSource<SportsTeam?>? selectionTask;
+    private List<SportsTeam> listTeams = [];
+    private TeamOrder currentSortingOptionSelection = TeamOrder.City;
+
+    public TeamPickerPopup()
+    {
+        Title = GetString("team_picker_title");
+        Look.SetIcon(sortButton, Material.Icons.MaterialIconKind.Sort);
+        sortButton.Click += (_, _) => OnPickSortingOptionClick();
+        rows.RowOpened += (_, e) => OnTeamClick(((TeamPickerRow)e.Item).Team);
+        DockPanel.SetDock(sortButton, Dock.Top);
+        Content = new DockPanel { VerticalSpacing = 12, Children = { sortButton, rows } };
+        Button none = new() { Content = GetString("cancel"), IsCancel = true };
+        none.Click += (_, _) => OnNothingSelected();
+        Buttons.Add(none);
+    }
+
+    /// <summary>Fills the list for a listener, who shows the popup himself. Without <paramref name="canSort"/> the teams stay in the given order.</summary>
+    public void SetTeams<T>(ITeamPickerListener listener, List<T> teams, bool canSort) where T : SportsTeam
+    {
+        this.listener = listener;
+        selectionTask = null;
+        listTeams = [.. teams];
+        sortButton.IsVisible = canSort;
+        if (canSort)
+        {
+            SortTeams();
+        }
+
+        UpdateUi();
+    }
+
+    /// <summary>Answers the chosen team, or nothing.</summary>
+    public Task<SportsTeam?> Show<T>(List<T> teams) where T : SportsTeam
+    {
+        listener = null;
+        selectionTask = new TaskCompletionSource<SportsTeam?>();
+        listTeams = [.. teams];
+        sortButton.IsVisible = false;
+        UpdateUi();
+        Show();
+        return selectionTask.Task;
+    }
+
+    public void OnNothingSelected()
+    {
+        selectionTask?.TrySetResult(null);
+        Hide();
+    }
+
+    public override void OnBackPressed() => OnNothingSelected();
+
+    private void OnTeamClick(SportsTeam team)
+    {
+        if (IsOpen)
+        {
+            selectionTask?.TrySetResult(team);
+            Hide();
+            listener?.OnTeamClick(team);
+        }
+    }
+
+    private async void OnPickSortingOptionClick()
+    {
+        int option = await new GenericStringPickerPopup().Show(
+            GetString("search_sort_by"), GetStringArray("team_picker_sort_options"), (int)currentSortingOptionSelection);
+        if (option >= 0)
+        {
+            currentSortingOptionSelection = (TeamOrder)option;
+            SortTeams();
+            UpdateUi();
+        }
+    }
+
+    private void SortTeams() => listTeams = currentSortingOptionSelection.Sort(listTeams);
+
+    private void UpdateUi()
+    {
+        sortButton.Content = GetStringArray("team_picker_sort_options")[(int)currentSortingOptionSelection];
+        rows.ItemsSource = listTeams.ConvertAll(TeamPickerRow.Of);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What the coach learns of the prospects, before the draft and on its day.</summary>
+public sealed partial class DraftRoom
+{
+    private const int FavoriteChallenge = 5;
+
+    private BasketballTeam? CoachTeam => season.getTeamById(DataContainer.Instance.getPlayerTeamId());
+
+    /// <summary>Those still to be had: the favourites first, then by position.</summary>
+    public List<BasketballPlayer> ListProspects() =>
+        [.. DraftClass.ListPlayers.OrderBy(player => player.Position).OrderBy(player => !DraftClass.IsFavorite(player))];
+
+    public ProspectFile GetFile(BasketballPlayer player) => new(
+        player,
+        DraftClass.IsFavorite(player),
+        DraftClass.IsRevealed(player),
+        DraftClass.GetPlayerTitleId(player.id),
+        DraftClass.GetProspectScoutingReport(player));
+
+    /// <summary>The scouts work on the favourites, one after the other, until the draft.</summary>
+    public void ToggleFavorite(BasketballPlayer player)
+    {
+        if (IsDraftDay || DraftClass.IsRevealed(player))
+        {
+            return;
+        }
+
+        if (DraftClass.IsFavorite(player))
+        {
+            DraftClass.removeFavoritePlayer(player);
+        }
+        else
+        {
+            DraftClass.addFavoritePlayer(player);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(FavoriteChallenge);
+        }
+
+        DataContainer.Instance.SaveDraftClass(DraftClass);
+    }
+
+    /// <summary>The scouts choose favourites of their own, once a year; answers whether all three were there to do it.</summary>
+    public bool AutoScout()
+    {
+        if (IsDraftDay || !DraftClass.AutoScoutDraft())
+        {
+            return false;
+        }
+
+        DataContainer.Instance.SaveDraftClass(DraftClass);
+        return true;
+    }
+
+    public bool CanReveal(BasketballPlayer player) =>
+        IsDraftDay && !DraftClass.IsRevealed(player) && CoachTeam is { TrainingPoints: >= Core.DraftClass.DRAFT_REVEAL_PRICE };
+
+    /// <summary>On draft day the scouts look at a prospect at once, for training points.</summary>
+    public void Reveal(BasketballPlayer player)
+    {
+        if (!CanReveal(player) || CoachTeam is not { } team)
+        {
+            return;
+        }
+
+        DataContainer container = DataContainer.Instance;
+        using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
+        VexaEngine.SpendTrainingPoints(team, Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal");
+        DraftClass.ForceRevealPlayer(team, player, container.GetPostmanEngine());
+        SaveScouting();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        transaction.Commit();
+    }
+}

@@ -1,0 +1,85 @@
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Tests.Hub;
+
+namespace Vexa.Desktop.Tests.Draft;
+
+public sealed class DraftScreenTests
+{
+    private const int DraftDay = 60;
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketballTeam Team => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+
+    private static BasketballDraftClass StoredClass => DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!;
+
+    [AvaloniaFact]
+    public async Task The_draft_day_brings_every_prospect_to_his_team()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToDraftClick(Season);
+        await HubRun.Open(run);
+        Assert.Equal(DraftDay, Season.currentDay);
+        Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).id;
+
+        List<string> drafted = await DraftRun.Play(run);
+
+        Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.Contains(Team.ListPlayers, player => player.id == Assert.Single(drafted));
+        List<BasketballPlayer> rookies = [.. Season.ListTeams.SelectMany(team => team.ListPlayers.Where(player => player.DraftingTeamId == team.id && player.DraftPick > 0)).OrderBy(player => player.DraftPick)];
+        Assert.Equal(Enumerable.Range(1, 60), rookies.Select(player => player.DraftPick));
+        Assert.Equal((31, 2), (rookies[30].DraftPick, rookies[30].draftRound));
+
+        ScreenManager.Instance.LoadScreen("Clubhouse/DraftScreen", true);
+        await run.Rest();
+        Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task Favourites_wait_for_the_scouts()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        await run.Rest();
+
+        string prospect = await DraftRun.ClickFirst(run, room);
+        Assert.Equal([prospect], StoredClass.listFavoritePlayers);
+
+        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        await run.Rest();
+        Assert.Empty(StoredClass.listFavoritePlayers);
+    }
+
+    [AvaloniaFact]
+    public async Task A_look_at_a_prospect_on_draft_day_is_paid_and_kept()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToDraftClick(Season);
+        Team.AddTrainingPoints(DraftClass.DRAFT_REVEAL_PRICE - Team.TrainingPoints);
+        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        await run.Rest();
+
+        string prospect = await DraftRun.ClickFirst(run, room);
+        await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "RevealButton").Single());
+
+        GameWorld.Current.ForgetCareer();
+        Assert.Equal([prospect], StoredClass.listRevealedPlayers);
+        Assert.Equal(0, Team.TrainingPoints);
+    }
+
+    [AvaloniaFact]
+    public async Task A_franchise_player_looks_on()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToDraftClick(Season);
+        Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+        await HubRun.Open(run);
+
+        Assert.Empty(await DraftRun.Play(run));
+        Assert.True(Season.hasDraftedPlayers);
+    }
+}

@@ -13,7 +13,7 @@ public static class Program
         using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => SaveManager.WriteWaiting());
         try
         {
-            int exitCode = App.Build().UsePlatformDetect().StartWithClassicDesktopLifetime(arguments);
+            int exitCode = Build(arguments).StartWithClassicDesktopLifetime(arguments);
             SaveManager.Flush();
             return exitCode;
         }
@@ -24,5 +24,18 @@ public static class Program
             Console.Error.WriteLine($"Vexa had to stop: {exception.GetBaseException().Message}\nDetails: {LogFile.Path}");
             return 1;
         }
+    }
+
+    /// <summary>On Linux, OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.</summary>
+    private static AppBuilder Build(string[] arguments)
+    {
+        AppBuilder builder = App.Build().UsePlatformDetect();
+        return arguments.Contains("--software-opengl")
+            ? builder.With(new X11PlatformOptions
+            {
+                RenderingMode = [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
+                GlxRendererBlacklist = [],
+            })
+            : builder;
     }
 }

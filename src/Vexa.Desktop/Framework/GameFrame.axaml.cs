@@ -4,6 +4,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Vexa.Desktop.Arena;
 
 namespace Vexa.Desktop.Framework;
 
@@ -22,6 +23,8 @@ public sealed partial class GameFrame : UserControl
     {
         InitializeComponent();
         ArenaPlace.Child = ArenaLayer.Instance;
+        ArenaLayer.Instance.Arena ??= new BasketballArena3D();
+        screens.SceneStarted += PrepareArena;
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
@@ -97,6 +100,14 @@ public sealed partial class GameFrame : UserControl
         ArenaLayer.Instance.Follow(screens.CurrentScreen);
         Game.Classes.Set("over-arena", ArenaLayer.Instance.IsVisible);
         WearTeamColor();
+    }
+
+    private static void PrepareArena()
+    {
+        if (CoachTeam.Find() is { } team)
+        {
+            AbstractPlayerScreen.GetPc3DArena()?.UpdateUi(team);
+        }
     }
 
     private void WearTeamColor()

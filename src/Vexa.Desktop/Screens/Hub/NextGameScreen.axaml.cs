@@ -109,6 +109,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             return;
         }
 
+        ShowArena(team, isMatch: false);
         bool isOffseason = current.isOffseason && !hasDayFailed;
         DayFailedPanel.IsVisible = hasDayFailed;
         OffseasonPlace.IsVisible = isOffseason;

@@ -50,6 +50,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             && this.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button.IsEffectivelyVisible && button.Classes.Contains("primary")) is { } primary)
         {
             e.Handled = true;
+            primary.Focus();
             primary.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
         }
     }
@@ -108,6 +109,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             return;
         }
 
+        ShowArena(team, isMatch: false);
         bool isOffseason = current.isOffseason && !hasDayFailed;
         DayFailedPanel.IsVisible = hasDayFailed;
         OffseasonPlace.IsVisible = isOffseason;

@@ -17,7 +17,7 @@ touch "$log"
 
 patience=60        # seconds that a screen may take to lead on; the draft's first round is the longest wait
 most_matches=150   # more than any season has
-skip_game=(588 868)
+skip_game=(560 868)
 
 fail() {
   echo "$1"

@@ -13,7 +13,6 @@ fi
 dir=${1:?Say where the saves go: scripts/season.sh DIR}
 mkdir -p "$dir"
 log=$dir/vexa.log
-touch "$log"
 
 patience=60        # seconds that a screen may take to lead on; the draft's first round is the longest wait
 most_matches=150   # more than any season has
@@ -27,7 +26,7 @@ fail() {
 }
 
 check_log() {
-  ! grep -A 3 ' Error: ' "$log" || fail "The game has logged an error."
+  ! grep -s -A 3 ' Error: ' "$log" || fail "The game has logged an error."
 }
 
 # What leads on from a screen. It is done again until the next screen opens, so a lost key does no harm.
@@ -54,7 +53,7 @@ while true; do
   check_log
 
   # The log names each screen when it opens.
-  mapfile -t screens < <(sed -n 's/.* Info: Screen //p' "$log")
+  mapfile -t screens < <(sed -n 's/.* Info: Screen //p' "$log" 2>/dev/null)
   if [ ${#screens[@]} -gt "$opened" ]; then
     opened=${#screens[@]} screen=${screens[-1]} tries=0 since=$SECONDS
     case $screen in

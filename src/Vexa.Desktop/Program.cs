@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 
 namespace Vexa.Desktop;
@@ -8,17 +9,46 @@ public static class Program
     public static int Main(string[] arguments)
     {
         LogFile.Open();
+        // The system may end the program without closing its window; what waits to be saved is written first.
+        using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => WriteWaiting());
         try
         {
-            int exitCode = App.Build().UsePlatformDetect().StartWithClassicDesktopLifetime(arguments);
+            int exitCode = Build(arguments).StartWithClassicDesktopLifetime(arguments);
             SaveManager.Flush();
             return exitCode;
         }
         catch (Exception exception)
         {
             Logger.LogException(exception);
-            Console.Error.WriteLine($"Vexa had to stop: {exception.GetBaseException().Message}\nDetails: {LogFile.Path}");
+            WriteWaiting();
+            Console.Error.WriteLine($"Vexa had to stop: {exception.Message}\nDetails: {LogFile.Path}");
             return 1;
         }
+    }
+
+    /// <summary>Saves what can be saved. Where the saves can't be reached at all, nothing waits.</summary>
+    private static void WriteWaiting()
+    {
+        try
+        {
+            SaveManager.WriteWaiting();
+        }
+        catch (SaveFileException exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>On Linux, OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.</summary>
+    private static AppBuilder Build(string[] arguments)
+    {
+        AppBuilder builder = App.Build().UsePlatformDetect();
+        return arguments.Contains("--software-opengl")
+            ? builder.With(new X11PlatformOptions
+            {
+                RenderingMode = [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
+                GlxRendererBlacklist = [],
+            })
+            : builder;
     }
 }

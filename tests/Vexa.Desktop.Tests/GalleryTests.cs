@@ -25,14 +25,14 @@ public sealed class GalleryTests
         foreach (string screen in ScreensTests.Screens.Select(row => row.Data))
         {
             run.Open(screen);
-            Write(run.Window, Path.Combine(folder, screen), run.Settle);
+            await Write(run.Window, Path.Combine(folder, screen), run.Settle);
         }
 
         run.Open("Sample");
         foreach ((string name, Func<Action> show) in Gallery.Overlays.All)
         {
             Action hide = show();
-            Write(run.Window, Path.Combine(folder, name), run.Settle);
+            await Write(run.Window, Path.Combine(folder, name), run.Settle);
             hide();
             run.Settle();
         }
@@ -49,16 +49,18 @@ public sealed class GalleryTests
 
             Motion.Instance.Calm(window);
             window.Show();
-            Write(window, Path.Combine(folder, page.Name), run.Settle);
+            await Write(window, Path.Combine(folder, page.Name), run.Settle);
             window.Close();
         }
     }
 
-    private static void Write(Window window, string path, Action settle)
+    private static async Task Write(Window window, string path, Action settle)
     {
         foreach ((string name, ThemeVariant mode) in Modes)
         {
             Application.Current!.RequestedThemeVariant = mode;
+            settle();
+            await (AbstractPlayerScreen.GetPc3DArena()?.Settle() ?? Task.CompletedTask);
             settle();
             window.CaptureRenderedFrame()!.Save($"{path}-{name}.png", PngBitmapEncoderOptions.Default);
         }

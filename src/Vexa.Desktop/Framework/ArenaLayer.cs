@@ -1,6 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
+using Avalonia.Styling;
 
 namespace Vexa.Desktop.Framework;
 
@@ -9,12 +9,14 @@ public sealed class ArenaLayer : Panel
 {
     private readonly Border veil = new();
     private Control? arena;
+    private double strength = 1;
 
     public ArenaLayer()
     {
         IsVisible = false;
         veil.Bind(Border.BackgroundProperty, this.GetResourceObservable("veil"));
         Children.Add(veil);
+        ActualThemeVariantChanged += (_, _) => Veil();
     }
 
     public static ArenaLayer Instance => GameWorld.Current.Single<ArenaLayer>();
@@ -41,6 +43,10 @@ public sealed class ArenaLayer : Panel
     internal void Follow(AbstractScreen? screen)
     {
         IsVisible = arena is not null && screen?.ShowsArena == true;
-        veil.Opacity = screen?.ArenaVeil ?? 1;
+        strength = screen?.ArenaVeil ?? 1;
+        Veil();
     }
+
+    /// <summary>Dark text needs more of a veil over a bright arena than bright text over a dark one.</summary>
+    private void Veil() => veil.Opacity = ActualThemeVariant == ThemeVariant.Light ? (1 + strength) / 2 : strength;
 }

@@ -4,6 +4,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Vexa.Desktop.Arena;
 
 namespace Vexa.Desktop.Framework;
 
@@ -22,6 +23,8 @@ public sealed partial class GameFrame : UserControl
     {
         InitializeComponent();
         ArenaPlace.Child = ArenaLayer.Instance;
+        ArenaLayer.Instance.Arena ??= new BasketballArena3D();
+        screens.SceneStarted += PrepareArena;
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
@@ -50,9 +53,10 @@ public sealed partial class GameFrame : UserControl
         base.OnAttachedToVisualTree(e);
         if (TopLevel.GetTopLevel(this) is { } window)
         {
-            window.AddHandler(KeyDownEvent, (_, key) => key.Handled |= BusyOverlay.Instance.IsVisible, RoutingStrategies.Tunnel);
+            window.AddHandler(KeyDownEvent, OnWindowKeyComing, RoutingStrategies.Tunnel);
             window.KeyDown += OnWindowKeyDown;
-            window.KeyUp += (_, key) => isBackKeyDown &= key.Key != Key.Escape;
+            window.AddHandler(KeyUpEvent, (_, key) => isBackKeyDown &= key.Key != Key.Escape, RoutingStrategies.Tunnel);
+            (window as Window)?.Deactivated += (_, _) => isBackKeyDown = false;
         }
     }
 
@@ -65,17 +69,19 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
-    /// <summary>A held key goes back only once.</summary>
+    /// <summary>A held back key acts only once, whatever its first press has closed: a list, a menu, a dialog or a screen.</summary>
+    private void OnWindowKeyComing(object? sender, KeyEventArgs e)
+    {
+        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isBackKeyDown);
+        isBackKeyDown |= e.Key == Key.Escape;
+    }
+
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key == Key.Escape && !e.Handled)
         {
             e.Handled = true;
-            if (!isBackKeyDown)
-            {
-                isBackKeyDown = true;
-                GoBack();
-            }
+            GoBack();
         }
     }
 
@@ -97,6 +103,14 @@ public sealed partial class GameFrame : UserControl
         ArenaLayer.Instance.Follow(screens.CurrentScreen);
         Game.Classes.Set("over-arena", ArenaLayer.Instance.IsVisible);
         WearTeamColor();
+    }
+
+    private static void PrepareArena()
+    {
+        if (CoachTeam.Find() is { } team)
+        {
+            AbstractPlayerScreen.GetPc3DArena()?.UpdateUi(team);
+        }
     }
 
     private void WearTeamColor()

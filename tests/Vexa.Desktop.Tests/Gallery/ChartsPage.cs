@@ -22,11 +22,11 @@ public sealed class ChartsPage : UserControl
         Content = new Grid
         {
             ColumnDefinitions = new("*,*,*"),
-            RowDefinitions = new("Auto,Auto,Auto"),
+            RowDefinitions = new("Auto,Auto,Auto,Auto"),
             ColumnSpacing = 16,
             RowSpacing = 16,
             Margin = new(20),
-            Children = { Panel(TeamShots(), 0, 0), Panel(PlayerShots(), 0, 1), Panel(Bars(), 0, 2), Panel(Pie(false), 1, 0), Panel(Pie(true), 1, 1), Panel(Matchup(), 2, 0, 3) },
+            Children = { Panel(TeamShots(), 0, 0), Panel(PlayerShots(), 0, 1), Panel(Bars(), 0, 2), Panel(Pie(false), 1, 0), Panel(Pie(true), 1, 1), Panel(Value(), 1, 2), Panel(Progress(), 2, 0, 2), Panel(Form(), 2, 2), Panel(Matchup(), 3, 0, 3) },
         };
     }
 
@@ -66,6 +66,28 @@ public sealed class ChartsPage : UserControl
 
         return chart;
     }
+
+    private GameProgressLineChart Progress()
+    {
+        GameProgressLineChart chart = new() { Height = 260 };
+        chart.SetGame(game.ListGameActions, TeamUiUtils.GetTeamColor(home), TeamUiUtils.GetTeamColor(visitor), false);
+        return chart;
+    }
+
+    private static LineChart Form() => new()
+    {
+        Height = 260,
+        Data = new LineChartData(new ChartLine([.. new[] { 22, 31, 19, 27, 24, 35, 18, 29, 33, 26, 30, 34, 31, 38 }.Select((points, index) => new Avalonia.Point(index, points))])) { Level = 27.4, MarksLast = true },
+    };
+
+    private static LineChart Value() => new()
+    {
+        Height = 340,
+        Data = new LineChartData(new ChartLine([new(24, 3.1), new(25, 4.4), new(26, 5.2), new(27, 5.9), new(28, 5.6)]) { PastPoints = 2 })
+        {
+            ShowLabels = true, IsFloatData = true, Legend = ["24", "25", "26", "27", "28"], Marker = new(26, 4.6),
+        },
+    };
 
     private StackPanel Bars()
     {

@@ -28,6 +28,53 @@ public static class Overlays
             sheet.Show();
             return () => sheet.Hide(false);
         },
+        ["Training"] = () =>
+        {
+            BasketballTeam team = SampleSeason.Coached;
+            PlayerTrainingDialog popup = new(team.ListPlayers[0], team, BasketballPlayer.TrainingType.Rebounds);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["DailyBonus"] = () =>
+        {
+            GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+            (profile.LastDailyBonus, profile.CurrentDailyBonusDay) = (0, 3);
+            BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().CanPlayMpMode = false;
+            BasketballDataContainer.Instance.SaveCurrentGame(null);
+            DailyBonusView popup = new();
+            popup.Show(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached);
+            return popup.Hide;
+        },
+        ["RandomEvent"] = () =>
+        {
+            RandomEventView popup = ShowEvent();
+            return popup.Hide;
+        },
+        ["RandomEventAnswered"] = () =>
+        {
+            RandomEventView popup = ShowEvent();
+            Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+            popup.GetVisualDescendants().OfType<Button>().First().RaiseEvent(new Avalonia.Interactivity.RoutedEventArgs(Button.ClickEvent));
+            return popup.Hide;
+        },
+        ["AdvancedStats"] = () =>
+        {
+            PlayerAdvancedStatsDialog sheet = new(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached.ListPlayers[0], false);
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["Rename"] = () =>
+        {
+            PlayerRenameDialog popup = new(SampleSeason.Coached.ListPlayers[0], true, () => { });
+            popup.Show();
+            return popup.Hide;
+        },
+        ["Traits"] = () =>
+        {
+            TraitsDialog sheet = new("Vance", [new() { Label = "Superstitious about left socks" }, new() { Label = "Feuds with Larrañeta" }, new() { Label = "Never late" }]);
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
         ["Timeout"] = () =>
         {
             BasketballGame game = OpenMatch();
@@ -106,6 +153,27 @@ public static class Overlays
             return popup.Hide;
         },
     };
+
+    private static RandomEventView ShowEvent()
+    {
+        RandomEventView popup = new(_ => null);
+        popup.Show(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached, new RandomEvent
+        {
+            Title = "The bus driver's nephew",
+            Text = "The driver of the team bus has a nephew who shoots threes in a parking lot, in the rain, for fun. He would like you to have a look. The bus is already turning.",
+            ListChoices =
+            [
+                new()
+                {
+                    Text = "Let's see the boy",
+                    Consequence = "Nine of ten, with wet hands. He is eleven years old. The team talks about nothing else for a week.",
+                    ListRewards = [new() { RewardValueType = RandomEventReward.RewardType.MORALE, RewardValue = 8 }, new() { RewardValueType = RandomEventReward.RewardType.ENERGY, RewardValue = -5 }],
+                },
+                new() { Text = "We have a game tonight. Turn around", Consequence = "Nobody says a word until the arena." },
+            ],
+        });
+        return popup;
+    }
 
     private sealed class NobodyListens : ITeamLogoPickerListener
     {

@@ -7,7 +7,7 @@ internal static class SampleSeason
 
     public static BasketballSeason Season { get; private set; } = new();
 
-    public static BasketballTeam Coached => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    public static BasketballTeam Coached => BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
 
     /// <summary>Plays the season up to its sample day.</summary>
     public static void Reach()

@@ -1,7 +1,10 @@
+using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -27,6 +30,25 @@ public sealed class NextGameScreenTests
         Assert.Equal(1, Season.currentDay);
         await run.Press("PlayButton");
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task The_daily_bonus_is_collected_here_once()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { CanPlayMpMode = false });
+        SampleSeason.PlayDay();
+        SampleSeason.PlayDay();
+        DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
+        await HubRun.Open(run);
+        int points = SampleSeason.Coached.TrainingPoints;
+
+        await run.Press("DailyBonusButton");
+        Assert.Equal(points + 100, SampleSeason.Coached.TrainingPoints);
+        Assert.IsType<DailyBonusView>(DialogLayer.Instance.Top);
+
+        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        run.Settle();
+        Assert.DoesNotContain(Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>(), button => button is { Name: "DailyBonusButton", IsEffectivelyVisible: true });
     }
 
     [AvaloniaFact]

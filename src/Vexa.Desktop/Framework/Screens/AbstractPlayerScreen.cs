@@ -1,3 +1,5 @@
+using Vexa.Desktop.Arena;
+
 namespace Vexa.Desktop.Framework;
 
 /// <summary>
@@ -33,8 +35,17 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static bool IsEpicMode() => season?.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers;
 
-    /// <summary>Nothing where the machine can't draw it.</summary>
-    public static Avalonia.Controls.Control? GetPc3DArena() => ArenaLayer.Instance.Arena;
+    public static BasketballArena3D? GetPc3DArena() => ArenaLayer.Instance.Arena as BasketballArena3D;
+
+    /// <summary>Dresses the arena behind the screen for the team that plays at home; a match is watched from the side.</summary>
+    protected static void ShowArena(SportsTeam? home, bool isMatch)
+    {
+        if (home is not null && GetPc3DArena() is { } arena)
+        {
+            arena.UpdateUi(home);
+            arena.ChangeCameraAngle(isMatch ? ArenaCamera.Sideline : ArenaCamera.Baseline);
+        }
+    }
 
     public static void SaveSeason(bool fullSave) => BasketballDataContainer.Instance.SaveSeason(fullSave);
 

@@ -32,7 +32,7 @@ public sealed class ScreenManager : Panel
         screen.ScreenManager = this;
         CurrentScreen = screen;
         Children.Add(screen);
-        screen.OnNavigateTo(args, false);
+        Fill(screen, args, previous);
         if (screen.GetScreenNameForAnalytics() is { } analyticsName)
         {
             DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
@@ -46,7 +46,7 @@ public sealed class ScreenManager : Panel
             screen.Focus();
         }
 
-        ScreenChanged?.Invoke();
+        TellScreenChanged();
     }
 
     /// <summary>Closes the top screen. The one below gets the result, unless it stays hidden because another screen is opened next.</summary>
@@ -66,7 +66,7 @@ public sealed class ScreenManager : Panel
             below.Opacity = 1;
             below.OnNavigateTo(resultArgs, true);
             below.FocusedBefore?.Focus();
-            ScreenChanged?.Invoke();
+            TellScreenChanged();
         }
     }
 
@@ -116,6 +116,28 @@ public sealed class ScreenManager : Panel
     /// <summary>The place that the top screen belongs to: its own, or that of the screen from which it was opened.</summary>
     public SideBarEntry? GetSideBarEntry() =>
         Children.OfType<AbstractScreen>().LastOrDefault(screen => screen.SideBarEntry is not null)?.SideBarEntry;
+
+    /// <summary>The log names every screen: a report of a fault then shows the way there.</summary>
+    private void TellScreenChanged()
+    {
+        Logger.Log($"Screen {CurrentScreenName}");
+        ScreenChanged?.Invoke();
+    }
+
+    /// <summary>A screen that fails while it opens doesn't stay on the one from which it was opened.</summary>
+    private void Fill(AbstractScreen screen, INavigationArgs? args, AbstractScreen? previous)
+    {
+        try
+        {
+            screen.OnNavigateTo(args, false);
+        }
+        catch (Exception) when (previous is { IsVisible: true } && Children.Contains(previous))
+        {
+            Children.Remove(screen);
+            CurrentScreen = previous;
+            throw;
+        }
+    }
 
     private void Cover(AbstractScreen? screen)
     {

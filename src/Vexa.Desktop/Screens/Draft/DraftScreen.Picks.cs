@@ -88,9 +88,21 @@ public sealed partial class DraftScreen
         Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1));
         AutoPickButton.IsVisible = slot.From is null;
         RefreshOpenDetails();
+        OfferFirstProspect();
         DraftPick pick = await coachsPick.Task;
         AutoPickButton.IsVisible = false;
         return pick;
+    }
+
+    /// <summary>A coach who keeps to the keyboard finds his choice under it.</summary>
+    private void OfferFirstProspect()
+    {
+        if (DialogLayer.Instance.Top is null && board.Count > 0)
+        {
+            PlayersList.ScrollIntoView(0);
+            PlayersList.UpdateLayout();
+            PlayersList.ContainerFromIndex(0)?.Focus();
+        }
     }
 
     private void OnDraftPlayerClick(BasketballPlayer player)

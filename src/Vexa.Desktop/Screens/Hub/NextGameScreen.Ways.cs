@@ -32,7 +32,14 @@ public sealed partial class NextGameScreen
         }
     }
 
-    public void OnDailyBonusClick() => OpenShop("daily_bonus");
+    public void OnDailyBonusClick()
+    {
+        if (season is { } current && coachTeam is { } team)
+        {
+            new DailyBonusView().Show(current, team);
+            UpdateHeaderActionsUi();
+        }
+    }
 
     private void AddWays()
     {
@@ -49,7 +56,7 @@ public sealed partial class NextGameScreen
         AddWay(NextGameCard.RuveButton, "RuveAssistantScreen", () => NavigateToScreen("RuveAssistantScreen"));
         AddWay(NextStepsCard.ScheduleButton, "CoachSchedule", () => NavigateToScreen("CoachSchedule"));
         AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
-        AddWay(DailyBonusButton, "Shop", OnDailyBonusClick);
+        DailyBonusButton.Click += (_, _) => OnDailyBonusClick();
         OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;
         OffseasonCard.Advanced += UpdateHeaderActionsUi;
     }

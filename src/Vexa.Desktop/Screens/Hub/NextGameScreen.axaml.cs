@@ -50,6 +50,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             && this.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button.IsEffectivelyVisible && button.Classes.Contains("primary")) is { } primary)
         {
             e.Handled = true;
+            primary.Focus();
             primary.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
         }
     }
@@ -108,6 +109,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             return;
         }
 
+        ShowArena(team, isMatch: false);
         bool isOffseason = current.isOffseason && !hasDayFailed;
         DayFailedPanel.IsVisible = hasDayFailed;
         OffseasonPlace.IsVisible = isOffseason;
@@ -149,8 +151,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         int points = franchisePlayer?.FranchisePoints ?? coachTeam?.TrainingPoints ?? 0;
         TrainingPointsLabel.Text = points.ToString("N0", CultureInfo.CurrentCulture);
         TrainingPointsUnit.Text = GetString(franchisePlayer is null ? "training_points" : "hub_franchise_points");
-        DailyBonusButton.IsVisible = ScreenManager.Registry.Has("Shop")
-            && season is { } current
+        DailyBonusButton.IsVisible = season is { } current
             && DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(current, HasGameInProgress());
     }
 }

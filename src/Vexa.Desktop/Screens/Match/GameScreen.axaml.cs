@@ -66,6 +66,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         {
             onCourtPersonaEngine.OnTextDisplayed();
             ShowMatch(game);
+            ShowArena(game.HomeTeam, isMatch: true);
             if (gameMode == GameMode.Regular)
             {
                 Analytics.OnLevelStart(season?.currentDay ?? 0);
@@ -79,6 +80,12 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     public override string GetScreenNameForAnalytics() => "SCREEN_GAME";
 
     public override void OnNavigateFrom() => StopMatch();
+
+    public override void Finish(bool shouldEnablePreviousScreen)
+    {
+        base.Finish(shouldEnablePreviousScreen);
+        ShowArena(coachTeam, isMatch: false);
+    }
 
     public void OnPauseOrResumeClick()
     {

@@ -164,17 +164,21 @@ public class LinkableText : TextBlock
         current?.Run.TextDecorations = null;
         link?.Run.TextDecorations = Avalonia.Media.TextDecorations.Underline;
         current = link;
+        ToolTip.SetTip(this, link?.PlayerId is { } player && !GameWorld.Current.IsBusy ? PcPlayerMiniCard.MakeTip(player) : null);
     }
 
     private void Open(Link link)
     {
         Logger.Log($"Link is {link.Id}");
         AbstractPlayerScreen? screen = ParentScreen ?? this.FindAncestorOfType<AbstractPlayerScreen>() ?? ScreenManager.Instance.CurrentScreen as AbstractPlayerScreen;
-        if (link.Id.Contains(PlayerLink, StringComparison.Ordinal))
+        if (link.PlayerId is { } player)
         {
-            screen?.SeePlayerDetails(link.Id.Replace(PlayerLink, "", StringComparison.Ordinal));
+            screen?.SeePlayerDetails(player);
         }
     }
 
-    private sealed record Link(string Id, Run Run, int Start, int End);
+    private sealed record Link(string Id, Run Run, int Start, int End)
+    {
+        public string? PlayerId => Id.Contains(PlayerLink, StringComparison.Ordinal) ? Id.Replace(PlayerLink, "", StringComparison.Ordinal) : null;
+    }
 }

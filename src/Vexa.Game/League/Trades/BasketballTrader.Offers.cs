@@ -100,7 +100,7 @@ public static partial class BasketballTrader
         foreach ((int position, _) in GetNeeds(other).OrderByDescending(position => position.Need))
         {
             if (!thinPositions.Contains(position)
-                && team.ListPlayers.Find(player => player.Position == position && IsFairReturn(player, wantedRating)) is { } given
+                && FindReturn(team, position, wantedRating) is { } given
                 && IsTradeAcceptableWithMoneyAndRoster(team, other, [wanted], [given]))
             {
                 Logger.Log($"Trade offer generated between {team.city} and {other.city} sending {given.name} against {wanted.name}");
@@ -110,6 +110,11 @@ public static partial class BasketballTrader
 
         return null;
     }
+
+    /// <summary>Of the players at the position, the one nearest in rating: nobody gives a starter for a substitute while there is another way.</summary>
+    private static BasketballPlayer? FindReturn(BasketballTeam team, int position, int wantedRating) => team.ListPlayers
+        .Where(player => player.Position == position && IsFairReturn(player, wantedRating))
+        .MinBy(player => Math.Abs(player.GetPlayerRating() - wantedRating));
 
     private static bool IsFairReturn(BasketballPlayer player, int wantedRating)
     {

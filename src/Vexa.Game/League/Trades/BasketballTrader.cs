@@ -6,8 +6,8 @@ public static partial class BasketballTrader
     /// <summary>Computer-led clubs neither offer nor want players rated this or more.</summary>
     public const int MAX_RATING_FOR_TRADE = 87;
 
-    /// <summary>The two players of a computer-led club's offer are closer than this.</summary>
-    public const int MAX_DIFF_RATING_FOR_TRADE = 15;
+    /// <summary>The two players of a computer-led club's offer are closer than this, so that neither club would regret it.</summary>
+    public const int MAX_DIFF_RATING_FOR_TRADE = 6;
 
     /// <summary>For such a player no offer can be completed.</summary>
     public const int MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;

@@ -182,7 +182,10 @@ public static class Trader
         || !offered.All(IsContractFair)
         || (asked.Any(player => player.IsLegendary()) && !offered.Any(player => player.IsLegendary()));
 
-    /// <summary>For its ordinary players, a club takes a better one without counting, unless the others offered are too weak.</summary>
+    /// <summary>
+    /// For its ordinary players, a club takes a better one without counting, unless the others offered are too weak. Only as many of them
+    /// count as it would lose: a heap of substitutes is no reason to give a good player away.
+    /// </summary>
     private static bool IsClearGain(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
     {
         if (offered.Count == 0 || asked.Count == 0)
@@ -193,7 +196,8 @@ public static class Trader
         int bestAsked = asked.Max(player => player.GetPlayerRating());
         return bestAsked <= BestRatingOfQuickTrade
             && offered.Max(player => player.GetPlayerRating()) > bestAsked
-            && offered.Sum(player => player.GetPlayerRating() + player.potential) > asked.Sum(player => player.GetPlayerRating());
+            && offered.Select(player => player.GetPlayerRating() + player.potential).OrderDescending().Take(asked.Count).Sum()
+                > asked.Sum(player => player.GetPlayerRating());
     }
 
     private static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, SeasonConfig? seasonConfig)

@@ -41,9 +41,10 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     public PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId) =>
         Add(fanId ?? fanName, fanName, content, shouldSave, priority, null);
 
+    /// <summary>The coach asks in his own words, so nothing in them is filled in.</summary>
     public PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2)
     {
-        PersonaMessage poll = AddGenericMessage(coachTeam.NameAtStart(), text, false, 0, coachTeam.id);
+        PersonaMessage poll = AddGenericMessage(coachTeam.NameAtStart(), text.EscapeTags().AsName(), false, 0, coachTeam.id);
         poll.SetPollData(choice1, choice2);
         SaveMessages();
         return poll;

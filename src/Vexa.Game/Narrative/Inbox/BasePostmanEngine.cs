@@ -128,7 +128,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
 
     /// <summary>Prefers letters that the coach no longer has, then the one that came longest ago: nobody wants to read the same one twice.</summary>
-    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates)
+    private protected PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
     {
         Dictionary<string, int> places = [];
         foreach ((int place, PostmanMessage message) in GetListAllMessages().Index())
@@ -137,8 +137,10 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         }
 
         ILookup<int, PostmanMessage> byPlace = templates.ToLookup(template => GetSubjects(template).Max(subject => places.GetValueOrDefault(subject)));
-        return new PostmanLetter(this, byPlace.MinBy(letters => letters.Key)?.ToList().Sample() ?? throw new InvalidOperationException("This kind of message has no template."));
+        return byPlace.MinBy(letters => letters.Key)?.ToList().Sample() ?? throw new InvalidOperationException("This kind of message has no template.");
     }
+
+    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) => new(this, Draw(templates));
 
     /// <summary>A subject may offer a choice.</summary>
     private static string[] GetSubjects(PostmanMessage template) => template.subject.Trim('{', '}').Split('|');

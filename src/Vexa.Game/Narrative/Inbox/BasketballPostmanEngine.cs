@@ -12,13 +12,8 @@ public class BasketballPostmanEngine : BasePostmanEngine
     public void SendYearProjectionsMessage(BasketballSeason season, string? coachTeamId) =>
         SendYearProjectionsMessage(season.ListTeams.OrderByDescending(team => team.GetProjectedWins()), coachTeamId);
 
-    public void AddMvpRaceMessage(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listCandidates)
-    {
-        if (postmanData.listMvpBatterRaceMessages.Sample() is { } sample)
-        {
-            AddMvpRaceMessage(listCandidates, sample);
-        }
-    }
+    public void AddMvpRaceMessage(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listCandidates) =>
+        AddMvpRaceMessage(listCandidates, Draw(postmanData.listMvpBatterRaceMessages));
 
     /// <summary>The result of the vote, in per cent.</summary>
     public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates)

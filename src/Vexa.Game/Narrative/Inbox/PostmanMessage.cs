@@ -46,6 +46,7 @@ public class PostmanMessage
         this.senderTeamId = senderTeamId;
         IsNews = isNews;
     }
+
     public void SetHasReadIt() => IsRead = true;
 
     /// <summary>For the coach's answer: there is no second one.</summary>

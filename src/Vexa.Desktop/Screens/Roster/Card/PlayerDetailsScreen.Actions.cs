@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
+using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -133,8 +134,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        int price = player.GetDefenseTrainingPrice();
-        if (await AskToSpend("player_train_defense", GetString("training_use_for_player_defense", price, player.name), price, team, team.TrainingPoints >= price) && RosterMoves.TrainDefense(team, player))
+        if (await new PlayerDefenseTrainingDialog(player, team).Show() && RosterMoves.TrainDefense(team, player))
         {
             UpdateUi();
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
@@ -149,24 +149,13 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        int price = player.GetChangePositionPrice();
-        string position = PlayerUiHelper.GetPlayerPositionLabel(this, player.GetPossiblePositionIndex()).LcFirst();
-        if (await AskToSpend("player_change_position", GetString("training_use_for_player_position", price, player.name, position), price, team, team.CanPayPositionChange(player))
-            && RosterMoves.ChangePosition(team, player))
+        if (await new ChangePositionDialog(player, team).Show() && RosterMoves.ChangePosition(team, player))
         {
             UpdateUi();
             Toast(GetString("training_change_position_success", player.name));
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
             SendEvent("EVENT_TRAINING_CHANGE_POSITION");
         }
-    }
-
-    private Task<bool> AskToSpend(string titleKey, string hint, int price, BasketballTeam team, bool canPay)
-    {
-        string text = $"{hint}\n{GetString("training_available_points", team.TrainingPoints)}";
-        ConfirmPopup question = new(GetString(titleKey), text, GetString("cancel"), GetString("player_spend_points", price));
-        question.Buttons[^1].IsEnabled = canPay;
-        return question.Show();
     }
 
     private async void PickStrategy()
@@ -262,6 +251,12 @@ public sealed partial class PlayerDetailsScreen
 
     private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) =>
         new PlayerAdvancedStatsDialog(season!, selectedPlayer!, place == PlayerPlace.HallOfFame).Show();
+
+    private void OnTraitsClick(object? sender, RoutedEventArgs e)
+    {
+        new TraitsDialog(selectedPlayer!.name, WillEngine.GetInstance().GetTraitsForPlayer(selectedPlayer)).Show();
+        SendEvent("EVENT_TRAITS_SHOW");
+    }
 
     private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen(LineupScreen.GetScreenLink(), new LineupArgs { TeamId = selectedTeam!.id });
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia;
 using Avalonia.Controls;
 using Material.Icons;
 using Vexa.Desktop.Widgets;
@@ -11,7 +12,6 @@ public sealed partial class PlayerDetailsScreen
     private const int TrainingStarsCount = 5;
     private const int GamesInForm = 14;
     private const int MostPastSeasons = 8;
-    private const double DimmedStar = 0.3;
     private const int FirstDaysOfFreeAgency = 3;
 
     private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
@@ -72,12 +72,7 @@ public sealed partial class PlayerDetailsScreen
     private void UpdateTraining(BasketballPlayer player, PlayerOptions options)
     {
         int level = player.GetGeneralTrainingLevel();
-        TrainingStars.Children.Clear();
-        for (int star = 0; star < Math.Max(level, TrainingStarsCount); star++)
-        {
-            TrainingStars.Children.Add(new Icon { Kind = MaterialIconKind.Star, Opacity = star < level ? 1 : DimmedStar, Classes = { "training-star" } });
-        }
-
+        TrainingStars.Level = level;
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;
         TrainButton.IsVisible = options.CanTrain && ScreenManager.Registry.Has(TrainingScreen);
@@ -94,6 +89,7 @@ public sealed partial class PlayerDetailsScreen
         Titles.Children.AddRange(titles.Select(title => new AwardChipCell { Award = title }));
         Titles.IsVisible = titles.Count > 0;
         NoTitles.IsVisible = !Titles.IsVisible;
+        TraitsButton.IsVisible = WillEngine.GetInstance().GetTraitsForPlayer(player).Count > 0;
     }
 
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
@@ -219,10 +215,13 @@ public sealed partial class PlayerDetailsScreen
         }
 
         ShowSeasons(player, team, past);
-        FormPanel.IsVisible = ZonesPanel.IsVisible = games.Count > 0;
-        NoForm.IsVisible = games.Count == 0;
+        ZonesPanel.IsVisible = games.Count > 0;
+        FormPanel.IsVisible = games.Count > 1;
+        NoForm.IsVisible = !FormPanel.IsVisible;
         FormTitle.Text = GetString("player_form", games.Count);
-        Form.Points = games.ConvertAll(game => game.PointsMade);
+        Form.Data = games.Count == 0
+            ? null
+            : new LineChartData(new ChartLine([.. games.Select((game, index) => new Point(index, game.PointsMade))])) { Level = games.Average(game => game.PointsMade), MarksLast = true };
         Zones.Values = [.. RecentGames.CountShots(games).Select((zone, index) =>
         {
             double share = zone.Taken == 0 ? 0 : (double)zone.Made / zone.Taken;

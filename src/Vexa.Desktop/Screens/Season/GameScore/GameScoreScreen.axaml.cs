@@ -45,6 +45,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         ShowControls(current);
         if (game is not null)
         {
+            ShowArena(game.Home, isMatch: true);
             Board.SetTeams(game.Home, game.Visitor);
             Board.ShowFinal(game.Score, GetDay(current));
             Summary.Show(game.Score, game.Home, game.Visitor, true);
@@ -56,6 +57,12 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";
+
+    public override void Finish(bool shouldEnablePreviousScreen)
+    {
+        base.Finish(shouldEnablePreviousScreen);
+        ShowArena(coachTeam, isMatch: false);
+    }
 
     private void ShowControls(BasketballSeason current)
     {

@@ -1,0 +1,71 @@
+using System.Globalization;
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Hands out the daily bonus when one is due, and shows the days of its cycle and the time until the next.</summary>
+public sealed partial class DailyBonusView : GamePopup
+{
+    private readonly DispatcherTimer countdown;
+
+    public DailyBonusView()
+    {
+        InitializeComponent();
+        countdown = new DispatcherTimer(TimeSpan.FromSeconds(1), DispatcherPriority.Background, (_, _) => ShowTimeLeft());
+        countdown.Stop();
+    }
+
+    public void Show(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        if (profile.HasNewDailyBonus() && DailyBonus.GetRefusal(season) is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        bool isMyPlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
+        if (DailyBonus.Claim(season, coachTeam) is { } reward)
+        {
+            BonusLayout.IsVisible = true;
+            BonusRewardLabel.Text = reward.Legend is { } legend
+                ? GetString("daily_bonus_player_joins_team", legend.name, reward.Points)
+                : GetString(isMyPlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", reward.Points);
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        }
+
+        ShowDays(profile.CurrentDailyBonusDay, isMyPlayer, hasLegend: !isMyPlayer && !season.GetSeasonConfig().AreLegendsDisabledInDailyBonus);
+        Show();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        ShowTimeLeft();
+        countdown.Start();
+    }
+
+    public override void Hide()
+    {
+        countdown.Stop();
+        base.Hide();
+    }
+
+    private void ShowDays(int currentDay, bool isMyPlayer, bool hasLegend)
+    {
+        DayCells.Children.Clear();
+        DayCells.Children.AddRange(Enumerable.Range(0, DailyBonus.CycleDays).Select(day =>
+            new DailyBonusCell(day, currentDay, DailyBonus.GetPoints(day, isMyPlayer), hasLegend && day == DailyBonus.CycleDays - 1)));
+        int daysLeft = DailyBonus.CycleDays - currentDay;
+        LegendaryPlayerLabel.Text = hasLegend ? GetString(daysLeft == 1 ? "daily_bonus_player_next" : "daily_bonus_player_time", daysLeft) : "";
+    }
+
+    private void ShowTimeLeft()
+    {
+        TimeSpan left = TimeSpan.FromMilliseconds(Math.Max(0, DailyBonus.NextClaim - TimeUtils.GetCurrentTimestamp()));
+        NextBonusLabel.Text = GetString("daily_bonus_next_label", left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+    }
+
+    private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();
+}

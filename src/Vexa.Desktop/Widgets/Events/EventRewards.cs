@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>What a choice brought, in words. What the player shall find out later has none.</summary>
+internal static class EventRewards
+{
+    public static string GetRewardLabel(RandomEventReward reward)
+    {
+        string signed = FormatReward(reward.RewardValue);
+        return reward.RewardValueType switch
+        {
+            RandomEventReward.RewardType.TRAINING_POINTS => Say("event_reward_training", signed),
+            RandomEventReward.RewardType.STADIUM_MONEY => Say("event_reward_stadium", Strings.FormatKNumber(reward.RewardValue)),
+            RandomEventReward.RewardType.MORALE => Say("event_reward_morale", signed),
+            RandomEventReward.RewardType.ENERGY => Say("event_reward_energy", signed),
+            RandomEventReward.RewardType.POPULARITY => Say("event_reward_popularity", signed),
+            RandomEventReward.RewardType.FANS => Say("event_reward_fans", signed),
+            RandomEventReward.RewardType.NICKNAME => Say("event_reward_nickname", reward.RewardStringValue),
+            RandomEventReward.RewardType.TRAIT => Say("event_reward_trait", reward.Trait?.RewardLabel),
+            RandomEventReward.RewardType.TRAIT_REMOVE => Say("event_reward_trait_removed", reward.Trait?.RewardLabel),
+            RandomEventReward.RewardType.MY_PLAYER_TP => Say("event_reward_my_player_tp", signed),
+            RandomEventReward.RewardType.MY_PLAYER_FRIEND => Say("event_reward_my_player_friend_empty", null),
+            RandomEventReward.RewardType.SKILL_POINTS => Say("event_reward_my_player_skills", signed),
+            RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN => Say("event_reward_my_player_custom_shoe_token", null),
+            _ => "",
+        };
+    }
+
+    /// <summary>Whether it is a loss.</summary>
+    public static bool IsLoss(RandomEventReward reward) => reward.RewardValue < 0 || reward.RewardValueType == RandomEventReward.RewardType.TRAIT_REMOVE;
+
+    private static string FormatReward(int value) => value.ToString("+0;-0;+0", CultureInfo.InvariantCulture);
+
+    private static string Say(string key, string? value) => TranslationService.Instance.GetString(key, value);
+}

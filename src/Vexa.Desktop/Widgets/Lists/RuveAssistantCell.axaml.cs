@@ -1,0 +1,7 @@
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Shows a <see cref="RuveAssistantRow"/>.</summary>
+public sealed partial class RuveAssistantCell : CalvornComponent
+{
+    public RuveAssistantCell() => InitializeComponent();
+}

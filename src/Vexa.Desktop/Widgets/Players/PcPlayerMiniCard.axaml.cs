@@ -1,0 +1,43 @@
+using System.Globalization;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>A player at a glance, in the tooltip of whatever names him.</summary>
+public sealed partial class PcPlayerMiniCard : CalvornComponent
+{
+    private static readonly string[] SkillKeys = ["draft_shooting_short", "draft_3shooting_short", "draft_rebounds_short", "draft_passing_short", "draft_defense_short"];
+
+    public PcPlayerMiniCard() => InitializeComponent();
+
+    public PcPlayerMiniCard(BasketballPlayer player, BasketballTeam? team)
+        : this()
+    {
+        Face.SetPlayer(player, team);
+        PlayerName.Text = player.name;
+        PlayerPosition.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
+        PlayerSubtitle.Text = player.potential >= 1
+            ? GetString("player_age_and_potential", player.age, player.potential)
+            : GetString("player_age_and_rings", player.age, player.CupTitles);
+        Morale.Morale = player.morale;
+        Energy.Energy = player.energy;
+        StatsChips.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new StackPanel
+        {
+            Spacing = 4,
+            Children =
+            {
+                new StatsChip { Text = rating.ToString(CultureInfo.CurrentCulture), Tone = ToneExtensions.OfRating(rating, over100: true) },
+                new TextBlock { Text = GetString(SkillKeys[skill]), Classes = { "caption" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+            },
+        }));
+    }
+
+    /// <summary>The card of a player of this season, free agents included.</summary>
+    public static ToolTip? MakeTip(string playerId)
+    {
+        BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
+        return season?.GetPlayerById(playerId) is { } player
+            ? new ToolTip { Content = new PcPlayerMiniCard(player, season.GetPlayerTeamById(playerId)), Classes = { "card" } }
+            : null;
+    }
+}

@@ -1,0 +1,71 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Material.Icons;
+
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>Players at a glance, and what they learn.</summary>
+public sealed class PlayersPage : UserControl
+{
+    public PlayersPage()
+    {
+        SampleSeason.Reach();
+        BasketballTeam team = SampleSeason.Coached;
+        BasketballPlayer player = team.ListPlayers[0];
+        player.TrainingReboundsLevel = 3;
+        player.TrainingAssistsLevel = 5;
+        UniformGrid training = new() { Columns = 2, ColumnSpacing = 16, RowSpacing = 16 };
+        foreach (BasketballPlayer.TrainingType type in Enum.GetValues<BasketballPlayer.TrainingType>())
+        {
+            PlayerTrainingCard card = new();
+            card.SetTraining(team, player, type);
+            training.Children.Add(card);
+        }
+
+        StackPanel cards = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 16 };
+        cards.Children.AddRange(team.ListPlayers.Take(3).Select(other => new PcPlayerMiniCard(other, team)));
+        UniformGrid rows = new() { Columns = 2, ColumnSpacing = 16, Children = { Panel(ListBests(team)), Panel(Tips) } };
+        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, training, rows, Talk(team, player), Badges() } };
+    }
+
+    private static List<ListRow> Tips =>
+    [
+        new RuveAssistantRow("A chair is empty", "Nobody watches the guards of the draft class. A scout would know who can really dribble.", MaterialIconKind.Binoculars) { HasLink = true },
+        new RuveAssistantRow("Long faces", "<b>Marangoudis</b> eats alone. A word from you would help more than a trade.", MaterialIconKind.EmoticonSadOutline),
+    ];
+
+    private static List<ListRow> ListBests(BasketballTeam team) =>
+    [
+        TeamSummaryPlayerRow.Of(team, "lineup_ppg", club => club.ListPlayers.MaxBy(player => player.GetSeasonPtsPerGame()), player => player.GetSeasonPtsPerGame(), value => value.ToSimplePercentageString())!,
+        TeamSummaryPlayerRow.Of(team, "lineup_rpg", club => club.ListPlayers.MaxBy(player => player.GetSeasonReboundsPerGame()), player => player.GetSeasonReboundsPerGame(), value => value.ToSimplePercentageString())!,
+    ];
+
+    private static Border Panel(List<ListRow> rows) => new() { Classes = { "panel", "flush" }, Child = new RowList { ItemsSource = rows } };
+
+    private static StackPanel Talk(BasketballTeam team, BasketballPlayer player)
+    {
+        StackPanel talk = new() { Spacing = 12 };
+        foreach ((string text, bool isFromCoach) in new[] { ("Coach, I had eleven shots. Eleven! My grandmother gets more at bingo.", false), ("Make six of them tonight and we talk about twelve.", true) })
+        {
+            PlayerTalkCell cell = new();
+            cell.SetMessage(text, team, player, isFromCoach);
+            talk.Children.Add(cell);
+        }
+
+        return talk;
+    }
+
+    private static StackPanel Badges()
+    {
+        StackPanel badges = new() { Orientation = Avalonia.Layout.Orientation.Horizontal };
+        BasketballSkill.BadgeType[] types = [BasketballSkill.BadgeType.Fg3, BasketballSkill.BadgeType.Passing, BasketballSkill.BadgeType.Blocks, BasketballSkill.BadgeType.PaintBonus, BasketballSkill.BadgeType.Energy];
+        foreach (BasketballSkill.BadgeRarity rarity in Enum.GetValues<BasketballSkill.BadgeRarity>())
+        {
+            EpicSkillCell cell = new();
+            cell.SetSkill(new BasketballSkill { Name = $"Badge {rarity}", Type = types[(int)rarity], Rarity = rarity }, isUnlocked: rarity != BasketballSkill.BadgeRarity.Epic);
+            badges.Children.Add(cell);
+        }
+
+        return badges;
+    }
+}

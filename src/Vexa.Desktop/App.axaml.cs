@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
@@ -27,17 +28,31 @@ public sealed partial class App : Application
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             ApplySettings();
-            DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
-            desktop.MainWindow = new MainWindow();
-            Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
-            desktop.MainWindow.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
-            if (desktop.Args?.Contains("--exit-after-start") == true)
+            desktop.MainWindow = CreateWindow();
+            if (desktop.Args is ["--exit-after-start" or "--measure", ..] arguments)
             {
-                ExitAfterStart(desktop);
+                ExitAfterStart(desktop, arguments[0] == "--measure");
             }
         }
 
         base.OnFrameworkInitializationCompleted();
+    }
+
+    private static Window CreateWindow()
+    {
+        try
+        {
+            DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
+            MainWindow window = new();
+            Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
+            window.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+            return window;
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            return new DamagedGameWindow(exception);
+        }
     }
 
     /// <summary>What keeps the settings from being read will stop the first scene too, which then tells the player in the window.</summary>
@@ -62,18 +77,28 @@ public sealed partial class App : Application
     }
 
     /// <summary>Ends the program when the first screen stands, and says how long that took.</summary>
-    private static void ExitAfterStart(IClassicDesktopStyleApplicationLifetime desktop)
+    private static void ExitAfterStart(IClassicDesktopStyleApplicationLifetime desktop, bool isMeasured)
     {
-        ScreenManager.Instance.ScreenChanged += () => Dispatcher.UIThread.Post(
-            () =>
+        ScreenManager screens = ScreenManager.Instance;
+        screens.ScreenChanged += TellTime;
+
+        void TellTime() => Dispatcher.UIThread.Post(() => _ = GoOn(), DispatcherPriority.Background);
+
+        async Task GoOn()
+        {
+            double seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{screens.CurrentScreenName} after {seconds:0.00} s"));
+            if (screens.CurrentScreen is not LoadingScreen)
             {
-                double seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{ScreenManager.Instance.CurrentScreenName} after {seconds:0.00} s"));
-                if (ScreenManager.Instance.CurrentScreen is not LoadingScreen)
+                screens.ScreenChanged -= TellTime;
+                bool hasStarted = screens.CurrentScreen is not StartFailedScreen;
+                if (isMeasured && hasStarted)
                 {
-                    desktop.Shutdown(ScreenManager.Instance.CurrentScreen is StartFailedScreen ? 1 : 0);
+                    await SpeedRun.Measure();
                 }
-            },
-            DispatcherPriority.Background);
+
+                desktop.Shutdown(hasStarted ? 0 : 1);
+            }
+        }
     }
 }

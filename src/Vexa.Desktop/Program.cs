@@ -10,7 +10,7 @@ public static class Program
     {
         LogFile.Open();
         // The system may end the program without closing its window; what waits to be saved is written first.
-        using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => SaveManager.WriteWaiting());
+        using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => WriteWaiting());
         try
         {
             int exitCode = Build(arguments).StartWithClassicDesktopLifetime(arguments);
@@ -20,9 +20,22 @@ public static class Program
         catch (Exception exception)
         {
             Logger.LogException(exception);
-            SaveManager.WriteWaiting();
-            Console.Error.WriteLine($"Vexa had to stop: {exception.GetBaseException().Message}\nDetails: {LogFile.Path}");
+            WriteWaiting();
+            Console.Error.WriteLine($"Vexa had to stop: {exception.Message}\nDetails: {LogFile.Path}");
             return 1;
+        }
+    }
+
+    /// <summary>Saves what can be saved. Where the saves can't be reached at all, nothing waits.</summary>
+    private static void WriteWaiting()
+    {
+        try
+        {
+            SaveManager.WriteWaiting();
+        }
+        catch (SaveFileException exception)
+        {
+            Logger.LogException(exception);
         }
     }
 

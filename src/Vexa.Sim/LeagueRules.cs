@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Vexa.Sim;
 
 /// <summary>What holds in every league, every season. Each broken rule is one sentence.</summary>
-public sealed class LeagueRules(int year)
+public sealed partial class LeagueRules(int year)
 {
     private const int Teams = 30;
     private const int TeamsOfConference = 15;
@@ -98,6 +100,17 @@ public sealed class LeagueRules(int year)
         Expect(posts <= BasePersonaEngine.MAX_PERSONA_MESSAGES, $"the feed holds {posts} posts");
         Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
     }
+
+    /// <summary>Nothing of a template may reach the player. Only cities are ever written in capitals.</summary>
+    public void CheckText(BasketballSeason season, string text)
+    {
+        string? leftover = LeftoverOfTemplate().Matches(text).Select(match => match.Value)
+            .FirstOrDefault(part => !season.ListTeams.Exists(team => team.city.ToUpperInvariant().Contains(part, StringComparison.Ordinal)));
+        Expect(leftover is null, $"\"{leftover}\" was left in the text \"{text}\"");
+    }
+
+    [GeneratedRegex(@"[{}]|\[syn|\[producer|\(if:|\b[A-Z][A-Z0-9_]+\b")]
+    private static partial Regex LeftoverOfTemplate();
 
     private void CheckGames(SeasonReport report)
     {

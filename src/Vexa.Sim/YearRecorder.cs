@@ -58,12 +58,14 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, Ha
             if (knownTexts.Add(message))
             {
                 texts.Add(new TextReport(season.currentDay, "inbox", message.subject, message.body));
+                rules.CheckText(season, $"{message.sender}: {message.subject}. {message.body}");
             }
         }
 
         List<PersonaMessage> feed = DataContainer.Instance.GetPersonaEngine().GetListMessages();
         List<PersonaMessage> posts = feed.FindAll(knownTexts.Add);
         texts.AddRange(posts.Select(post => new TextReport(season.currentDay, "feed", post.Author, post.Content)));
+        posts.ForEach(post => rules.CheckText(season, $"{post.Author}: {post.Content}"));
         rules.CheckFeed(feed.Count, posts.Count);
     }
 

@@ -90,6 +90,39 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_held_back_key_that_closed_a_list_does_no_more()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        SampleScreen top = (SampleScreen)run.Open("Sample");
+        ComboBox list = new() { ItemsSource = new[] { "A", "B" } };
+        top.Content = list;
+        run.Settle();
+        list.Focus();
+        list.IsDropDownOpen = true;
+        run.Settle();
+
+        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+
+        Assert.False(list.IsDropDownOpen);
+        Assert.Same(top, Stack.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_screen_that_fails_to_open_leaves_the_one_below_in_use()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen below = run.Open("Sample");
+
+        Assert.Throws<InvalidOperationException>(() => Stack.LoadScreen("Sample", true, new SampleScreen.Failure()));
+
+        Assert.Same(below, Stack.CurrentScreen);
+        Assert.Same(below, Stack.Children[^1]);
+        Assert.True(below.IsVisible);
+    }
+
+    [AvaloniaFact]
     public async Task A_dialog_keeps_the_keyboard_until_it_is_answered()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -53,9 +53,10 @@ public sealed partial class GameFrame : UserControl
         base.OnAttachedToVisualTree(e);
         if (TopLevel.GetTopLevel(this) is { } window)
         {
-            window.AddHandler(KeyDownEvent, (_, key) => key.Handled |= BusyOverlay.Instance.IsVisible, RoutingStrategies.Tunnel);
+            window.AddHandler(KeyDownEvent, OnWindowKeyComing, RoutingStrategies.Tunnel);
             window.KeyDown += OnWindowKeyDown;
-            window.KeyUp += (_, key) => isBackKeyDown &= key.Key != Key.Escape;
+            window.AddHandler(KeyUpEvent, (_, key) => isBackKeyDown &= key.Key != Key.Escape, RoutingStrategies.Tunnel);
+            (window as Window)?.Deactivated += (_, _) => isBackKeyDown = false;
         }
     }
 
@@ -68,17 +69,19 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
-    /// <summary>A held key goes back only once.</summary>
+    /// <summary>A held back key acts only once, whatever its first press has closed: a list, a menu, a dialog or a screen.</summary>
+    private void OnWindowKeyComing(object? sender, KeyEventArgs e)
+    {
+        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isBackKeyDown);
+        isBackKeyDown |= e.Key == Key.Escape;
+    }
+
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key == Key.Escape && !e.Handled)
         {
             e.Handled = true;
-            if (!isBackKeyDown)
-            {
-                isBackKeyDown = true;
-                GoBack();
-            }
+            GoBack();
         }
     }
 

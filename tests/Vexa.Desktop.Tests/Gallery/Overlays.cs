@@ -57,6 +57,18 @@ public static class Overlays
             popup.GetVisualDescendants().OfType<Button>().First().RaiseEvent(new Avalonia.Interactivity.RoutedEventArgs(Button.ClickEvent));
             return popup.Hide;
         },
+        ["AdvancedStats"] = () =>
+        {
+            PlayerAdvancedStatsDialog sheet = new(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached.ListPlayers[0], false);
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["Rename"] = () =>
+        {
+            PlayerRenameDialog popup = new(SampleSeason.Coached.ListPlayers[0], true, () => { });
+            popup.Show();
+            return popup.Hide;
+        },
         ["Traits"] = () =>
         {
             TraitsDialog sheet = new("Vance", [new() { Label = "Superstitious about left socks" }, new() { Label = "Feuds with Larrañeta" }, new() { Label = "Never late" }]);

@@ -12,8 +12,16 @@ public sealed partial class SampleScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         Visits.Add((args, fromBack));
+        if (args is Failure)
+        {
+            throw new InvalidOperationException("The screen was asked to fail.");
+        }
+
         Players.ItemsSource = coachTeam?.ListPlayers.Select(player => player.name).ToList();
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SAMPLE";
+
+    /// <summary>Keeps the screen from opening.</summary>
+    public sealed record Failure : INavigationArgs;
 }

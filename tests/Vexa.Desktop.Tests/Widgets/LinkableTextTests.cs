@@ -1,3 +1,5 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Controls.Documents;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
@@ -22,6 +24,28 @@ public class LinkableTextTests
         run.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
 
         Assert.IsNotType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_name_under_the_pointer_shows_the_player()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[3].ListPlayers[0];
+        LinkableText text = new() { Markup = $"<link=player/{player.id}>{player.name}</link> is in town.", Margin = new(40, 300) };
+        run.Open("Sample").Content = text;
+        run.Settle();
+
+        Point name = text.TranslatePoint(new Point(10, 8), run.Window)!.Value;
+        run.Window.MouseMove(name);
+        run.Window.MouseMove(name + new Point(1, 0));
+        for (int i = 0; i < 100 && !ToolTip.GetIsOpen(text); i++)
+        {
+            await Task.Delay(20);
+            run.Settle();
+        }
+
+        Assert.True(ToolTip.GetIsOpen(text));
+        Assert.IsType<PcPlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
     }
 
     [AvaloniaFact]

@@ -66,6 +66,21 @@ public class LeagueFoundingTests
         Assert.Equal(money, coachTeam.TeamMoney);
     }
 
+    [Theory]
+    [InlineData(SeasonConfig.SeasonDifficulty.Regular, false, 10)]
+    [InlineData(SeasonConfig.SeasonDifficulty.Intermediate, false, -5)]
+    [InlineData(SeasonConfig.SeasonDifficulty.Regular, true, 10)]
+    [InlineData(SeasonConfig.SeasonDifficulty.Intermediate, true, -5)]
+    public async Task The_coach_starts_with_money_to_spend_or_salaries_to_shed(SeasonConfig.SeasonDifficulty difficulty, bool isFantasyDraft, double money)
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballTeam coachTeam = CreateCoachTeam();
+
+        await Found(coachTeam, new SeasonConfig { Difficulty = difficulty, IsUsingFantasyDraft = isFantasyDraft });
+
+        Assert.Equal(money, coachTeam.TeamMoney - coachTeam.currentPayroll, 6);
+    }
+
     [Fact]
     public async Task A_fantasy_draft_deals_everybody_once()
     {

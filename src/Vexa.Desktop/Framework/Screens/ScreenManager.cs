@@ -32,7 +32,7 @@ public sealed class ScreenManager : Panel
         screen.ScreenManager = this;
         CurrentScreen = screen;
         Children.Add(screen);
-        screen.OnNavigateTo(args, false);
+        Fill(screen, args, previous);
         if (screen.GetScreenNameForAnalytics() is { } analyticsName)
         {
             DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
@@ -122,6 +122,21 @@ public sealed class ScreenManager : Panel
     {
         Logger.Log($"Screen {CurrentScreenName}");
         ScreenChanged?.Invoke();
+    }
+
+    /// <summary>A screen that fails while it opens doesn't stay on the one from which it was opened.</summary>
+    private void Fill(AbstractScreen screen, INavigationArgs? args, AbstractScreen? previous)
+    {
+        try
+        {
+            screen.OnNavigateTo(args, false);
+        }
+        catch (Exception) when (previous is { IsVisible: true } && Children.Contains(previous))
+        {
+            Children.Remove(screen);
+            CurrentScreen = previous;
+            throw;
+        }
     }
 
     private void Cover(AbstractScreen? screen)

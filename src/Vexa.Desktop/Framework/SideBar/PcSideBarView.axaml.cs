@@ -20,7 +20,8 @@ public sealed partial class PcSideBarView : CalvornComponent
 
     private static ScreenManager ScreenManager => ScreenManager.Instance;
 
-    private static AbstractPlayerScreen? ParentScreen => ScreenManager.CurrentScreen as AbstractPlayerScreen;
+    /// <summary>The screen that knows the way: the top one, or that from which it was opened.</summary>
+    private static AbstractPlayerScreen? ParentScreen => ScreenManager.Children.OfType<AbstractPlayerScreen>().LastOrDefault();
 
     /// <summary>Shows the team, the place and what is new. While a worker changes the career everything keeps its last value.</summary>
     public void Refresh()

@@ -16,7 +16,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
         if (args is StartFailedArgs failure)
         {
             scene = failure.Scene;
-            Reason.Text = failure.Exception.GetBaseException().Message;
+            Reason.Text = failure.Exception.Message;
         }
 
         BackupButton.IsVisible = DataContainer.Instance.DataSaver is DataSaver saver
@@ -46,7 +46,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
         catch (Exception exception)
         {
             Logger.LogException(exception);
-            Reason.Text = exception.GetBaseException().Message;
+            Reason.Text = exception.Message;
         }
     }
 }

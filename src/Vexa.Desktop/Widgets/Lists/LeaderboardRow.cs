@@ -20,7 +20,7 @@ public sealed record LeaderboardRow(int Rank, string TeamName, Picture? Emblem, 
     /// <summary>What he is and whom he belongs to.</summary>
     public IReadOnlyList<LeaderboardTitle> Titles { get; private init; } = [];
 
-    public bool HasMedal => Rank <= Medals;
+    public bool HasMedal => Rank is > 0 and <= Medals;
 
     public bool IsFirst => Rank == 1;
 

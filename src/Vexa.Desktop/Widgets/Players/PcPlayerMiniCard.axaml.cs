@@ -33,9 +33,11 @@ public sealed partial class PcPlayerMiniCard : CalvornComponent
     }
 
     /// <summary>The card of a player of this season, free agents included.</summary>
-    public static PcPlayerMiniCard? Of(string playerId)
+    public static ToolTip? MakeTip(string playerId)
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
-        return season?.GetPlayerById(playerId) is { } player ? new PcPlayerMiniCard(player, season.GetPlayerTeamById(playerId)) : null;
+        return season?.GetPlayerById(playerId) is { } player
+            ? new ToolTip { Content = new PcPlayerMiniCard(player, season.GetPlayerTeamById(playerId)), Classes = { "card" } }
+            : null;
     }
 }

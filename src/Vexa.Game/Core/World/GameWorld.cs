@@ -1,3 +1,6 @@
+using System.Reflection;
+using System.Runtime.ExceptionServices;
+
 namespace Vexa.Game.Core;
 
 /// <summary>
@@ -96,7 +99,7 @@ public sealed class GameWorld
                 return (T)made;
             }
 
-            T created = new();
+            T created = Create<T>();
             if (slot >= singles.Length)
             {
                 Array.Resize(ref singles, Math.Max(slot + 1, 64));
@@ -104,6 +107,20 @@ public sealed class GameWorld
 
             singles[slot] = created;
             return created;
+        }
+    }
+
+    /// <summary>What goes wrong in a constructor reaches the caller as it is, without the runtime's wrapping, which says nothing.</summary>
+    private static T Create<T>() where T : class, new()
+    {
+        try
+        {
+            return new T();
+        }
+        catch (TargetInvocationException exception) when (exception.InnerException is { } reason)
+        {
+            ExceptionDispatchInfo.Throw(reason);
+            throw;
         }
     }
 

@@ -19,6 +19,7 @@ public sealed class OnCourtPersonaEngine
 
     private const int PointsOfBasket = 2;
 
+    private readonly HashSet<PersonaCourtSample> saidComments = [];
     private string? textToDisplay;
     private string? featuredPlayerId;
 
@@ -175,10 +176,27 @@ public sealed class OnCourtPersonaEngine
     {
         List<PersonaCourtSample> fitting = Data.ListSamples.FindAll(
             sample => sample.SampleTrigger == trigger && (tags is null || tags.ContainsAll(sample.ListTags)));
-        if (fitting.Sample() is { } comment)
+        if (DrawUnsaid(fitting) is { } comment)
         {
             textToDisplay = FillIn(comment.Text, oPlayer, dPlayer);
             featuredPlayerId = featured.id;
         }
+    }
+
+    /// <summary>No comment comes again before all the others that fit have been heard.</summary>
+    private PersonaCourtSample? DrawUnsaid(List<PersonaCourtSample> fitting)
+    {
+        if (fitting.TrueForAll(saidComments.Contains))
+        {
+            saidComments.ExceptWith(fitting);
+        }
+
+        PersonaCourtSample? comment = fitting.FindAll(sample => !saidComments.Contains(sample)).Sample();
+        if (comment is not null)
+        {
+            saidComments.Add(comment);
+        }
+
+        return comment;
     }
 }

@@ -1,6 +1,6 @@
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>A fact: its name at the left, its value at the right, a line below.</summary>
 public sealed class FactLine : Border

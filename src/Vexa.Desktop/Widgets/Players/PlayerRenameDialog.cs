@@ -1,7 +1,7 @@
 using System.Globalization;
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Gives a player another name, number, nickname or picture.</summary>
 public sealed class PlayerRenameDialog : GamePopup

@@ -1,8 +1,7 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>The finer figures of a player's season.</summary>
 public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
@@ -15,6 +14,11 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         if (isHofer)
         {
             Add("player_details_rings", Whole(player.CupTitles));
+        }
+
+        if (player.Height > 0)
+        {
+            Add("player_details_advanced_height", NumberExtensions.FromMetricToImperial(player.Height));
         }
 
         if (season.IsCollegeMode())

@@ -1,12 +1,14 @@
-using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Hub;
 
 /// <summary>What a coach does from the hub, by mouse.</summary>
 internal static class HubRun
 {
+    /// <summary>The coach is asked for no decisions: on a busy machine one would open before he skips the match.</summary>
     public static Task Open(ScreenRun run)
     {
+        DataContainer.Instance.GetGameSettingsSync().HasEnabledTimeshift = false;
         ScreenManager.Instance.SwitchTo("NextGameScreen");
         return run.Rest();
     }
@@ -23,9 +25,6 @@ internal static class HubRun
     {
         await run.Press("PlayButton");
         await run.Press("SkipGameButton");
-        while (ScreenManager.Instance.CurrentScreen is GameScreen)
-        {
-            await run.Rest();
-        }
+        await run.WaitFor<GameScoreScreen>();
     }
 }

@@ -1,8 +1,8 @@
 #!/usr/bin/env bash
-# Plays a season in the real window, on a virtual screen, like a coach in a hurry: founds a team, skips through every match,
-# picks whom the draft room names first, and goes on until next year's first match begins.
+# Plays a year in the real window, on a virtual screen, like a coach in a hurry: founds a team, skips through every match,
+# drafts the first on the board, and goes on until next year's first match begins.
 # Fails on an error in the game's log, or when a screen leads nowhere.
-#   scripts/season.sh DIR    keeps the saves, the log and the last picture in DIR, which must be empty
+#   scripts/season.sh DIR    keeps the saves, the log and, when it fails, the last picture in DIR, which must be empty
 set -uo pipefail
 cd "$(dirname "$0")/.."
 
@@ -13,52 +13,66 @@ fi
 dir=${1:?Say where the saves go: scripts/season.sh DIR}
 mkdir -p "$dir"
 log=$dir/vexa.log
-patience=45       # seconds after which a screen that doesn't change has led nowhere
-skip_game="588 868"
 
-press() { xdotool key --clearmodifiers "$1"; }
-click() { xdotool mousemove $1 click 1; }
-
-# The game's log names each screen when it opens.
-screens() { grep -o 'Info: Screen .*' "$log" 2>/dev/null; }
+patience=60        # seconds that a screen may take to lead on; the draft's first round is the longest wait
+most_matches=150   # more than any season has
+skip_game=(560 868)
 
 fail() {
   echo "$1"
-  import -window root "$dir/last.png" 2>/dev/null || true
+  command -v import >/dev/null && import -window root "$dir/last.png"
   tail -n 15 "$log"
   exit 1
+}
+
+check_log() {
+  ! grep -s -A 3 ' Error: ' "$log" || fail "The game has logged an error."
+}
+
+# What leads on from a screen. It is done again until the next screen opens, so a lost key does no harm.
+lead_on() {
+  case $screen in
+    '' | LoadingScreen) ;;
+    GameScreen)
+      # A question to the coach lies over the buttons.
+      [ $((tries % 5)) -eq 4 ] && xdotool key Escape
+      xdotool mousemove "${skip_game[@]}" click 1
+      ;;
+    *) xdotool key Return ;;
+  esac
+  tries=$((tries + 1))
 }
 
 VEXA_DATA=$dir dotnet run -c Release --no-build --project src/Vexa.Desktop &
 game=$!
 trap 'kill "$game" 2>/dev/null' EXIT
 
-count=0 tries=0 matches=0 summaries=0 since=$SECONDS
+screen='' opened=0 tries=0 since=$SECONDS matches=0 is_next_year=no
 while true; do
   kill -0 "$game" 2>/dev/null || fail "The game has ended."
-  ! grep ' Error: ' "$log" 2>/dev/null || fail "The game has logged an error."
+  check_log
 
-  now=$(screens | wc -l)
-  if [ "$now" -ne "$count" ]; then
-    count=$now tries=0 since=$SECONDS
-    screen=$(screens | tail -n 1)
-    screen=${screen##* }
-    [ "$screen" = EndSeasonScreen ] && summaries=$((summaries + 1))
-    if [ "$screen" = GameScreen ]; then
-      [ "$summaries" -gt 0 ] && break
-      matches=$((matches + 1))
-    fi
+  # The log names each screen when it opens.
+  mapfile -t screens < <(sed -n 's/.* Info: Screen //p' "$log" 2>/dev/null)
+  if [ ${#screens[@]} -gt "$opened" ]; then
+    opened=${#screens[@]} screen=${screens[-1]} tries=0 since=$SECONDS
+    case $screen in
+      EndSeasonScreen) is_next_year=yes ;;
+      GameScreen)
+        [ "$is_next_year" = yes ] && break
+        matches=$((matches + 1))
+        [ "$matches" -le "$most_matches" ] || fail "The season doesn't end."
+        ;;
+    esac
   elif [ $((SECONDS - since)) -gt "$patience" ]; then
-    fail "$screen leads nowhere."
+    fail "${screen:-The start} leads nowhere."
   fi
 
-  case ${screen:-} in
-    '' | LoadingScreen) ;;
-    # What the coach is asked in the middle of a match lies over the button.
-    GameScreen) [ $((tries % 5)) -eq 4 ] && press Escape; click "$skip_game" ;;
-    *) press Return ;;
-  esac
-  tries=$((tries + 1))
-  sleep 0.2
+  lead_on
+  sleep 0.1
 done
-echo "$matches matches, a season and its summary in $SECONDS seconds"
+
+kill "$game"
+wait "$game"
+check_log
+echo "$matches matches, a draft and a summer in $SECONDS seconds"

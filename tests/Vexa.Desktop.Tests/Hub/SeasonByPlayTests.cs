@@ -48,6 +48,11 @@ public sealed class SeasonByPlayTests
         while (Season.isOffseason)
         {
             await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
+            if (DialogLayer.Instance.Top is ConfirmPopup shortOfPlayers)
+            {
+                shortOfPlayers.OnConfirmClick();
+                await run.Rest();
+            }
         }
 
         while (Season.isPreseason)

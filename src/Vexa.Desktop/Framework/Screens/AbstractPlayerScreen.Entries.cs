@@ -17,12 +17,22 @@ public abstract partial class AbstractPlayerScreen
                 break;
             case CareerGates.DraftDoor.NotOpenYet:
                 ToastWithTranslation("draft_not_opened_yet");
-                NavigateToScreen("Clubhouse/UniversitiesList");
+                VisitUniversities();
                 break;
             case CareerGates.DraftDoor.Over:
                 ToastWithTranslation("draft_finished_message");
-                NavigateToScreen("Clubhouse/UniversitiesList");
+                VisitUniversities();
                 break;
+        }
+    }
+
+    /// <summary>Where the next prospects are, while the draft room is closed.</summary>
+    private void VisitUniversities()
+    {
+        const string universities = "Clubhouse/UniversitiesList";
+        if (ScreenManager.Registry.Has(universities))
+        {
+            NavigateToScreen(universities);
         }
     }
 

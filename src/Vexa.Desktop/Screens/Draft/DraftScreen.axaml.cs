@@ -89,7 +89,8 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         nameof(InviteButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(WorkoutScreen),
         nameof(AutoScoutButton) => season?.isDraftOpen != true && !IsInMyPlayerMode(),
         nameof(AutoPickButton) => season?.isDraftOpen == true && !IsInMyPlayerMode(),
-        _ => season?.isDraftOpen == true || !IsInMyPlayerMode(),
+        // On draft day the order stands beside the board.
+        _ => season?.isDraftOpen != true && !IsInMyPlayerMode(),
     };
 
     private void EnterRoom(DraftRoom opened)

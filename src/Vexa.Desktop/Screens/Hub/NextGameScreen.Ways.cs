@@ -123,6 +123,13 @@ public sealed partial class NextGameScreen
 
     private async void OnStartSeasonRequested()
     {
+        if (coachTeam is { } team && team.IsShortOfPlayers()
+            && !await new ConfirmPopup(
+                GetString("offseason_thin_title"), GetString("offseason_thin_text", team.ListPlayers.Count), GetString("offseason_thin_no"), GetString("offseason_thin_yes")).Show())
+        {
+            return;
+        }
+
         await StartSpringTraining();
         await LiveOn();
     }

@@ -1,7 +1,9 @@
 using System.Globalization;
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Art;
 using Vexa.Desktop.Widgets;
@@ -131,6 +133,18 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
         UpdateWays();
         UpdateHeaderActionsUi();
+        Dispatcher.UIThread.Post(TakeBackKeyboard, DispatcherPriority.Background);
+    }
+
+    /// <summary>The button that had the keyboard may have gone with the day.</summary>
+    private void TakeBackKeyboard()
+    {
+        if (ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null
+            && TopLevel.GetTopLevel(this)?.FocusManager is { } keyboard
+            && keyboard.GetFocusedElement() is not Visual { IsEffectivelyVisible: true })
+        {
+            Focus();
+        }
     }
 
     private void ShowGameOfTheDay(BasketballSeason current, BasketballTeam team)

@@ -6,6 +6,7 @@ namespace Vexa.Desktop.Widgets;
 public sealed partial class OffseasonCard : CalvornComponent
 {
     private const int LastDayWithoutFreeAgents = 2;
+    private const int MostAnswersTold = 3;
 
     public OffseasonCard()
     {
@@ -37,13 +38,27 @@ public sealed partial class OffseasonCard : CalvornComponent
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         OffseasonText.Text = isCollege
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
-            : GetString(day <= LastDayWithoutFreeAgents ? "offseason_hint_beginning" : day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
+            : !isOpen ? GetString("offseason_hint_beginning", CountEndingContracts())
+            : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         FreeAgentsButton.Content = GetString(isCollege ? "free_agents_college" : "free_agents");
         FreeAgentsButton.IsVisible = isOpen;
+        bool hasJustOpened = isOpen && !StartSeasonButton.IsVisible;
         StartSeasonButton.IsVisible = isOpen;
         AdvanceButton.Classes.Set("primary", !isOpen);
+        if (hasJustOpened && AdvanceButton.IsFocused)
+        {
+            // The key that let the weeks pass leads on to spring training, not through the summer for ever.
+            StartSeasonButton.Focus();
+        }
+
         Progress.Ratio = CorgiProgressBar.GetRatio(day, 0, GameConsts.OFFSEASON_MIN_DAYS);
     }
+
+    /// <summary>What players wrote about the coach's offers.</summary>
+    private static IEnumerable<PostmanMessage> ListAnswers() => DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
+        .Where(message => message is { IsNews: false, tagId: not null, tag: BasePostmanEngine.FREE_AGENCY_TAG or BasePostmanEngine.CONTRACT_EXTENSION_TAG });
+
+    private static int CountEndingContracts() => CoachTeam.Find()?.ListPlayers.Count(player => player.isContractSoonExpiring()) ?? 0;
 
     private static void OnRosterClick() => OpenLineup(new LineupArgs { TeamId = DataContainer.Instance.getPlayerTeamId(), IsRosterMode = true });
 
@@ -58,8 +73,14 @@ public sealed partial class OffseasonCard : CalvornComponent
             return;
         }
 
+        HashSet<PostmanMessage> known = [.. ListAnswers()];
         CareerStepResult result = await Offseason.AdvanceDay(season);
         ToastWithTranslation(result.IsDone ? "offseason_advance_success" : "error_unexpected");
+        foreach (PostmanMessage answer in ListAnswers().Where(answer => !known.Contains(answer)).Take(MostAnswersTold))
+        {
+            Toast($"{answer.sender}: {answer.subject}");
+        }
+
         UpdateUi();
         Advanced?.Invoke();
     }

@@ -147,11 +147,14 @@ public partial class BasketballTeam
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
         ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(given => given.Equals(player)));
 
+    /// <summary>Whether rookies nobody wanted will have to take empty places.</summary>
+    public bool IsShortOfPlayers() => ListPlayers.Count < LeastRosterSize;
+
     /// <summary>Every team can field ten: the missing places go to rookies whom nobody can trade.</summary>
     public List<BasketballPlayer> FillEmptyPlayerSpots(List<string> listLastNames, bool isCollegeMode)
     {
         List<BasketballPlayer> added = [];
-        while (ListPlayers.Count < LeastRosterSize)
+        while (IsShortOfPlayers())
         {
             BasketballPlayer player = AddRandomPlayer(listLastNames, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF, -1);
             player.potential = 0;

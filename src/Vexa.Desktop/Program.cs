@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
 using Avalonia;
+using Material.Icons;
+using Vexa.Desktop.Arena;
 
 namespace Vexa.Desktop;
 
@@ -11,6 +13,7 @@ public static class Program
         LogFile.Open();
         // The system may end the program without closing its window; what waits to be saved is written first.
         using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => WriteWaiting());
+        _ = Task.Run(LoadAhead);
         try
         {
             int exitCode = Build(arguments).StartWithClassicDesktopLifetime(arguments);
@@ -23,6 +26,22 @@ public static class Program
             WriteWaiting();
             Console.Error.WriteLine($"Vexa had to stop: {exception.Message}\nDetails: {LogFile.Path}");
             return 1;
+        }
+    }
+
+    /// <summary>Reads what the first screen needs while the system still prepares the window.</summary>
+    private static void LoadAhead()
+    {
+        try
+        {
+            _ = TranslationService.Instance;
+            _ = ArenaDress.House;
+            MaterialIconDataProvider.GetData(MaterialIconKind.Check);
+        }
+        catch (Exception exception)
+        {
+            // The window will need the same and tell the player.
+            Logger.LogException(exception);
         }
     }
 

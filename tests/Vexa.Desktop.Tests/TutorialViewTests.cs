@@ -56,7 +56,7 @@ public sealed class TutorialViewTests
         }
     }
 
-    [Fact]
+    [AvaloniaFact]
     public void Every_step_of_the_tour_can_be_shown()
     {
         List<TutorialStep> steps = GameAssets.Get<TutorialSteps>().ListSteps;

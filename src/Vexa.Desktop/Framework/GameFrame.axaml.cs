@@ -113,8 +113,14 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
+    /// <summary>The first screens come before any career is loaded, and don't wait for one only to know its colour.</summary>
     private void WearTeamColor()
     {
+        if (teamColor is null && !SideBarPlace.IsVisible)
+        {
+            return;
+        }
+
         if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.color is var color && color != teamColor && Application.Current is { } application)
         {
             teamColor = color;

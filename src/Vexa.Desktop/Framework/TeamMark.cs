@@ -18,5 +18,12 @@ public sealed class TeamMark : PictureView
         ScreenManager.Instance.ScreenChanged -= Refresh;
     }
 
-    private void Refresh() => Source = CoachTeam.Find() is { } team ? TeamUiUtils.GetTeamLogo(team) : Source;
+    /// <summary>Screens outside a career leave the emblem as it is, and don't wait for a career to be read.</summary>
+    private void Refresh()
+    {
+        if (ScreenManager.Instance.CurrentScreen is AbstractPlayerScreen && CoachTeam.Find() is { } team)
+        {
+            Source = TeamUiUtils.GetTeamLogo(team);
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using Avalonia.Headless.XUnit;
 using System.Net;
 using SkiaSharp;
 
@@ -8,7 +9,7 @@ public class CustomPicturesTests
     private const string Address = "https://pictures.example/face.png";
 
     /// <summary>Every pixel tells where it stood: its column in red, its row in green, each in steps of ten.</summary>
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(400, 600, true, 400, 400, 0, 0)]
     [InlineData(1000, 600, true, 512, 512, 200, 0)]
     [InlineData(300, 300, true, 300, 300, 0, 0)]
@@ -26,7 +27,7 @@ public class CustomPicturesTests
         Assert.Equal(new SKColor((byte)(left / 10), (byte)(top / 10), 0), saved.GetPixel(0, 0));
     }
 
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(Address, HttpStatusCode.NotFound, true)]
     [InlineData(Address, HttpStatusCode.OK, false)]
     [InlineData("http://pictures.example/face.png", HttpStatusCode.OK, true)]
@@ -43,7 +44,7 @@ public class CustomPicturesTests
         Assert.Equal("former", File.ReadAllText(path));
     }
 
-    [Fact]
+    [AvaloniaFact]
     public async Task A_portrait_is_fetched_once_and_again_when_it_was_cleared()
     {
         using DesktopWorld world = new();

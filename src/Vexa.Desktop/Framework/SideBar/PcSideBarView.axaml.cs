@@ -26,6 +26,11 @@ public sealed partial class PcSideBarView : CalvornComponent
     /// <summary>Shows the team, the place and what is new. While a worker changes the career everything keeps its last value.</summary>
     public void Refresh()
     {
+        if (!IsEffectivelyVisible)
+        {
+            return;
+        }
+
         ShowPlaces();
         SideBarEntry? current = ScreenManager.GetSideBarEntry();
         foreach (SideBarItem item in Items.Children.OfType<SideBarItem>())
@@ -33,7 +38,7 @@ public sealed partial class PcSideBarView : CalvornComponent
             item.IsCurrent = item.Entry == current;
         }
 
-        if (!IsEffectivelyVisible || CoachTeam.Find() is not { } team)
+        if (CoachTeam.Find() is not { } team)
         {
             return;
         }

@@ -11,6 +11,11 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public sealed class DamagedGameWindow : Window
 {
+    private const string Heading = "Vexa can't start";
+    private const string Advice = "Files of the game are missing or damaged. Install it again: your careers stay as they are.";
+    private const string ShowLog = "Show the log";
+    private const string CloseWindow = "Close";
+
     public DamagedGameWindow(Exception reason)
     {
         Title = "Vexa";
@@ -18,9 +23,9 @@ public sealed class DamagedGameWindow : Window
         SizeToContent = SizeToContent.Height;
         CanResize = false;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        Button log = new() { Content = "Show the log" };
+        Button log = new() { Content = ShowLog };
         log.Click += (_, _) => _ = Launcher.LaunchFileInfoAsync(new FileInfo(LogFile.Path));
-        Button close = new() { Content = "Close", Classes = { "primary" }, IsDefault = true, IsCancel = true };
+        Button close = new() { Content = CloseWindow, Classes = { "primary" }, IsDefault = true, IsCancel = true };
         close.Click += (_, _) => Close();
         Content = new StackPanel
         {
@@ -28,8 +33,8 @@ public sealed class DamagedGameWindow : Window
             Spacing = 16,
             Children =
             {
-                new TextBlock { Text = "Vexa can't start", Classes = { "title" } },
-                new TextBlock { Text = "Files of the game are missing or damaged. Install it again: your careers stay as they are.", Classes = { "body" } },
+                new TextBlock { Text = Heading, Classes = { "title" } },
+                new TextBlock { Text = Advice, Classes = { "body" } },
                 new SelectableTextBlock { Text = reason.GetBaseException().Message, TextWrapping = TextWrapping.Wrap },
                 new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { close, log } },
             },

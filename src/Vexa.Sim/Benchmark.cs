@@ -12,7 +12,7 @@ public static class Benchmark
         GameWorld world = new("", 1);
         using IDisposable entered = world.Enter();
         DataContainer.Instance.DataSaver = new MemorySaver();
-        Report("a random draw", "12 ns", Measure(() => RandomExtension.RollD100(), 20_000_000) * 1e6, "ns");
+        Report("a random draw", "12 ns", Measure(DrawThousandTimes, 20_000) * 1e3, "ns");
         Report("a text with every kind of choice", "50 µs", Measure(ExpandText, 50_000) * 1e3, "µs");
 
         SimulatedCareer career = await SimulatedCareer.Found(1, null);
@@ -35,6 +35,14 @@ public static class Benchmark
 
     private static void ExpandText() => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
         "GREETINGS, coach! {Did you see|Have you heard about} the [syn:wild] SPORTS game in RCITY? My RELATIVE, a JOB, says the RTEAM {were robbed|had it coming}.", '|');
+
+    private static void DrawThousandTimes()
+    {
+        for (int i = 0; i < 1000; i++)
+        {
+            RandomExtension.RollD100();
+        }
+    }
 
     private static void MeasureMatch()
     {

@@ -53,6 +53,27 @@ public sealed class TwoCareersTests
         Assert.Single(DataContainer.Instance.GetListGameSaves()!);
     }
 
+    [AvaloniaFact]
+    public async Task Leaving_the_form_in_a_hurry_deletes_no_other_career()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string first = DataContainer.Instance.GetLastGameSaveId()!;
+        await GoToMainMenu(run);
+        await run.Press("NewGameButton");
+        CreateTeamScreen form = await run.WaitFor<CreateTeamScreen>();
+
+        form.OnBackPressed();
+        while (DataContainer.Instance.DataSaver.GetCurrentGameId() != first)
+        {
+            await Task.Yield();
+        }
+
+        form.OnBackPressed();
+        await run.WaitFor<MainMenuScreen>();
+        await run.Rest();
+        Assert.Equal(first, Assert.Single(DataContainer.Instance.GetListGameSaves()!).GameId);
+    }
+
     private static async Task GoToMainMenu(ScreenRun run)
     {
         await ScreenManager.DisplaySceneAsync("MainMenuScene");

@@ -22,6 +22,9 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     private bool isWaitingForModeSelection;
     private bool isCreatingTeam;
 
+    /// <summary>Its slot is being deleted and another career becomes the current one: nothing here may touch that.</summary>
+    private bool isLeaving;
+
     public CreateTeamScreen()
     {
         InitializeComponent();
@@ -88,7 +91,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
             return;
         }
 
-        if (isCreatingTeam)
+        if (isCreatingTeam || isLeaving)
         {
             return;
         }
@@ -154,11 +157,12 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
 
     private async void OnBackToMainMenuClick(object? sender, RoutedEventArgs e)
     {
-        if (isCreatingTeam)
+        if (isCreatingTeam || isLeaving)
         {
             return;
         }
 
+        isLeaving = true;
         try
         {
             DataContainer container = DataContainer.Instance;

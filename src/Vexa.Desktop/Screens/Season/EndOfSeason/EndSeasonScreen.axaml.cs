@@ -14,7 +14,11 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private bool isStartingSeason;
 
-    public EndSeasonScreen() => InitializeComponent();
+    public EndSeasonScreen()
+    {
+        InitializeComponent();
+        Conference.AddHandler(RowList.RowOpenedEvent, OnTeamClick);
+    }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -164,6 +168,14 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         if (screen is not null && ScreenManager.Registry.Has(screen))
         {
             NavigateToScreen(screen);
+        }
+    }
+
+    private void OnTeamClick(object? sender, RowOpenedEventArgs e)
+    {
+        if (e.Item is StandingsRow row && ScreenManager.Registry.Has(SeasonScreen.TeamScreen))
+        {
+            NavigateToScreen(SeasonScreen.TeamScreen, new LineupArgs { TeamId = row.TeamId });
         }
     }
 

@@ -98,8 +98,15 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
 
         isCreatingTeam = true;
         CareerStepResult result = CareerStepResult.Done;
-        await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.TeamName), async progress => result = await CareerFounder.Found(plan, progress));
-        isCreatingTeam = false;
+        try
+        {
+            await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.TeamName), async progress => result = await CareerFounder.Found(plan, progress));
+        }
+        finally
+        {
+            isCreatingTeam = false;
+        }
+
         if (result.IsDone)
         {
             ScreenManager.SwitchTo("NextGameScreen");
@@ -146,12 +153,12 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         _ => null,
     };
 
-    private void OnStartClick(object? sender, RoutedEventArgs e)
+    private async void OnStartClick(object? sender, RoutedEventArgs e)
     {
         // Enter presses this button even while something lies over the screen.
         if (ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null && !InstructionsChoice.IsEffectivelyVisible)
         {
-            _ = OnValidateClick();
+            await OnValidateClick();
         }
     }
 

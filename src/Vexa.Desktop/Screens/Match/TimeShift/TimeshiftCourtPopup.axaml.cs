@@ -79,7 +79,7 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
         Attackers.Children.Add(dot);
 
         StackPanel row = new() { Margin = new Thickness(0, 6) };
-        row.Children.Add(new TextBlock { Text = TimeShiftTeller.GetLabel(game, attacker.Player, isBold: false), HorizontalAlignment = HorizontalAlignment.Center });
+        row.Children.Add(new TextBlock { Text = TimeShiftTeller.GetLabel(game, attacker.Player, isBold: false), Classes = { "name" } });
         row.Children.Add(new TextBlock { Text = GetStringArray("live_shots")[(int)attacker.Shot - 1], Classes = { "shot" }, HorizontalAlignment = HorizontalAlignment.Center });
         Button name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
         name.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));

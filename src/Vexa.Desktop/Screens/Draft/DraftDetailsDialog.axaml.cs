@@ -85,7 +85,11 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
     {
         UniversityData? university = UniversityEngine.GetInstance().GetUniversityById(player.universityId);
         UniversitySpecialtiesLabel.IsVisible = university is not null;
-        if (university is not null)
+        if (university is { KnowsFirstStrategy: false, KnowsSecondStrategy: false })
+        {
+            UniversitySpecialtiesLabel.Text = GetString("draft_university_specialties_secret");
+        }
+        else if (university is not null)
         {
             string[] specialties = GetStringArray("draft_university_specialties");
             string unknown = GetString("university_coach_status_unknown");

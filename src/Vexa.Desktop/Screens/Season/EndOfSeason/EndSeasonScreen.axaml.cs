@@ -95,7 +95,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private void ShowConference(BasketballSeason current, BasketballTeam team)
     {
-        StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats);
+        StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats, current.listPlayoffsTeamIds);
         Conference.Title = GetConferenceName(current, team);
         Conference.Rows = StandingsView.MakeRows(standings.listTeams.Where(other => other.conference == team.conference), standings, team);
     }

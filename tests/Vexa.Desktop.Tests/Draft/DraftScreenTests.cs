@@ -60,10 +60,16 @@ public sealed class DraftScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         await DevMenu.OnAdvanceToDraftClick(Season);
         Team.AddTrainingPoints(DraftClass.DRAFT_REVEAL_PRICE - Team.TrainingPoints);
+        foreach ((int order, BasketballTeam team) in Season.ListTeams.OrderBy(team => team != Team).Index())
+        {
+            team.draftOrder = order;
+        }
+
         AbstractScreen room = run.Open("Clubhouse/DraftScreen");
         await run.Rest();
 
         string prospect = await DraftRun.ClickFirst(run, room);
+        Assert.False(DraftRun.FindButtons(DialogLayer.Instance, "DraftButton").Single().IsEnabled, "Nobody is picked before the draft has started.");
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "RevealButton").Single());
 
         GameWorld.Current.ForgetCareer();

@@ -80,4 +80,16 @@ public sealed class NextGameScreenTests
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
         Assert.Equal(2, Stack.Children.OfType<AbstractScreen>().Count());
     }
+
+    [AvaloniaFact]
+    public async Task A_franchise_player_wakes_up_on_his_next_match_day()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
+        Season.StartOffseason(SampleSeason.Coached.id, DataContainer.Instance.GetPostmanEngine());
+
+        await HubRun.Open(run);
+
+        Assert.False(Season.isOffseason);
+        Assert.Equal(CoachsCalendar.Step.Match, CoachsCalendar.GetNextStep(Season));
+    }
 }

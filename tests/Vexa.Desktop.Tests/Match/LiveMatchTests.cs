@@ -49,6 +49,7 @@ public sealed class LiveMatchTests
         bool isHome = game.HomeTeam.id == Team.id;
         BasketballPlayer tired = OnFloor()[0];
 
+        Click(run, screen, "PauseButton");
         Click(run, screen, "TimeoutButton");
         string clock = Text(screen, "Clock");
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();

@@ -14,21 +14,17 @@ public sealed class LineupScreenTests
     [AvaloniaTheory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task A_swap_is_found_after_the_career_was_loaded_again(bool byKeyboard)
+    public async Task Swaps_are_found_after_the_career_was_loaded_again(bool byKeyboard)
     {
         using ScreenRun run = await ScreenRun.Begin();
         AbstractScreen lineup = run.Open("Lineup");
-        string starter = Team.ListPlayers[1].id;
-        string expected = Team.ListReplacements(Team.ListPlayers[1])[0].id;
-
-        StarterTile tile = lineup.GetVisualDescendants().OfType<StarterTile>().Single(tile => tile.DataContext is LineupRow row && row.PlayerId == starter);
-        await Press(run, FindButton(tile, "SwapButton"), byKeyboard);
-        LineupCell first = DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First();
-        await Press(run, FindButton(first, "OpenButton"), byKeyboard);
+        await SwapWithFirst(run, lineup, 1, byKeyboard);
+        await SwapWithFirst(run, lineup, 2, byKeyboard);
+        string[] lineupBefore = [.. Team.ListPlayers.Select(player => player.id)];
 
         GameWorld.Current.ForgetCareer();
-        Assert.Equal(expected, Team.ListPlayers[1].id);
-        Assert.Equal(Team.ListPlayers.Count, Team.ListPlayers.Select(player => player.id).Distinct().Count());
+        Assert.Equal(lineupBefore, Team.ListPlayers.Select(player => player.id));
+        Assert.Distinct(lineupBefore);
     }
 
     [AvaloniaFact]
@@ -49,6 +45,18 @@ public sealed class LineupScreenTests
         TutorialStep step = GameAssets.Get<TutorialSteps>().GetCurrentStep(DataContainer.Instance.GetGlobalPlayerProfile())!;
         Assert.Equal("NextGame", step.ConditionScreenName);
         Assert.True(TutorialView.Instance.IsVisible);
+    }
+
+    private static async Task SwapWithFirst(ScreenRun run, AbstractScreen lineup, int slot, bool byKeyboard)
+    {
+        string starter = Team.ListPlayers[slot].id;
+        string expected = Team.ListReplacements(Team.ListPlayers[slot])[0].id;
+        StarterTile tile = lineup.GetVisualDescendants().OfType<StarterTile>().Single(tile => tile.DataContext is LineupRow row && row.PlayerId == starter);
+        await Press(run, FindButton(tile, "SwapButton"), byKeyboard);
+        LineupCell first = DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First();
+        await Press(run, FindButton(first, "OpenButton"), byKeyboard);
+
+        Assert.Equal(expected, Team.ListPlayers[slot].id);
     }
 
     private static Button FindButton(Control cell, string name) => cell.GetVisualDescendants().OfType<Button>().Single(button => button.Name == name);

@@ -24,7 +24,8 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
     public BasketballPlayer? SelectedPlayer { get; private set; }
 
     /// <param name="room">Says what can be done with him now; a prospect who was picked can only be looked at.</param>
-    public void SetPlayer(BasketballTeam coachTeam, DraftRoom room, BasketballPlayer player, bool canSeeUniversity)
+    /// <param name="isCoachAsked">The draft waits for the coach's pick.</param>
+    public void SetPlayer(BasketballTeam coachTeam, DraftRoom room, BasketballPlayer player, bool isCoachAsked, bool canSeeUniversity)
     {
         ProspectFile file = room.GetFile(player);
         SelectedPlayer = player;
@@ -44,10 +45,10 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         UniversityButton.IsVisible = canSeeUniversity;
         UpdateUniversitySpecialtiesUi(player);
         ShowSkills(player);
-        UpdateButtons(room, file);
+        UpdateButtons(room, file, isCoachAsked);
     }
 
-    private void UpdateButtons(DraftRoom room, ProspectFile file)
+    private void UpdateButtons(DraftRoom room, ProspectFile file, bool isCoachAsked)
     {
         BasketballPlayer player = file.Player;
         bool canStillBeHad = room.IsDraftDay && room.DraftClass.ListPlayers.Contains(player);
@@ -56,9 +57,9 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         RevealButton.Content = GetString("draft_reveal", DraftClass.DRAFT_REVEAL_PRICE);
         ToolTip.SetTip(RevealButton, room.CanReveal(player) ? null : GetString("draft_reveal_too_expensive"));
         DraftButton.IsVisible = canStillBeHad;
-        DraftButton.IsEnabled = room.IsCoachsTurn;
+        DraftButton.IsEnabled = isCoachAsked;
         DraftButton.Content = GetString("draft_action", player.name);
-        ToolTip.SetTip(DraftButton, room.IsCoachsTurn ? null : GetString("draft_wait_for_turn"));
+        ToolTip.SetTip(DraftButton, isCoachAsked ? null : GetString("draft_wait_for_turn"));
     }
 
     private void ShowSkills(BasketballPlayer player)
@@ -85,7 +86,11 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
     {
         UniversityData? university = UniversityEngine.GetInstance().GetUniversityById(player.universityId);
         UniversitySpecialtiesLabel.IsVisible = university is not null;
-        if (university is not null)
+        if (university is { KnowsFirstStrategy: false, KnowsSecondStrategy: false })
+        {
+            UniversitySpecialtiesLabel.Text = GetString("draft_university_specialties_secret");
+        }
+        else if (university is not null)
         {
             string[] specialties = GetStringArray("draft_university_specialties");
             string unknown = GetString("university_coach_status_unknown");

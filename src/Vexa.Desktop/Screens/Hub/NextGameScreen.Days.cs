@@ -7,6 +7,12 @@ public sealed partial class NextGameScreen
 {
     private async Task LiveOn()
     {
+        if (season is { isOffseason: true } && IsInMyPlayerMode())
+        {
+            // A franchise player signs nobody: his summer is over at once.
+            await StartSpringTraining();
+        }
+
         if (season is not { } current)
         {
             return;
@@ -17,11 +23,6 @@ public sealed partial class NextGameScreen
         if (hasDayPassed)
         {
             await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", () => CoachsCalendar.PassDays(Analytics));
-        }
-        else if (step == Step.Offseason && IsInMyPlayerMode())
-        {
-            // A franchise player signs nobody: his summer is over at once.
-            await StartSpringTraining();
         }
 
         if (hasDayFailed || season is not { } now)

@@ -48,6 +48,8 @@ public sealed partial class GameScreen
     private void OnTimeoutEnd(BasketballGame game)
     {
         game.OnTimeoutDone();
+        isPaused = false;
+        ShowPause();
         ShowAndSave(game);
     }
 

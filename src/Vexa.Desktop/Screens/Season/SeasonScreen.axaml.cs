@@ -5,7 +5,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// <summary>Where the league stands: the playoffs, the tables, the last day's results, the statistics.</summary>
 public sealed partial class SeasonScreen : AbstractPlayerScreen
 {
-    private const string TeamScreen = "LineupScreen";
+    internal const string TeamScreen = "LineupScreen";
 
     public SeasonScreen()
     {

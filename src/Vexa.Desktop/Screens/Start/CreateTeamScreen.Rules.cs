@@ -50,15 +50,15 @@ public sealed partial class CreateTeamScreen
     private void TakeTimeForRules() => (hasSelectedGameMode, isWaitingForModeSelection) = (true, false);
 
     /// <summary>The career was only waiting for its mode.</summary>
-    private void OnModeSelected()
+    private async void OnModeSelected()
     {
         if (isWaitingForModeSelection)
         {
-            _ = OnValidateClick();
+            await OnValidateClick();
         }
     }
 
-    private void OnSelectScenarioClick(object? sender, RoutedEventArgs e) 
+    private void OnSelectScenarioClick(object? sender, RoutedEventArgs e)
     {
         NavigateToScreen("Creation/Scenarios");
         if (ScreenManager.CurrentScreen is { } scenarios && scenarios != this)

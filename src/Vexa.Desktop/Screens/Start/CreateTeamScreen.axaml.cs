@@ -22,6 +22,9 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     private bool isWaitingForModeSelection;
     private bool isCreatingTeam;
 
+    /// <summary>Its slot is being deleted and another career becomes the current one: nothing here may touch that.</summary>
+    private bool isLeaving;
+
     public CreateTeamScreen()
     {
         InitializeComponent();
@@ -88,15 +91,22 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
             return;
         }
 
-        if (isCreatingTeam)
+        if (isCreatingTeam || isLeaving)
         {
             return;
         }
 
         isCreatingTeam = true;
         CareerStepResult result = CareerStepResult.Done;
-        await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.TeamName), async progress => result = await CareerFounder.Found(plan, progress));
-        isCreatingTeam = false;
+        try
+        {
+            await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.TeamName), async progress => result = await CareerFounder.Found(plan, progress));
+        }
+        finally
+        {
+            isCreatingTeam = false;
+        }
+
         if (result.IsDone)
         {
             ScreenManager.SwitchTo("NextGameScreen");
@@ -143,22 +153,23 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         _ => null,
     };
 
-    private void OnStartClick(object? sender, RoutedEventArgs e)
+    private async void OnStartClick(object? sender, RoutedEventArgs e)
     {
         // Enter presses this button even while something lies over the screen.
         if (ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null && !InstructionsChoice.IsEffectivelyVisible)
         {
-            _ = OnValidateClick();
+            await OnValidateClick();
         }
     }
 
     private async void OnBackToMainMenuClick(object? sender, RoutedEventArgs e)
     {
-        if (isCreatingTeam)
+        if (isCreatingTeam || isLeaving)
         {
             return;
         }
 
+        isLeaving = true;
         try
         {
             DataContainer container = DataContainer.Instance;

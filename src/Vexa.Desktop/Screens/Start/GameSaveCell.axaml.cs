@@ -67,11 +67,11 @@ public sealed partial class GameSaveCell : CalvornComponent
         }
     }
 
-    private void OnDeleteSaveClick(object? sender, RoutedEventArgs e)
+    private async void OnDeleteSaveClick(object? sender, RoutedEventArgs e)
     {
-        if (save is not null)
+        if (save is not null && list is not null)
         {
-            _ = list?.OnDeleteClick(save);
+            await list.OnDeleteClick(save);
         }
     }
 }

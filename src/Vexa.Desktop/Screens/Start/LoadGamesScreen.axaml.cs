@@ -39,7 +39,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
 
         try
         {
-            await Container.DeleteGameSave(gameSave);
+            await BusyOverlay.Instance.Run(GetString("busy_working"), _ => Container.DeleteGameSave(gameSave));
             UpdateUi();
         }
         catch (Exception exception)

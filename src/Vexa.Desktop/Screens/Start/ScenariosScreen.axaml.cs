@@ -43,12 +43,11 @@ public sealed partial class ScenariosScreen : AbstractScreen
         }
     }
 
-    /// <summary>Scenarios in user-made leagues need the list of what is installed.</summary>
     private void UpdateUi()
     {
         Rows.Children.Clear();
         Rows.Children.AddRange(DataContainer.Instance.ScenarioMetadatas.ListScenarios
-            .Where(scenario => !scenario.SeasonConfig.IsModdedConfig || ScreenManager.Registry.Has("More/Mods"))
+            .Where(CanBePlayed)
             .Select(scenario =>
             {
                 ScenarioCell cell = new();
@@ -57,6 +56,12 @@ public sealed partial class ScenariosScreen : AbstractScreen
                 return cell;
             }));
     }
+
+    /// <summary>User-made leagues need the list of what is installed, and money from the stadium needs a stadium to earn it in.</summary>
+    private bool CanBePlayed(Scenario scenario) =>
+        (!scenario.SeasonConfig.IsModdedConfig || ScreenManager.Registry.Has("More/Mods"))
+        && (!scenario.ListVictoryConditions.Exists(condition => condition.Type == VictoryCondition.VictoryConditionType.STADIUM_MONEY)
+            || ScreenManager.Registry.Has("Stadium/StadiumMain"));
 
     private List<string> DescribeGoals(Scenario scenario)
     {

@@ -24,7 +24,7 @@ public sealed class TermsPopup : PrivacyPopup
         Button later = new() { Content = GetString("terms_later") };
         later.Click += (_, _) => Hide();
         Button accept = new() { Content = GetString("terms_done"), Classes = { "primary" }, IsDefault = true };
-        accept.Click += (_, _) => _ = OnValidateTermsClick();
+        accept.Click += async (_, _) => await OnValidateTermsClick();
         Buttons.AddRange([later, accept]);
     }
 

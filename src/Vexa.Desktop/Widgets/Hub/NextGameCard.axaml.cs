@@ -54,7 +54,7 @@ public sealed partial class NextGameCard : CalvornComponent
         BasketballSeason season, BasketballTeam coachTeam, BasketballTeam homeTeam, BasketballTeam awayTeam, SportsTeamStats homeTeamStats, SportsTeamStats awayTeamStats)
     {
         int[] ranks = StandingsCalculator<BasketballTeam>.GetRankingOfTeams(
-            season.ListTeams, season.ListTeamsStats, [awayTeam.id, homeTeam.id], TeamsPerConference);
+            season.ListTeams, season.ListTeamsStats, [awayTeam.id, homeTeam.id], TeamsPerConference, season.listPlayoffsTeamIds);
         ShowTeam(awayTeam, ranks[0], awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
         ShowTeam(homeTeam, ranks[1], homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
 

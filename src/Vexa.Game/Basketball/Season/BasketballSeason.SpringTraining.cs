@@ -10,6 +10,7 @@ public partial class BasketballSeason
         DeleteAllGameDays();
         GenerateDaysForSeason(BasketGameConsts.PRESEASON_LENGTH);
         OrganizeComputerTeams();
+        MendLineupsAfterSummer();
         Guard.Run("the offseason's last posts", personaEngine.AddEndOffseasonMessages);
         Guard.Run("the summer league", () => (postmanEngine as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
         Guard.Run("the spring's welcome", postmanEngine.sendSpringTrainingBeginningMessage);
@@ -46,6 +47,19 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             if (IsLedByComputer(team))
+            {
+                team.OrganizePositions();
+            }
+        }
+    }
+    /// <summary>
+    /// A coach's own order moves up when players leave in summer, and newcomers close it: somebody may then start at a position that isn't his.
+    /// </summary>
+    private void MendLineupsAfterSummer()
+    {
+        foreach (BasketballTeam team in ListTeams)
+        {
+            if (!IsLedByComputer(team) && !team.HasTeamStartersAtCorrectPosition())
             {
                 team.OrganizePositions();
             }

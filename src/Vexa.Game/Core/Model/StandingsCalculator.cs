@@ -8,7 +8,12 @@ public class StandingsCalculator<T> where T : SportsTeam
     public Dictionary<string, SportsTeamStats> mapTeamsStats;
     public int TeamsPerConference = 15;
 
-    public StandingsCalculator(List<T> listTeams, List<SportsTeamStats> listTeamsStats)
+    /// <param name="listTeams">The whole league.</param>
+    /// <param name="listTeamsStats">The record of each team.</param>
+    /// <param name="playoffsTeamIds">
+    /// Who reached the playoffs, once they are set. The points scored there count for the difference too and must not turn a tie around.
+    /// </param>
+    public StandingsCalculator(List<T> listTeams, List<SportsTeamStats> listTeamsStats, List<string>? playoffsTeamIds = null)
     {
         this.listTeamsStats = listTeamsStats;
         mapTeamsStats = listTeamsStats.ToDictionary(stats => stats.teamId);
@@ -16,6 +21,7 @@ public class StandingsCalculator<T> where T : SportsTeam
         [
             .. listTeams.GroupBy(team => team.conference).SelectMany(conference => conference
                 .OrderByDescending(team => mapTeamsStats[team.id].Percentage)
+                .ThenByDescending(team => playoffsTeamIds?.Contains(team.id) == true)
                 .ThenByDescending(GetPointDifferential)),
         ];
     }
@@ -25,9 +31,10 @@ public class StandingsCalculator<T> where T : SportsTeam
     public SportsTeamStats getStatsByPosition(string teamId) => mapTeamsStats[teamId];
 
     /// <summary>Each team's rank in its own conference, counted from 1.</summary>
-    public static int[] GetRankingOfTeams(List<T> listTeams, List<SportsTeamStats> listTeamStats, string[] teamIds, int teamsPerConference)
+    public static int[] GetRankingOfTeams(
+        List<T> listTeams, List<SportsTeamStats> listTeamStats, string[] teamIds, int teamsPerConference, List<string>? playoffsTeamIds = null)
     {
-        StandingsCalculator<T> standings = new(listTeams, listTeamStats) { TeamsPerConference = teamsPerConference };
+        StandingsCalculator<T> standings = new(listTeams, listTeamStats, playoffsTeamIds) { TeamsPerConference = teamsPerConference };
         return [.. teamIds.Select(standings.GetConferenceRank)];
     }
 

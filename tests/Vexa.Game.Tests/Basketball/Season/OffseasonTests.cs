@@ -83,6 +83,21 @@ public class OffseasonTests
         Assert.False((await Offseason.StartSpringTraining(season)).IsDone);
     }
 
+    [Fact]
+    public void Nobody_starts_spring_at_a_strange_position_because_others_left()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam coachTeam = season.ListTeams.Single(team => !season.IsLedByComputer(team));
+        coachTeam.OrganizePositions();
+        coachTeam.ListPlayers.RemoveAt(0);
+        Assert.False(coachTeam.HasTeamStartersAtCorrectPosition());
+
+        season.StartSpringTraining(DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine());
+
+        Assert.True(coachTeam.HasTeamStartersAtCorrectPosition());
+    }
+
     private static void Advance(BasketballSeason season, int days)
     {
         DataContainer container = DataContainer.Instance;

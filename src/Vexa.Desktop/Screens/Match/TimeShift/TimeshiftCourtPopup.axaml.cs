@@ -19,10 +19,10 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
     /// <summary>The defender stands between his man and the basket, a little aside.</summary>
     private static readonly Point DefenderDistance = new(14, -30);
 
-    // Places on the half court, in feet. Names don't cover each other even when all five stand in one range.
+    // Places on the half court, in feet. Wherever the five stand, their names don't cover each other.
     private static readonly Point[] ListPaintSpots = [new(25, 13.5), new(19, 5.5), new(31.5, 8.5), new(20, 18.5), new(30.5, 18)];
-    private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(10, 5), new(40, 5.5), new(15, 19), new(36, 20)];
-    private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 22), new(25, 31), new(13, 28), new(38, 28), new(4, 8), new(46, 9)];
+    private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(9.5, 5), new(41, 5.5), new(14, 15.5), new(36, 20.8)];
+    private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 23.5), new(25, 31), new(13, 28), new(38, 28), new(4, 8), new(46, 9)];
 
     private readonly TaskCompletionSource<BasketTimeShiftChoice?> answer = new();
 
@@ -79,7 +79,7 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
         Attackers.Children.Add(dot);
 
         StackPanel row = new() { Margin = new Thickness(0, 6) };
-        row.Children.Add(new TextBlock { Text = TimeShiftTeller.GetLabel(game, attacker.Player, isBold: false), HorizontalAlignment = HorizontalAlignment.Center });
+        row.Children.Add(new TextBlock { Text = TimeShiftTeller.GetLabel(game, attacker.Player, isBold: false), Classes = { "name" } });
         row.Children.Add(new TextBlock { Text = GetStringArray("live_shots")[(int)attacker.Shot - 1], Classes = { "shot" }, HorizontalAlignment = HorizontalAlignment.Center });
         Button name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
         name.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));

@@ -97,7 +97,8 @@ public sealed partial class PlayerDetailsScreen
         Facts.Children.Clear();
         if (player.currentContract is { } contract)
         {
-            Add("player_salary", Money(IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            double salary = IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
+            Add("player_salary", (salary == 0 ? GetString("contract_minimum") : Money(salary)) + (contract.IsRestrictedByFa ? " (FA)" : ""));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
         else

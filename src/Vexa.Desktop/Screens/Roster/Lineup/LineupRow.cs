@@ -60,8 +60,12 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
     private static string DescribeContract(BasketballPlayer player, bool isCollegeMode)
     {
         string college = isCollegeMode ? "_college" : "";
-        return player.currentContract is { } contract
-            ? TranslationService.Instance.GetString("roster_batter_name_formatter" + college, player.contractFormatted, contract.remainingDuration)
-            : TranslationService.Instance.GetString("roster_asks_for" + college, player.GetPlayerPrice());
+        TranslationService texts = TranslationService.Instance;
+        return player.currentContract switch
+        {
+            null => texts.GetString("roster_asks_for" + college, player.GetPlayerPrice()),
+            { money: 0 } contract => texts.GetString("roster_minimum_formatter", contract.remainingDuration),
+            { } contract => texts.GetString("roster_batter_name_formatter" + college, player.contractFormatted, contract.remainingDuration),
+        };
     }
 }

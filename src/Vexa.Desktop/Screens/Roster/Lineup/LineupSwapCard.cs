@@ -11,10 +11,15 @@ public sealed class LineupSwapCard : GameBottomSheet
     private readonly LineupTableHeaderCell header = new();
     private readonly CardList rows = new() { MaxHeight = RowsHeight };
 
+    private BasketballPlayer? leaving;
+    private List<BasketballPlayer> replacements = [];
+
     public LineupSwapCard()
     {
         DockPanel.SetDock(header, Dock.Top);
         Content = new DockPanel { Children = { header, rows } };
+        AddHandler(RowList.RowOpenedEvent, Choose);
+        AddHandler(LineupCell.ButtonPressedEvent, Choose);
     }
 
     /// <summary>Told when the player has chosen: who goes, who comes.</summary>
@@ -24,20 +29,19 @@ public sealed class LineupSwapCard : GameBottomSheet
     {
         Title = GetString("lineup_swap_title", player.name);
         header.UpdateUi(statsDisplay, globalPlayerProfile);
-        List<BasketballPlayer> replacements = team.ListReplacements(player);
+        leaving = player;
+        replacements = team.ListReplacements(player);
         rows.ItemsSource = replacements.Select((other, index) =>
             LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap, isRosterMode: false, isCollegeMode: false) with { IsOdd = index % 2 == 0 }).ToList();
-        AddHandler(RowList.RowOpenedEvent, Choose);
-        AddHandler(LineupCell.ButtonPressedEvent, Choose);
         Show();
+    }
 
-        void Choose(object? sender, RowOpenedEventArgs e)
+    private void Choose(object? sender, RowOpenedEventArgs e)
+    {
+        if (IsOpen && leaving is { } player && e.Item is LineupRow row && replacements.Find(other => other.id == row.PlayerId) is { } replacement)
         {
-            if (IsOpen && e.Item is LineupRow row && replacements.Find(other => other.id == row.PlayerId) is { } replacement)
-            {
-                Chosen?.Invoke(player, replacement);
-                Hide(true);
-            }
+            Chosen?.Invoke(player, replacement);
+            Hide(true);
         }
     }
 }

@@ -14,7 +14,11 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private bool isStartingSeason;
 
-    public EndSeasonScreen() => InitializeComponent();
+    public EndSeasonScreen()
+    {
+        InitializeComponent();
+        Conference.AddHandler(RowList.RowOpenedEvent, OnTeamClick);
+    }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -91,7 +95,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private void ShowConference(BasketballSeason current, BasketballTeam team)
     {
-        StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats);
+        StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats, current.listPlayoffsTeamIds);
         Conference.Title = GetConferenceName(current, team);
         Conference.Rows = StandingsView.MakeRows(standings.listTeams.Where(other => other.conference == team.conference), standings, team);
     }
@@ -164,6 +168,14 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         if (screen is not null && ScreenManager.Registry.Has(screen))
         {
             NavigateToScreen(screen);
+        }
+    }
+
+    private void OnTeamClick(object? sender, RowOpenedEventArgs e)
+    {
+        if (e.Item is StandingsRow row && ScreenManager.Registry.Has(SeasonScreen.TeamScreen))
+        {
+            NavigateToScreen(SeasonScreen.TeamScreen, new LineupArgs { TeamId = row.TeamId });
         }
     }
 

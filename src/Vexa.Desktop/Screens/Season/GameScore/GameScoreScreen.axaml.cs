@@ -138,15 +138,17 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         }
 
         BasketballTeam team = shown.Score.HomeTeamStats.ContainsKey(player.id) ? shown.Home : shown.Visitor;
+        // He may have been traded since.
+        BasketballTeam club = season?.GetPlayerTeamById(player.id) ?? team;
         List<(string Text, Action Act)> options = [(GetString("shot_chart"), () => new ShotsChart().Show(player, shown.Score.GetTeamStats(team.id)[player.id]))];
         if (ScreenManager.Registry.Has(PlayerScreen))
         {
-            options.Insert(0, (GetString("lineup_see_details"), () => SeePlayerDetails(season?.GetPlayerTeamById(player.id) ?? team, player)));
+            options.Insert(0, (GetString("lineup_see_details"), () => SeePlayerDetails(club, player)));
         }
 
         if (ScreenManager.Registry.Has(CompareScreen))
         {
-            options.Add((GetString("player_details_advanced_compare"), () => NavigateToScreen(CompareScreen, new PlayerDetailsArgs(team.id, player.id))));
+            options.Add((GetString("player_details_advanced_compare"), () => NavigateToScreen(CompareScreen, new PlayerDetailsArgs(club.id, player.id))));
         }
 
         int choice = options.Count == 1 ? 0 : await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));

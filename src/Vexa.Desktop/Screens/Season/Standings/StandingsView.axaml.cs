@@ -35,7 +35,7 @@ public sealed partial class StandingsView : CalvornComponent
 
     public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
-        StandingsCalculator<BasketballTeam> standings = new(season.ListTeams, season.ListTeamsStats);
+        StandingsCalculator<BasketballTeam> standings = new(season.ListTeams, season.ListTeamsStats, season.listPlayoffsTeamIds);
         string[] names = GetStringArray(season.IsCollegeMode() ? "conferences_college" : "conferences");
         Conferences.Children.Clear();
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable

@@ -50,7 +50,7 @@ public sealed record SeasonSummary
         {
             Place = ranking > 0
                 ? ranking
-                : StandingsCalculator<BasketballTeam>.GetRankingOfTeams(season.ListTeams, season.ListTeamsStats, [team.id], TeamsPerConference)[0],
+                : StandingsCalculator<BasketballTeam>.GetRankingOfTeams(season.ListTeams, season.ListTeamsStats, [team.id], TeamsPerConference, season.listPlayoffsTeamIds)[0],
             PlayoffsRanking = ranking,
             Wins = record.wins,
             Losses = record.loses,

@@ -1,0 +1,100 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Start;
+using Vexa.Desktop.Tests.Hub;
+
+namespace Vexa.Desktop.Tests.Start;
+
+public sealed class TwoCareersTests
+{
+    /// <summary>What a career has come to: its team, its day, and the games that team has played.</summary>
+    private static (string City, int Day, int Games) Career
+    {
+        get
+        {
+            BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+            BasketballTeam team = CoachTeam.Find()!;
+            SportsTeamStats record = season.getTeamStatsById(team.id)!;
+            return (team.city, season.currentDay, record.wins + record.loses);
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task Each_career_goes_on_at_its_own_day_and_outlives_the_other()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await HubRun.Open(run);
+        await HubRun.PlayMatch(run);
+        await run.WaitFor<NextGameScreen>();
+        (string City, int Day, int Games) first = Career;
+        Assert.Equal(("Seattle", 1), (first.City, first.Games));
+
+        await GoToMainMenu(run);
+        await run.Press("NewGameButton");
+        await run.WaitFor<CreateTeamScreen>();
+        await run.Press("StartButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("picked")));
+        await run.WaitFor<NextGameScreen>();
+        (string City, int Day, int Games) second = Career;
+        Assert.Equal((0, 0), (second.Day, second.Games));
+
+        await Continue(run, first.City);
+        Assert.Equal(first, Career);
+        await Continue(run, second.City);
+        Assert.Equal(second, Career);
+
+        await OpenList(run);
+        await run.Click(FindRow(second.City).GetVisualDescendants().OfType<Button>().Single(button => button.Name != "SaveButton"));
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
+        await Continue(run, first.City);
+        Assert.Equal(first, Career);
+        Assert.Single(DataContainer.Instance.GetListGameSaves()!);
+    }
+
+    [AvaloniaFact]
+    public async Task Leaving_the_form_in_a_hurry_deletes_no_other_career()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string first = DataContainer.Instance.GetLastGameSaveId()!;
+        await GoToMainMenu(run);
+        await run.Press("NewGameButton");
+        CreateTeamScreen form = await run.WaitFor<CreateTeamScreen>();
+
+        form.OnBackPressed();
+        while (DataContainer.Instance.DataSaver.GetCurrentGameId() != first)
+        {
+            await Task.Yield();
+        }
+
+        form.OnBackPressed();
+        await run.WaitFor<MainMenuScreen>();
+        await run.Rest();
+        Assert.Equal(first, Assert.Single(DataContainer.Instance.GetListGameSaves()!).GameId);
+    }
+
+    private static async Task GoToMainMenu(ScreenRun run)
+    {
+        await ScreenManager.DisplaySceneAsync("MainMenuScene");
+        await run.WaitFor<MainMenuScreen>();
+        await run.Rest();
+    }
+
+    private static async Task OpenList(ScreenRun run)
+    {
+        await GoToMainMenu(run);
+        await run.Press("LoadButton");
+    }
+
+    private static async Task Continue(ScreenRun run, string city)
+    {
+        await OpenList(run);
+        await run.Click(FindRow(city).FindControl<Button>("SaveButton")!);
+        await run.WaitFor<NextGameScreen>();
+        await run.Rest();
+    }
+
+    private static GameSaveCell FindRow(string city) => ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<GameSaveCell>()
+        .Single(cell => cell.FindControl<TextBlock>("TeamNameLabel")!.Text!.Contains(city, StringComparison.Ordinal));
+}

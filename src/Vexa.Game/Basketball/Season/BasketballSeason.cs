@@ -173,22 +173,7 @@ public partial class BasketballSeason : Season, IGameDayCreator
     }
 
     /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
-    public bool CanPlayMp()
-    {
-        SeasonConfig config = GetSeasonConfig();
-        return config is
-        {
-            CanPlayMpMode: true,
-            IsCoachCareerMode: false,
-            SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None,
-            IsGodMode: false,
-            Difficulty: SeasonConfig.SeasonDifficulty.Regular,
-            IsMyFranchisePlayerMode: false,
-            IsShortSeason: false,
-            AreSkillsForcedEnabled: false,
-            Is16TeamsLeague: false,
-        };
-    }
+    public bool CanPlayMp() => CareerGates.CanPlayMp(this);
 
     public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
 

@@ -38,9 +38,9 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (!fromBack)
+        if (!fromBack && season is { } current && selectedTeam == coachTeam)
         {
-            UnlockAchievements(selectedPlayer);
+            PlayerHonours.Claim(current, selectedPlayer);
         }
 
         UpdateUi();
@@ -81,33 +81,5 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
             PlayerPlace.HallOfFame => current.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
             _ => selectedTeam?.getBasketballPlayerById(args.PlayerId),
         };
-    }
-
-    /// <summary>One at a time: the next one waits until a card is opened again.</summary>
-    private void UnlockAchievements(BasketballPlayer player)
-    {
-        if (selectedTeam?.id != DataContainer.Instance.getPlayerTeamId())
-        {
-            return;
-        }
-
-        (int Title, int Count, int Achievement)[] achievements =
-        [
-            (BasketballPlayer.TITLE_MVP, 1, 4),
-            (BasketballPlayer.TITLE_MVP, 2, 5),
-            (BasketballPlayer.TITLE_MVP, 5, 6),
-            (BasketballPlayer.TITLE_MVP, 10, 7),
-            (BasketballPlayer.TITLE_DEFENDER_YEAR, 1, 15),
-            (BasketballPlayer.TITLE_DUNK_SHOW, 1, 16),
-            (BasketballPlayer.TITLE_LONG_RANGE_SHOW, 1, 17),
-            (BasketballPlayer.TITLE_SIXTH_MAN, 1, 18),
-            (BasketballPlayer.TITLE_ALL_STAR, 5, 19),
-            (BasketballPlayer.TITLE_ALL_STAR, 10, 20),
-            (BasketballPlayer.TITLE_ALL_STAR, 15, 21),
-        ];
-        if (achievements.Any(entry => player.listTitles.Count(title => title == entry.Title) >= entry.Count && UnlockAchievement(entry.Achievement, false)))
-        {
-            AchievementsEngine.GetInstance().SaveAchievements();
-        }
     }
 }

@@ -28,4 +28,33 @@ public abstract class BaseDodurEngine : IDodurEngine
         string? coachTeamId,
         IPersonaEngine personaEngine,
         IPostmanEngine postmanEngine) => null;
+
+    public string? createArticleAboutPowerRankings(
+        PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId) => null;
+
+    public string? CreateArticleAboutDraftProjections(
+        IStringProvider stringProvider,
+        PersonaCommentator commentator,
+        IReadOnlyList<SportsPlayer> listProspects,
+        DraftClass draftClass,
+        IReadOnlyList<SportsTeam> listSortedTeams) => null;
+
+    public string? CreateArticleForDraftFirstProspect(PersonaCommentator commentator, IReadOnlyList<SportsPlayer> listProspects) => null;
+
+    public string? createArticleAboutStadiumAwards(
+        PersonaCommentator commentator,
+        Stadium bestAttendanceStadium,
+        Stadium bestFoodStadium,
+        Stadium bestShoppingStadium,
+        Stadium bestFamilyValueStadium,
+        Stadium bestTouristsValueStadium,
+        Stadium bestJerseySalesStadium,
+        Stadium bestMuseumStadium) => null;
+
+    public virtual string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue) => null;
+
+    /// <summary>The common end of every saved article: expands its text and stores it; the feed may point to it. Answers the stored article.</summary>
+    public DodurArticle CreateDodurArticle(
+        string authorId, string author, string articleTitle, string content, string gameScoreId, bool addPersonaMessage) =>
+        new() { AuthorId = authorId, Author = author, Title = articleTitle, Content = content, GameScoreId = gameScoreId };
 }

@@ -16,4 +16,7 @@ public class BasketballDodurEngine : BaseDodurEngine
         string firstCoach,
         string secondCoach,
         bool isCollegeMode) => null;
+
+    /// <summary>The captains of the two best college fives; answers the article's id.</summary>
+    public string? CreateArticleAboutPreDraftGame(IReadOnlyList<SportsPlayer> listPlayers, PersonaCommentator commentator) => null;
 }

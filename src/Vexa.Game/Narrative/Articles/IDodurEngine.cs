@@ -33,4 +33,31 @@ public interface IDodurEngine
         string? coachTeamId,
         IPersonaEngine personaEngine,
         IPostmanEngine postmanEngine);
+
+    /// <summary>The teams come from first to last; answers the article's id.</summary>
+    string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId);
+
+    /// <summary>Guesses the first picks; the teams come in the order in which they pick. Answers the article's id.</summary>
+    string? CreateArticleAboutDraftProjections(
+        IStringProvider stringProvider,
+        PersonaCommentator commentator,
+        IReadOnlyList<SportsPlayer> listProspects,
+        DraftClass draftClass,
+        IReadOnlyList<SportsTeam> listSortedTeams);
+
+    /// <summary>Talks to one of the best prospects; answers the article's id.</summary>
+    string? CreateArticleForDraftFirstProspect(PersonaCommentator commentator, IReadOnlyList<SportsPlayer> listProspects);
+
+    string? createArticleAboutStadiumAwards(
+        PersonaCommentator commentator,
+        Stadium bestAttendanceStadium,
+        Stadium bestFoodStadium,
+        Stadium bestShoppingStadium,
+        Stadium bestFamilyValueStadium,
+        Stadium bestTouristsValueStadium,
+        Stadium bestJerseySalesStadium,
+        Stadium bestMuseumStadium);
+
+    /// <summary>Publishes an issue of the magazine; answers its id, or nothing when there is nothing to tell.</summary>
+    string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue);
 }

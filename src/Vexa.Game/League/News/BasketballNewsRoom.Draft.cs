@@ -51,7 +51,7 @@ public static partial class BasketballNewsRoom
             .. season.ListTeams.OrderBy(team => team.draftOrder).Select(team => season.getTeamById(team.FirstPickTeamGivenToId) ?? team),
         ];
         postmanEngine.SendDraftProjectionsMessage(dodurEngine.CreateArticleAboutDraftProjections(
-            DataContainer.Instance.StringProvider, personaEngine.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));
+            TranslationService.Instance.English, personaEngine.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));
         Logger.Log("Projections sent");
     }
 

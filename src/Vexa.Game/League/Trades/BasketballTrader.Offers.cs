@@ -80,9 +80,13 @@ public static partial class BasketballTrader
     private static void ChronicleTradeOfCoach(BasketballTeam firstTeam, BasketballTeam secondTeam)
     {
         string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
-        if (firstTeam.id == coachTeamId || secondTeam.id == coachTeamId)
+        if (firstTeam.id == coachTeamId)
         {
             ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, firstTeam.id, secondTeam.id);
+        }
+        else if (secondTeam.id == coachTeamId)
+        {
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, secondTeam.id, firstTeam.id);
         }
     }
 

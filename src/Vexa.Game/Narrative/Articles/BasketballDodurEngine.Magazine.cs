@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using static Vexa.Game.Narrative.DodurMagazineSample;
 
 namespace Vexa.Game.Narrative;
@@ -9,7 +8,8 @@ public partial class BasketballDodurEngine
 {
     private const int StoriesOfIssue = 4;
     private const int FurtherAttempts = 5;
-    private const string StoryEnd = "\n\n";
+    private const string LineBreak = "\n";
+    private const string StoryBreak = "\n\n";
 
     /// <summary>The texts of what was printed, oldest first.</summary>
     private List<string>? printedStories;
@@ -24,45 +24,36 @@ public partial class BasketballDodurEngine
         }
 
         List<ArticleType> subjectsLeft = [.. data.ListAllowedTypes];
-        StringBuilder stories = new();
-        int count = 0;
-        for (int attempt = 0; attempt < StoriesOfIssue + FurtherAttempts && count < StoriesOfIssue; attempt++)
+        List<string> stories = [];
+        for (int attempt = 0; attempt < StoriesOfIssue + FurtherAttempts && stories.Count < StoriesOfIssue; attempt++)
         {
-            subjectsLeft.Remove(AddSubArticle(season, subjectsLeft, ref count, stories));
+            AddSubArticle(season, subjectsLeft, stories);
         }
 
-        if (count == 0)
+        if (stories.Count == 0)
         {
             return null;
         }
 
         ChroniclerEngine.GetInstance().ClearChronicles();
-        PersonaCommentator reporter = personaEngine.GetRandomReporter();
-        string title = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{issue} - {data.ListTitles.Sample()}");
-        string id = RandomExtension.GenerateId();
-        CreateDodurArticle("j" + reporter.id.ToString(CultureInfo.InvariantCulture), reporter.name, title, stories.ToString(), id, true);
-        postmanEngine.SendGenericArticleMessage(title, MagazineData.ListPostmanTexts.Sample() ?? "", reporter.name, id);
-        return id;
+        return PublishIssue(data, stories, personaEngine, postmanEngine);
     }
 
-    /// <summary>Tries one subject, a player's great game when none is left; answers which it was.</summary>
-    private ArticleType AddSubArticle(Season season, List<ArticleType> listTypes, ref int articlesCount, StringBuilder sb)
+    /// <summary>Tries one subject, which is used up whether it has a story or not. When none is left, it is once more a star's great game.</summary>
+    private void AddSubArticle(Season season, List<ArticleType> subjectsLeft, List<string> stories)
     {
-        ArticleType type = listTypes.Count == 0 ? ArticleType.RecentGameScore : listTypes.Sample();
+        ArticleType type = subjectsLeft.Count == 0 ? ArticleType.RecentGameScore : subjectsLeft.Sample();
+        subjectsLeft.Remove(type);
         if (GetSubArticleForMagazine(season, type) is { } story)
         {
-            // The whole issue is expanded again when it is published.
-            sb.Append(story.AsName()).Append(StoryEnd);
-            articlesCount++;
+            stories.Add(story);
         }
-
-        return type;
     }
 
     /// <summary>A finished story about such a subject; nothing when the season has none.</summary>
     private string? GetSubArticleForMagazine(Season season, ArticleType type)
     {
-        if (DrawStory(type) is not { } sample || TransformMagazineArticle(season, $"{sample.Title.Bold()}\n{sample.Text}", type) is not { } text)
+        if (DrawStory(type) is not { } sample || TransformMagazineArticle(season, sample.Title.Bold() + LineBreak + sample.Text, type) is not { } text)
         {
             return null;
         }
@@ -75,11 +66,32 @@ public partial class BasketballDodurEngine
     private static string? TransformMagazineArticle(Season season, string text, ArticleType type) =>
         season is BasketballSeason basketballSeason ? new MagazineStory(basketballSeason, text).Tell(type) : text;
 
-    /// <summary>One that wasn't printed yet, or else the one that was longest ago.</summary>
-    private DodurMagazineSample? DrawStory(ArticleType type) => MagazineData.ListMagazineSamples
-        .Where(sample => sample.Type == type)
-        .GroupBy(sample => GetPrintedStories().FindLastIndex(story => story.Contains(sample.Title.Bold(), StringComparison.Ordinal)))
-        .MinBy(group => group.Key)?.ToList().Sample();
+    private string PublishIssue(DodurMagazineIssueData data, List<string> stories, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        PersonaCommentator reporter = personaEngine.GetRandomReporter();
+        List<PostmanMessage> inbox = postmanEngine.GetListAllMessages();
+        string headline = DrawRested(data.ListTitles, title => inbox.FindLastIndex(mail => mail.subject.EndsWith(title, StringComparison.Ordinal)));
+        string announcement = DrawRested(MagazineData.ListPostmanTexts, text => inbox.FindLastIndex(mail => mail.body == text));
+        string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {headline}");
+        string authorId = "j" + reporter.id.ToString(CultureInfo.InvariantCulture);
+        string id = RandomExtension.GenerateId();
+
+        // Publishing expands the text once more, which must not change it.
+        CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(StoryBreak, stories).AsName(), id, true);
+        postmanEngine.SendGenericArticleMessage(issueTitle, announcement, reporter.name, id);
+        return id;
+    }
+
+    private DodurMagazineSample? DrawStory(ArticleType type)
+    {
+        List<DodurMagazineSample> samples = MagazineData.ListMagazineSamples.FindAll(sample => sample.Type == type);
+        return samples.Count == 0
+            ? null
+            : DrawRested(samples, sample => GetPrintedStories().FindLastIndex(story => story.Contains(sample.Title.Bold(), StringComparison.Ordinal)));
+    }
+
+    /// <summary>One that wasn't used yet, or else the one that was longest ago: nobody wants to read the same thing twice.</summary>
+    private static T DrawRested<T>(List<T> entries, Func<T, int> getLastUse) => entries.GroupBy(getLastUse).MinBy(group => group.Key)!.ToList().Sample()!;
 
     private List<string> GetPrintedStories() => printedStories ??=
     [

@@ -110,7 +110,7 @@ public sealed partial class LeagueRules(int year)
         Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
     }
 
-    /// <summary>Nothing of a template may reach the player. Only cities are ever written in capitals.</summary>
+    /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
     public void CheckText(BasketballSeason season, string text)
     {
         string? leftover = LeftoverOfTemplate().Matches(text).Select(match => match.Value)
@@ -118,7 +118,7 @@ public sealed partial class LeagueRules(int year)
         Expect(leftover is null, $"\"{leftover}\" was left in the text \"{text}\"");
     }
 
-    [GeneratedRegex(@"[{}]|\[syn|\[producer|\(if:|\b[A-Z][A-Z0-9_]+\b")]
+    [GeneratedRegex(@"[{}]|\[syn|\[producer|\(if:|\b(?!QHR\b)[A-Z][A-Z0-9_]+\b")]
     private static partial Regex LeftoverOfTemplate();
 
     private void CheckGames(SeasonReport report)

@@ -24,6 +24,7 @@ public sealed class DataCheckTests
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
+        ["DodurMagazineData"] = MagazineTemplates.File,
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),

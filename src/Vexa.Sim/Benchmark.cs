@@ -22,14 +22,14 @@ public static class Benchmark
 
         for (int year = 1; year <= 3; year++)
         {
-            await career.PlayYear([]);
+            await career.PlayYear();
         }
 
         MeasureMatch();
         career.Use(MeasureTradeSearch);
         career.Use(MeasureSaves);
         watch.Restart();
-        SeasonReport report = await career.PlayYear([]);
+        SeasonReport report = await career.PlayYear();
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
     }
 

@@ -14,6 +14,7 @@ public sealed partial class LeagueRules(int year)
     private const int DraftPicks = 60;
     private const int FewestPlayers = 10;
     private const int SpringDays = 8;
+    private const int RankedWeeks = 11;
 
     /// <summary>How often each title is given in a season.</summary>
     private static readonly (int Title, int Count)[] Awards =
@@ -76,8 +77,17 @@ public sealed partial class LeagueRules(int year)
         historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
     }
 
+    /// <summary>What the league's journalists publish every year.</summary>
+    public void CheckNews(IEnumerable<TextReport> texts)
+    {
+        ILookup<string?, int> days = texts.Where(text => text.When.Year == year && text.Kind == "news").ToLookup(text => text.Tag, text => text.When.Day);
+        ExpectDays("Power rankings", Enumerable.Range(1, RankedWeeks).Select(week => 7 * week), days[BasePostmanEngine.POWER_RANKINGS_TAG]);
+        ExpectDays("Magazines", [20, 41, 58, 75], days[BasePostmanEngine.LQMAG_TAG]);
+    }
+
     public void CheckNewYear(BasketballSeason season, SeasonReport report)
     {
+        ExpectAwards(report, BasketballPlayer.TITLE_COVER_ATHLETE, 1);
         int springGames = report.Games.Count(game => game.Phase == "spring");
         Expect(springGames == SpringDays * GamesPerDay, $"spring training had {springGames} games");
         Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
@@ -101,7 +111,7 @@ public sealed partial class LeagueRules(int year)
         Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
     }
 
-    /// <summary>Nothing of a template may reach the player. Only cities are ever written in capitals.</summary>
+    /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
     public void CheckText(BasketballSeason season, string text)
     {
         string? leftover = LeftoverOfTemplate().Matches(text).Select(match => match.Value)
@@ -109,7 +119,7 @@ public sealed partial class LeagueRules(int year)
         Expect(leftover is null, $"\"{leftover}\" was left in the text \"{text}\"");
     }
 
-    [GeneratedRegex(@"[{}]|\[syn|\[producer|\(if:|\b[A-Z][A-Z0-9_]+\b")]
+    [GeneratedRegex(@"[{}]|\[syn|\[producer|\(if:|\b(?!QHR\b)[A-Z][A-Z0-9_]+\b")]
     private static partial Regex LeftoverOfTemplate();
 
     private void CheckGames(SeasonReport report)
@@ -159,6 +169,9 @@ public sealed partial class LeagueRules(int year)
         int given = report.Awards.Count(award => award.Code == title);
         Expect(given == count, $"title {title} was given {given} times, not {count}");
     }
+
+    private void ExpectDays(string what, IEnumerable<int> expected, IEnumerable<int> days) =>
+        Expect(expected.SequenceEqual(days), $"{what} came on the days {string.Join(", ", days)}");
 
     private void CheckPlayoffs(SeasonReport report)
     {

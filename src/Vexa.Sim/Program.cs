@@ -39,9 +39,15 @@ Logger.CanLog = true;
 SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder);
 for (int year = 1; year <= options.Seasons; year++)
 {
-    SeasonReport season = await career.PlayYear(report.Texts);
+    SeasonReport season = await career.PlayYear();
     report.Seasons.Add(season);
     Console.WriteLine(season.Describe());
+}
+
+report.Texts = career.Texts;
+if (options.DiaryFile is not null)
+{
+    await File.WriteAllTextAsync(options.DiaryFile, Diary.Write(report.Texts));
 }
 
 if (options.ReportFile is not null)

@@ -9,11 +9,14 @@ public sealed class SimulatedCareer
 {
     private readonly GameWorld world;
     private readonly AnalyticsSender analytics = new();
-    private readonly HashSet<object> knownTexts = new(ReferenceEqualityComparer.Instance);
+    private readonly TextRecorder texts = new();
 
     private SimulatedCareer(GameWorld world) => this.world = world;
 
     public List<string> BrokenRules { get; } = [];
+
+    /// <summary>All that was written since the founding.</summary>
+    public List<TextReport> Texts => texts.Texts;
 
     private static BasketballSeason Season =>
         BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
@@ -41,13 +44,13 @@ public sealed class SimulatedCareer
     }
 
     /// <summary>Plays from the first day of a year to the first day of the next, spring training included.</summary>
-    public async Task<SeasonReport> PlayYear(List<TextReport> texts)
+    public async Task<SeasonReport> PlayYear()
     {
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
         int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
         LeagueRules rules = new(year);
-        YearRecorder recorder = new(new SeasonReport(year), texts, knownTexts, rules);
+        YearRecorder recorder = new(new SeasonReport(year), texts, rules);
         rules.CheckOpeningDay(Season);
         while (!Season.isSeasonComplete())
         {
@@ -56,12 +59,13 @@ public sealed class SimulatedCareer
 
         recorder.CloseSeason(Season);
         rules.CheckFinishedSeason(Season, recorder.Report);
+        rules.CheckNews(Texts);
         Check(await SeasonClosing.Close(Season));
-        recorder.RecordTexts(Season);
+        recorder.RecordSummer(Season);
         while (Season.isOffseason && Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
             Check(await Offseason.AdvanceDay(Season));
-            recorder.RecordTexts(Season);
+            recorder.RecordSummer(Season);
         }
 
         Check(await Offseason.StartSpringTraining(Season));

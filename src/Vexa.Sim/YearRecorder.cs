@@ -3,9 +3,8 @@ namespace Vexa.Sim;
 /// <summary>Watches a year from outside and writes down what changed each day.</summary>
 /// <param name="report">Where the year's events go.</param>
 /// <param name="texts">Where the career's texts go.</param>
-/// <param name="knownTexts">The messages written down so far, in this year or before.</param>
 /// <param name="rules">Checked on the way.</param>
-public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, HashSet<object> knownTexts, LeagueRules rules)
+public sealed class YearRecorder(SeasonReport report, TextRecorder texts, LeagueRules rules)
 {
     private readonly Dictionary<string, (string TeamId, int Titles, bool IsInjured)> playersBefore = [];
     private readonly Dictionary<(int Round, string First, string Second), SeriesReport> series = [];
@@ -22,6 +21,7 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, Ha
         round = (int)season.CurrentPlayoffsStep;
         phase = season.isPreseason ? "spring" : season.isInPlayoffs ? "playoffs" : "regular";
         gameDay = season.GetCurrentGameDay();
+        texts.Record(season, new Moment(report.Year, phase, day), rules);
         playersBefore.Clear();
         foreach (BasketballTeam team in season.ListTeams)
         {
@@ -34,14 +34,20 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, Ha
 
     public void EndDay(BasketballSeason season)
     {
+        Moment now = new(report.Year, phase, day);
+        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
         foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
         {
             rules.CheckBoxScore(score);
             Record(score);
+            if (score.homeTeamId == coachTeamId || score.visitorTeamId == coachTeamId)
+            {
+                texts.RecordGame(season, now, score, rules);
+            }
         }
 
         RecordPlayers(season);
-        RecordTexts(season);
+        texts.Record(season, now, rules);
     }
 
     public void RecordDraft(BasketballSeason season, DraftRoom room)
@@ -51,23 +57,8 @@ public sealed class YearRecorder(SeasonReport report, List<TextReport> texts, Ha
             new DraftReport(pick.Number, pick.Team.id, pick.Player?.id, pick.Player?.age ?? 0, pick.Player?.GetPlayerRating() ?? 0)));
     }
 
-    public void RecordTexts(BasketballSeason season)
-    {
-        foreach (PostmanMessage message in DataContainer.Instance.GetPostmanEngine().GetListAllMessages())
-        {
-            if (knownTexts.Add(message))
-            {
-                texts.Add(new TextReport(season.currentDay, "inbox", message.subject, message.body));
-                rules.CheckText(season, $"{message.sender}: {message.subject}. {message.body}");
-            }
-        }
-
-        List<PersonaMessage> feed = DataContainer.Instance.GetPersonaEngine().GetListMessages();
-        List<PersonaMessage> posts = feed.FindAll(knownTexts.Add);
-        texts.AddRange(posts.Select(post => new TextReport(season.currentDay, "feed", post.Author, post.Content)));
-        posts.ForEach(post => rules.CheckText(season, $"{post.Author}: {post.Content}"));
-        rules.CheckFeed(feed.Count, posts.Count);
-    }
+    /// <summary>What was written between two seasons.</summary>
+    public void RecordSummer(BasketballSeason season) => texts.Record(season, new Moment(report.Year, "summer", season.offseasonDay), rules);
 
     /// <summary>The figures of the finished season, before the year turns.</summary>
     public void CloseSeason(BasketballSeason season)

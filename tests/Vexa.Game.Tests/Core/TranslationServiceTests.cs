@@ -18,6 +18,7 @@ public sealed class TranslationServiceTests
         Assert.Equal(language, service.GetLanguage());
         Assert.Equal(texts.Strings["trade_offers"], service.GetString("trade_offers"));
         Assert.Equal(texts.Arrays["player_positions"], service.GetStringArray("player_positions"));
+        Assert.Equal(StringTable.Load("en").Arrays["game_adjectives"], service.English.GetStringArray("game_adjectives"));
         Assert.Equal("", service.GetString("no_such_key", 1, 2, 3));
         Assert.Empty(service.GetStringArray("no_such_key"));
     }

@@ -121,6 +121,26 @@ public class BasketballTraderTests
         Assert.InRange(entry.MessageIndex, 1, int.MaxValue);
     }
 
+    [Fact]
+    public void The_magazine_hears_of_the_trades_of_the_coachs_club()
+    {
+        using TestWorld world = new();
+        BasketballTeam coachTeam = CreateTeam("Akron", 2, 2, 2, 2, 2), other = CreateTeam("Boise", 2, 2, 2, 2, 2), third = CreateTeam("Casper", 2, 2, 2, 2, 2);
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.id });
+        BasketballSeason season = new();
+        season.SetConfig(new SeasonConfig());
+
+        Assert.True(BasketballTrader.ValidateTrade(coachTeam, other, [coachTeam.ListPlayers[0]], [other.ListPlayers[0]], [], []));
+        foreach ((BasketballTeam from, BasketballTeam to) in new[] { (third, coachTeam), (third, other) })
+        {
+            BasketballTrader.AcceptTrade(season, new TradeOffer(from.id, to.id, [from.ListPlayers[0].id], [to.ListPlayers[0].id], false, false), from, to);
+        }
+
+        Assert.Equal(
+            [(ChronicleType.Trade, coachTeam.id, other.id), (ChronicleType.Trade, coachTeam.id, third.id)],
+            ChroniclerEngine.GetInstance().GetChronicles().Select(chronicle => (chronicle.Type, chronicle.TeamId, chronicle.Team2Id)));
+    }
+
     [Theory]
     [InlineData(2, 1, 1, true)]
     [InlineData(6, 0, 0, true)]

@@ -11,8 +11,8 @@ public sealed class LeagueRulesTests
     public async Task Two_years_break_no_rule_of_the_league(ulong seed)
     {
         SimulatedCareer career = await SimulatedCareer.Found(seed, saveFolder: null);
-        await career.PlayYear([]);
-        await career.PlayYear([]);
+        await career.PlayYear();
+        await career.PlayYear();
 
         Assert.Empty(career.BrokenRules);
     }

@@ -165,6 +165,35 @@ public sealed partial class FeedTests
     }
 
     [Theory]
+    [InlineData(BasketballSeason.PlayoffsStep.FirstRound, PersonaSample.SampleTag.SeriesOver)]
+    [InlineData(BasketballSeason.PlayoffsStep.Finale, PersonaSample.SampleTag.Title)]
+    public void When_a_series_ends_nobody_talks_of_anything_else(BasketballSeason.PlayoffsStep round, PersonaSample.SampleTag tag)
+    {
+        using TestWorld world = new();
+        Cast cast = new();
+        List<PersonaSample.SampleTag> ending = [tag];
+        BasketballPersonaEngine feed = new()
+        {
+            personaData = new()
+            {
+                listFans = ["Fay"],
+                listCommentators = [Reporter],
+                listMessagesFan =
+                [
+                    new() { fromWinner = true, message = "Nice weather" }, new() { fromLoser = true, message = "Bad weather" },
+                    new() { fromWinner = true, message = "We go on", ListTags = ending }, new() { fromLoser = true, message = "We go home", ListTags = ending },
+                ],
+                listMessagesPlayoffsEndSummary = [new() { message = "Tomorrow they play again" }, new() { message = "That was it", ListTags = ending }],
+            },
+        };
+
+        cast.PostGame(feed, 101, 99, true, round);
+        cast.PostGame(feed, 80, 120, true, round);
+
+        Assert.Equal(["That was it", "We go home", "We go on"], feed.GetListMessages().Select(post => post.Content).Distinct().Order());
+    }
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(101, 1)]
     public void An_opponent_speaks_up_as_often_as_the_data_says(int chance, int posts)
@@ -231,10 +260,11 @@ public sealed partial class FeedTests
         public INpc Person { get; } = new MinorCoach { FirstName = "Ada", Name = "Quist" };
         public IStringProvider Strings => DataContainer.Instance.StringProvider;
 
-        public void PostGame(BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs)
+        public void PostGame(
+            BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs, BasketballSeason.PlayoffsStep? decidedRound = null)
         {
             BasketballGameScore game = new() { homeTeamId = Team.id, visitorTeamId = Rival.id, finalHomeTeamScore = score, finalVisitorTeamScore = otherScore };
-            feed.GenerateMessagesForGame(Strings, game, Team, Rival, isPlayoffs, Team.id);
+            feed.GenerateMessagesForGame(Strings, game, Team, Rival, isPlayoffs, Team.id, decidedRound);
         }
     }
 }

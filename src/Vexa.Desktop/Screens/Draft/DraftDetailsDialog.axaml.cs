@@ -95,7 +95,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
             string[] specialties = GetStringArray("draft_university_specialties");
             string unknown = GetString("university_coach_status_unknown");
             UniversitySpecialtiesLabel.Text = GetString(
-                "draft_university_specialties",
+                "draft_university_teaches_best",
                 university.KnowsFirstStrategy ? specialties[university.FirstStrategy] : unknown,
                 university.KnowsSecondStrategy ? specialties[university.SecondStrategy] : unknown);
         }

@@ -55,6 +55,9 @@ public sealed class UniversityEngine
     /// <summary>Nothing when the coach never ran a university.</summary>
     public MyUniversityData? GetMyUniversityData() => myUniversityData ??= DataSaver.Load<MyUniversityData>(PREFS_MY_UNIVERSITY, true);
 
+    /// <summary>The coach runs a university and has not left it.</summary>
+    public bool IsManagingUniversity() => GetMyUniversityData() is { HasLeft: false };
+
     public void ImportGameSave(List<UniversityData> universities, MyUniversityData? myUniversity)
     {
         listUniversities = universities;

@@ -16,7 +16,7 @@ public static partial class VexaEngine
         DataContainer container = DataContainer.Instance;
         Guard.Run("the stadium day", () => ManageBasketballStadium(season, analyticsSender));
         season.FinishCurrentGameDay(
-            container.StringProvider,
+            TranslationService.Instance.English,
             container.getPlayerTeamId(),
             container.GetPersonaEngine(),
             container.GetDodurEngine(),

@@ -10,7 +10,7 @@ public sealed class TranslationService : IStringProvider
 
     private static readonly string[] ExtraLanguages = ["fr", "pt"];
 
-    private readonly StringTable texts = StringTable.Load(BaseLanguage);
+    private readonly StringTable texts;
     private readonly CultureInfo systemLanguage;
     private StringTable? extraTexts;
     private bool allowsTranslations;
@@ -19,9 +19,20 @@ public sealed class TranslationService : IStringProvider
     {
     }
 
-    public TranslationService(CultureInfo systemLanguage) => this.systemLanguage = systemLanguage;
+    public TranslationService(CultureInfo systemLanguage) : this(StringTable.Load(BaseLanguage), systemLanguage) =>
+        English = new TranslationService(texts, CultureInfo.InvariantCulture);
+
+    private TranslationService(StringTable texts, CultureInfo systemLanguage)
+    {
+        this.texts = texts;
+        this.systemLanguage = systemLanguage;
+        English = this;
+    }
 
     public static TranslationService Instance => GameWorld.Current.Single<TranslationService>();
+
+    /// <summary>For the words of the league's own texts, which are English whatever language the window speaks.</summary>
+    public IStringProvider English { get; }
 
     public string GetString(string key) =>
         !texts.Strings.TryGetValue(key, out string? text) ? "" : Translations?.Strings.GetValueOrDefault(key) ?? text;

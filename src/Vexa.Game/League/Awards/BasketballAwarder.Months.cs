@@ -20,7 +20,7 @@ public static partial class BasketballAwarder
 
         Logger.Log("Player of the week GS: " + gameScore);
         winner.Player.addTitle(BasketballPlayer.TITLE_PLAYER_WEEK);
-        personaEngine.AddPlayerOfTheWeekMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        personaEngine.AddPlayerOfTheWeekMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
         if (winner.Team.id == playerTeamId)
         {
             AchieveChallenges(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE);
@@ -34,7 +34,7 @@ public static partial class BasketballAwarder
         if (Elect(season, player => player.seasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_PLAYER_MONTH);
-            personaEngine.AddPlayerOfTheMonthMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+            personaEngine.AddPlayerOfTheMonthMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
         }
     }
 

@@ -56,7 +56,7 @@ public static partial class BasketballAwarder
             ArdanEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
         }
 
-        personaEngine.AddRotyMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        personaEngine.AddRotyMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
     }
 
     /// <summary>Compares with last season, so that nobody can win in a new league's first.</summary>
@@ -71,7 +71,7 @@ public static partial class BasketballAwarder
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_MIP);
             winner.Team.MipsCount++;
-            personaEngine.AddMipMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+            personaEngine.AddMipMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
         }
     }
 
@@ -102,7 +102,7 @@ public static partial class BasketballAwarder
             CreditUniversity(season, "dpoy");
         }
 
-        personaEngine.AddDpoyMessage(DataContainer.Instance.StringProvider, best.Player, best.Team, postmanEngine);
+        personaEngine.AddDpoyMessage(TranslationService.Instance.English, best.Player, best.Team, postmanEngine);
         postmanEngine.SendDefendersOfYearMessage(
             dodurEngine.CreateArticleAboutDefendersOfYear(personaEngine.GetRandomReporter(), ToPairs(team), positionsAcronyms, positions));
     }
@@ -124,7 +124,7 @@ public static partial class BasketballAwarder
             CreditUniversity(season, "6th");
         }
 
-        personaEngine.AddSixthManMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+        personaEngine.AddSixthManMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
     }
 
     /// <summary>The leaders in points, rebounds and assists a game; one player may lead in all.</summary>
@@ -145,7 +145,7 @@ public static partial class BasketballAwarder
         if (Elect(season, player => IsRookie(player) && player.seasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
-            personaEngine.AddFreshmanYearMessage(DataContainer.Instance.StringProvider, winner.Player, winner.Team, postmanEngine);
+            personaEngine.AddFreshmanYearMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
         }
     }
 

@@ -1,9 +1,20 @@
 namespace Vexa.Game.League;
 
-/// <summary>The league's daily news, articles and reminders.</summary>
-[NotBuiltYet]
-public static class BasketballNewsRoom
+/// <summary>The league's daily news, articles and reminders. Each of them may fail without taking the others along.</summary>
+public static partial class BasketballNewsRoom
 {
+    private const int RankingsEvery = 7;
+    private const int LastRankingsDay = 78;
+    private const int TradeDeadlineDay = 43;
+    private const int UniversityReminderDay = 10;
+    private const int RatingDay = 12;
+    private const int NicknamesDay = 62;
+    private const int QuietDays = 11;
+    private const int SecondIssueDay = 41;
+    private const int FourthIssueDay = 75;
+    private const int DaysFromThirdIssueToDraft = 2;
+
+    /// <summary>Writes the news of the day that has just been played.</summary>
     public static void SendNewsMessages(
         PlayerProfile playerProfile,
         GlobalPlayerProfile globalPlayerProfile,
@@ -14,9 +25,97 @@ public static class BasketballNewsRoom
         INeverendingEngine neverendingEngine,
         BasketballTeam coachTeam)
     {
+        if (season.isOffseason)
+        {
+            return;
+        }
+
+        int day = season.currentDay;
+        bool isCollege = season.IsCollegeMode();
+        if (season.isPreseason)
+        {
+            if (day == BasketGameConsts.QHR_COVER_DAY && !isCollege)
+            {
+                Guard.Run("the cover athlete", () => SendLqCoverAthleteMessage(season, postmanEngine, coachTeam));
+            }
+
+            return;
+        }
+
+        if (!isCollege && day is > 0 and <= LastRankingsDay && day % RankingsEvery == 0)
+        {
+            Guard.Run("the power rankings", () => PublishPowerRankings(season, personaEngine, dodurEngine, postmanEngine, coachTeam));
+        }
+
+        if (day == season.daysInSeason - 1)
+        {
+            Guard.Run("the way to the playoffs", postmanEngine.sendPlayoffsMessage);
+            Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam, postmanEngine));
+        }
+
+        if (!isCollege && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            SendClubMail(season, playerProfile, postmanEngine, coachTeam);
+        }
+
+        PublishDraftNews(season, personaEngine, dodurEngine, postmanEngine, coachTeam);
+        if (day == NicknamesDay)
+        {
+            Guard.Run("the nicknames", () => GiveNicknameToAllStars(season, personaEngine, postmanEngine, coachTeam));
+        }
+
+        if (day == UniversityReminderDay)
+        {
+            Guard.Run("the university's reminder", () => RemindOfUniversityBudget(postmanEngine, coachTeam));
+        }
+
+        if (!isCollege && GetMagazineIssue(season) is { } issue)
+        {
+            Guard.Run("the magazine", () => dodurEngine.CreateArticleForMagazine(season, personaEngine, postmanEngine, issue));
+        }
+
+        if (day >= QuietDays && day <= season.daysInSeason - QuietDays)
+        {
+            Guard.Run("a player's memories", () => SendTeamMemberMemoryMessage(season, coachTeam, postmanEngine));
+        }
+
+        if (day == RatingDay && globalPlayerProfile.SavesCreated == 1 && playerProfile.SeasonsCount == 1)
+        {
+            Guard.Run("the request for a rating", () => postmanEngine.sendRateTheAppMessage(coachTeam));
+        }
     }
 
-    public static void SendBiggestFaSignatures(BasketballSeason season, IPostmanEngine postmanEngine)
+    private static int? GetMagazineIssue(BasketballSeason season) => season.currentDay switch
     {
+        BasketGameConsts.DRAFT_OPENING_DAY => 1,
+        SecondIssueDay => 2,
+        int day when day == season.draftDay - DaysFromThirdIssueToDraft => 3,
+        FourthIssueDay => 4,
+        _ => null,
+    };
+
+    /// <summary>The article compares with the places of the week before, so the new ones are kept last.</summary>
+    private static void PublishPowerRankings(
+        BasketballSeason season, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        List<BasketballTeam> teams = [.. season.ListTeams.OrderByDescending(team => team.elo)];
+        string? articleId = dodurEngine.createArticleAboutPowerRankings(personaEngine.GetRandomReporter(), teams, coachTeam.id);
+        postmanEngine.sendPowerRankingsMessage(teams, articleId);
+        foreach ((int index, BasketballTeam team) in teams.Index())
+        {
+            team.PreviousPowerRanking = index + 1;
+        }
+    }
+
+    private static void RemindOfUniversityBudget(IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        UniversityEngine engine = UniversityEngine.GetInstance();
+        if (engine.IsManagingUniversity()
+            && engine.GetMyUniversityData() is { HasDecidedTheBudget: false } mine
+            && engine.GetUniversityById(mine.UniversityId) is { } university
+            && engine.UniversityMetadatas.GetMetadataById(mine.UniversityId) is { } metadata)
+        {
+            postmanEngine.SendMyUniversityReminderMessage(coachTeam, university, metadata);
+        }
     }
 }

@@ -67,6 +67,7 @@ public static partial class BasketballTrader
 
         given.ForEach(player => Send(player, firstTeam, secondTeam));
         wanted.ForEach(player => Send(player, secondTeam, firstTeam));
+        ChronicleTradeOfCoach(firstTeam, secondTeam);
     }
 
     /// <summary>Drops the offers that name a player who has left his club since; answers whether there were any.</summary>
@@ -74,6 +75,20 @@ public static partial class BasketballTrader
         listOffers.RemoveAll(offer =>
             !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
             || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
+
+    /// <summary>The computer leads the coach's club too when he is only a player, or away.</summary>
+    private static void ChronicleTradeOfCoach(BasketballTeam firstTeam, BasketballTeam secondTeam)
+    {
+        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
+        if (firstTeam.id == coachTeamId)
+        {
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, firstTeam.id, secondTeam.id);
+        }
+        else if (secondTeam.id == coachTeamId)
+        {
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, secondTeam.id, firstTeam.id);
+        }
+    }
 
     private static TradeOffer? FindOffer(BasketballTeam team, IEnumerable<BasketballTeam> others)
     {

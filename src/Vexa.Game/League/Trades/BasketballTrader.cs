@@ -68,6 +68,10 @@ public static partial class BasketballTrader
         GivePicksFromTrade(secondTeam, coachTeam, listSecondTeamPicksGiven);
         AddTradeHistory(
             coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers, listCoachTeamPicksGiven, listSecondTeamPicksGiven);
+        if (listCoachTeamPicksGiven.Count == 0 && listSecondTeamPicksGiven.Count == 0)
+        {
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, coachTeam.id, secondTeam.id);
+        }
 
         listCoachTeamSelectedPlayers.Clear();
         listSecondTeamSelectedPlayers.Clear();

@@ -37,4 +37,10 @@ public sealed class ArdanEngine
     public void OnAwardWon(SportsTeam coachTeam, SportsPlayer awardedPlayer)
     {
     }
+
+    /// <summary>Nothing for a player without one, unless it should be created.</summary>
+    public NpcPersonnality? GetNpcPersonnality(string npcId, bool shouldCreate) => null;
+
+    /// <summary>What the player says about a memory of his.</summary>
+    public NpcMessage? GetMemoryReplyMessage(SportsPlayer player, NpcMemory memory) => null;
 }

@@ -13,6 +13,9 @@ public sealed class ChroniclerEngine
     public List<Chronicle> GetChronicles() =>
         listChronicles ??= DataContainer.Instance.DataSaver.Load<List<Chronicle>>(PREFS_CHRONICLES, true) ?? [];
 
+    /// <summary>Nothing when no such thing has happened.</summary>
+    public Chronicle? GetRandomChronicleByType(ChronicleType type) => GetChronicles().FindAll(chronicle => chronicle.Type == type).Sample();
+
     public void SaveChronicles() => DataContainer.Instance.DataSaver.Save(PREFS_CHRONICLES, GetChronicles(), true);
 
     public void ClearChronicles()
@@ -23,6 +26,12 @@ public sealed class ChroniclerEngine
 
     public void AddChronicle(ChronicleType type, string playerId, string teamId) =>
         AddChronicle(new Chronicle { Type = type, PlayerId = playerId, TeamId = teamId });
+
+    public void AddChronicleForTeams(ChronicleType type, string firstTeamId, string secondTeamId) =>
+        AddChronicle(new Chronicle { Type = type, TeamId = firstTeamId, Team2Id = secondTeamId });
+
+    /// <summary>For what happens in a player's own life.</summary>
+    public void AddChronicleForArdan(ChronicleType type, string playerId) => AddChronicle(new Chronicle { Type = type, PlayerId = playerId });
 
     public void AddChronicle(ChronicleType type, string winnerTeamId, string loserTeamId, int winnerScore, int loserScore) =>
         AddChronicle(new Chronicle { Type = type, TeamId = winnerTeamId, Team2Id = loserTeamId, BigWinScore = $"{winnerScore}-{loserScore}" });

@@ -11,15 +11,28 @@ public class BasketballPersonaEngine : BasePersonaEngine
     private const string RECORD_TOKEN = "RECORD";
 
     /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
+    /// <param name="stringProvider">The words for how clear a win was.</param>
+    /// <param name="gameScore">How the game ended.</param>
+    /// <param name="homeTeam">The game's host.</param>
+    /// <param name="awayTeam">The visitors.</param>
+    /// <param name="isPlayoffs">Fans and commentators speak differently then, and the team not at all.</param>
+    /// <param name="playerTeamId">The coach's team.</param>
+    /// <param name="decidedRound">The round of the playoffs whose series ended with this game.</param>
     public void GenerateMessagesForGame(
-        IStringProvider stringProvider, BasketballGameScore gameScore, BasketballTeam homeTeam, BasketballTeam awayTeam, bool isPlayoffs, string? playerTeamId)
+        IStringProvider stringProvider,
+        BasketballGameScore gameScore,
+        BasketballTeam homeTeam,
+        BasketballTeam awayTeam,
+        bool isPlayoffs,
+        string? playerTeamId,
+        BasketballSeason.PlayoffsStep? decidedRound = null)
     {
         bool isHome = homeTeam.id == playerTeamId;
         BasketballTeam coachTeam = isHome ? homeTeam : awayTeam;
         BasketballTeam opponent = isHome ? awayTeam : homeTeam;
         bool isWin = gameScore.getWinnerTeamId() == coachTeam.id;
         BasketballTeam winner = isWin ? coachTeam : opponent;
-        List<PersonaSample.SampleTag> tags = [.. GetTags(gameScore, isPlayoffs, isHome)];
+        List<PersonaSample.SampleTag> tags = [.. GetTags(gameScore, isPlayoffs, isHome, decidedRound)];
 
         for (int i = 0; i < FanPostsPerGame; i++)
         {
@@ -58,7 +71,8 @@ public class BasketballPersonaEngine : BasePersonaEngine
     public void AddSixthManMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
         addGenericRewardMessage(stringProvider, player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", postmanEngine, false);
 
-    private static IEnumerable<PersonaSample.SampleTag> GetTags(BasketballGameScore gameScore, bool isPlayoffs, bool isHome)
+    private static IEnumerable<PersonaSample.SampleTag> GetTags(
+        BasketballGameScore gameScore, bool isPlayoffs, bool isHome, BasketballSeason.PlayoffsStep? decidedRound)
     {
         yield return isHome ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away;
         switch (gameScore.GetWinnerScore() - gameScore.GetLoserScore())
@@ -79,6 +93,11 @@ public class BasketballPersonaEngine : BasePersonaEngine
         if (isPlayoffs)
         {
             yield return PersonaSample.SampleTag.Playoffs;
+        }
+
+        if (decidedRound is { } round)
+        {
+            yield return round == BasketballSeason.PlayoffsStep.Finale ? PersonaSample.SampleTag.Title : PersonaSample.SampleTag.SeriesOver;
         }
     }
 

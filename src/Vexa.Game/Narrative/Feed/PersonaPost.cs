@@ -8,8 +8,6 @@ namespace Vexa.Game.Narrative;
 /// </summary>
 internal sealed class PersonaPost(BasePersonaEngine engine, string template)
 {
-    private static readonly string[] SentenceEnds = [". ", "? ", "! "];
-
     private string text = template;
 
     public PersonaPost Put(string token, string? name) => PutRichText(token, name?.EscapeTags());
@@ -23,18 +21,8 @@ internal sealed class PersonaPost(BasePersonaEngine engine, string template)
     /// <summary>"the Seattle Breakers", and "The Seattle Breakers" where a sentence begins.</summary>
     public PersonaPost PutTeam(string token, SportsTeam team)
     {
-        string start = team.NameAtStart().EscapeTags().AsName();
-        if (text.StartsWith(token, StringComparison.Ordinal))
-        {
-            text = start + text[token.Length..];
-        }
-
-        foreach (string end in SentenceEnds)
-        {
-            text = text.Replace(end + token, end + start, StringComparison.Ordinal);
-        }
-
-        return Put(token, team.NameInSentence());
+        text = text.PutTeam(token, team);
+        return this;
     }
 
     /// <summary>He or she, his or her.</summary>

@@ -16,6 +16,12 @@ public abstract class PersonaSample
         /// <summary>The coach's team played at home.</summary>
         Home = 4,
         Away = 5,
+
+        /// <summary>The game decided a playoff series, but not yet the title.</summary>
+        SeriesOver = 6,
+
+        /// <summary>The game made one of the two champion.</summary>
+        Title = 7,
     }
 
     public string message { get; init; } = "";
@@ -23,5 +29,7 @@ public abstract class PersonaSample
     /// <summary>All of them must hold; without any, the sample always fits.</summary>
     public List<SampleTag> ListTags { get; init; } = [];
 
-    public bool Fits(IReadOnlyCollection<SampleTag> game) => ListTags.TrueForAll(game.Contains);
+    /// <summary>Nobody talks of anything else on the evening on which a series ends.</summary>
+    public bool Fits(IReadOnlyCollection<SampleTag> game) =>
+        ListTags.TrueForAll(game.Contains) && game.All(tag => tag is not (SampleTag.SeriesOver or SampleTag.Title) || ListTags.Contains(tag));
 }

@@ -3,10 +3,27 @@ namespace Vexa.Game.Narrative;
 /// <summary>A team's whole name as sentences use it. A team may have only a city, or only a name.</summary>
 public static class TeamNames
 {
+    private static readonly string[] SentenceEnds = [". ", "? ", "! ", ".\" ", "?\" ", "!\" ", "\n"];
+
     /// <summary>"The Seattle Breakers".</summary>
     public static string NameAtStart(this SportsTeam team) => team.name.Length == 0 ? team.city : team.teamCompleteName;
 
     /// <summary>"the Seattle Breakers".</summary>
     public static string NameInSentence(this SportsTeam team) =>
         team.name.Length == 0 || team.city.Length == 0 ? team.NameAtStart() : team.getTeamCompleteName(true);
+
+    /// <summary>Replaces the token by the team's name, which begins with a capital where a sentence does.</summary>
+    public static string PutTeam(this string text, string token, SportsTeam team) => text.PutTeam(token, team.NameInSentence(), team.NameAtStart());
+
+    public static string PutTeam(this string text, string token, string nameInSentence, string nameAtStart)
+    {
+        string start = nameAtStart.EscapeTags().AsName();
+        string result = text.StartsWith(token, StringComparison.Ordinal) ? start + text[token.Length..] : text;
+        foreach (string end in SentenceEnds)
+        {
+            result = result.Replace(end + token, end + start, StringComparison.Ordinal);
+        }
+
+        return result.PutName(token, nameInSentence.EscapeTags());
+    }
 }

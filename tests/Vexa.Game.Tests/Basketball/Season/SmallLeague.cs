@@ -23,7 +23,7 @@ internal static class SmallLeague
     }
 
     /// <summary>Finishes a day as the career does, with engines that a test may replace.</summary>
-    public static void FinishDay(BasketballSeason season, INeverendingEngine? storyline = null)
+    public static void FinishDay(BasketballSeason season, INeverendingEngine? storyline = null, IPostmanEngine? inbox = null)
     {
         DataContainer container = DataContainer.Instance;
         season.FinishCurrentGameDay(
@@ -31,7 +31,7 @@ internal static class SmallLeague
             container.getPlayerTeamId(),
             container.GetPersonaEngine(),
             container.GetDodurEngine(),
-            container.GetPostmanEngine(),
+            inbox ?? container.GetPostmanEngine(),
             storyline ?? container.GetNeverendingEngine());
     }
 

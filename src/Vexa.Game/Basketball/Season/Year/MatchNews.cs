@@ -25,7 +25,15 @@ internal static class MatchNews
 
         Guard.Run("the career highs", () => PostCareerHighs(season, game, player, persona));
         Guard.Run("the match's posts", () => persona.GenerateMessagesForGame(
-            container.StringProvider, score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId));
+            TranslationService.Instance.English, score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
+    }
+
+    /// <summary>The standings don't hold this game yet.</summary>
+    private static BasketballSeason.PlayoffsStep? GetDecidedRound(BasketballSeason season, BasketballGame game)
+    {
+        BasketballSeason.PlayoffsStep round = season.CurrentPlayoffsStep;
+        int wins = 1 + (season.getTeamStatsById(game.winnerTeam.id)?.playoffsWins ?? 0);
+        return season.isInPlayoffs && wins >= BasketballPlayoffsEngine.GetWinsRequired(season, round) ? round : null;
     }
 
     private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)

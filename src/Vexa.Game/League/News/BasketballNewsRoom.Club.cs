@@ -1,0 +1,89 @@
+namespace Vexa.Game.League;
+
+/// <summary>What only the coach of a club is told: deadlines, moods and wishes of his players.</summary>
+public static partial class BasketballNewsRoom
+{
+    private const int FormerPlayerChance = 9;
+    private const int FirstContractWorriesDay = 21;
+    private const int LastEarlyDay = 39;
+    private const int ContractWorriesEvery = 7;
+    private const int AngryPlayerEvery = 8;
+    private const int FirstHappyPlayerDay = 41;
+    private const int HappyPlayerEvery = 9;
+    private const double MoodChance = 0.1;
+    private const int ProdigyNudgeDay = 10;
+    private const int TrainingRequestChance = 39;
+    private const int WellTrainedLevel = 5;
+
+    private static void SendClubMail(BasketballSeason season, PlayerProfile playerProfile, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        int day = season.currentDay;
+        switch (day)
+        {
+            case ProdigyNudgeDay:
+                Guard.Run("the prodigy's invitation", () => InviteProdigy(season, playerProfile, postmanEngine, coachTeam));
+                break;
+            case BasketGameConsts.DRAFT_OPENING_DAY:
+                Guard.Run("the draft's opening", () => postmanEngine.sendDraftBeginningMessage(coachTeam));
+                Guard.Run("a former player's request", () => AskForRetiredNumber(postmanEngine, coachTeam));
+                break;
+            case BasketGameConsts.PLAYER_SOON_RETIRING_DAY:
+                foreach (BasketballPlayer player in coachTeam.ListPlayers.Where(player => player.willSoonRetireBecauseOfAge()))
+                {
+                    Guard.Run("a last season", () => postmanEngine.sendSoonRetiringPlayerMessage(coachTeam, player));
+                }
+
+                break;
+            case TradeDeadlineDay:
+                Guard.Run("the trade deadline", () => postmanEngine.sendTradeDeadlineMessages(coachTeam));
+                break;
+            case BasketGameConsts.PLAYER_TRAINING_REQUEST:
+                Guard.Run("a request for training", () => AskForTraining(postmanEngine, coachTeam));
+                break;
+        }
+
+        if (day is >= FirstContractWorriesDay and <= LastEarlyDay && day % ContractWorriesEvery == 0 && !season.isInPlayoffs)
+        {
+            Guard.Run("the expiring contracts", () => coachTeam.SendMessagesForExpiringContract(postmanEngine));
+        }
+
+        if (day >= FirstHappyPlayerDay && day % HappyPlayerEvery == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
+        {
+            Guard.Run("a happy player", () => postmanEngine.sendHappyPlayerMessage(coachTeam));
+        }
+
+        if (day is > 0 and <= LastEarlyDay && day % AngryPlayerEvery == 0 && RandomExtension.NextDouble() < MoodChance)
+        {
+            Guard.Run("an angry player", () => postmanEngine.sendAngryPlayerMessage(coachTeam));
+        }
+    }
+
+    private static void InviteProdigy(BasketballSeason season, PlayerProfile playerProfile, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        if (AppConsts.HasProdigy()
+            && DataContainer.Instance.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_prodigy_nudge_enabled", true)
+            && season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.None
+            && playerProfile.SeasonsCount == 1
+            && ProdigyEngine.GetInstance().GetCharacter() is null)
+        {
+            postmanEngine.SendProdigyNudgeMessage(coachTeam);
+        }
+    }
+
+    private static void AskForRetiredNumber(IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        if (RandomExtension.RollD100() <= FormerPlayerChance)
+        {
+            postmanEngine.SendHofPlayerRequestMessage(coachTeam, DataContainer.Instance.GetListRetiredPlayers());
+        }
+    }
+
+    private static void AskForTraining(IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        if (RandomExtension.RollD100() <= TrainingRequestChance
+            && coachTeam.GetStarters().FindAll(player => player.GetGeneralTrainingLevel() < WellTrainedLevel).Sample() is { } player)
+        {
+            postmanEngine.SendPlayerTrainingRequestMessage(coachTeam, player);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vexa.Game.League;
+
+/// <summary>The way to the draft: who is talked about, and who may go where.</summary>
+public static partial class BasketballNewsRoom
+{
+    private const int CollegeProspectsDay = 22;
+    private const int CollegeProspectAge = 20;
+    private const int CollegeProspectsInArticle = 10;
+    private const int CollegeProspectsInList = 30;
+
+    private static void PublishDraftNews(
+        BasketballSeason season, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    {
+        switch (season.currentDay)
+        {
+            case CollegeProspectsDay when season.IsCollegeMode():
+                Guard.Run("the college's best", () => PublishProspect(personaEngine, dodurEngine, postmanEngine,
+                    [.. GetGraduates(season, player => player.GetPlayerRating()).Take(CollegeProspectsInArticle).Select(graduate => graduate.Player)]));
+                break;
+            case BasketGameConsts.COLLEGE_PRE_DRAFT_DAY when season.IsCollegeMode():
+                Guard.Run("the college's draft list", () => postmanEngine.SendCollegePreDraftMessage(
+                    coachTeam, GetGraduates(season, player => player.GetPlayerRating() * RandomExtension.NextDouble(0.9, 1.1)).Take(CollegeProspectsInList)));
+                break;
+            case BasketGameConsts.DRAFT_DAY_PROJECTIONS when !season.IsCollegeMode() && coachTeam.draftOrder >= 0:
+                Guard.Run("the draft's projections", () => PublishProjections(season, personaEngine, dodurEngine, postmanEngine));
+                break;
+            case BasketGameConsts.DRAFT_DAY_PROSPECT_INTERVIEW when !season.IsCollegeMode() && GetDraftClass() is { } draftClass:
+                Guard.Run("the prospect's interview", () => PublishProspect(personaEngine, dodurEngine, postmanEngine, draftClass.ListPlayers));
+                break;
+            case BasketGameConsts.DRAFT_DAY_PRE_GAME when !season.IsCollegeMode() && GetDraftClass() is { } draftClass:
+                Guard.Run("the prospects' game", () => postmanEngine.SendDraftPreGameMessage(
+                    ((BasketballDodurEngine)dodurEngine).CreateArticleAboutPreDraftGame(draftClass.ListPlayers, personaEngine.GetRandomReporter())));
+                break;
+        }
+    }
+
+    private static BasketballDraftClass? GetDraftClass() => DataContainer.Instance.GetDraftClass<BasketballDraftClass>();
+
+    /// <summary>A pick that was traded is projected for the team that owns it now.</summary>
+    private static void PublishProjections(
+        BasketballSeason season, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine)
+    {
+        Logger.Log("Draft projections");
+        if (GetDraftClass() is not { } draftClass)
+        {
+            return;
+        }
+
+        List<BasketballTeam> teams =
+        [
+            .. season.ListTeams.OrderBy(team => team.draftOrder).Select(team => season.getTeamById(team.FirstPickTeamGivenToId) ?? team),
+        ];
+        postmanEngine.SendDraftProjectionsMessage(dodurEngine.CreateArticleAboutDraftProjections(
+            TranslationService.Instance.English, personaEngine.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));
+        Logger.Log("Projections sent");
+    }
+
+    private static void PublishProspect(
+        IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, IReadOnlyList<SportsPlayer> prospects) =>
+        postmanEngine.SendDraftFirstProspectMessage(dodurEngine.CreateArticleForDraftFirstProspect(personaEngine.GetRandomReporter(), prospects));
+
+    /// <summary>Those who leave college soon, best first.</summary>
+    private static IEnumerable<(SportsTeam Team, SportsPlayer Player)> GetGraduates(BasketballSeason season, Func<BasketballPlayer, double> quality) =>
+        season.ListTeams
+            .SelectMany(team => team.ListPlayers, (team, player) => (Team: team, Player: player))
+            .Where(student => student.Player.age > CollegeProspectAge)
+            .OrderByDescending(student => quality(student.Player))
+            .Select(student => ((SportsTeam)student.Team, (SportsPlayer)student.Player));
+}

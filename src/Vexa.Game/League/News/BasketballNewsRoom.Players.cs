@@ -1,0 +1,104 @@
+namespace Vexa.Game.League;
+
+/// <summary>News about single players: the cover, nicknames, memories and the summer's big signings.</summary>
+public static partial class BasketballNewsRoom
+{
+    private const int CoverCandidates = 3;
+    private const int NicknameChance = 2;
+    private const int MemoryChance = 3;
+    private const int BiggestSignings = 10;
+    private const double BigSigningMoney = 8;
+
+    /// <summary>One of the three best players of one of the three most popular teams.</summary>
+    public static void SendLqCoverAthleteMessage(BasketballSeason season, IPostmanEngine postmanEngine, BasketballTeam playerTeam)
+    {
+        List<BasketballTeam> teams = [.. season.ListTeams.OrderByDescending(team => team.Popularity).Take(CoverCandidates)];
+        BasketballTeam? team = teams.Sample();
+        List<BasketballPlayer> players = [.. (team?.ListPlayers ?? []).OrderByDescending(player => player.GetPlayerRating()).Take(CoverCandidates)];
+        if (team is null || players.Sample() is not { } player)
+        {
+            return;
+        }
+
+        player.BecomesLqCoverAthlete();
+        if (team == playerTeam)
+        {
+            postmanEngine.sendLqCoverMessage(player, team);
+        }
+    }
+
+    public static void GiveNicknameToAllStars(
+        BasketballSeason season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, BasketballTeam playerTeam)
+    {
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            foreach (BasketballPlayer player in team.ListPlayers)
+            {
+                if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR
+                    || player.nickname.isNotEmpty()
+                    || RandomExtension.RollD100() > NicknameChance)
+                {
+                    continue;
+                }
+
+                (PersonaNickname Nickname, PersonaNicknameCategory Category) result = personaEngine.getNicknameForPlayer(player);
+                player.nickname = result.Nickname.name;
+                Logger.Log(player.name + " gets a nickname!");
+                if (team == playerTeam)
+                {
+                    postmanEngine.sendNicknameMessage(player, result);
+                }
+            }
+        }
+    }
+
+    /// <summary>Now and then one of the coach's players tells him what is still on his mind.</summary>
+    public static void SendTeamMemberMemoryMessage(BasketballSeason season, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    {
+        ArdanEngine personalities = ArdanEngine.GetInstance();
+        if (RandomExtension.RollD100() <= MemoryChance
+            && coachTeam.GetListAllPlayers().Sample() is { } player
+            && personalities.GetNpcPersonnality(player.id, false)?.GetBestMemory() is { } memory
+            && memory.IsAboutTheGame()
+            && personalities.GetMemoryReplyMessage(player, memory) is { } reply
+            && TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
+        {
+            postmanEngine.SendGenericMessage(player.name, "Chat conversation", text, null, false);
+        }
+    }
+
+    /// <summary>Free agents who signed for more than eight millions a season, the dearest first.</summary>
+    public static void SendBiggestFaSignatures(BasketballSeason season, IPostmanEngine postmanEngine) =>
+        postmanEngine.SendBiggestFaSignedMessage(
+            season.ListTeams
+                .SelectMany(team => team.GetListAllPlayers(), (team, player) => (Team: (SportsTeam)team, Player: player))
+                .Where(signing => signing.Player.currentContract is { IsRestrictedByFa: true, money: > BigSigningMoney })
+                .OrderByDescending(signing => signing.Player.currentContract!.money)
+                .Take(BiggestSignings),
+            season.IsCollegeMode());
+
+    /// <summary>Nothing when the memory is about a team that has left the league.</summary>
+    internal static string? TellMemory(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer player, NpcMemory memory, string text)
+    {
+        if (memory.OtherEntityTeamId is { Length: > 0 } teamId)
+        {
+            if (season.getTeamById(teamId) is not { } team)
+            {
+                return null;
+            }
+
+            text = text.PutName("TEAM", team.NameInSentence().EscapeTags());
+        }
+
+        if (memory.OtherEntityNpcName is { Length: > 0 } friend)
+        {
+            text = text
+                .PutName("RELATION", friend.EscapeTags())
+                .Replace("GIRL", memory.OtherEntityNpcGender == Npc.GENDER_FEMALE ? "girl" : "guy", StringComparison.Ordinal);
+        }
+
+        BaseProceduralTextEngine texts = DataContainer.Instance.ProceduralTextEngine;
+        text = text.PutName("PLAYER", player.name.EscapeTags()).PutName("COACH", coachTeam.coachName.EscapeTags());
+        return texts.ReplaceAllProceduralText(texts.ReplaceGenderTexts(text, player), '|');
+    }
+}

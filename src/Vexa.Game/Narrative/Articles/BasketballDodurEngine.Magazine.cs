@@ -1,0 +1,103 @@
+using System.Globalization;
+using static Vexa.Game.Narrative.DodurMagazineSample;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>The magazine, four times a season: a few stories about whoever the season has made interesting.</summary>
+public partial class BasketballDodurEngine
+{
+    private const int StoriesOfIssue = 4;
+    private const int FurtherAttempts = 5;
+    private const string LineBreak = "\n";
+    private const string StoryBreak = "\n\n";
+
+    /// <summary>The texts of what was printed, oldest first.</summary>
+    private List<string>? printedStories;
+
+    private static DodurMagazineData MagazineData => GameAssets.Get<DodurMagazineData>();
+
+    public override string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue)
+    {
+        if (MagazineData.GetIssueDataByIssueNumber(issue) is not { } data)
+        {
+            return null;
+        }
+
+        List<ArticleType> subjectsLeft = [.. data.ListAllowedTypes];
+        List<string> stories = [];
+        for (int attempt = 0; attempt < StoriesOfIssue + FurtherAttempts && stories.Count < StoriesOfIssue; attempt++)
+        {
+            AddSubArticle(season, subjectsLeft, stories);
+        }
+
+        if (stories.Count == 0)
+        {
+            return null;
+        }
+
+        ChroniclerEngine.GetInstance().ClearChronicles();
+        return PublishIssue(data, stories, personaEngine, postmanEngine);
+    }
+
+    /// <summary>Tries one subject, which is used up whether it has a story or not. When none is left, it is once more a star's great game.</summary>
+    private void AddSubArticle(Season season, List<ArticleType> subjectsLeft, List<string> stories)
+    {
+        ArticleType type = subjectsLeft.Count == 0 ? ArticleType.RecentGameScore : subjectsLeft.Sample();
+        subjectsLeft.Remove(type);
+        if (GetSubArticleForMagazine(season, type) is { } story)
+        {
+            stories.Add(story);
+        }
+    }
+
+    /// <summary>A finished story about such a subject; nothing when the season has none.</summary>
+    private string? GetSubArticleForMagazine(Season season, ArticleType type)
+    {
+        if (DrawStory(type) is not { } sample || TransformMagazineArticle(season, sample.Title.Bold() + LineBreak + sample.Text, type) is not { } text)
+        {
+            return null;
+        }
+
+        string story = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text, '|');
+        GetPrintedStories().Add(story);
+        return story;
+    }
+
+    private static string? TransformMagazineArticle(Season season, string text, ArticleType type) =>
+        season is BasketballSeason basketballSeason ? new MagazineStory(basketballSeason, text).Tell(type) : text;
+
+    private string PublishIssue(DodurMagazineIssueData data, List<string> stories, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    {
+        PersonaCommentator reporter = personaEngine.GetRandomReporter();
+        List<PostmanMessage> inbox = postmanEngine.GetListAllMessages();
+        string headline = DrawRested(data.ListTitles, title => inbox.FindLastIndex(mail => mail.subject.EndsWith(title, StringComparison.Ordinal)));
+        string announcement = DrawRested(MagazineData.ListPostmanTexts, text => inbox.FindLastIndex(mail => mail.body == text));
+        string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {headline}");
+        string authorId = "j" + reporter.id.ToString(CultureInfo.InvariantCulture);
+        string id = RandomExtension.GenerateId();
+
+        // Publishing expands the text once more, which must not change it.
+        CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(StoryBreak, stories).AsName(), id, true);
+        postmanEngine.SendGenericArticleMessage(issueTitle, announcement, reporter.name, id);
+        return id;
+    }
+
+    private DodurMagazineSample? DrawStory(ArticleType type)
+    {
+        List<DodurMagazineSample> samples = MagazineData.ListMagazineSamples.FindAll(sample => sample.Type == type);
+        return samples.Count == 0
+            ? null
+            : DrawRested(samples, sample => GetPrintedStories().FindLastIndex(story => story.Contains(sample.Title.Bold(), StringComparison.Ordinal)));
+    }
+
+    /// <summary>One that wasn't used yet, or else the one that was longest ago: nobody wants to read the same thing twice.</summary>
+    private static T DrawRested<T>(List<T> entries, Func<T, int> getLastUse) => entries.GroupBy(getLastUse).MinBy(group => group.Key)!.ToList().Sample()!;
+
+    private List<string> GetPrintedStories() => printedStories ??=
+    [
+        .. DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
+            .Where(message => message.tag == BasePostmanEngine.LQMAG_TAG)
+            .Select(message => GetArticleById(message.tagId)?.Content)
+            .OfType<string>(),
+    ];
+}

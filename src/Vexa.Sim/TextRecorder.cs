@@ -1,0 +1,61 @@
+namespace Vexa.Sim;
+
+/// <summary>
+/// Collects what the coach could read, on the day on which it was written: inbox and feed forget their oldest texts, and articles
+/// last for a season.
+/// </summary>
+public sealed class TextRecorder
+{
+    private readonly HashSet<string> known = [];
+
+    public List<TextReport> Texts { get; } = [];
+
+    /// <param name="season">Whose texts.</param>
+    /// <param name="now">When they were written.</param>
+    /// <param name="rules">Checked on the way.</param>
+    public void Record(BasketballSeason season, Moment now, LeagueRules rules)
+    {
+        int before = Texts.Count;
+        foreach (PostmanMessage message in DataContainer.Instance.GetPostmanEngine().GetListAllMessages())
+        {
+            if (known.Add(message.id ?? ""))
+            {
+                Texts.Add(new TextReport(now, message.IsNews ? "news" : "inbox", message.tag, message.sender, message.subject, message.body));
+                RecordArticle(message.tagId, message.tag, now);
+            }
+        }
+
+        List<PersonaMessage> feed = DataContainer.Instance.GetPersonaEngine().GetListMessages();
+        List<PersonaMessage> posts = feed.FindAll(post => known.Add(post.Id));
+        foreach (PersonaMessage post in posts)
+        {
+            Texts.Add(new TextReport(now, "feed", null, post.Author, "", post.Content));
+            RecordArticle(post.GamescoreId, null, now);
+        }
+
+        rules.CheckFeed(feed.Count, posts.Count);
+        foreach (TextReport text in Texts.Skip(before))
+        {
+            rules.CheckText(season, $"{text.Author}: {text.Title}. {text.Text}");
+        }
+    }
+
+    /// <summary>The coach's own game, with what the league's journalists write about it.</summary>
+    public void RecordGame(BasketballSeason season, Moment now, BasketballGameScore score, LeagueRules rules)
+    {
+        string result = $"{season.getTeamById(score.visitorTeamId)} {score.finalVisitorTeamScore}, {season.getTeamById(score.homeTeamId)} {score.finalHomeTeamScore}";
+        DodurArticle? recap = ((BasketballDodurEngine)DataContainer.Instance.GetDodurEngine()).CreateArticleFromGameScore(season, score);
+        string text = recap is null ? "" : $"{recap.Title}<br/>{recap.Content}";
+        Texts.Add(new TextReport(now, "game", null, recap?.Author ?? "", result, text));
+        rules.CheckText(season, text);
+    }
+
+    /// <summary>The all-star game's article keeps its id over the years, so the text tells whether it is new.</summary>
+    private void RecordArticle(string? id, string? tag, Moment now)
+    {
+        if (DataContainer.Instance.GetDodurEngine().GetArticleById(id) is { } article && known.Add(id + article.Content))
+        {
+            Texts.Add(new TextReport(now, "article", tag, article.Author, article.Title, article.Content));
+        }
+    }
+}

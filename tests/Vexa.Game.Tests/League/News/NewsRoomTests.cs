@@ -1,0 +1,188 @@
+using static Vexa.Game.Basketball.BasketballPlayer;
+
+namespace Vexa.Game.Tests.League.News;
+
+public class NewsRoomTests
+{
+    /// <summary>Sent only when a player is in the mood, has a contract that runs out, or chance wills it.</summary>
+    private static readonly string[] Occasional =
+    [
+        nameof(IPostmanEngine.sendHappyPlayerMessage), nameof(IPostmanEngine.sendAngryPlayerMessage), nameof(IPostmanEngine.sendContractExpiringMessage),
+        nameof(IPostmanEngine.SendPlayerTrainingRequestMessage), nameof(IPostmanEngine.SendHofPlayerRequestMessage),
+        nameof(IPostmanEngine.sendSoonRetiringPlayerMessage), nameof(IPostmanEngine.sendNicknameMessage),
+    ];
+
+    public static TheoryData<string, SeasonConfig, string> Calendars => new()
+    {
+        {
+            "club", new SeasonConfig { Is16TeamsLeague = true },
+            """
+            10 SendProdigyNudgeMessage
+            12 sendRateTheAppMessage
+            20 sendDraftBeginningMessage
+            20 magazine 1
+            41 magazine 2
+            43 sendTradeDeadlineMessages
+            55 SendDraftProjectionsMessage
+            56 SendDraftFirstProspectMessage
+            57 SendDraftPreGameMessage
+            58 magazine 3
+            75 magazine 4
+            81 sendPlayoffsMessage
+            81 sendCoachOfTheYearAwardMessage
+            """
+        },
+        {
+            "franchise player", new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true },
+            """
+            12 sendRateTheAppMessage
+            20 magazine 1
+            41 magazine 2
+            55 SendDraftProjectionsMessage
+            56 SendDraftFirstProspectMessage
+            57 SendDraftPreGameMessage
+            58 magazine 3
+            75 magazine 4
+            81 sendPlayoffsMessage
+            81 sendCoachOfTheYearAwardMessage
+            """
+        },
+        {
+            "college", new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College },
+            """
+            12 sendRateTheAppMessage
+            22 SendDraftFirstProspectMessage
+            24 SendCollegePreDraftMessage
+            31 sendPlayoffsMessage
+            31 sendCoachOfTheYearAwardMessage
+            """
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Calendars))]
+    public void Each_career_gets_its_news_on_the_days_of_its_calendar(string career, SeasonConfig config, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(config);
+        season.ListTeams[0].draftOrder = 3;
+        season.ListTeamsStats[0].wins = 50;
+        DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated = 1;
+        BasketballDraftClass draftClass = new();
+        draftClass.GeneratePlayers();
+        DataContainer.Instance.SaveDraftClass(draftClass);
+        IssueCounter articles = new();
+        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create();
+        List<string> news = [];
+        while (!season.isInPlayoffs)
+        {
+            season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, DataContainer.Instance.GetPersonaEngine(), articles, inbox, season.ListTeams[0]);
+            news.AddRange(kinds.Except(Occasional).Concat(articles.Issues.Select(issue => "magazine " + issue)).Select(kind => $"{season.currentDay} {kind}"));
+            kinds.Clear();
+            articles.Issues.Clear();
+            SmallLeague.FinishDay(season);
+        }
+
+        string[] rankings = [.. news.Where(item => item.EndsWith(nameof(IPostmanEngine.sendPowerRankingsMessage), StringComparison.Ordinal))];
+        Assert.Equal(career == "college" ? [] : Enumerable.Range(1, 11).Select(week => $"{7 * week} sendPowerRankingsMessage"), rankings);
+        Assert.Equal(expected.ReplaceLineEndings("\n").Split('\n'), news.Except(rankings));
+    }
+
+    [Theory]
+    [InlineData(14, nameof(IPostmanEngine.sendPowerRankingsMessage), TITLE_PLAYER_WEEK)]
+    [InlineData(38, nameof(IPostmanEngine.AddThreePointsChallengeMessage), TITLE_DUNK_SHOW, TITLE_ULTIMATE_DUEL)]
+    [InlineData(38, nameof(IPostmanEngine.AddDunkContestMessage), TITLE_LONG_RANGE_SHOW, TITLE_ULTIMATE_DUEL)]
+    public void A_failing_news_item_or_vote_leaves_the_rest_of_the_day_whole(int day, string failing, params int[] titles)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        Play(season, day);
+
+        int[] before = CountTitles(season, titles);
+        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create(failing);
+        SmallLeague.FinishDay(season, null, inbox);
+
+        Assert.Contains(failing, kinds);
+        Assert.Equal(day + 1, season.currentDay);
+        Assert.Equal(8, season.getGameDay(day)!.listGameScores.Count(score => score.hasBeenPlayed()));
+        Assert.Equal(before.Select(count => count + 1), CountTitles(season, titles));
+    }
+
+    [Fact]
+    public void The_spring_s_cover_shows_a_star_of_a_popular_team()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.StartSpringTraining(DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine());
+        Play(season, BasketGameConsts.QHR_COVER_DAY);
+        foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
+        {
+            team.Popularity = 10 + index;
+        }
+
+        SmallLeague.FinishDay(season);
+
+        BasketballPlayer cover = Assert.Single(season.GetAllListPlayers(), player => player.IsLqCoverAthlete);
+        BasketballTeam club = season.GetPlayerTeamById(cover.id)!;
+        Assert.Contains(club, season.ListTeams.TakeLast(3));
+        Assert.Contains(cover, club.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3));
+    }
+
+    [Fact]
+    public void The_biggest_signings_are_free_agents_who_cost_more_than_eight_millions()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        double[] salaries = [8, 8.1, 30, 12];
+        foreach ((double money, BasketballTeam team) in salaries.Zip(season.ListTeams))
+        {
+            team.ListPlayers[0].currentContract = new SportsContract(2, money, false, false) { IsRestrictedByFa = true };
+        }
+
+        season.ListTeams[5].ListPlayers[0].currentContract = new SportsContract(2, 40, false, false);
+        BasketballNewsRoom.SendBiggestFaSignatures(season, DataContainer.Instance.GetPostmanEngine());
+
+        string text = DataContainer.Instance.GetPostmanEngine().GetListAllMessages()[^1].body;
+        int[] places = [.. new[] { 2, 3, 1 }.Select(team => text.IndexOf(season.ListTeams[team].ListPlayers[0].name, StringComparison.Ordinal))];
+        Assert.True(places[0] > 0 && places[0] < places[1] && places[1] < places[2], text);
+        Assert.DoesNotContain(season.ListTeams[0].ListPlayers[0].name, text, StringComparison.Ordinal);
+        Assert.DoesNotContain(season.ListTeams[5].ListPlayers[0].name, text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_player_tells_his_memory_with_the_names_of_team_friend_and_coach()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam club = season.ListTeams[0];
+        club.coachName = "Whitlock";
+        NpcMemory memory = new() { OtherEntityTeamId = season.ListTeams[1].id, OtherEntityNpcName = "Jules", OtherEntityNpcGender = Npc.GENDER_MALE };
+
+        string? text = BasketballNewsRoom.TellMemory(season, club, club.ListPlayers[0], memory, "COACH, we beat TEAM. RELATION is a great GIRL. PLAYER");
+
+        Assert.Equal("Whitlock, we beat the City 1 Team 1. Jules is a great guy. Player 0-0", text);
+        Assert.Null(BasketballNewsRoom.TellMemory(season, club, club.ListPlayers[0], new NpcMemory { OtherEntityTeamId = "gone" }, "We beat TEAM."));
+    }
+
+    private static int[] CountTitles(BasketballSeason season, int[] titles) =>
+        [.. titles.Select(title => season.GetAllListPlayers().Sum(player => player.listTitles.Count(given => given == title)))];
+
+    private static void Play(BasketballSeason season, int days)
+    {
+        for (int day = 0; day < days; day++)
+        {
+            SmallLeague.FinishDay(season);
+        }
+    }
+
+    private sealed class IssueCounter : BasketballDodurEngine
+    {
+        public List<int> Issues { get; } = [];
+
+        public override string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue)
+        {
+            Issues.Add(issue);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Text.RegularExpressions;
+using static Vexa.Game.Narrative.DodurMagazineSample;
+
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed partial class MagazineTests
+{
+    private const int GamesPlayed = 21;
+
+    public static TheoryData<ArticleType> Subjects => [.. GameAssets.Get<DodurMagazineData>().ListMagazineSamples.Select(story => story.Type).Distinct()];
+
+    [Theory]
+    [MemberData(nameof(Subjects))]
+    public void Every_story_is_told_to_its_end(ArticleType subject)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = CreateEventfulSeason();
+        foreach (DodurMagazineSample story in GameAssets.Get<DodurMagazineData>().ListMagazineSamples.Where(story => story.Type == subject))
+        {
+            string text = Tell(season, story.Text, subject) ?? "";
+            Assert.True(text.Length > 300, $"\"{story.Title}\" was not told.");
+            Assert.False(Unfinished().IsMatch(text.Replace("HERNANDEZ", "Name", StringComparison.Ordinal)), text);
+        }
+    }
+
+    [Theory]
+    [InlineData(ArticleType.RecentGameScore, "no star has played")]
+    [InlineData(ArticleType.Draft, "no prospects are known")]
+    [InlineData(ArticleType.AllStar, "nobody was elected")]
+    [InlineData(ArticleType.Trade, "the partner has left the league")]
+    [InlineData(ArticleType.MvpInterview, "nobody has ever won the award")]
+    [InlineData(ArticleType.FrontOfficeInterview, "the coach has no assistant")]
+    [InlineData(ArticleType.StadiumChef, "the arena has no chef")]
+    [InlineData(ArticleType.RookieOfYearPrediction, "no rookie has played enough")]
+    public void Without_anybody_to_write_about_no_issue_appears_and_nothing_is_forgotten(ArticleType subject, string reason)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, season.ListTeams[0].id, "gone");
+        ReplaceMagazine(subject);
+
+        string? id = DataContainer.Instance.GetDodurEngine().CreateArticleForMagazine(
+            season, DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine(), 1);
+
+        Assert.True(id is null, $"The issue should not exist: {reason}.");
+        Assert.Empty(DataContainer.Instance.GetPostmanEngine().GetListAllMessages());
+        Assert.Single(ChroniclerEngine.GetInstance().GetChronicles());
+    }
+
+    [Fact]
+    public void A_minor_team_without_players_gets_one_from_the_writer()
+    {
+        using TestWorld world = new();
+        Assert.Matches("^[A-Z][a-z]+ of the [A-Z]", Tell(SmallLeague.Found(), "PLAYER of TEAM", ArticleType.MinorTeam));
+    }
+
+    private static string? Tell(BasketballSeason season, string text, ArticleType subject) => new MagazineStory(season, text).Tell(subject) is { } told
+        ? DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(told, '|')
+        : null;
+
+    private static void ReplaceMagazine(params ArticleType[] subjects) => GameAssets.Replace(new DodurMagazineData
+    {
+        ListIssuesData = [new() { IssueNumber = 1, ListTitles = ["News"], ListAllowedTypes = [.. subjects] }],
+        ListMagazineSamples = [.. Enum.GetValues<ArticleType>().Select(type => new DodurMagazineSample { Title = type.ToString(), Type = type, Text = "PLAYER and TEAM" })],
+        ListPostmanTexts = ["Read it."],
+    });
+
+    /// <summary>Everybody has done everything that is worth a story, and everybody's name is a trap.</summary>
+    private static BasketballSeason CreateEventfulSeason()
+    {
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1];
+        foreach (BasketballPlayer player in season.GetAllListPlayers())
+        {
+            player.name = "HERNANDEZ";
+            player.playerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.addTitle(BasketballPlayer.TITLE_MVP);
+            for (int game = 0; game < GamesPlayed; game++)
+            {
+                player.FinishGame(true, true, 20, true, new BasketGameStats());
+            }
+        }
+
+        first.coachName = "HERNANDEZ";
+        DataContainer.Instance.SaveDraftClass(new BasketballDraftClass { ListPlayers = [first.ListPlayers[0]] });
+        FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
+        Stadium arena = new(first.id, "Harbor Hall");
+        typeof(Stadium).GetProperty(nameof(Stadium.Chef))!.SetValue(arena, new StadiumChef { Name = "HERNANDEZ" });
+        StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([arena]);
+        ChroniclerEngine chronicler = ChroniclerEngine.GetInstance();
+        chronicler.AddChronicle(ChronicleType.AllStar, first.ListPlayers[0].id, first.id);
+        chronicler.AddChronicle(ChronicleType.Training, first.ListPlayers[0].id, first.id);
+        chronicler.AddChronicle(ChronicleType.BigWin, first.id, second.id, 120, 80);
+        chronicler.AddChronicleForTeams(ChronicleType.Trade, first.id, second.id);
+        return season;
+    }
+
+    [GeneratedRegex(@"[{}\[\]]|\(if:|[A-Z]{2}|the the |(^|\n|[.?!] )(he|she|his|her|the) |[a-z,] (He|She|His|The) City| ,|  ", RegexOptions.CultureInvariant)]
+    private static partial Regex Unfinished();
+}

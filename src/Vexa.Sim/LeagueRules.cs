@@ -82,6 +82,7 @@ public sealed partial class LeagueRules(int year)
     {
         ILookup<string?, int> days = texts.Where(text => text.When.Year == year && text.Kind == "news").ToLookup(text => text.Tag, text => text.When.Day);
         ExpectDays("Power rankings", Enumerable.Range(1, RankedWeeks).Select(week => 7 * week), days[BasePostmanEngine.POWER_RANKINGS_TAG]);
+        ExpectDays("Magazines", [20, 41, 58, 75], days[BasePostmanEngine.LQMAG_TAG]);
     }
 
     public void CheckNewYear(BasketballSeason season, SeasonReport report)

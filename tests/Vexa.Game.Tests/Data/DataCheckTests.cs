@@ -25,6 +25,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
         ["DodurMagazineData"] = MagazineTemplates.File,
+        ["ElectionGameMetadatas"] = DataFile.Of<ElectionGameMetadatas>()
+            .Unique(data => data.ListDecisions.Select(decision => decision.Title))
+            .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
+            .None(FindOneSidedDecisions),
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
@@ -71,6 +75,11 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["RuveAssistantMessages"] = DataFile.Of<RuveAssistantMessages>()
+            .Unique(data => data.ListMessages.Select(message => message.Id))
+            .Texts(Plain, data => data.ListMessages.Select(message => message.Title))
+            .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM" }, data => data.ListMessages.Where(message => !IsAboutPlayer(message)).Select(message => message.Text))
+            .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM PLAYER" }, data => data.ListMessages.Where(IsAboutPlayer).Select(message => message.Text)),
         ["ScenarioMetadatas"] = DataFile.Of<ScenarioMetadatas>().Unique(data => data.ListScenarios.Select(scenario => scenario.Id)),
         ["ScoutingMetadata"] = DataFile.Of<ScoutingMetadata>()
             .Unique(data => data.ListContinents.SelectMany(continent => continent.ListNames.Concat(continent.ListCities)))
@@ -87,6 +96,11 @@ public sealed class DataCheckTests
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
             .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),
+        ["WillData"] = DataFile.Of<WillData>()
+            .Unique(data => data.listWillTraitMetadatas.Select(trait => trait.Id))
+            .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
+            .Texts(Plain, data => data.listWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
+            .Texts(Plain with { Gaps = 1 }, data => data.listWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
         ["generators"] = DataFile.Of<IdleGeneratorsData>(),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["persona"] = DataFile.Of<PersonaData>()
@@ -211,6 +225,18 @@ public sealed class DataCheckTests
             data.ListRatingSpeedReports, data.ListRatingPitchingReports, data.ListRatingCommandReports, data.ListRatingStrikeoutsReports,
             data.ListRatingDefenseReports, data.ListRatingBadAdjectives, data.ListRatingBelowAverageAdjectives, data.ListRatingGreatAdjectives,
         }.Concat(descriptions).SelectMany(texts => texts).SelectMany(text => text.Split('|'));
+    }
+
+    private static bool IsAboutPlayer(RuveAssistantMessage message) =>
+        message.Type is RuveAssistantMessage.AssistantType.LowMorale or RuveAssistantMessage.AssistantType.ExpiringBigContract;
+
+    /// <summary>Every decision pleases some of the voters and annoys others.</summary>
+    private static IEnumerable<string> FindOneSidedDecisions(ElectionGameMetadatas data)
+    {
+        List<PopulationSample> voters = ElectionEngine.GeneratePopulation();
+        return data.ListDecisions
+            .Where(decision => decision.ListEffects.Where(effect => voters.Exists(effect.Hits)).Select(effect => effect.IsIncrease).Distinct().Count() < 2)
+            .Select(decision => decision.Title);
     }
 
     private static string InsideChoice(string word) => $"{{{word}|}}";

@@ -20,6 +20,9 @@ public abstract record ListRow
     /// <summary>Told to the player when he opens the row.</summary>
     public string? Hint { get; init; }
 
+    /// <summary>False when the row only tells something: it doesn't react to the mouse.</summary>
+    public virtual bool CanBeOpened => true;
+
     /// <summary>The cell for this row: the former one when it is of the right kind.</summary>
     internal abstract Control GetCell(Control? former);
 }

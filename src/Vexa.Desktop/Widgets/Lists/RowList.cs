@@ -34,6 +34,7 @@ public class RowList : ListBox
             Look.SetIsOwn(container, row.IsOwn);
             Look.SetIsCut(container, row.IsCut);
             container.Classes.Set("new", row.IsNew);
+            container.IsHitTestVisible = row.CanBeOpened;
         }
     }
 

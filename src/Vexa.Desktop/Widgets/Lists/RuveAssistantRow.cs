@@ -1,3 +1,4 @@
+using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Widgets;
@@ -8,4 +9,16 @@ public sealed record RuveAssistantRow(string Title, string Text, MaterialIconKin
 {
     /// <summary>Opening it leads to what it speaks of.</summary>
     public bool HasLink { get; init; }
+
+    /// <summary>What kind of tip it is, at a glance; without one the club's.</summary>
+    public Color? IconColor { get; init; }
+
+    public override bool CanBeOpened => HasLink;
+
+    public static RuveAssistantRow Of(RuveAssistantMessage message, SportsTeam coachTeam, MinorTeam minorTeam, bool hasLink) =>
+        new(message.Title, message.GetText(coachTeam, minorTeam), Enum.Parse<MaterialIconKind>(message.Icon))
+        {
+            IconColor = TeamUiUtils.ToColor(message.IconColor),
+            HasLink = hasLink,
+        };
 }

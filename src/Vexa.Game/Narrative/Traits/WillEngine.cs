@@ -1,16 +1,59 @@
+using System.Globalization;
+
 namespace Vexa.Game.Narrative;
 
-/// <summary>Keeps the players' traits.</summary>
-[NotBuiltYet]
+/// <summary>Keeps the players' traits. They change nothing on the floor: random events give them, take them away and ask for them.</summary>
 public sealed class WillEngine
 {
+    public const string PREFS_WILL = nameof(PREFS_WILL);
+
+    private Dictionary<string, List<WillTrait>>? mapPlayerIdAndTraits;
+
     public static WillEngine GetInstance() => GameWorld.Current.CareerSingle<WillEngine>();
 
+    public WillData WillData => GameAssets.Get<WillData>();
+
+    public Dictionary<string, List<WillTrait>> GetMapPlayerIdAndTraits() =>
+        mapPlayerIdAndTraits ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, List<WillTrait>>>(PREFS_WILL, true) ?? [];
+
     /// <summary>In the order in which he took them on.</summary>
-    public List<WillTrait> GetTraitsForPlayer(SportsPlayer player) => [];
+    public List<WillTrait> GetTraitsForPlayer(SportsPlayer player) => GetMapPlayerIdAndTraits().GetValueOrDefault(player.id) ?? [];
+
+    public bool HasPlayerTrait(SportsPlayer player, string traitId) => GetTraitsForPlayer(player).Exists(trait => trait.MetadataId == traitId);
 
     /// <summary>Gives the trait once; a trait that needs another person names a teammate or the coach.</summary>
-    public Task AddTraitToPlayer(SportsPlayer player, SportsTeam team, WillTraitMetadata traitMetadata) => Task.CompletedTask;
+    public async Task AddTraitToPlayer(SportsPlayer player, SportsTeam team, WillTraitMetadata traitMetadata)
+    {
+        if (HasPlayerTrait(player, traitMetadata.Id))
+        {
+            return;
+        }
 
-    public Task RemoveTraitFromPlayer(SportsPlayer player, WillTraitMetadata traitMetadata) => Task.CompletedTask;
+        WillTrait trait = new(traitMetadata.Id, WriteLabel(player, team, traitMetadata));
+        GetMapPlayerIdAndTraits()[player.id] = [.. GetTraitsForPlayer(player), trait];
+        await SaveWillTraits();
+    }
+
+    public Task RemoveTraitFromPlayer(SportsPlayer player, WillTraitMetadata traitMetadata)
+    {
+        GetTraitsForPlayer(player).RemoveAll(trait => trait.MetadataId == traitMetadata.Id);
+        return SaveWillTraits();
+    }
+
+    public Task SaveWillTraits() => DataContainer.Instance.DataSaver.SaveAsync(PREFS_WILL, GetMapPlayerIdAndTraits(), true);
+
+    private static string WriteLabel(SportsPlayer player, SportsTeam team, WillTraitMetadata traitMetadata)
+    {
+        string? other = traitMetadata.Condition switch
+        {
+            WillTraitMetadata.OtherPlayerCondition.NONE => null,
+            WillTraitMetadata.OtherPlayerCondition.COACH => team.coachName,
+            _ => DrawTeammate(player, team).name,
+        };
+        return other is null ? traitMetadata.Name : string.Format(CultureInfo.InvariantCulture, traitMetadata.Name, other);
+    }
+
+    private static SportsPlayer DrawTeammate(SportsPlayer player, SportsTeam team) =>
+        (team as BasketballTeam)?.GetStarters().FindAll(starter => starter.id != player.id).Sample()
+        ?? throw new InvalidOperationException($"{team} has nobody else whom a trait of {player.name} could name.");
 }

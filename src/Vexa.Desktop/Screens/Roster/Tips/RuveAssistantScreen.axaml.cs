@@ -1,0 +1,85 @@
+using Vexa.Desktop.Widgets;
+using static Vexa.Game.Narrative.RuveAssistantMessage;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>What the coach's assistant would do next, the most urgent first. Most tips lead to the place where it can be done.</summary>
+public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
+{
+    private const int MaxMessagesToDisplay = 5;
+
+    private readonly Dictionary<object, RuveAssistantMessage> messages = new(ReferenceEqualityComparer.Instance);
+
+    public RuveAssistantScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_RUVE";
+
+    private void UpdateUi()
+    {
+        messages.Clear();
+        if (coachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+        {
+            foreach (RuveAssistantMessage message in GameAssets.Get<RuveAssistantMessages>()
+                .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
+                .Where(CanBeFollowed)
+                .Take(MaxMessagesToDisplay))
+            {
+                messages.Add(RuveAssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()), message);
+            }
+        }
+
+        Tips.ItemsSource = messages.Keys.ToList();
+    }
+
+    /// <summary>Advice about a place that doesn't exist helps nobody.</summary>
+    private bool CanBeFollowed(RuveAssistantMessage message) => GetPlace(message.Type) is not { } place || ScreenManager.Registry.Has(place);
+
+    private void OnRowOpened(object? sender, RowOpenedEventArgs e)
+    {
+        if (e.Item is RuveAssistantRow { HasLink: true } && messages.TryGetValue(e.Item, out RuveAssistantMessage? message))
+        {
+            OnMessageClick(message);
+        }
+    }
+
+    private void OnMessageClick(RuveAssistantMessage message)
+    {
+        switch (message.Type)
+        {
+            case AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach:
+                NavigateToMinorTeam(true);
+                break;
+            case AssistantType.Chef:
+                OnStadiumClick();
+                break;
+            default:
+                if (GetPlace(message.Type) is { } place)
+                {
+                    NavigateToScreen(place);
+                }
+
+                break;
+        }
+    }
+
+    /// <summary>The screen where the coach can do what the tip says.</summary>
+    private static string? GetPlace(AssistantType type) => type switch
+    {
+        AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach => "Clubhouse/MinorTeam",
+        AssistantType.StarterTasks => "Challenges",
+        AssistantType.FrontOfficeAssistant or AssistantType.FrontOfficeCoaches => "Clubhouse/FrontOffice/FrontOfficeCoaches",
+        AssistantType.Scouts => "Scouting/DraftScouts",
+        AssistantType.Chef => "Stadium/StadiumMain",
+        AssistantType.MyUniversity or AssistantType.MyUniversityBudget => "Clubhouse/UniversitiesList",
+        AssistantType.ExpiringBigContract => "Lineup",
+        AssistantType.HighSchool or AssistantType.HsBudget => "HighSchool/HighSchoolMain",
+        AssistantType.Superstar => "Lineup/FavoritePlayer",
+        _ => null,
+    };
+}

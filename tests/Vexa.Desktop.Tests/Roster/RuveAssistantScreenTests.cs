@@ -1,0 +1,25 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Material.Icons;
+using Vexa.Desktop.Screens.Roster;
+
+namespace Vexa.Desktop.Tests.Roster;
+
+public sealed class RuveAssistantScreenTests
+{
+    [AvaloniaFact]
+    public async Task A_tip_leads_to_its_place_and_advises_nothing_that_cannot_be_done()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        team.ListPlayers[2].currentContract = new SportsContract(1, 39, false, false);
+        AbstractScreen tips = run.Open("RuveAssistant");
+
+        List<RuveAssistantCell> cells = [.. tips.GetVisualDescendants().OfType<RuveAssistantCell>()];
+        Assert.InRange(cells.Count, 1, 5);
+        Assert.All(GameAssets.Get<RuveAssistantMessages>().ListMessages, message => Assert.True(Enum.TryParse<MaterialIconKind>(message.Icon, out _), message.Icon));
+
+        await run.Click(cells.First(cell => cell.DataContext is RuveAssistantRow { HasLink: true } row && row.Text.Contains(team.ListPlayers[2].name)));
+        await run.WaitFor<LineupScreen>();
+    }
+}

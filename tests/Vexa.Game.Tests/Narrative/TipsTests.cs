@@ -1,0 +1,49 @@
+using static Vexa.Game.Narrative.RuveAssistantMessage;
+
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed class TipsTests
+{
+    [Fact]
+    public async Task The_most_urgent_tips_come_first_and_go_when_they_have_helped()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found();
+        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
+        FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach = null;
+        RuveAssistantMessages tips = new()
+        {
+            ListMessages =
+            [
+                new() { Id = "low", Type = AssistantType.GetMoreTp, Priority = 1 },
+                new() { Id = "leader", Type = AssistantType.FrontOfficeAssistant, Priority = 9 },
+                new() { Id = "same", Type = AssistantType.NextBigStep, Priority = 1 },
+                new() { Id = "school", Type = AssistantType.HsBudget, Priority = 9 },
+            ],
+        };
+
+        Assert.Equal(["leader", "low", "same"], tips.GetListAppropriateMessages(team, minorTeam, 5).Select(tip => tip.Id));
+        Assert.Equal(["leader", "low"], tips.GetListAppropriateMessages(team, minorTeam, 2).Select(tip => tip.Id));
+
+        FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
+        Assert.Equal(["low", "same"], tips.GetListAppropriateMessages(team, minorTeam, 5).Select(tip => tip.Id));
+    }
+
+    [Fact]
+    public async Task A_tip_about_a_contract_names_whom_it_means()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found();
+        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
+        team.ListPlayers.ForEach(player => player.currentContract = new SportsContract(3, 30, false, false));
+        team.ListPlayers[3].name = "TEAMAN";
+        team.ListPlayers[3].currentContract = new SportsContract(1, 20, false, false);
+
+        Assert.False(new RuveAssistantMessage { Type = AssistantType.ExpiringBigContract, MinContractMoney = 20 }.IsEligibleMessage(team, minorTeam));
+        RuveAssistantMessage tip = new() { Type = AssistantType.ExpiringBigContract, MinContractMoney = 19, Text = "PLAYER leaves. TEAM need PLAYER." };
+        Assert.True(tip.IsEligibleMessage(team, minorTeam));
+        Assert.Equal("<b>TEAMAN</b> leaves. The Seattle Breakers need <b>TEAMAN</b>.", tip.GetText(team, minorTeam));
+    }
+}

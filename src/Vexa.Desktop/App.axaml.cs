@@ -31,7 +31,7 @@ public sealed partial class App : Application
             desktop.MainWindow = CreateWindow();
             if (desktop.Args is ["--exit-after-start" or "--measure", ..] arguments)
             {
-                ExitAfterStart(desktop, arguments[0] == "--measure");
+                ExitAfterStart(desktop, arguments[0] == "--measure" ? arguments[1..] : null);
             }
         }
 
@@ -77,7 +77,8 @@ public sealed partial class App : Application
     }
 
     /// <summary>Ends the program when the first screen stands, and says how long that took.</summary>
-    private static void ExitAfterStart(IClassicDesktopStyleApplicationLifetime desktop, bool isMeasured)
+    /// <param name="measuredScreens">What <see cref="SpeedRun"/> measures before; nothing when it isn't asked for.</param>
+    private static void ExitAfterStart(IClassicDesktopStyleApplicationLifetime desktop, string[]? measuredScreens)
     {
         ScreenManager screens = ScreenManager.Instance;
         screens.ScreenChanged += TellTime;
@@ -92,9 +93,9 @@ public sealed partial class App : Application
             {
                 screens.ScreenChanged -= TellTime;
                 bool hasStarted = screens.CurrentScreen is not StartFailedScreen;
-                if (isMeasured && hasStarted)
+                if (measuredScreens is not null && hasStarted)
                 {
-                    await SpeedRun.Measure();
+                    await SpeedRun.Measure(measuredScreens);
                 }
 
                 desktop.Shutdown(hasStarted ? 0 : 1);

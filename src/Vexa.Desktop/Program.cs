@@ -58,16 +58,17 @@ public static class Program
         }
     }
 
-    /// <summary>On Linux, OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.</summary>
     private static AppBuilder Build(string[] arguments)
     {
-        AppBuilder builder = App.Build().UsePlatformDetect();
-        return arguments.Contains("--software-opengl")
-            ? builder.With(new X11PlatformOptions
-            {
-                RenderingMode = [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
-                GlxRendererBlacklist = [],
-            })
-            : builder;
+        // Without OpenGL the window keeps its last picture, and only what has changed is drawn again.
+        X11PlatformOptions linux = new() { UseRetainedFramebuffer = true };
+        if (arguments.Contains("--software-opengl"))
+        {
+            // OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.
+            linux.RenderingMode = [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software];
+            linux.GlxRendererBlacklist = [];
+        }
+
+        return App.Build().UsePlatformDetect().With(linux);
     }
 }

@@ -2,8 +2,12 @@ using System.Diagnostics;
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Start;
+using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop;
 
@@ -14,71 +18,122 @@ namespace Vexa.Desktop;
 public static class SpeedRun
 {
     private const double ScrollStep = 25;
-    private const int Repeats = 9;
+    private const int Repeats = 5;
     private const int MegaByte = 1 << 20;
+    private const string LoadFile = "/proc/loadavg";
 
-    private static readonly TimeSpan ScrollTime = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan ScrollTime = TimeSpan.FromSeconds(4);
 
-    private static readonly LineupArgs FreeAgents = new() { IsFreeAgents = true };
+    /// <summary>These open another screen by themselves, or tell of a fault.</summary>
+    private static readonly Type[] Passages = [typeof(LoadingScreen), typeof(StartFailedScreen)];
 
-    public static async Task Measure()
+    /// <param name="screens">Only these, by their names; every screen when there are none.</param>
+    public static async Task Measure(string[] screens)
     {
-        await Open("NextGameScreen");
-        await Open("SeasonScreen");
-        await Open("ScheduleScreen");
-        await Open("LineupScreen");
-        if (CoachTeam.Find() is { ListPlayers: [{ } player, ..] } team)
+        if (File.Exists(LoadFile))
         {
-            await Open("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, player.id));
+            Print($"other programs keep {File.ReadAllText(LoadFile).Split(' ')[0]} of {Environment.ProcessorCount} processors busy");
         }
 
-        await Open("MoreScreen");
-        await Open("LineupScreen", FreeAgents);
+        foreach (string screen in screens.Length > 0 ? screens : ScreenManager.Instance.Registry.ListScreens.Except(Passages).Select(screen => screen.Name))
+        {
+            await Open(screen, FindArgs(screen));
+        }
+
+        await Open(nameof(LineupScreen), new LineupArgs { IsFreeAgents = true });
         await Scroll();
         using Process process = Process.GetCurrentProcess();
         Print($"memory: {process.WorkingSet64 / MegaByte} MB, of which the game's own objects are {GC.GetTotalMemory(true) / MegaByte} MB");
     }
 
-    /// <summary>The first opening also pays for the compiler.</summary>
-    private static async Task Open(string name, INavigationArgs? args = null)
+    private static INavigationArgs? FindArgs(string screenName)
     {
-        double first = await TimeOpening(name, args);
-        List<double> others = [];
-        while (others.Count < Repeats)
+        BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
+        if (season is null || CoachTeam.Find() is not { ListPlayers: [{ } player, ..] } team)
         {
-            others.Add(await TimeOpening(name, args));
+            return null;
         }
 
-        Print($"{name}{(args == FreeAgents ? " of free agents" : "")}: {first:0} ms, later {others.Order().ElementAt(Repeats / 2):0} ms");
+        BasketballTeam freeAgents = season.GetFreeAgentsTeam();
+        BasketballGameDay? day = season.listGamedaysIds.Select(season.GetGameDayById).FirstOrDefault(day => day?.listGameScores.Exists(game => game.hasBeenPlayed()) == true);
+        return screenName switch
+        {
+            "PlayerDetailsScreen" => new PlayerDetailsArgs(team.id, player.id),
+            "ContractOfferScreen" => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
+            "GameScoreScreen" when day is not null => new GameScoreArgs(day.id, day.listGameScores[0].id),
+            _ => null,
+        };
     }
 
-    private static async Task<double> TimeOpening(string name, INavigationArgs? args)
+    /// <summary>The first opening also pays for the compiler.</summary>
+    private static async Task Open(string name, INavigationArgs? args)
     {
-        ScreenManager.Instance.CloseAll();
-        Stopwatch watch = Stopwatch.StartNew();
-        ScreenManager.Instance.LoadScreen(name, true, args);
-        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);
-        double milliseconds = watch.Elapsed.TotalMilliseconds;
-        await Task.Delay(300);
-        return milliseconds;
+        List<double> times = [];
+        while (times.Count <= Repeats)
+        {
+            ScreenManager.Instance.SwitchTo("Ground");
+            await Rest();
+            Stopwatch watch = Stopwatch.StartNew();
+            try
+            {
+                ScreenManager.Instance.LoadScreen(name, true, args);
+            }
+            catch (Exception exception)
+            {
+                Print($"{name}: can't be opened here, {exception.Message}");
+                return;
+            }
+
+            await SeeFrame();
+            times.Add(watch.Elapsed.TotalMilliseconds);
+            await Rest();
+        }
+
+        Print($"{name}{(args is LineupArgs { IsFreeAgents: true } ? " of free agents" : "")}: {times[0]:0} ms, later {times.Skip(1).Order().ElementAt(Repeats / 2):0} ms");
     }
 
+    /// <summary>Until everything that has changed is drawn in the window.</summary>
+    private static async Task SeeFrame()
+    {
+        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);
+        if (ElementComposition.GetElementVisual(ScreenManager.Instance) is { } visual)
+        {
+            await visual.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        }
+    }
+
+    private static Task Rest() => Task.Delay(200);
+
+    /// <summary>Through every player of the league, in the list that shows players everywhere.</summary>
     private static async Task Scroll()
     {
         if (ScreenManager.Instance.CurrentScreen is not { } screen
+            || BasketballDataContainer.Instance.GetSeason() is not { } season
             || TopLevel.GetTopLevel(screen) is not { } window
-            || screen.GetVisualDescendants().OfType<ItemsControl>().MaxBy(list => list.ItemCount) is not { } list
-            || (list.FindAncestorOfType<ScrollViewer>() ?? list.FindDescendantOfType<ScrollViewer>()) is not { } page)
+            || screen.GetVisualDescendants().OfType<CardList>().FirstOrDefault() is not { } list
+            || list.FindDescendantOfType<ScrollViewer>() is not { } page)
         {
             return;
         }
 
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        List<LineupRow> players = [.. season.ListTeams.Append(season.GetFreeAgentsTeam()).SelectMany(team => team.ListPlayers.Select(
+            player => LineupRow.Of(player, team, StatsDisplay.Grades, profile, LineupRow.RowButton.None, isRosterMode: false, isCollegeMode: false)))];
+        list.ItemsSource = players;
+        await SeeFrame();
+        await Rest();
+
         List<double> frames = [];
         TaskCompletionSource done = new();
+        using Process process = Process.GetCurrentProcess();
+        TimeSpan work = process.TotalProcessorTime;
         Stopwatch watch = Stopwatch.StartNew();
         window.RequestAnimationFrame(Step);
         await done.Task;
-        Print($"scrolling {list.ItemCount} players: {frames.Count / watch.Elapsed.TotalSeconds:0} frames a second, the longest took {frames.Zip(frames.Skip(1), (one, next) => next - one).Max():0} ms");
+        process.Refresh();
+        work = process.TotalProcessorTime - work;
+        double[] gaps = [.. frames.Zip(frames.Skip(1), (one, next) => next - one).Order()];
+        Print($"scrolling {players.Count} players: {frames.Count / watch.Elapsed.TotalSeconds:0} frames a second, one of a hundred took {gaps[gaps.Length * 99 / 100]:0} ms or more, work for each {work.TotalMilliseconds / frames.Count:0.0} ms");
 
         void Step(TimeSpan time)
         {

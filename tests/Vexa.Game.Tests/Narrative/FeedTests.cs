@@ -116,11 +116,11 @@ public sealed partial class FeedTests
     }
 
     [Theory]
-    [InlineData(101, 99, false, "a close win")]
-    [InlineData(110, 100, false, "a win")]
-    [InlineData(120, 90, false, "a big win")]
-    [InlineData(99, 101, false, "a loss")]
-    [InlineData(120, 90, true, "a big win")]
+    [InlineData(101, 99, false, "A close win")]
+    [InlineData(110, 100, false, "A win")]
+    [InlineData(120, 90, false, "A big win")]
+    [InlineData(99, 101, false, "A loss")]
+    [InlineData(120, 90, true, "A big win")]
     public void Fans_know_what_kind_of_game_they_saw(int score, int otherScore, bool isPlayoffs, string expected)
     {
         using TestWorld world = new();
@@ -134,10 +134,10 @@ public sealed partial class FeedTests
                 listCommentators = [Reporter],
                 listMessagesFan =
                 [
-                    new() { fromWinner = true, message = "a close win", ListTags = [PersonaSample.SampleTag.CloseGame] },
-                    new() { fromWinner = true, message = "a big win", ListTags = [PersonaSample.SampleTag.OneSided, PersonaSample.SampleTag.Home] },
-                    new() { fromWinner = true, message = "a win" },
-                    new() { fromLoser = true, message = "a loss" },
+                    new() { fromWinner = true, message = "A close win", ListTags = [PersonaSample.SampleTag.CloseGame] },
+                    new() { fromWinner = true, message = "A big win", ListTags = [PersonaSample.SampleTag.OneSided, PersonaSample.SampleTag.Home] },
+                    new() { fromWinner = true, message = "A win" },
+                    new() { fromLoser = true, message = "A loss" },
                 ],
                 listMessagesEndSummary = [summary],
                 listMessagesPlayoffsEndSummary = [summary],
@@ -160,7 +160,7 @@ public sealed partial class FeedTests
         }
 
         Assert.Contains(expected, fanPosts);
-        Assert.Subset(new HashSet<string> { expected, "a win" }, fanPosts);
+        Assert.Subset(new HashSet<string> { expected, "A win" }, fanPosts);
         Assert.InRange(teamPosts, isPlayoffs ? 0 : score > otherScore ? 45 : 80, isPlayoffs ? 0 : score > otherScore ? 75 : 99);
     }
 

@@ -41,7 +41,10 @@ public abstract partial class SportsPlayer
     public double initialGames;
     public int seasonGames { get; protected set; }
     public int seasonsCount = 1;
-    public int personality { get; protected set; }
+
+    /// <summary>One of the archetypes that everybody in the game is drawn from.</summary>
+    public int personality { get; protected set; } = (int)NpcRules.DrawPersonality();
+
     public double greedyness = RandomExtension.NextDouble(0.8, 1.2);
 
     /// <summary>The least he asks after turning several offers down; 0 while he has no such limit.</summary>

@@ -16,11 +16,7 @@ public sealed class RandomSource
     public RandomSource(ulong? seed = null)
     {
         IsSeeded = seed.HasValue;
-        ulong state = seed ?? (ulong)Environment.TickCount64 ^ (ulong)DateTime.UtcNow.Ticks;
-        s0 = Mix(ref state);
-        s1 = Mix(ref state);
-        s2 = Mix(ref state);
-        s3 = Mix(ref state);
+        Start(seed ?? (ulong)Environment.TickCount64 ^ (ulong)DateTime.UtcNow.Ticks);
     }
 
     public bool IsSeeded { get; }
@@ -42,6 +38,30 @@ public sealed class RandomSource
         bytes[6] = (byte)(bytes[6] & 0x0F | 0x40);
         bytes[8] = (byte)(bytes[8] & 0x3F | 0x80);
         return new Guid(bytes, bigEndian: true);
+    }
+
+    /// <summary>However much is drawn inside, it is one draw for all that follows.</summary>
+    public T DrawApart<T>(Func<T> draw)
+    {
+        ulong seed = NextBits();
+        (ulong, ulong, ulong, ulong) state = (s0, s1, s2, s3);
+        Start(seed);
+        try
+        {
+            return draw();
+        }
+        finally
+        {
+            (s0, s1, s2, s3) = state;
+        }
+    }
+
+    private void Start(ulong seed)
+    {
+        s0 = Mix(ref seed);
+        s1 = Mix(ref seed);
+        s2 = Mix(ref seed);
+        s3 = Mix(ref seed);
     }
 
     private ulong NextBits()

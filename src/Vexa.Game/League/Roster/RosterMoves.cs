@@ -44,7 +44,12 @@ public static class RosterMoves
             return TooFew;
         }
 
-        MinorTeam?.AddPlayerToMinorTeam(team, player);
+        if (MinorTeam is { } minorTeam)
+        {
+            minorTeam.AddPlayerToMinorTeam(team, player);
+            Guard.Run("the post about a player sent down", () => DataContainer.Instance.GetPersonaEngine().AddSentToMinorsMessage(player, team, minorTeam));
+        }
+
         Save();
         return null;
     }

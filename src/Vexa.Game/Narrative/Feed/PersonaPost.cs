@@ -10,6 +10,9 @@ internal sealed class PersonaPost(BasePersonaEngine engine, string template)
 {
     private string text = template;
 
+    /// <summary>A name in front may begin with a small letter.</summary>
+    private string Finished => text.UcFirst();
+
     public PersonaPost Put(string token, string? name) => PutRichText(token, name?.EscapeTags());
 
     public PersonaPost Put(string token, int number) => PutRichText(token, number.ToString(CultureInfo.InvariantCulture));
@@ -42,12 +45,12 @@ internal sealed class PersonaPost(BasePersonaEngine engine, string template)
     public PersonaMessage PostByReporter() => PostBy(engine.GetRandomReporter(), true, 0);
 
     public PersonaMessage PostBy(PersonaCommentator author, bool shouldSave, int priority) =>
-        engine.AddGenericMessage(author, text, shouldSave, priority, null);
+        engine.AddGenericMessage(author, Finished, shouldSave, priority, null);
 
-    public PersonaMessage PostByFan(bool shouldSave) => engine.AddFanMessage(text, shouldSave);
+    public PersonaMessage PostByFan(bool shouldSave) => engine.AddFanMessage(Finished, shouldSave);
 
     public PersonaMessage PostBy(string author, string? authorId, bool shouldSave, int priority) =>
-        engine.AddGenericMessage(author, text, shouldSave, priority, authorId);
+        engine.AddGenericMessage(author, Finished, shouldSave, priority, authorId);
 
     private PersonaPost PutRichText(string token, string? name)
     {

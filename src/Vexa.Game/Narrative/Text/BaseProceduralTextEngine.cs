@@ -20,19 +20,11 @@ public partial class BaseProceduralTextEngine
 
     /// <summary>
     /// The whole expansion. Each step works on what the one before it left, so a choice may hold a token but not bring one in.
-    /// Names that were put in with <see cref="TextNames.PutName"/> are shown last.
+    /// Names that were put in with <see cref="TextNames.PutName"/> are shown last. The season's chance doesn't depend on what a text draws.
     /// </summary>
     /// <param name="text">The template.</param>
     /// <param name="separator">Stands between the alternatives of a choice.</param>
-    public string ReplaceAllProceduralText(string text, char separator)
-    {
-        string result = ReplaceProceduralNames(text);
-        result = ReplaceTextWithProducers(result);
-        result = ReplaceTextFromConditions(result);
-        result = ReplaceAlternativeTexts(result, separator);
-        result = ReplaceSynonyms(result);
-        return result.Replace(SPORTS_TOKEN, GetSportsName(), StringComparison.Ordinal).ShowNames();
-    }
+    public string ReplaceAllProceduralText(string text, char separator) => GameWorld.Current.Random.DrawApart(() => Expand(text, separator));
 
     /// <summary>A tag that no producer answers disappears.</summary>
     public string ReplaceTextWithProducers(string text) =>
@@ -42,9 +34,9 @@ public partial class BaseProceduralTextEngine
     public string ReplaceTextFromConditions(string text) =>
         text.Contains('(') ? ReplaceMatches(text, Condition(), GetConditionalText) : text;
 
-    public string ReplaceAlternativeTexts(string text, char separator) => text.Contains('{')
+    public string ReplaceAlternativeTexts(string text, char separator) => GameWorld.Current.Random.DrawApart(() => text.Contains('{')
         ? ReplaceMatches(text, Choice(), choice => choice.Split(separator).Sample()?.Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal))
-        : text;
+        : text);
 
     public string ReplaceSynonyms(string text) => text.Contains('[') ? ReplaceMatches(text, SynonymTag(), GetSynonym) : text;
 
@@ -60,6 +52,16 @@ public partial class BaseProceduralTextEngine
     public BaseTextProducer? FindProducerForTag(BaseTextProducer.ContextType contextType) => contextType == BaseTextProducer.ContextType.City
         ? null
         : GetListProducers().Find(producer => producer.IsInterestedInContext(contextType));
+
+    private string Expand(string text, char separator)
+    {
+        string result = ReplaceProceduralNames(text);
+        result = ReplaceTextWithProducers(result);
+        result = ReplaceTextFromConditions(result);
+        result = ReplaceAlternativeTexts(result, separator);
+        result = ReplaceSynonyms(result);
+        return result.Replace(SPORTS_TOKEN, GetSportsName(), StringComparison.Ordinal).ShowNames();
+    }
 
     /// <summary>Equal matches get the text of the first.</summary>
     private static string ReplaceMatches(string text, Regex pattern, Func<string, string?> getText)

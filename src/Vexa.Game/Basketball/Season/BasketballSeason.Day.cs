@@ -224,8 +224,7 @@ public partial class BasketballSeason
             Guard.Run("the trades", () => ManageTrades(coachTeam, postmanEngine));
             Guard.Run("the draft class", () => ManageDraftClass(coachTeam, postmanEngine));
             Guard.Run("the coach's reminders", () => SendReminders(player, coachTeam, postmanEngine));
-            Guard.Run("the storyline", () => neverendingEngine.onSeasonDayPassed(
-                player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig(), postmanEngine));
+            Guard.Run("the storyline", () => AdvanceStoryline(player, coachTeam, postmanEngine, neverendingEngine));
         }
 
         if (GetSeasonConfig().IsDynamicDifficultyOn)
@@ -348,6 +347,17 @@ public partial class BasketballSeason
         {
             basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
         }
+    }
+
+    private void AdvanceStoryline(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine)
+    {
+        if (GetTodayTeamGameScore(coachTeam.id) is null)
+        {
+            // Out of the playoffs: the last game against the rival is over.
+            coachTeam.hasPlayedAgainstRival(false, false);
+        }
+
+        neverendingEngine.onSeasonDayPassed(player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig(), postmanEngine);
     }
 
     private BasketballTeam? GetRivalTeam(BasketballTeam team) => string.IsNullOrEmpty(team.rivalTeamId) ? null : getTeamById(team.rivalTeamId);

@@ -122,7 +122,7 @@ public sealed partial class PlayerDetailsScreen
         {
             Add("player_origin", player.OriginCity);
         }
-        else if (GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
+        else if (!IsCollegeMode() && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
         {
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }

@@ -98,7 +98,7 @@ public sealed partial class PlayerDetailsScreen
         if (player.currentContract is { } contract)
         {
             double salary = IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
-            Add("player_salary", Salary(salary) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
         else

@@ -84,9 +84,14 @@ public sealed partial class PlayerDetailsScreen
 
     private void UpdateTitles(BasketballPlayer player)
     {
-        List<string> titles = PlayerTitles.List(player, place == PlayerPlace.HallOfFame);
+        List<PlayerTitle> titles = PlayerTitles.List(player, place == PlayerPlace.HallOfFame);
         Titles.Children.Clear();
-        Titles.Children.AddRange(titles.Select(title => new AwardChipCell { Award = title }));
+        Titles.Children.AddRange(titles.Select(title =>
+        {
+            AwardChipCell chip = new() { Award = title.Text };
+            Look.SetIcon(chip, title.Icon);
+            return chip;
+        }));
         Titles.IsVisible = titles.Count > 0;
         NoTitles.IsVisible = !Titles.IsVisible;
         TraitsButton.IsVisible = WillEngine.GetInstance().GetTraitsForPlayer(player).Count > 0;
@@ -165,6 +170,8 @@ public sealed partial class PlayerDetailsScreen
             ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage())),
             ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage())),
         ];
+        SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
+        NoForm.IsVisible = !SeasonFigures.IsVisible;
         SeasonFigures.Children.Clear();
         SeasonFigures.Children.AddRange(figures.Select(figure => new StackPanel
         {
@@ -182,7 +189,7 @@ public sealed partial class PlayerDetailsScreen
     private void ShowSeasons(BasketballPlayer player, BasketballTeam team, List<(int Year, BasketPlayerHistory Season)> past)
     {
         List<PlayerSeasonRow> rows = [];
-        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents))
+        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.seasonGames > 0)
         {
             rows.Add(PlayerSeasonRow.OfSeason(player, team));
         }

@@ -103,7 +103,7 @@ public sealed partial class PlayerDetailsScreen
         if (player.currentContract is { } contract)
         {
             double salary = IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
-            Add("player_salary", (salary == 0 ? GetString("contract_minimum") : Money(salary)) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
         else
@@ -150,6 +150,8 @@ public sealed partial class PlayerDetailsScreen
     };
 
     private string CountYears(int years) => $"{years} {Strings.Pluralize(GetString("contract_year"), years)}";
+
+    private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
 
     private string Money(double amount) => GetString(IsCollegeMode() ? "contract_money_college" : "contract_money", amount);
 

@@ -6,11 +6,13 @@ namespace Vexa.Game.Basketball;
 /// </summary>
 public partial class BasketballSeason
 {
+    /// <summary>From then on clubs may trade those whom they signed as free agents.</summary>
+    public const int FreeAgentsTradableDay = 30;
+
     private const int MenuRenewalDay = 2;
     private const int UniversityRankingDay = 68;
     private const int UniversityNudgeDay = 72;
     private const int ProjectionsDay = 1;
-    private const int FreeAgentsTradableDay = 30;
     private const int FirstRivalryDay = 4;
     private const int RivalryMargin = 5;
     private const int DaysWithoutInjuries = 8;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Material.Icons;
 using Vexa.Desktop.Widgets;
 
@@ -55,6 +56,9 @@ public sealed partial class PlayerDetailsScreen
         (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Whole(player.morale));
         InjuryBadge.IsVisible = player.IsInjured();
         InjuryText.Text = GetString("status_injured", player.InjuryDays);
+        ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.energy));
+        ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.morale));
+        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, player.InjuryDays));
         Jersey.IsVisible = !isFreeAgent;
         FreeAgentButtons.IsVisible = isFreeAgent;
         if (!isFreeAgent)
@@ -103,7 +107,7 @@ public sealed partial class PlayerDetailsScreen
         if (player.currentContract is { } contract)
         {
             double salary = IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
-            Add("player_salary", (salary == 0 ? GetString("contract_minimum") : Money(salary)) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
         else
@@ -151,6 +155,8 @@ public sealed partial class PlayerDetailsScreen
 
     private string CountYears(int years) => $"{years} {Strings.Pluralize(GetString("contract_year"), years)}";
 
+    private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
+
     private string Money(double amount) => GetString(IsCollegeMode() ? "contract_money_college" : "contract_money", amount);
 
     private void UpdateSeason(BasketballPlayer player, BasketballTeam team)
@@ -159,25 +165,33 @@ public sealed partial class PlayerDetailsScreen
         bool isFreeAgent = place == PlayerPlace.FreeAgents;
         SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
         GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
-        (string Key, string Value)[] figures =
+        (string Key, string Value, string? Hint)[] figures =
         [
-            ("player_card_points", Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame())),
-            ("player_card_rebounds", Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame())),
-            ("player_card_assists", Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame())),
-            ("player_steals", Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame())),
-            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage())),
-            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage())),
+            ("player_card_points", Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
+            ("player_card_rebounds", Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
+            ("player_card_assists", Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
+            ("player_steals", Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
+            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
+                isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
+            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
+                isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
         ];
         SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
         NoForm.IsVisible = !SeasonFigures.IsVisible;
         SeasonFigures.Children.Clear();
-        SeasonFigures.Children.AddRange(figures.Select(figure => new StackPanel
+        SeasonFigures.Children.AddRange(figures.Select(figure =>
         {
-            Children =
+            StackPanel shown = new()
             {
-                new TextBlock { Text = figure.Value, Classes = { "figure" } },
-                new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
-            },
+                Background = Brushes.Transparent,
+                Children =
+                {
+                    new TextBlock { Text = figure.Value, Classes = { "figure" } },
+                    new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
+                },
+            };
+            ToolTip.SetTip(shown, figure.Hint);
+            return shown;
         }));
         SeasonColumns.Children.Clear();
         SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 41, Classes = { "head", "number" } }));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using static Vexa.Game.Narrative.BasketArticleSample;
 
 namespace Vexa.Game.Narrative;
@@ -7,7 +8,7 @@ namespace Vexa.Game.Narrative;
 /// What the paper writes about a game. Its texts are chosen by how the game went, and whatever else is drawn depends on the game alone:
 /// who opens the article again reads the same.
 /// </summary>
-internal sealed class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
+internal sealed partial class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
 {
     private const string StaffAuthor = "QHR Staff";
     private const string LineBreak = "\n";
@@ -33,14 +34,9 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             return null;
         }
 
-        // A choice may hold a name, so it is made first.
         bool isInPlayoffs = IsInPlayoffs();
-        string Choose(List<BasketArticleSample> samples) => Texts
-            .ReplaceAlternativeTexts(GetSampleFromGameScore(samples, game, isInPlayoffs).Text, '|')
-            .PutName("WCITY", (winner.city.Length == 0 ? winner.name : winner.city).EscapeTags())
-            .PutName("WNAME", (winner.name.Length == 0 ? winner.city : winner.name).EscapeTags())
-            .PutName("LCITY", (loser.city.Length == 0 ? loser.name : loser.city).EscapeTags())
-            .PutName("LNAME", (loser.name.Length == 0 ? loser.city : loser.name).EscapeTags());
+        string Choose(List<BasketArticleSample> samples) =>
+            PutTeams(GetSampleFromGameScore(samples, game, isInPlayoffs).GetTexts().ToList().Sample()!, winner, loser);
 
         SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak
@@ -63,7 +59,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
-            Title = Texts.ReplaceAllProceduralText(title, '|').FromHtml(),
+            Title = Texts.ReplaceAllProceduralText(title, '|'),
             Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
             GameScoreId = game.id,
         };
@@ -115,7 +111,28 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
     private static string Pair(int first, int second) => string.Create(CultureInfo.InvariantCulture, $"{first}-{second}");
 
+    private static string GetCity(BasketballTeam team) => (team.city.Length == 0 ? team.name : team.city).EscapeTags();
+
+    private static string GetName(BasketballTeam team) => (team.name.Length == 0 ? team.city : team.name).EscapeTags();
+
     private ulong GetSeed() => game.id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
+
+    /// <summary>A choice may hold a name, so it is made first.</summary>
+    private string PutTeams(string template, BasketballTeam winner, BasketballTeam loser)
+    {
+        string text = Texts.ReplaceAlternativeTexts(template, '|');
+        if (season.IsCollegeMode())
+        {
+            // Nobody says "the Puget Tech".
+            text = CollegeArticle().Replace(text, "");
+        }
+
+        return text
+            .PutName("WCITY", GetCity(winner))
+            .PutName("WNAME", GetName(winner))
+            .PutName("LCITY", GetCity(loser))
+            .PutName("LNAME", GetName(loser));
+    }
 
     /// <summary>The season goes on after a game, so only its day tells.</summary>
     private bool IsInPlayoffs() => season.isInPlayoffs
@@ -130,4 +147,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
     private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>
         lines.FirstOrDefault() is { Key: { } id, Value: { } line } && season.GetPlayerById(id) is { } player ? (player, line) : null;
+
+    [GeneratedRegex("[Tt]he (?=[WL]NAME)")]
+    private static partial Regex CollegeArticle();
 }

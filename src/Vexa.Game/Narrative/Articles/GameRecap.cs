@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using static Vexa.Game.Narrative.BasketArticleSample;
 
 namespace Vexa.Game.Narrative;
@@ -8,7 +7,7 @@ namespace Vexa.Game.Narrative;
 /// What the paper writes about a game. Its texts are chosen by how the game went, and whatever else is drawn depends on the game alone:
 /// who opens the article again reads the same.
 /// </summary>
-internal sealed partial class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
+internal sealed class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
 {
     private const string StaffAuthor = "QHR Staff";
     private const string LineBreak = "\n";
@@ -35,8 +34,12 @@ internal sealed partial class GameRecap(DodurData data, BasketballSeason season,
         }
 
         bool isInPlayoffs = IsInPlayoffs();
-        string Choose(List<BasketArticleSample> samples) =>
-            PutTeams(GetSampleFromGameScore(samples, game, isInPlayoffs).GetTexts().ToList().Sample()!, winner, loser);
+        string Choose(List<BasketArticleSample> samples)
+        {
+            // A choice may hold a name, so it is made first.
+            string text = Texts.ReplaceAlternativeTexts(GetSampleFromGameScore(samples, game, isInPlayoffs).GetTexts().ToList().Sample()!, '|');
+            return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
+        }
 
         SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak
@@ -111,28 +114,21 @@ internal sealed partial class GameRecap(DodurData data, BasketballSeason season,
 
     private static string Pair(int first, int second) => string.Create(CultureInfo.InvariantCulture, $"{first}-{second}");
 
-    private static string GetCity(BasketballTeam team) => (team.city.Length == 0 ? team.name : team.city).EscapeTags();
-
-    private static string GetName(BasketballTeam team) => (team.name.Length == 0 ? team.city : team.name).EscapeTags();
+    /// <param name="text">The template.</param>
+    /// <param name="side">With which the team's tokens begin.</param>
+    /// <param name="team">May have only a city, or only a name.</param>
+    private static string PutTeam(string text, char side, BasketballTeam team)
+    {
+        string name = side + "NAME";
+        string called = team.IsCollege()
+            ? text.Replace("the " + name, name, StringComparison.Ordinal).Replace("The " + name, name, StringComparison.Ordinal)
+            : text;
+        return called
+            .PutName(side + "CITY", (team.city.Length == 0 ? team.name : team.city).EscapeTags())
+            .PutName(name, (team.name.Length == 0 ? team.city : team.name).EscapeTags());
+    }
 
     private ulong GetSeed() => game.id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
-
-    /// <summary>A choice may hold a name, so it is made first.</summary>
-    private string PutTeams(string template, BasketballTeam winner, BasketballTeam loser)
-    {
-        string text = Texts.ReplaceAlternativeTexts(template, '|');
-        if (season.IsCollegeMode())
-        {
-            // Nobody says "the Puget Tech".
-            text = CollegeArticle().Replace(text, "");
-        }
-
-        return text
-            .PutName("WCITY", GetCity(winner))
-            .PutName("WNAME", GetName(winner))
-            .PutName("LCITY", GetCity(loser))
-            .PutName("LNAME", GetName(loser));
-    }
 
     /// <summary>The season goes on after a game, so only its day tells.</summary>
     private bool IsInPlayoffs() => season.isInPlayoffs
@@ -147,7 +143,4 @@ internal sealed partial class GameRecap(DodurData data, BasketballSeason season,
 
     private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>
         lines.FirstOrDefault() is { Key: { } id, Value: { } line } && season.GetPlayerById(id) is { } player ? (player, line) : null;
-
-    [GeneratedRegex("[Tt]he (?=[WL]NAME)")]
-    private static partial Regex CollegeArticle();
 }

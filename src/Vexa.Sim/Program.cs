@@ -8,6 +8,11 @@ if (args is ["bench", ..])
     return 0;
 }
 
+if (args is ["story"])
+{
+    return await StoryPace.Run();
+}
+
 if (args is ["players", .. string[] playersArguments])
 {
     return PlayerPoolCommand.Run(playersArguments);

@@ -15,6 +15,9 @@ public sealed class SimulatedCareer
 
     public List<string> BrokenRules { get; } = [];
 
+    /// <summary>Who helps the computer on the bench, if anybody.</summary>
+    public AmbitiousCoach? Coach { get; set; }
+
     /// <summary>All that was written since the founding.</summary>
     public List<TextReport> Texts => texts.Texts;
 
@@ -99,6 +102,11 @@ public sealed class SimulatedCareer
         }
 
         recorder.BeginDay(Season);
+        if (Coach is not null)
+        {
+            await Coach.BeginDay(Season);
+        }
+
         Check(await VexaEngine.FinishGameDay(Season, analytics, true));
         recorder.EndDay(Season);
     }

@@ -6,8 +6,8 @@ namespace Vexa.Sim;
 /// </summary>
 public sealed class AmbitiousCoach
 {
-    private const int Proposals = 100;
-    private const int DaysBetweenTrades = 14;
+    private const int Proposals = 400;
+    private const int DaysBetweenTrades = 7;
     private const int GiftedPoints = 1500;
     private const int YearsBetweenLegends = 3;
     private const double LeastGain = 1.01;

@@ -33,14 +33,13 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             return null;
         }
 
-        // A choice may hold a name, so it is made first.
         bool isInPlayoffs = IsInPlayoffs();
-        string Choose(List<BasketArticleSample> samples) => Texts
-            .ReplaceAlternativeTexts(GetSampleFromGameScore(samples, game, isInPlayoffs).Text, '|')
-            .PutName("WCITY", (winner.city.Length == 0 ? winner.name : winner.city).EscapeTags())
-            .PutName("WNAME", (winner.name.Length == 0 ? winner.city : winner.name).EscapeTags())
-            .PutName("LCITY", (loser.city.Length == 0 ? loser.name : loser.city).EscapeTags())
-            .PutName("LNAME", (loser.name.Length == 0 ? loser.city : loser.name).EscapeTags());
+        string Choose(List<BasketArticleSample> samples)
+        {
+            // A choice may hold a name, so it is made first.
+            string text = Texts.ReplaceAlternativeTexts(GetSampleFromGameScore(samples, game, isInPlayoffs).GetTexts().ToList().Sample()!, '|');
+            return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
+        }
 
         SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak
@@ -63,7 +62,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
-            Title = Texts.ReplaceAllProceduralText(title, '|').FromHtml(),
+            Title = Texts.ReplaceAllProceduralText(title, '|'),
             Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
             GameScoreId = game.id,
         };
@@ -114,6 +113,20 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     private static string Count(int count, string unit) => string.Create(CultureInfo.InvariantCulture, $"{count} {unit}{(count == 1 ? "" : "s")}");
 
     private static string Pair(int first, int second) => string.Create(CultureInfo.InvariantCulture, $"{first}-{second}");
+
+    /// <param name="text">The template.</param>
+    /// <param name="side">With which the team's tokens begin.</param>
+    /// <param name="team">May have only a city, or only a name.</param>
+    private static string PutTeam(string text, char side, BasketballTeam team)
+    {
+        string name = side + "NAME";
+        string called = team.IsCollege()
+            ? text.Replace("the " + name, name, StringComparison.Ordinal).Replace("The " + name, name, StringComparison.Ordinal)
+            : text;
+        return called
+            .PutName(side + "CITY", (team.city.Length == 0 ? team.name : team.city).EscapeTags())
+            .PutName(name, (team.name.Length == 0 ? team.city : team.name).EscapeTags());
+    }
 
     private ulong GetSeed() => game.id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
 

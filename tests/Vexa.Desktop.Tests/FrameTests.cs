@@ -170,7 +170,7 @@ public sealed class FrameTests
         Task<int> answer = popup.Show("?", ["A", "B", "A"], 1);
         run.Settle();
         List<Button> rows = FindRows();
-        Assert.Equal([false, true, false], rows.Select(row => Look.GetIcon(row) is not null));
+        Assert.Equal([false, true, false], rows.Select(row => row.GetVisualDescendants().OfType<Icon>().Any(icon => icon is { Kind: not null, IsEffectivelyVisible: true })));
         Click(rows[2]);
         Assert.Equal(2, await answer);
 

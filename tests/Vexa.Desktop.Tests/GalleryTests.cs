@@ -1,16 +1,24 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media.Imaging;
 using Avalonia.Styling;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
-/// <summary>Writes every screen, and every page of the folder "Gallery", as pictures in dark and light: ./test --pictures DIR.</summary>
+/// <summary>
+/// Writes every screen, and every page of the folder "Gallery", as pictures in dark and light: ./test --pictures DIR.
+/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual.
+/// </summary>
 public sealed class GalleryTests
 {
     private static readonly (string Name, ThemeVariant Mode)[] Modes = [("dark", ThemeVariant.Dark), ("light", ThemeVariant.Light)];
+
+    /// <summary>Some screens read what they show on a worker.</summary>
+    private static readonly TimeSpan LoadingTime = TimeSpan.FromMilliseconds(200);
 
     [AvaloniaFact]
     public async Task Pictures()
@@ -22,25 +30,30 @@ public sealed class GalleryTests
         }
 
         using ScreenRun run = await ScreenRun.Begin();
-        foreach (string screen in ScreensTests.Screens.Select(row => row.Data))
+        if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])
         {
-            run.Open(screen);
-            await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+            run.Window.Width = int.Parse(width, CultureInfo.InvariantCulture);
+            run.Window.Height = int.Parse(height, CultureInfo.InvariantCulture);
         }
 
+        await WriteScreens(run, Directory.CreateDirectory(Path.Combine(folder, "first-day")).FullName);
+        SampleSeason.Reach();
+        await WriteScreens(run, folder);
+
         run.Open("Sample");
-        foreach ((string name, Func<Action> show) in Gallery.Overlays.All)
+        foreach ((string name, Func<Action> show) in Overlays.All)
         {
             Action hide = show();
             await Write(run.Window, Path.Combine(folder, name), run.Settle);
             hide();
+            ClearToasts();
             run.Settle();
         }
 
         foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen))))
         {
             Window window = new() { Width = 1440, SizeToContent = SizeToContent.Height, Content = Activator.CreateInstance(page) };
-            if (window.Content is Gallery.ArtSheet sheet)
+            if (window.Content is ArtSheet sheet)
             {
                 // Higher than any screen.
                 window.SizeToContent = SizeToContent.Manual;
@@ -52,6 +65,25 @@ public sealed class GalleryTests
             await Write(window, Path.Combine(folder, page.Name), run.Settle);
             window.Close();
         }
+    }
+
+    private static async Task WriteScreens(ScreenRun run, string folder)
+    {
+        foreach (string screen in ScreensTests.Screens.Select(row => row.Data))
+        {
+            // What the screen before has left: a match in progress closes some doors, and a toast covers the next picture.
+            BasketballDataContainer.Instance.SaveCurrentGame(null);
+            ClearToasts();
+            run.Open(screen);
+            await Task.Delay(LoadingTime);
+            await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+        }
+    }
+
+    private static void ClearToasts()
+    {
+        ToastService.Instance.Place!.Children.Clear();
+        ToastService.Instance.PostPlace!.Children.Clear();
     }
 
     private static async Task Write(Window window, string path, Action settle)

@@ -12,5 +12,6 @@ public static class SampleCareer
         container.SavePlayer(new PlayerProfile { TeamId = team.id });
         BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config ?? new SeasonConfig(), null);
         BasketballDataContainer.Instance.SaveSeason(season, false);
+        container.UpdateGameSaveMetadata(container.DataSaver.GetCurrentGameId()!, season, team);
     }
 }

@@ -1,6 +1,9 @@
+using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Draft;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Tests.Hub;
 
@@ -78,6 +81,39 @@ public sealed class DraftScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_class_that_somebody_has_made_takes_the_place_of_the_next()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
+        SharedFiles.Instance.Web = new Web(new()
+        {
+            ["https://shared.example/old.json"] = """{ "ListPlayers": [{ "Name": "Nobody" }] }""",
+            ["https://shared.example/class.json"] = """{ "Version": 1, "ListPlayers": [{ "Name": "Quillfeather", "Age": 50, "Position": 9, "Defense": 120, "Potential": 4 }, null] }""",
+        });
+        run.Open("Clubhouse/DraftScreen");
+        await run.Rest();
+        await run.Press("ImportButton");
+
+        foreach (string useless in (string[])["shared.example/class", "shared.example/missing.json", "shared.example/old.json"])
+        {
+            await Import(useless);
+            Assert.IsType<DraftClassImportDialog>(DialogLayer.Instance.Top);
+        }
+
+        await Import("shared.example/class.json");
+        Assert.Null(DialogLayer.Instance.Top);
+        Assert.IsNotType<DraftScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.Equal(75, StoredClass.ListPlayers.Count);
+        BasketballPlayer prospect = Assert.Single(StoredClass.ListPlayers, player => player.name == "Quillfeather");
+        Assert.Equal((40, BasketballPlayer.POSITION_CENTER, 4), (prospect.age, prospect.Position, prospect.potential));
+
+        async Task Import(string address)
+        {
+            DialogLayer.Instance.GetVisualDescendants().OfType<TextBox>().Single(box => box.Name == "AddressInput").Text = address;
+            await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "ImportButton").Single());
+        }
+    }
+
+    [AvaloniaFact]
     public async Task A_franchise_player_looks_on()
     {
         using ScreenRun run = await ScreenRun.Begin();
@@ -87,5 +123,13 @@ public sealed class DraftScreenTests
 
         Assert.Empty(await DraftRun.Play(run));
         Assert.True(Season.hasDraftedPlayers);
+    }
+
+    private sealed class Web(Dictionary<string, string> files) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            Task.FromResult(files.TryGetValue(request.RequestUri!.AbsoluteUri, out string? file)
+                ? new HttpResponseMessage { Content = new StringContent(file) }
+                : new HttpResponseMessage(System.Net.HttpStatusCode.NotFound));
     }
 }

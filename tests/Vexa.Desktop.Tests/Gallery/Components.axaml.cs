@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -8,6 +9,7 @@ public sealed partial class Components : UserControl
     public Components()
     {
         InitializeComponent();
+        Loaded += (_, _) => Focused.Focus(NavigationMethod.Tab);
         Table.ItemsSource = new TableRow[]
         {
             new("Summits", ".738", 31, 11),

@@ -108,6 +108,12 @@ public static class Overlays
             ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
+        ["Settings"] = () =>
+        {
+            Desktop.Start.QuickSettingsPopup popup = new();
+            popup.Show();
+            return popup.Hide;
+        },
         ["Portraits"] = () =>
         {
             NpcAvatarPicker popup = new();
@@ -128,11 +134,8 @@ public static class Overlays
         },
         ["Arena"] = () =>
         {
-            ArenaLayer.Instance.Arena = new Border { Background = Avalonia.Media.Brushes.SaddleBrown };
-            ScreenManager.Instance.CurrentScreen!.ShowsArena = true;
-            ScreenManager.Instance.LoadScreen("Sample", true);
-            ScreenManager.Instance.GoBack(true);
-            return () => ArenaLayer.Instance.Arena = null;
+            ShowArena(true);
+            return () => ShowArena(false);
         },
         ["Menu"] = () =>
         {
@@ -153,6 +156,15 @@ public static class Overlays
             return popup.Hide;
         },
     };
+
+    private static void ShowArena(bool isShown)
+    {
+        AbstractScreen screen = ScreenManager.Instance.CurrentScreen!;
+        (screen.ShowsArena, screen.ArenaVeil) = (isShown, 0.5);
+        ArenaLayer.Instance.Follow(screen);
+        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.GoBack(true);
+    }
 
     private static RandomEventView ShowEvent()
     {

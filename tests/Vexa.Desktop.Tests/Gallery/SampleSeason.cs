@@ -17,6 +17,13 @@ internal static class SampleSeason
         {
             PlayDay();
         }
+
+        // Nobody has rested the team in all that time.
+        for (int i = 0; i < Coached.ListPlayers.Count; i++)
+        {
+            Coached.ListPlayers[i].changeEnergy(100 - i * 17 % 60);
+            Coached.ListPlayers[i].changeMorale(100 - i * 23 % 70);
+        }
     }
 
     /// <summary>Plays the current day and answers it.</summary>

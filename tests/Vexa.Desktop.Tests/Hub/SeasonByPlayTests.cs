@@ -14,11 +14,17 @@ public sealed class SeasonByPlayTests
 
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
-    [AvaloniaFact]
-    public async Task Play_leads_through_a_whole_year()
+    public static TheoryData<string, SeasonConfig> Careers => new()
     {
         // Every other day is off.
-        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
+        { "a club", new SeasonConfig { IsShortSeason = true } },
+        { "a college", new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College, IsUsingRandomRosters = true, IsRivalryEnabled = false } },
+    };
+
+    [AvaloniaTheory, MemberData(nameof(Careers), DisableDiscoveryEnumeration = true)]
+    public async Task Play_leads_through_a_whole_year(string coached, SeasonConfig config)
+    {
+        using ScreenRun run = await ScreenRun.Begin(config);
         await HubRun.Open(run);
         int matches = 0;
         while (Stack.CurrentScreen is NextGameScreen)
@@ -34,7 +40,7 @@ public sealed class SeasonByPlayTests
         }
 
         Assert.True(Season.isSeasonComplete());
-        Assert.True(Season.hasDraftedPlayers);
+        Assert.Equal(!Season.IsCollegeMode(), Season.hasDraftedPlayers);
         Assert.True(matches >= Season.daysInSeason / 2);
         if (Stack.CurrentScreen is VictoryScreen)
         {
@@ -60,7 +66,7 @@ public sealed class SeasonByPlayTests
             await HubRun.PlayMatch(run);
         }
 
-        Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
+        Assert.True(Stack.CurrentScreen is NextGameScreen, $"The new year of {coached} doesn't open.");
         Assert.Equal((0, 2), (Season.currentDay, DataContainer.Instance.GetPlayer()!.SeasonsCount));
     }
 }

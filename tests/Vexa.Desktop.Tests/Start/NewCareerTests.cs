@@ -35,7 +35,7 @@ public sealed class NewCareerTests
         Assert.NotEqual("", team.name);
         Assert.NotEqual("", team.coachName);
         GameSaveMetadata save = Assert.Single(Container.GetListGameSaves()!);
-        Assert.Equal((team.teamCompleteName, Container.GetLastGameSaveId()), (save.TeamName, save.GameId));
+        Assert.Equal((team.ToString(), Container.GetLastGameSaveId()), (save.TeamName, save.GameId));
         window.Close();
     }
 

@@ -67,4 +67,9 @@ public class GameWidgetsTests
         LeaderboardRow row = LeaderboardRow.Of(address, 0, 12, isOwn: false);
         Assert.Equal((expected, 1, expected == "Unknown team"), (row.TeamName, row.Rank, row.Emblem is null));
     }
+
+    [Theory]
+    [InlineData("Wow &#128525; again &#1F525&#9786!<br/>", "Wow \U0001F60D again \U0001F525\u263A!")]
+    [InlineData("Court &#5, &#xyz and 3 < 5", "Court &#5, &#xyz and 3 < 5")]
+    public void Posts_may_write_emojis_by_number(string content, string shown) => Assert.Equal(shown, Emojis.ReplaceEmojis(content));
 }

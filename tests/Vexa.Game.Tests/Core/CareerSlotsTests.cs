@@ -85,7 +85,7 @@ public sealed class CareerSlotsTests
 
         VexaEngine.SaveSeasonAndPlayer(season, false);
 
-        Assert.Equal(("lost", season.ListTeams[0].teamCompleteName), (Container.GetListGameSaves()!.Single().GameId, Container.GetListGameSaves()!.Single().TeamName));
+        Assert.Equal(("lost", season.ListTeams[0].ToString()), (Container.GetListGameSaves()!.Single().GameId, Container.GetListGameSaves()!.Single().TeamName));
     }
 
     [Fact]

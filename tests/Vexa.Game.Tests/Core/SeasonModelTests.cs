@@ -19,6 +19,7 @@ public sealed class SeasonModelTests
 
         Assert.Equal([4, 2, 5, 0, 3, 1], new StandingsCalculator<BasketballTeam>(teams, stats).listTeams.Select(team => teams.IndexOf(team)));
         Assert.Equal([4, 5, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[4].id, teams[5].id]).listTeams.Take(3).Select(team => teams.IndexOf(team)));
+        Assert.Equal([5, 4, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[5].id, teams[2].id, teams[4].id, teams[0].id]).listTeams.Take(3).Select(team => teams.IndexOf(team)));
         Assert.Equal([2, 1], StandingsCalculator<BasketballTeam>.GetRankingOfTeams(teams, stats, [teams[2].id, teams[3].id], 15));
         Assert.Equal([3, 2, 4, 5, 0, 1], StandingsCalculator<BasketballTeam>.SortTeamsByWinPoints(teams, stats).Select(team => teams.IndexOf(team)));
     }

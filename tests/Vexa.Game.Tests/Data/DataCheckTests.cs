@@ -35,6 +35,7 @@ public sealed class DataCheckTests
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),
+        ["NeverendingData"] = StorylineLetters.File,
         ["PersonaCourtSamples"] = DataFile.Of<PersonaCourtSamples>()
             .Unique(data => data.ListSamples.Select(sample => sample.Text))
             .Unique(data => data.ListTimeShiftSituations.Select(situation => situation.Id))

@@ -9,7 +9,7 @@ internal static partial class InboxTemplates
     private static readonly TextPlace Expanded = new();
 
     /// <summary>How a club is called.</summary>
-    private enum TeamName
+    internal enum TeamName
     {
         /// <summary>"The Seattle Breakers" begins a sentence.</summary>
         Beginning,
@@ -178,7 +178,7 @@ internal static partial class InboxTemplates
             .Where(line => line.Text.Length > 0)
             .SelectMany(line => TextLint.FindProblems(line.Text, line.Place));
 
-    private static IEnumerable<string> FindMisplacedTeams(string body, TeamName? team)
+    internal static IEnumerable<string> FindMisplacedTeams(string body, TeamName? team)
     {
         string text = Tag().Replace(body, "\n");
         return (team switch

@@ -73,7 +73,7 @@ public sealed class CareerFounderTests
         Assert.Equal("The Boston Beacons", team?.teamCompleteName);
         Assert.Equal(500, team?.TrainingPoints);
         GameSaveMetadata entry = Assert.Single(Container.GetListGameSaves()!);
-        Assert.Equal((slot, "The Boston Beacons", 1), (entry.GameId, entry.TeamName, entry.SeasonsCount));
+        Assert.Equal((slot, "Boston Beacons", 1), (entry.GameId, entry.TeamName, entry.SeasonsCount));
         Assert.Equal(1, Container.GetGlobalPlayerProfile().SavesCreated);
     }
 

@@ -48,6 +48,40 @@ public sealed partial class MagazineTests
     }
 
     [Fact]
+    public void An_issue_that_runs_out_of_subjects_is_filled_with_great_games_announced_and_kept()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = CreateEventfulSeason();
+        ReplaceMagazine(ArticleType.CupPrediction);
+
+        DodurArticle issue = Publish(season);
+
+        Assert.Equal(["CupPrediction", "RecentGameScore", "RecentGameScore", "RecentGameScore"], GetStories(issue).Order(StringComparer.Ordinal));
+        Assert.Contains("HERNANDEZ</link></b> and the City", issue.Content, StringComparison.Ordinal);
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
+        PostmanMessage mail = DataContainer.Instance.GetPostmanEngine().GetListAllMessages()[^1];
+        Assert.Equal(("QHR Mag #1 - News", issue.Title, issue.Author, issue.GameScoreId), (issue.Title, mail.subject, mail.sender, mail.tagId));
+    }
+
+    [Fact]
+    public void The_next_issue_tells_other_stories_even_after_a_restart()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        DodurMagazineSample[] stories = [.. "ABCDEF".Select(letter => new DodurMagazineSample { Title = letter.ToString(), Type = ArticleType.CupPrediction, Text = "TEAM" })];
+        GameAssets.Replace(CreateMagazine(stories, ArticleType.CupPrediction));
+
+        List<string> told = [];
+        foreach (DodurMagazineSample _ in stories)
+        {
+            told.AddRange(GetStories(Publish(season)));
+            DataContainer.Instance.RestartGame();
+        }
+
+        Assert.Equal(stories.Select(story => story.Title), told.Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
     public void A_minor_team_without_players_gets_one_from_the_writer()
     {
         using TestWorld world = new();
@@ -58,12 +92,24 @@ public sealed partial class MagazineTests
         ? DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(told, '|')
         : null;
 
-    private static void ReplaceMagazine(params ArticleType[] subjects) => GameAssets.Replace(new DodurMagazineData
+    private static DodurArticle Publish(BasketballSeason season)
+    {
+        DataContainer container = DataContainer.Instance;
+        string? id = container.GetDodurEngine().CreateArticleForMagazine(season, container.GetPersonaEngine(), container.GetPostmanEngine(), 1);
+        return container.GetDodurEngine().GetArticleById(id)!;
+    }
+
+    private static IEnumerable<string> GetStories(DodurArticle issue) => issue.Content.Split("\n\n").Select(story => story.Split("</b>")[0][3..]);
+
+    private static void ReplaceMagazine(params ArticleType[] subjects) => GameAssets.Replace(CreateMagazine(
+        Enum.GetValues<ArticleType>().Select(type => new DodurMagazineSample { Title = type.ToString(), Type = type, Text = "PLAYER and TEAM" }), subjects));
+
+    private static DodurMagazineData CreateMagazine(IEnumerable<DodurMagazineSample> stories, params ArticleType[] subjects) => new()
     {
         ListIssuesData = [new() { IssueNumber = 1, ListTitles = ["News"], ListAllowedTypes = [.. subjects] }],
-        ListMagazineSamples = [.. Enum.GetValues<ArticleType>().Select(type => new DodurMagazineSample { Title = type.ToString(), Type = type, Text = "PLAYER and TEAM" })],
+        ListMagazineSamples = [.. stories],
         ListPostmanTexts = ["Read it."],
-    });
+    };
 
     /// <summary>Everybody has done everything that is worth a story, and everybody's name is a trap.</summary>
     private static BasketballSeason CreateEventfulSeason()

@@ -27,6 +27,8 @@ public sealed class ZoneChart : Control
         IsHitTestVisibleProperty.OverrideDefaultValue<ZoneChart>(false);
     }
 
+    public ZoneChart() => ActualThemeVariantChanged += (_, _) => InvalidateVisual();
+
     /// <summary>For the zones 1 to 9, in this order.</summary>
     public IReadOnlyList<ZoneValue> Values
     {

@@ -13,6 +13,9 @@ public sealed record JerseyPicture(Color Base, Color Main, Color Accent, int Pat
     private const double LeastContrast = 3;
     private const double SmallPicture = 60;
 
+    /// <summary>Keeps cloth apart from a ground of the same colour, dark or light.</summary>
+    private static readonly Color Rim = Color.FromRgb(0x97, 0xA1, 0xAF);
+
     private static readonly Color Shadow = Color.FromRgb(0x06, 0x07, 0x0A);
     private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M100 0H200V222H100Z");
 
@@ -64,6 +67,7 @@ public sealed record JerseyPicture(Color Base, Color Main, Color Accent, int Pat
         ink.Line(art.ArmTrim, Main, 13);
         ink.Line(art.ArmTrim, Accent, 4);
         ink.Canvas.Restore();
+        ink.Line(art.Body, Rim, 2, 0.55);
     }
 
     private void DrawText(Ink ink, string text, float size, float baseline, double outline)

@@ -1,5 +1,8 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Layout;
+using Material.Icons;
 
 namespace Vexa.Desktop.Framework;
 
@@ -47,12 +50,10 @@ public class GenericStringPickerPopup : GamePopup
 
     private Button CreateRow(string item, int index, bool isSelected)
     {
-        Button row = new() { Content = item, Classes = { "menu-item" } };
-        if (isSelected)
-        {
-            Look.SetIcon(row, Material.Icons.MaterialIconKind.Check);
-        }
-
+        DockPanel line = new() { Children = { new Icon { Kind = MaterialIconKind.Check, IsVisible = isSelected }, new TextBlock { Text = item } } };
+        DockPanel.SetDock(line.Children[0], Dock.Right);
+        Button row = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch };
+        AutomationProperties.SetName(row, item);
         row.Click += (_, _) => OnItemSelected(index);
         return row;
     }

@@ -53,7 +53,9 @@ public sealed partial class PcSideBarView : CalvornComponent
     /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>
     private void ShowPlaces()
     {
-        bool isFranchisePlayer = CoachTeam.Find() is not null && AbstractPlayerScreen.IsInMyPlayerMode();
+        bool hasCareer = CoachTeam.Find() is not null;
+        bool isFranchisePlayer = hasCareer && AbstractPlayerScreen.IsInMyPlayerMode();
+        bool isCollege = hasCareer && AbstractPlayerScreen.IsCollegeMode();
         Separator? line = null;
         bool hasPlaceAbove = false;
         foreach (Control child in Items.Children)
@@ -67,7 +69,8 @@ public sealed partial class PcSideBarView : CalvornComponent
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
                     && (item != ShopItem || isFranchisePlayer)
-                    && (item != OnlineItem || !isFranchisePlayer);
+                    && (item != OnlineItem || !isFranchisePlayer)
+                    && (item != DraftItem || !isCollege);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;

@@ -14,6 +14,7 @@ public sealed class FxManager
 
     private readonly MusicChannel[] listBgmChannels = [new(), new(), new()];
     private MixerState mixer = RegularSnapshot;
+    private Task<ISpeaker>? opening;
     private ISpeaker? speaker;
     private bool isSoundEnabled;
     private int lastMixerChange;
@@ -53,15 +54,16 @@ public sealed class FxManager
 
     public static GameSettings GetGameSettings() => DataContainer.Instance.GetGameSettingsSync();
 
-    /// <summary>Starts or stops the music as the settings say; true when sound is on.</summary>
+    /// <summary>Starts or stops the music as the settings say; true when sound is on. Music that plays already goes on.</summary>
     public bool LoadSoundSettings()
     {
+        bool wasEnabled = isSoundEnabled;
         isSoundEnabled = GetGameSettings().HasSoundEnabled;
-        if (isSoundEnabled)
+        if (isSoundEnabled && !wasEnabled)
         {
             _ = StartMusic();
         }
-        else
+        else if (!isSoundEnabled)
         {
             StopMusics();
         }
@@ -127,16 +129,25 @@ public sealed class FxManager
     {
         try
         {
-            speaker ??= await Task.Run(OpenSpeaker);
+            ISpeaker opened = speaker = await (opening ??= Task.Run(OpenSpeaker));
             if (isSoundEnabled)
             {
-                await Task.Run(() => speaker.StartMusic(BackgroundMusics));
+                await Task.Run(() => opened.StartMusic(BackgroundMusics));
+            }
+
+            if (isSoundEnabled)
+            {
                 StopMusicAllChannels(false);
                 PlayMusicOnChannel(0, false);
+            }
+            else
+            {
+                opened.StopMusic();
             }
         }
         catch (Exception exception)
         {
+            opening = null;
             Logger.LogWarning($"This machine plays no sound: {exception.Message}");
         }
     }

@@ -22,6 +22,8 @@ public sealed class Speaker : ISpeaker
     private readonly AudioFormat format = new() { SampleRate = SampleRate, Channels = Channels, Format = SampleFormat.F32 };
     private readonly AudioPlaybackDevice device;
     private readonly ConcurrentDictionary<string, float[]> clips = new();
+
+    /// <summary>A worker starts it while the window fades it.</summary>
     private readonly List<SoundPlayer> music = [];
 
     /// <summary>Fails when the machine has no device that plays.</summary>
@@ -41,37 +43,46 @@ public sealed class Speaker : ISpeaker
 
     public void StartMusic(IReadOnlyList<string> clips)
     {
-        StopMusic();
-        foreach (string clip in clips)
+        lock (music)
         {
-            SoundPlayer player = new(engine, format, new StreamDataProvider(engine, format, Open(clip))) { Volume = 0, IsLooping = true };
-            player.SetLoopPoints(SeamSeconds, player.Duration - SeamSeconds);
-            device.MasterMixer.AddComponent(player);
-            music.Add(player);
-        }
+            StopMusic();
+            foreach (string clip in clips)
+            {
+                SoundPlayer player = new(engine, format, new StreamDataProvider(engine, format, Open(clip))) { Volume = 0, IsLooping = true };
+                player.SetLoopPoints(SeamSeconds, player.Duration - SeamSeconds);
+                device.MasterMixer.AddComponent(player);
+                music.Add(player);
+            }
 
-        music.ForEach(player => player.Play());
+            music.ForEach(player => player.Play());
+        }
     }
 
     public void SetMusicVolume(int channel, float volume)
     {
-        if (channel < music.Count)
+        lock (music)
         {
-            music[channel].Volume = volume;
+            if (channel < music.Count)
+            {
+                music[channel].Volume = volume;
+            }
         }
     }
 
     public void StopMusic()
     {
-        foreach (SoundPlayer player in music)
+        lock (music)
         {
-            player.Stop();
-            device.MasterMixer.RemoveComponent(player);
-            player.DataProvider.Dispose();
-            player.Dispose();
-        }
+            foreach (SoundPlayer player in music)
+            {
+                player.Stop();
+                device.MasterMixer.RemoveComponent(player);
+                player.DataProvider.Dispose();
+                player.Dispose();
+            }
 
-        music.Clear();
+            music.Clear();
+        }
     }
 
     public void Dispose()

@@ -102,5 +102,13 @@ public sealed partial class DraftScreen
         Finish(true);
     }
 
+    private void OnImportDraftClassClick(object? sender, RoutedEventArgs e)
+    {
+        if (season is { } current)
+        {
+            new DraftClassImportDialog(current, () => Finish(true)).Show();
+        }
+    }
+
     private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ScoutsScreen);
 }

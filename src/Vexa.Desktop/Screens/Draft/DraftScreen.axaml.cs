@@ -89,6 +89,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         nameof(InviteButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(WorkoutScreen),
         nameof(AutoScoutButton) => season?.isDraftOpen != true && !IsInMyPlayerMode(),
         nameof(AutoPickButton) => season?.isDraftOpen == true && !IsInMyPlayerMode(),
+        nameof(ImportButton) => season is { isDraftOpen: false } current && DraftClassImport.IsAllowed(current),
         // On draft day the order stands beside the board.
         _ => season?.isDraftOpen != true && !IsInMyPlayerMode(),
     };

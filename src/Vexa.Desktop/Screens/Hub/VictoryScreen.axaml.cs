@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
 using Vexa.Desktop.Art;
+using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Hub;
 
@@ -42,7 +43,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
         {
-            await clipboard.SetTextAsync(GetString("end_season_share", Strings.getOrdinalFor(cupTitles), team.city, team.name, SeasonScore.Text));
+            await clipboard.SetTextAsync(GetString("end_season_share", Figures.Place(cupTitles), team.city, team.name, SeasonScore.Text));
             ToastWithTranslation("victory_share_done");
         }
     }

@@ -1,5 +1,5 @@
-using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Start;
 
@@ -109,24 +109,15 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
 
     private OptionSheet.Option Describe(int index, string key) => new(index, GetStringArray(key)[index], GetStringArray($"{key}_details")[index]);
 
-    private ToggleSwitch CreateToggle(RuleSwitch option)
-    {
-        StackPanel text = new()
+    private ExplainedSwitch CreateToggle(RuleSwitch option) => new(
+        GetString($"create_team_option_{option.Key}"),
+        GetString($"create_team_option_{option.Key}_details"),
+        option.IsOn(),
+        isOn =>
         {
-            Children =
-            {
-                new TextBlock { Text = GetString($"create_team_option_{option.Key}"), FontWeight = Avalonia.Media.FontWeight.SemiBold },
-                new TextBlock { Text = GetString($"create_team_option_{option.Key}_details"), Classes = { "caption" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
-            },
-        };
-        ToggleSwitch toggle = new() { Content = text, OnContent = null, OffContent = null, IsChecked = option.IsOn() };
-        toggle.IsCheckedChanged += (_, _) =>
-        {
-            option.Switch(toggle.IsChecked == true);
+            option.Switch(isOn);
             Changed?.Invoke();
-        };
-        return toggle;
-    }
+        });
 
     private void OnModeButtonClick(object? sender, RoutedEventArgs e) => OnSelectGameModeClick();
 

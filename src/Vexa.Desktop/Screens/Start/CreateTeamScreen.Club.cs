@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Start;
 
@@ -11,6 +12,9 @@ public sealed partial class CreateTeamScreen
 {
     private const string CustomLogo = "ten";
     private const string CustomColor = "#002244";
+
+    /// <summary>So much of the list shows above and below the chosen city.</summary>
+    private const double CitiesAround = 240;
 
     /// <summary>Greys have no hue worth sorting by and follow the colours.</summary>
     private const double GreySaturation = 0.2;
@@ -52,7 +56,7 @@ public sealed partial class CreateTeamScreen
     {
         ListBoxItem? item = CityList.Items.OfType<ListBoxItem>().FirstOrDefault(item => GetCity(item)?.name == name);
         CityList.SelectedItem = item;
-        item?.BringIntoView();
+        Dispatcher.UIThread.Post(() => item?.BringIntoView(new Rect(0, -CitiesAround, 1, 2 * CitiesAround)), DispatcherPriority.Background);
     }
 
     private static City? GetCity(object? item) => ((item as ListBoxItem)?.Content as CityCell)?.City;

@@ -3,6 +3,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Material.Icons;
 
 namespace Vexa.Desktop.Start;
 
@@ -54,6 +55,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         UpdateRules();
         SelectCity(CareerIdeas.PickCity()?.name);
         Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
+        ShowSound(GetGameSettingsSync().HasSoundEnabled);
         MyPlayerButton.IsVisible = Instructions.IsVisible = CareerRules.IsOffered(GameMode.MY_PLAYER);
     }
 
@@ -160,6 +162,22 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         {
             await OnValidateClick();
         }
+    }
+
+    /// <summary>A new game is silent until somebody asks for sound: here is the first place to ask.</summary>
+    private void OnSoundClick(object? sender, RoutedEventArgs e)
+    {
+        GameSettings settings = GetGameSettingsSync();
+        settings.HasSoundEnabled = !settings.HasSoundEnabled;
+        SettingsInUse.Apply();
+        ShowSound(settings.HasSoundEnabled);
+        _ = SaveGameSettings(settings);
+    }
+
+    private void ShowSound(bool isOn)
+    {
+        Look.SetIcon(SoundButton, isOn ? MaterialIconKind.VolumeHigh : MaterialIconKind.VolumeOff);
+        SoundButton.Content = GetString(isOn ? "create_team_sound_on" : "create_team_sound_off");
     }
 
     private async void OnBackToMainMenuClick(object? sender, RoutedEventArgs e)

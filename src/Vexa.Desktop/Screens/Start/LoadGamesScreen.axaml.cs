@@ -64,7 +64,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
             cell.SetGameSave(this, save, Container.ScenarioMetadatas);
             return cell;
         }));
-        EmptyState.IsVisible = Rows.Children.Count == 0;
+        NoCareers.IsVisible = Rows.Children.Count == 0;
         SortButton.IsVisible = Rows.Children.Count > 1;
         SortButton.Content = GetString(isSortingByDate ? "load_game_sort_created" : "load_game_sort_date");
     }

@@ -61,6 +61,8 @@ public sealed partial class MainMenuScreen : AbstractScreen
 
     private void OnLoadGameClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
 
+    private void OnSettingsClick(object? sender, RoutedEventArgs e) => new QuickSettingsPopup().Show();
+
     private void OnExitClick(object? sender, RoutedEventArgs e) => (TopLevel.GetTopLevel(this) as Window)?.Close();
 
     /// <summary>Enter presses the main button even while something lies over the screen.</summary>

@@ -19,7 +19,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             AddPlace("more_main_menu", MaterialIconKind.LogoutVariant, OnMainMenuClick);
-            AddPlace("more_settings", MaterialIconKind.CogOutline, () => NavigateToScreen("Settings"), "Settings");
+            AddPlace("more_settings", MaterialIconKind.CogOutline, OnSettingsClick);
             AddPlace("more_help", MaterialIconKind.HelpCircleOutline, OnHelpClick, "More/Help");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");
             AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, OnNewsletterClick, "More/RegisterNewsletter");
@@ -34,6 +34,18 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     {
         DataContainer.Instance.RestartGame();
         ScreenManager.DisplayScene("MainMenuScene");
+    }
+
+    public void OnSettingsClick()
+    {
+        if (ScreenManager.Registry.Has("Settings"))
+        {
+            NavigateToScreen("Settings");
+        }
+        else
+        {
+            new QuickSettingsPopup().Show();
+        }
     }
 
     public void OnHelpClick()

@@ -29,7 +29,7 @@ public sealed partial class PersonaCell : CalvornComponent
         PersonaRole.Text = GetString(author.Title);
         ToolTip.SetTip(PersonaImage, author.Bio);
         VerifiedAccountCheck.IsVisible = author.IsVerified;
-        PersonaText.Markup = message.Content;
+        PersonaText.Markup = Emojis.ReplaceEmojis(message.Content);
         PersonaText.ParentScreen = screen;
         if (isLast)
         {

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Widgets;
 /// </summary>
 public sealed class BoxscoreHeader : Grid
 {
-    public const double ColumnWidth = 46;
+    public const double ColumnWidth = 42;
     public const int Columns = 4;
 
     private readonly TextBlock[] headers = [.. Enumerable.Range(0, Columns).Select(_ => new TextBlock { Classes = { "head", "number" } })];

@@ -6,11 +6,13 @@ namespace Vexa.Game.Basketball;
 /// </summary>
 public partial class BasketballSeason
 {
+    /// <summary>From then on clubs may trade those whom they signed as free agents.</summary>
+    public const int FreeAgentsTradableDay = 30;
+
     private const int MenuRenewalDay = 2;
     private const int UniversityRankingDay = 68;
     private const int UniversityNudgeDay = 72;
     private const int ProjectionsDay = 1;
-    private const int FreeAgentsTradableDay = 30;
     private const int FirstRivalryDay = 4;
     private const int RivalryMargin = 5;
     private const int DaysWithoutInjuries = 8;
@@ -224,8 +226,7 @@ public partial class BasketballSeason
             Guard.Run("the trades", () => ManageTrades(coachTeam, postmanEngine));
             Guard.Run("the draft class", () => ManageDraftClass(coachTeam, postmanEngine));
             Guard.Run("the coach's reminders", () => SendReminders(player, coachTeam, postmanEngine));
-            Guard.Run("the storyline", () => neverendingEngine.onSeasonDayPassed(
-                player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig(), postmanEngine));
+            Guard.Run("the storyline", () => AdvanceStoryline(player, coachTeam, postmanEngine, neverendingEngine));
         }
 
         if (GetSeasonConfig().IsDynamicDifficultyOn)
@@ -348,6 +349,17 @@ public partial class BasketballSeason
         {
             basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
         }
+    }
+
+    private void AdvanceStoryline(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine)
+    {
+        if (GetTodayTeamGameScore(coachTeam.id) is null)
+        {
+            // Out of the playoffs: the last game against the rival is over.
+            coachTeam.hasPlayedAgainstRival(false, false);
+        }
+
+        neverendingEngine.onSeasonDayPassed(player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig(), postmanEngine);
     }
 
     private BasketballTeam? GetRivalTeam(BasketballTeam team) => string.IsNullOrEmpty(team.rivalTeamId) ? null : getTeamById(team.rivalTeamId);

@@ -61,7 +61,7 @@ public partial class BasketballSeason
 
     public void FinishCollegeSeason(BasketballTeam coachTeam)
     {
-        StandingsCalculator<BasketballTeam> standings = new(ListTeams, ListTeamsStats);
+        StandingsCalculator<BasketballTeam> standings = new(ListTeams, ListTeamsStats, listPlayoffsTeamIds);
         UniversityEngine.GetInstance().OnCollegeSeasonFinished(
             coachTeam,
             standings.listTeams.IndexOf(coachTeam),

@@ -25,7 +25,7 @@ public partial class BasketballSeason
     /// <summary>Called once, before the next season is opened.</summary>
     public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, IPostmanEngine postmanEngine, CollectableRings collectableRings)
     {
-        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(ListTeams, ListTeamsStats).listTeams;
+        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(ListTeams, ListTeamsStats, listPlayoffsTeamIds).listTeams;
         standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
         standings.Find(team => team.conference == SportsTeam.CONFERENCE_EAST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
         if (listPlayoffsTeamIds.Contains(coachTeam.id) && CanReceivePayrollBonus(coachTeam))
@@ -250,10 +250,17 @@ public partial class BasketballSeason
             && config.SpecialSelectedGameMode is not (SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College);
     }
 
+    /// <summary>The coach's rival starts over with his club, but stays: he is the one who writes the letters.</summary>
     private static void ReplaceCoach(BasketballTeam team, bool isCoachRival)
     {
+        if (isCoachRival)
+        {
+            team.ChangeCoach(team.coachName);
+            return;
+        }
+
         DataContainer container = DataContainer.Instance;
-        if (!isCoachRival && RandomExtension.RollD100() <= FiredCoachNewsChance)
+        if (RandomExtension.RollD100() <= FiredCoachNewsChance)
         {
             Guard.Run("the fired coach's news", () => container.GetPostmanEngine().SendFiredAiCoachMessage(team));
         }

@@ -3,6 +3,9 @@ namespace Vexa.Game.Core;
 /// <summary>A league's teams in standings order: conference by conference, the best record first.</summary>
 public class StandingsCalculator<T> where T : SportsTeam
 {
+    /// <summary>Behind every seed.</summary>
+    private const int NotSeeded = int.MaxValue;
+
     public List<T> listTeams { get; }
     public List<SportsTeamStats> listTeamsStats { get; }
     public Dictionary<string, SportsTeamStats> mapTeamsStats;
@@ -11,7 +14,7 @@ public class StandingsCalculator<T> where T : SportsTeam
     /// <param name="listTeams">The whole league.</param>
     /// <param name="listTeamsStats">The record of each team.</param>
     /// <param name="playoffsTeamIds">
-    /// Who reached the playoffs, once they are set. The points scored there count for the difference too and must not turn a tie around.
+    /// Who reached the playoffs, pair by pair, once they are set. The points scored there count for the difference too and must not turn a tie around.
     /// </param>
     public StandingsCalculator(List<T> listTeams, List<SportsTeamStats> listTeamsStats, List<string>? playoffsTeamIds = null)
     {
@@ -21,7 +24,7 @@ public class StandingsCalculator<T> where T : SportsTeam
         [
             .. listTeams.GroupBy(team => team.conference).SelectMany(conference => conference
                 .OrderByDescending(team => mapTeamsStats[team.id].Percentage)
-                .ThenByDescending(team => playoffsTeamIds?.Contains(team.id) == true)
+                .ThenBy(team => GetSeed(team, playoffsTeamIds))
                 .ThenByDescending(GetPointDifferential)),
         ];
     }
@@ -50,6 +53,14 @@ public class StandingsCalculator<T> where T : SportsTeam
         int conference = listTeams.First(team => team.id == teamId).conference;
         return 1 + listTeams.Where(team => team.conference == conference).TakeWhile(team => team.id != teamId).Count();
     }
+
+    /// <summary>In each pair the better seed stands first, and the best pair has the last seed too: 1 and 8, 2 and 7, and so on.</summary>
+    private static int GetSeed(T team, List<string>? playoffsTeamIds) => playoffsTeamIds?.IndexOf(team.id) switch
+    {
+        null or < 0 => NotSeeded,
+        { } place when place % 2 == 0 => place,
+        { } place => 2 * playoffsTeamIds.Count - place,
+    };
 
     private static double GetPointDifferential(T team) =>
         team is BasketballTeam basketballTeam ? basketballTeam.PointsScored - basketballTeam.PointsAllowed : 0;

@@ -30,7 +30,7 @@ public class GameSaveMetadata(string gameId)
     {
         SeasonConfig config = season.GetSeasonConfig();
         TeamLogo = team.logo;
-        TeamName = team.teamCompleteName;
+        TeamName = $"{team}";
         TeamColor = team.color;
         SeasonDay = season.currentDay;
         IsHardMode = season.IsHardMode();

@@ -29,9 +29,9 @@ public sealed class CareerRules
 
     public bool AreSkillsForced { get; set; }
 
-    /// <summary>Modes and options whose engines are still to come. They are not offered.</summary>
+    /// <summary>The franchise player's career, the jam's tricks and the tiers' skills are still to come: their modes are not offered.</summary>
     [NotBuiltYet]
-    public static bool IsOffered(GameMode mode) => mode is GameMode.REGULAR or GameMode.CHALLENGE or GameMode.CAREER or GameMode.SPEEDRUN;
+    public static bool IsOffered(GameMode mode) => mode is not (GameMode.MY_PLAYER or GameMode.JAM or GameMode.EPIC_TIERS);
 
     /// <summary>Skills add nothing to a player's game yet.</summary>
     [NotBuiltYet]

@@ -18,6 +18,15 @@ public static partial class BasketballTrader
         IReadOnlyCollection<string>? secondTeamTradeBlock) =>
         new OfferCompletion(seasonConfig, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search(coachTeam);
 
+    /// <summary>Why nobody can be found for the player: the key of a text and what it names. Nothing when a search makes sense.</summary>
+    public static (string Key, object Detail)? GetSearchRefusal(BasketballPlayer playerForSearch) => playerForSearch switch
+    {
+        _ when !Trader.IsContractFair(playerForSearch) => ("trade_trade_around_contract_not_fair", playerForSearch.name),
+        { currentContract.IsRestrictedByFa: true } => ("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 1),
+        { currentContract.IsScrubContract: true } => ("trade_scrub_error", playerForSearch.name),
+        _ => null,
+    };
+
     /// <summary>The players of other teams that the given player alone could bring, at most the wished number of the best.</summary>
     public static Task<List<BasketballPlayer>> TradeAroundGivenPlayer(
         SeasonConfig? seasonConfig, BasketballTeam coachTeam, BasketballPlayer playerForSearch, BasketballSeason season, int maxResults) =>

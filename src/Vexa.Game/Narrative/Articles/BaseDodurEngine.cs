@@ -2,10 +2,8 @@ namespace Vexa.Game.Narrative;
 
 /// <summary>The articles that every sport has.</summary>
 [NotBuiltYet]
-public abstract class BaseDodurEngine : IDodurEngine
+public abstract partial class BaseDodurEngine : IDodurEngine
 {
-    public DodurArticle? GetArticleById(string? articleId) => null;
-
     public string? createArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator,
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
@@ -52,9 +50,4 @@ public abstract class BaseDodurEngine : IDodurEngine
         Stadium bestMuseumStadium) => null;
 
     public virtual string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue) => null;
-
-    /// <summary>The common end of every saved article: expands its text and stores it; the feed may point to it. Answers the stored article.</summary>
-    public DodurArticle CreateDodurArticle(
-        string authorId, string author, string articleTitle, string content, string gameScoreId, bool addPersonaMessage) =>
-        new() { AuthorId = authorId, Author = author, Title = articleTitle, Content = content, GameScoreId = gameScoreId };
 }

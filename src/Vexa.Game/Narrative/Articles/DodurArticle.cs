@@ -4,6 +4,8 @@ namespace Vexa.Game.Narrative;
 [SavedRecord]
 public sealed class DodurArticle
 {
+    public string Id { get; set; } = "";
+
     public string AuthorId { get; set; } = "";
 
     public string Author { get; set; } = "";

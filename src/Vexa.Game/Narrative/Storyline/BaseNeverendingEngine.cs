@@ -1,25 +1,128 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>The story as it runs in every sport.</summary>
-[NotBuiltYet]
-public abstract class BaseNeverendingEngine : INeverendingEngine
+/// <summary>
+/// The story as it runs in every sport. Titles open the chapters up to the fifth, the rival those after it. The coach's profile
+/// remembers how far it has been told.
+/// </summary>
+public abstract partial class BaseNeverendingEngine : INeverendingEngine
 {
-    public bool onSeasonDayPassed(
-        PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine) => false;
+    public const double RIVAL_FIRST_MONEY_BONUS = 10;
+    public const double RIVAL_SECOND_MONEY_BONUS = 20;
 
-    /// <summary>The rivalry holds for both clubs.</summary>
+    private const int FirstTitleChapter = 3;
+    private const int SecondTitleChapter = 4;
+    private const int ThirdTitleChapter = 5;
+
+    private static NeverendingData neverendingData => GameAssets.Get<NeverendingData>();
+
+    public virtual int GetCoachTessarAwardId() => SportsTeam.AWARD_TESSAR_AWARD;
+
+    public virtual int GetCoachQuendalAwardId() => SportsTeam.AWARD_QUENDAL_AWARD;
+
+    public bool onSeasonDayPassed(
+        PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine)
+    {
+        bool offersReward = seasonConfig.IsRivalryEnabled && sendPlotMessages(player, team, day, postmanEngine);
+        if (rivalTeam is null)
+        {
+            return offersReward;
+        }
+
+        sendRivalMessageForDay(player, team, rivalTeam, day, postmanEngine);
+        if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
+        {
+            startZuzovaChapter(player, team, rivalTeam, postmanEngine);
+        }
+        else if (hasStartedZuzovaChapter(player) && team.HasRecentlyWonAgainstRival is { } hasWon)
+        {
+            onRivalryGamePlayed(player, team, rivalTeam, hasWon, isPlayoffs, postmanEngine);
+        }
+
+        return offersReward;
+    }
+
     public void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
     {
         team.createNewRival(rivalTeam.id);
         rivalTeam.createNewRival(team.id);
+        SendRivalLetter(neverendingData.listRivalMessages[0], team, rivalTeam, postmanEngine);
     }
 
-    /// <summary>Counts a game of the challenge that a late chapter sets the coach.</summary>
-    public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam team, bool hasWon, IPostmanEngine postmanEngine) =>
-        player.OnRedezazavaGameEnded(hasWon);
+    /// <summary>A letter about the game behind the games. Answers whether it offers a reward.</summary>
+    public bool sendPlotMessages(PlayerProfile player, SportsTeam team, int day, IPostmanEngine postmanEngine)
+    {
+        if (FindLetter(neverendingData.listHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
+        {
+            return false;
+        }
+
+        string body = letter.message.PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags()).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
+        postmanEngine.SendGenericMessage(letter.sender, letter.subject, body, BasePostmanEngine.PLOT_TAG, false);
+        player.LastSentPlotMessageId = letter.id;
+        return letter.offersReward;
+    }
+
+    public void sendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day, IPostmanEngine postmanEngine)
+    {
+        if (FindLetter(neverendingData.listRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
+        {
+            SendRivalLetter(letter, team, rivalTeam, postmanEngine);
+            player.LastSentRivalMessageId = letter.id;
+        }
+    }
 
     public void OnSeasonFinished(
         PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled)
     {
+        int chapter = player.CurrentChapter;
+        if (chapter is 1 or 2)
+        {
+            player.StartNewChapter(hasWonCup ? FirstTitleChapter : 2);
+            if (chapter == 1 && hasWonCup)
+            {
+                rivalTeam?.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+            }
+        }
+
+        if (!isRivalryEnabled)
+        {
+            return;
+        }
+
+        if (chapter < ThirdTitleChapter && coachTeam.hasAward(GetCoachQuendalAwardId()))
+        {
+            player.StartNewChapter(ThirdTitleChapter);
+        }
+        else if (chapter < SecondTitleChapter && coachTeam.hasAward(GetCoachTessarAwardId()))
+        {
+            player.StartNewChapter(SecondTitleChapter);
+            rivalTeam?.addMoneyBonus(RIVAL_SECOND_MONEY_BONUS);
+        }
+        else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.isZuzovaDisabled)
+        {
+            onSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam, postmanEngine);
+        }
     }
+
+    /// <summary>Fills in the names of a letter that is expanded afterwards.</summary>
+    public string replaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
+        .PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags())
+        .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
+        .PutName(BasePostmanEngine.TEAM_TOKEN, rivalTeam.name.EscapeTags())
+        .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.city.EscapeTags());
+
+    private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>
+        letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId);
+
+    /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
+    private void SendRivalLetter(NeverendingPlotMessage letter, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine) => SendRivalLetter(
+        letter.sender.Length > 0 ? letter.sender : rivalTeam.coachName, letter.subject, letter.message, team, rivalTeam, postmanEngine);
+
+    private void SendRivalLetter(
+        string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine) => postmanEngine.SendGenericMessage(
+        sender,
+        subject,
+        replaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, rivalTeam.getBestPlayer()?.name.EscapeTags()),
+        BasePostmanEngine.RIVALRY_TAG,
+        false);
 }

@@ -7,9 +7,15 @@ public interface INeverendingEngine
     bool onSeasonDayPassed(
         PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine);
 
+    /// <summary>Makes the two clubs each other's rivals.</summary>
     void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine);
 
     /// <summary>The season's result may open the next chapter.</summary>
     void OnSeasonFinished(
         PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled);
+
+    bool hasStartedZuzovaChapter(PlayerProfile player);
+
+    /// <summary>The coach wants no more of the Zuzovas: somebody else takes over the rival's bench.</summary>
+    void disableRivalry(PlayerProfile player, SportsTeam rivalTeam);
 }

@@ -38,6 +38,21 @@ public class SeasonDayTests
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.LastGameScore));
     }
 
+    /// <summary>Whom the rival has thrown out of the playoffs isn't beaten again on every day that follows.</summary>
+    [Fact]
+    public void A_day_off_is_no_game_against_the_rival()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        team.hasPlayedAgainstRival(true, false);
+        season.GetCurrentGameDay()!.listGameScores.Remove(season.GetTodayTeamGameScore(team.id)!);
+
+        SmallLeague.FinishDay(season);
+
+        Assert.Null(team.HasRecentlyWonAgainstRival);
+    }
+
     [Fact]
     public void The_calendar_runs_from_spring_to_the_playoffs()
     {
@@ -89,7 +104,7 @@ public class SeasonDayTests
         Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
     }
 
-    private sealed class FailingStoryline : BaseNeverendingEngine, INeverendingEngine
+    private sealed class FailingStoryline : BasketNeverendingEngine, INeverendingEngine
     {
         public int Failures { get; private set; }
 

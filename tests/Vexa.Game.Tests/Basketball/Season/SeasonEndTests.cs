@@ -29,17 +29,19 @@ public class SeasonEndTests
     }
 
     [Theory]
-    [InlineData(34, false, true, true)]
-    [InlineData(35, false, false, false)]
-    [InlineData(34, true, false, true)]
-    [InlineData(41, true, false, true)]
-    [InlineData(42, true, false, false)]
-    public void Losing_costs_a_coach_his_job_unless_he_is_rebuilding(int wins, bool wasRebuilding, bool isFired, bool isRebuilding)
+    [InlineData(34, false, false, true, true)]
+    [InlineData(34, false, true, false, true)]
+    [InlineData(35, false, false, false, false)]
+    [InlineData(34, true, false, false, true)]
+    [InlineData(41, true, false, false, true)]
+    [InlineData(42, true, false, false, false)]
+    public void Losing_costs_a_coach_his_job_unless_he_is_rebuilding_or_the_rival(int wins, bool wasRebuilding, bool isRival, bool isFired, bool isRebuilding)
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[5];
         team.coachName = "The old coach";
+        season.ListTeams[0].createNewRival(isRival ? team.id : null);
         if (wasRebuilding)
         {
             team.StartRebuilding();

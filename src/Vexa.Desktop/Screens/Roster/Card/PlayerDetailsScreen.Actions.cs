@@ -87,15 +87,9 @@ public sealed partial class PlayerDetailsScreen
         }
 
         SendEvent("EVENT_TRADE_SEARCH_AROUND");
-        if (!Trader.IsContractFair(player))
+        if (BasketballTrader.GetSearchRefusal(player) is var (refusal, detail))
         {
-            Toast(GetString("trade_trade_around_contract_not_fair", player.name));
-            return;
-        }
-
-        if (player.currentContract is { IsRestrictedByFa: true } or { IsScrubContract: true })
-        {
-            Toast(GetString(player.currentContract.IsRestrictedByFa ? "trade_fa_contract_error" : "trade_scrub_error", 31));
+            Toast(GetString(refusal, detail));
             return;
         }
 
@@ -109,7 +103,7 @@ public sealed partial class PlayerDetailsScreen
         string[] positions = GetStringArray("player_positions_acronyms");
         int choice = await new GenericStringPickerPopup().Show(
             GetString("trade_trade_around_title"),
-            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], idea.contractFormatted, idea.currentContract?.remainingDuration)));
+            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), idea.currentContract?.remainingDuration)));
         if (choice >= 0 && current.GetPlayerTeamById(ideas[choice].id) is { } partner)
         {
             NavigateToScreen(TradesScreen, new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));
@@ -197,7 +191,7 @@ public sealed partial class PlayerDetailsScreen
         if (await new ConfirmPopup(GetString("player_release_title", player.name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
             && RosterMoves.Release(current, team, player) is null)
         {
-            Toast(GetString("release_player_success", player.name, team.teamCompleteName));
+            Toast(GetString("release_player_success", player.name, team));
             Finish(true);
         }
     }

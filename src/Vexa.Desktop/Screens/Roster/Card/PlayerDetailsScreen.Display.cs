@@ -84,9 +84,14 @@ public sealed partial class PlayerDetailsScreen
 
     private void UpdateTitles(BasketballPlayer player)
     {
-        List<string> titles = PlayerTitles.List(player, place == PlayerPlace.HallOfFame);
+        List<PlayerTitle> titles = PlayerTitles.List(player, place == PlayerPlace.HallOfFame);
         Titles.Children.Clear();
-        Titles.Children.AddRange(titles.Select(title => new AwardChipCell { Award = title }));
+        Titles.Children.AddRange(titles.Select(title =>
+        {
+            AwardChipCell chip = new() { Award = title.Text };
+            Look.SetIcon(chip, title.Icon);
+            return chip;
+        }));
         Titles.IsVisible = titles.Count > 0;
         NoTitles.IsVisible = !Titles.IsVisible;
         TraitsButton.IsVisible = WillEngine.GetInstance().GetTraitsForPlayer(player).Count > 0;
@@ -98,7 +103,7 @@ public sealed partial class PlayerDetailsScreen
         if (player.currentContract is { } contract)
         {
             double salary = IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
-            Add("player_salary", (salary == 0 ? GetString("contract_minimum") : Money(salary)) + (contract.IsRestrictedByFa ? " (FA)" : ""));
+            Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
         else
@@ -117,7 +122,7 @@ public sealed partial class PlayerDetailsScreen
         {
             Add("player_origin", player.OriginCity);
         }
-        else if (GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
+        else if (!IsCollegeMode() && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
         {
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }
@@ -146,6 +151,8 @@ public sealed partial class PlayerDetailsScreen
 
     private string CountYears(int years) => $"{years} {Strings.Pluralize(GetString("contract_year"), years)}";
 
+    private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
+
     private string Money(double amount) => GetString(IsCollegeMode() ? "contract_money_college" : "contract_money", amount);
 
     private void UpdateSeason(BasketballPlayer player, BasketballTeam team)
@@ -163,6 +170,8 @@ public sealed partial class PlayerDetailsScreen
             ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage())),
             ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage())),
         ];
+        SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
+        NoForm.IsVisible = !SeasonFigures.IsVisible;
         SeasonFigures.Children.Clear();
         SeasonFigures.Children.AddRange(figures.Select(figure => new StackPanel
         {
@@ -180,7 +189,7 @@ public sealed partial class PlayerDetailsScreen
     private void ShowSeasons(BasketballPlayer player, BasketballTeam team, List<(int Year, BasketPlayerHistory Season)> past)
     {
         List<PlayerSeasonRow> rows = [];
-        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents))
+        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.seasonGames > 0)
         {
             rows.Add(PlayerSeasonRow.OfSeason(player, team));
         }

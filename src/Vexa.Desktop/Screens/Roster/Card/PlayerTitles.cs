@@ -1,4 +1,5 @@
 using System.Globalization;
+using Material.Icons;
 using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -6,44 +7,54 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>What a player is known for, in the order in which his card says it.</summary>
 public static class PlayerTitles
 {
-    public static List<string> List(BasketballPlayer player, bool isHof)
+    /// <summary>In the order of the awards' names.</summary>
+    private static readonly MaterialIconKind[] AwardIcons =
+    [
+        MaterialIconKind.CalendarStar, MaterialIconKind.CalendarStar, MaterialIconKind.TrendingUp, MaterialIconKind.Bullseye, MaterialIconKind.Trophy,
+        MaterialIconKind.StarCircle, MaterialIconKind.Medal, MaterialIconKind.Fire, MaterialIconKind.Magnet, MaterialIconKind.Sprout,
+        MaterialIconKind.Shield, MaterialIconKind.Vote, MaterialIconKind.Handshake, MaterialIconKind.Seat, MaterialIconKind.Trophy,
+        MaterialIconKind.BasketballHoop, MaterialIconKind.BookOpenPageVariant, MaterialIconKind.ShieldStar, MaterialIconKind.School, MaterialIconKind.SwordCross,
+    ];
+
+    public static List<PlayerTitle> List(BasketballPlayer player, bool isHof)
     {
         TranslationService texts = TranslationService.Instance;
-        List<string> titles = [];
-        Add(player.IsLegendary(), "legendary_player_title");
-        Add(player.IsLegendary() && player.IsShiny, "legendary_player_shiny_title");
-        Add(MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id, "settings_game_mode_my_player");
-        Add(!string.IsNullOrEmpty(player.EventId), "event_player_title");
-        Add(isHof, "hof_title");
+        List<PlayerTitle> titles = [];
+        Add(player.IsLegendary(), "legendary_player_title", MaterialIconKind.Crown);
+        Add(player.IsLegendary() && player.IsShiny, "legendary_player_shiny_title", MaterialIconKind.Creation);
+        Add(MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id, "settings_game_mode_my_player", MaterialIconKind.AccountStar);
+        Add(!string.IsNullOrEmpty(player.EventId), "event_player_title", MaterialIconKind.Ticket);
+        Add(isHof, "hof_title", MaterialIconKind.Bank);
         if (player.draftRound > 0)
         {
-            titles.Add(texts.GetString("player_draft_pick_badge", Figures.Place(player.draftRound)));
+            titles.Add(new PlayerTitle(texts.GetString("player_draft_pick_badge", Figures.Place(player.draftRound)), MaterialIconKind.ClipboardAccount));
         }
 
         titles.AddRange(ListAwards(player, texts));
-        Add(player.IsLqCoverAthlete && !player.listTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "lq_cover_athlete");
-        Add(player.IsProdigy, "prodigy_title");
-        Add(PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > 0, "favorite_player_award");
+        Add(player.IsLqCoverAthlete && !player.listTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "lq_cover_athlete", MaterialIconKind.BookOpenPageVariant);
+        Add(player.IsProdigy, "prodigy_title", MaterialIconKind.Sprout);
+        Add(PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > 0, "favorite_player_award", MaterialIconKind.Heart);
         return titles;
 
-        void Add(bool isTrue, string key)
+        void Add(bool isTrue, string key, MaterialIconKind icon)
         {
             if (isTrue)
             {
-                titles.Add(texts.GetString(key));
+                titles.Add(new PlayerTitle(texts.GetString(key), icon));
             }
         }
     }
 
     /// <summary>Equal awards count as one with a number.</summary>
-    private static IEnumerable<string> ListAwards(BasketballPlayer player, TranslationService texts)
+    private static IEnumerable<PlayerTitle> ListAwards(BasketballPlayer player, TranslationService texts)
     {
         string[] names = texts.GetStringArray("player_titles");
         string position = PlayerUiHelper.GetPlayerPositionLabel(texts, player);
         return player.listTitles.Where(title => title > 0 && title <= names.Length).GroupBy(title => title).OrderBy(group => group.Key).Select(group =>
         {
             string name = names[group.Key - 1].Replace("Position", position, StringComparison.Ordinal);
-            return group.Count() == 1 ? name : string.Create(CultureInfo.CurrentCulture, $"{name} ×{group.Count()}");
+            string text = group.Count() == 1 ? name : string.Create(CultureInfo.CurrentCulture, $"{name} ×{group.Count()}");
+            return new PlayerTitle(text, AwardIcons[group.Key - 1]);
         });
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
 {
     private const int ShownActions = 3;
 
+    /// <summary>Wider, the grades would stand too far from their names.</summary>
+    private const double WidestList = 1000;
+
     private readonly LineupSwapCard swapCard = new();
 
     private LineupArgs args = new();
@@ -129,6 +132,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);
         Grid.SetColumnSpan(ListPanel, HasFloor ? 1 : 2);
+        ListPanel.MaxWidth = HasFloor ? double.PositiveInfinity : WidestList;
         ListTitle.Text = GetString(HasFloor ? "lineup_bench" : "lineup_players");
         LineupRow.RowButton button = IsEditable && !args.IsPlayerPicker ? LineupRow.RowButton.Swap : LineupRow.RowButton.None;
         bool isCollege = IsCollegeMode();

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -39,6 +40,8 @@ public sealed partial class ScoreboardView : CalvornComponent
         Games.ItemsSource = rows;
         Games.IsEnabled = playedGames.Count > 0;
     }
+
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {

@@ -43,7 +43,7 @@ public sealed partial class StandingsView : CalvornComponent
             Title = names[conference.Key],
             Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId).streak) }),
         }));
-        ShowFirstRound(season, coachTeam);
+        ShowFirstRound(season, coachTeam, names);
     }
 
     /// <summary>"W3" in the letters that stand over the columns of won and lost games.</summary>
@@ -52,7 +52,7 @@ public sealed partial class StandingsView : CalvornComponent
         .Replace("L", GetString("standings_losses"), StringComparison.Ordinal);
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
-    private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam)
+    private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam, string[] conferences)
     {
         FirstRoundPlace.IsVisible = season is { isInPlayoffs: false, isPreseason: false, isOffseason: false, currentDay: > 0 };
         Format.Text = PlayoffsView.GetFormat(this, BasketballPlayoffsEngine.GetWinsRequired(season, BasketballSeason.PlayoffsStep.Wildcard));
@@ -66,13 +66,23 @@ public sealed partial class StandingsView : CalvornComponent
         for (int i = 0; i + 1 < pairs.Count; i += 2)
         {
             int seed = i / 2 % PairsOfConference + 1;
+            if (seed == 1)
+            {
+                AddPlace(new TextBlock { Text = conferences[pairs[i].conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 10, 0, -4) }, pairs[i]);
+            }
+
             SeriesCell series = new(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
             {
-                Margin = new Thickness(0, seed == 1 ? 14 : 10, 0, 0),
+                Margin = new Thickness(0, 9, 0, 0),
             };
-            // A small window has room for one conference.
-            series.Classes.Set("wide-only", pairs[i].conference != coachTeam.conference);
-            FirstRound.Children.Add(series);
+            AddPlace(series, pairs[i]);
+        }
+
+        // A small window has room for one conference.
+        void AddPlace(Control place, BasketballTeam team)
+        {
+            place.Classes.Set("wide-only", team.conference != coachTeam.conference);
+            FirstRound.Children.Add(place);
         }
 
         SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.id) with { Seed = seed.ToString(CultureInfo.CurrentCulture) };

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -69,6 +70,8 @@ public sealed partial class SeasonStatsTab : CalvornComponent
         Leaders.Columns = isNarrow ? 1 : 2;
         TeamRankings.Columns = isNarrow ? 2 : 3;
     }
+
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
 
     private static string PerGame(double value) => value.ToString("0.0", CultureInfo.CurrentCulture);
 }

@@ -1,0 +1,24 @@
+using Avalonia;
+using Avalonia.Controls;
+using Material.Icons;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>Stands where there is nothing yet: an icon, what will appear here, and as its content the button that leads there.</summary>
+public sealed class EmptyState : ContentControl
+{
+    public static readonly StyledProperty<MaterialIconKind?> IconProperty = AvaloniaProperty.Register<EmptyState, MaterialIconKind?>(nameof(Icon));
+    public static readonly StyledProperty<string?> TextProperty = AvaloniaProperty.Register<EmptyState, string?>(nameof(Text));
+
+    public MaterialIconKind? Icon
+    {
+        get => GetValue(IconProperty);
+        set => SetValue(IconProperty, value);
+    }
+
+    public string? Text
+    {
+        get => GetValue(TextProperty);
+        set => SetValue(TextProperty, value);
+    }
+}

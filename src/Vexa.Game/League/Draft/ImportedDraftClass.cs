@@ -1,0 +1,25 @@
+namespace Vexa.Game.League;
+
+/// <summary>A draft class that somebody has made, as its file describes it.</summary>
+public sealed class ImportedDraftClass
+{
+    private const int LeastAge = 17;
+    private const int HighestAge = 40;
+
+    public string Id = RandomExtension.GenerateShortId();
+    public string Name = "Custom draft class";
+    public double Version;
+    public List<BasketCustomRosterDataPlayer>? ListPlayers;
+
+    public List<BasketballPlayer> CreatePlayers() => [.. (ListPlayers ?? []).Where(player => player is not null).Select(CreatePlayer)];
+
+    private static BasketballPlayer CreatePlayer(BasketCustomRosterDataPlayer data)
+    {
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        player.age = Math.Clamp(data.Age, LeastAge, HighestAge);
+        player.ApplyGradesFromCustomRosterData(data.GetShooting(), data.GetShooting3(), data.GetRebounds(), data.GetPassing(), data.GetDefense());
+        player.potential = data.GetPotential();
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        return player;
+    }
+}

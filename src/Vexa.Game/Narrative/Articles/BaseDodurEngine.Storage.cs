@@ -1,0 +1,35 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>Where articles are kept, each under a key of its own, until the next season starts.</summary>
+public abstract partial class BaseDodurEngine
+{
+    private const string KeyPrefix = "dodur_";
+    private const int AnnouncementPriority = 10;
+
+    public DodurArticle? GetArticleById(string? articleId) =>
+        string.IsNullOrEmpty(articleId) ? null : DataContainer.Instance.DataSaver.Load<DodurArticle>(KeyPrefix + articleId, true);
+
+    /// <summary>The common end of every saved article: expands its text and stores it; the feed may point to it. Answers the stored article.</summary>
+    public DodurArticle CreateDodurArticle(
+        string authorId, string author, string articleTitle, string content, string gameScoreId, bool addPersonaMessage)
+    {
+        DataContainer container = DataContainer.Instance;
+        DodurArticle article = new()
+        {
+            Id = RandomExtension.GenerateId(),
+            AuthorId = authorId,
+            Author = author,
+            Title = articleTitle,
+            Content = container.ProceduralTextEngine.ReplaceAllProceduralText(content, '|'),
+            GameScoreId = gameScoreId,
+        };
+        container.DataSaver.Save(KeyPrefix + gameScoreId, article, true);
+        if (addPersonaMessage)
+        {
+            IPersonaEngine feed = container.GetPersonaEngine();
+            feed.AddGenericMessage(feed.GetRandomReporter(), articleTitle, false, AnnouncementPriority, gameScoreId);
+        }
+
+        return article;
+    }
+}

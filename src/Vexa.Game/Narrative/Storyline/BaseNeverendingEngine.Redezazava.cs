@@ -1,0 +1,74 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The last chapter: ten games, announced one by one. Whoever wins no more than he loses has lost, and may ask for ten more.</summary>
+public abstract partial class BaseNeverendingEngine
+{
+    public const int REDEZAZAVA_CHAPTER = 8;
+    public const int REDEZAZAVA_GAMES = 10;
+
+    private const int FirstChallengeDay = 11;
+    private const int LastChallengeDay = 75;
+
+    public void StartRedezazavaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    {
+        player.StartNewChapter(REDEZAZAVA_CHAPTER);
+        NeverendingPlotMessage letter = neverendingData.ListRedezazavaStartMessages[0];
+        postmanEngine.SendGenericMessage(
+            neverendingData.RedezazavaCharacterName, letter.subject, replaceRivalGrammar(letter.message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
+        rivalTeam.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+    }
+
+    /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, WillEngine willEngine) =>
+        playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
+        && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
+        && season.currentDay is >= FirstChallengeDay and <= LastChallengeDay
+            ? neverendingData.RedezazavaRandomEvents.GetRandomEvent(
+                playerProfile, season, coachTeam, willEngine, neverendingData.RedezazavaChallengeProbability)
+            : null;
+
+    public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+        neverendingData.RedezazavaFirstDialog
+            .PutName(BasePostmanEngine.COACH_TOKEN, coachTeam.coachName.EscapeTags())
+            .PutTeam(BasePostmanEngine.TEAM_TOKEN, coachTeam)
+            .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.getBestPlayer()?.name.EscapeTags()),
+        '|');
+
+    public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon, IPostmanEngine postmanEngine)
+    {
+        player.OnRedezazavaGameEnded(hasWon);
+        if (player.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES)
+        {
+            return;
+        }
+
+        if (player.RedezazavaWins > player.RedezazavaLoses)
+        {
+            player.StartNewChapter(REDEZAZAVA_CHAPTER + 1);
+            coachTeam.AddTrainingPoints(neverendingData.RedezazavaTrainingPointsReward);
+            postmanEngine.SendRedezazavaWinMessage(coachTeam);
+        }
+        else
+        {
+            postmanEngine.SendRedezazavaLossMessage(coachTeam);
+        }
+    }
+
+    public bool HasStartedRedezazavaChapter(PlayerProfile playerProfile) => playerProfile.CurrentChapter >= REDEZAZAVA_CHAPTER;
+
+    public bool HasFinishedRedezazavaChapter(PlayerProfile playerProfile) =>
+        playerProfile.CurrentChapter > REDEZAZAVA_CHAPTER || HasLostRedezazavaChapter(playerProfile);
+
+    public bool HasLostRedezazavaChapter(PlayerProfile playerProfile) =>
+        playerProfile.CurrentChapter == REDEZAZAVA_CHAPTER
+        && playerProfile.GetRedezazavaGamesPlayed() >= REDEZAZAVA_GAMES
+        && playerProfile.RedezazavaLoses >= playerProfile.RedezazavaWins;
+
+    public void RetryRedezazavaChapter(PlayerProfile player)
+    {
+        if (HasLostRedezazavaChapter(player))
+        {
+            player.RetryRedezazavaChapter();
+        }
+    }
+}

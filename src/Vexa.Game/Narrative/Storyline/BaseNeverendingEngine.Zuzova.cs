@@ -1,0 +1,117 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The rival's club in the hands of the Zuzova family: whoever loses to it makes it stronger.</summary>
+public abstract partial class BaseNeverendingEngine
+{
+    public const int ZUZOVA_CHAPTER = 6;
+    public const int ZUZOVA_SECRETS_COUNT = 7;
+
+    private const int PlayoffsReputation = 3;
+    private const int MoneyChance = 24;
+    private const double MostMoneyForBonus = 300;
+    private const int TauntChance = 19;
+    private const int SecretChance = 9;
+    private const string PlainRivalName = "Doug";
+
+    public bool hasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
+
+    public void disableRivalry(PlayerProfile player, SportsTeam rivalTeam)
+    {
+        player.isZuzovaDisabled = true;
+        rivalTeam.coachName = PlainRivalName;
+    }
+
+    public void startZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    {
+        player.StartNewChapter(ZUZOVA_CHAPTER);
+        AddInitialSpecialPlayerToRival(rivalTeam);
+        CatchUpWithMoney(coachTeam, rivalTeam);
+        SendRivalLetter(neverendingData.listZuzovaArrivalMessages[0], coachTeam, rivalTeam, postmanEngine);
+    }
+
+    public void onRivalryGamePlayed(
+        PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs, IPostmanEngine postmanEngine)
+    {
+        if (player.isZuzovaDisabled || player.isZuzovaBeaten)
+        {
+            return;
+        }
+
+        int reputation = hasWon ? -1 : isPlayoffs ? PlayoffsReputation : 1;
+        if (player.OnZuzovaGamePlayed(reputation, !hasWon, isPlayoffs))
+        {
+            StrengthenRival(rivalTeam);
+        }
+
+        if (hasWon)
+        {
+            UnlockSecret(player);
+        }
+        else if (RandomExtension.RollD100() <= TauntChance)
+        {
+            SendTaunt(player, coachTeam, rivalTeam, postmanEngine);
+        }
+    }
+
+    public void onSeasonFinishedForZuzova(
+        int currentChapter, PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    {
+        switch (currentChapter)
+        {
+            case ZUZOVA_CHAPTER:
+                player.StartNewChapter(ZUZOVA_CHAPTER + 1);
+                SendRivalLetter(neverendingData.listZuzovaFirstYearMessages[0], coachTeam, rivalTeam, postmanEngine);
+                break;
+            case ZUZOVA_CHAPTER + 1 when player.isZuzovaBeaten:
+                StartRedezazavaChapter(player, coachTeam, rivalTeam, postmanEngine);
+                break;
+            case ZUZOVA_CHAPTER + 1:
+                CatchUpWithMoney(coachTeam, rivalTeam);
+                if (coachTeam.RivalryWins > neverendingData.RedezazavaMinRivalWinsToStart)
+                {
+                    StartRedezazavaChapter(player, coachTeam, rivalTeam, postmanEngine);
+                }
+
+                break;
+        }
+    }
+
+    /// <summary>The family brings its own coach, and a player whom nobody expected.</summary>
+    protected abstract void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam);
+
+    protected abstract void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam);
+
+    private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
+        rivalTeam.addMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));
+
+    private static void UnlockSecret(PlayerProfile player)
+    {
+        List<int> locked = [.. Enumerable.Range(0, ZUZOVA_SECRETS_COUNT).Except(player.ListUnlockedSecrets)];
+        if (RandomExtension.RollD100() <= SecretChance && locked.Count > 0)
+        {
+            player.ListUnlockedSecrets.Add(locked.Sample());
+        }
+    }
+
+    private void StrengthenRival(SportsTeam rivalTeam)
+    {
+        if (RandomExtension.RollD100() <= MoneyChance && rivalTeam.TeamMoney < MostMoneyForBonus)
+        {
+            rivalTeam.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+        }
+        else
+        {
+            AddLegendaryPlayerToRivalTeam(rivalTeam);
+        }
+    }
+
+    private void SendTaunt(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    {
+        if (neverendingData.listZuzovaTauntMessages.Find(taunt =>
+            !player.listReceivedZuzovaMessages.Contains(taunt.id) && taunt.reputation < player.zuzovaReputation && taunt.level <= player.zuzovaLevel) is { } taunt)
+        {
+            SendRivalLetter(rivalTeam.coachName, taunt.subject, taunt.message, coachTeam, rivalTeam, postmanEngine);
+            player.listReceivedZuzovaMessages.Add(taunt.id);
+        }
+    }
+}

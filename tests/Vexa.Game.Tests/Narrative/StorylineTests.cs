@@ -1,0 +1,153 @@
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed class StorylineTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly BasketballSeason season = SmallLeague.Found();
+    private readonly BasketNeverendingEngine story = new();
+
+    public void Dispose() => world.Dispose();
+
+    private static PlayerProfile Player => DataContainer.Instance.GetPlayer()!;
+
+    private static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
+
+    private BasketballTeam Team => season.ListTeams[0];
+
+    private BasketballTeam Rival => season.ListTeams[1];
+
+    [Theory]
+    [InlineData(1, 0, true, 2, 0)]
+    [InlineData(1, 1, true, 3, 10)]
+    [InlineData(2, 1, true, 3, 0)]
+    [InlineData(3, 2, true, 4, 20)]
+    [InlineData(3, 2, false, 3, 0)]
+    [InlineData(2, 3, true, 5, 0)]
+    [InlineData(4, 3, true, 5, 0)]
+    [InlineData(5, 4, true, 5, 0)]
+    public void Titles_open_the_first_chapters(int chapter, int titles, bool isRivalryOn, int newChapter, int bonus)
+    {
+        Player.StartNewChapter(chapter);
+        int[] awards = [SportsTeam.AWARD_BASEBALL_CUP_CHAMPION, SportsTeam.AWARD_TESSAR_AWARD, SportsTeam.AWARD_QUENDAL_AWARD];
+        awards.Take(titles).ToList().ForEach(Team.addAwardTitle);
+        double money = Rival.TeamMoney;
+
+        story.OnSeasonFinished(Player, Team, Rival, titles > 0, Inbox, isRivalryOn);
+
+        Assert.Equal((newChapter, bonus), (Player.CurrentChapter, Rival.TeamMoney - money));
+    }
+
+    [Fact]
+    public void Each_letter_comes_once_and_on_its_day()
+    {
+        story.createNewRival(Player, Team, Rival, Inbox);
+        Assert.Equal((Rival.id, Team.id), (Team.rivalTeamId, Rival.rivalTeamId));
+
+        SeasonConfig withoutPlot = new() { IsRivalryEnabled = false };
+        for (int day = 1; day < 82; day++)
+        {
+            story.onSeasonDayPassed(Player, Team, Rival, day, false, season.GetSeasonConfig(), Inbox);
+            story.onSeasonDayPassed(Player, Team, Rival, day, false, withoutPlot, Inbox);
+        }
+
+        NeverendingData data = GameAssets.Get<NeverendingData>();
+        Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
+        Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.All(Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG), letter => Assert.Equal(Rival.coachName, letter.sender));
+    }
+
+    [Fact]
+    public void The_Zuzovas_take_over_the_rivals_club_on_the_thirteenth_day()
+    {
+        BasketballPlayer known = BasketballDataContainer.Instance.getExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;
+        VexaEngine.AddLegendaryPlayerToTeam(season, Team, known, false);
+        Player.StartNewChapter(5);
+        Team.TeamMoney = 150;
+        List<BasketballPlayer> before = [.. Rival.ListPlayers];
+
+        story.onSeasonDayPassed(Player, Team, Rival, 12, false, season.GetSeasonConfig(), Inbox);
+        Assert.Equal(5, Player.CurrentChapter);
+        story.onSeasonDayPassed(Player, Team, Rival, 13, false, season.GetSeasonConfig(), Inbox);
+
+        Assert.Equal((6, 150.0), (Player.CurrentChapter, Rival.TeamMoney));
+        BasketballPlayer special = Assert.Single(Rival.ListPlayers.Except(before));
+        Assert.Equal((38, 8, 0.0, true), (special.age, special.currentContract!.duration, special.currentContract.money, special.IsLegendary()));
+        Assert.NotEqual(known.GetTotalPointsMade(), special.GetTotalPointsMade());
+        Assert.Equal(Rival.coachName, Inbox.GetListAllMessages()[^1].sender);
+        Rival.ChangeCoach("Somebody else");
+        Assert.Contains("Zuzova", Rival.coachName);
+    }
+
+    /// <summary>A strong rival needs only a few of the coach's defeats to grow, and each of them may be rubbed in once.</summary>
+    [Fact]
+    public void The_rival_grows_with_each_defeat_of_the_coach()
+    {
+        Player.StartNewChapter(6);
+        int players = Rival.ListPlayers.Count;
+        for (int game = 0; game < 200; game++)
+        {
+            Team.hasPlayedAgainstRival(true, false);
+            story.onSeasonDayPassed(Player, Team, Rival, 82, true, season.GetSeasonConfig(), Inbox);
+        }
+
+        Assert.Equal(20 + 3 * 200, Player.zuzovaReputation);
+        Assert.True(Player.zuzovaLevel > 20);
+        Assert.Equal(GameAssets.Get<NeverendingData>().listZuzovaTauntMessages.Count, Player.listReceivedZuzovaMessages.Distinct().Count());
+        List<string?> legends = [.. Rival.ListPlayers.Skip(players).Select(player => player.uniqueId)];
+        Assert.NotEmpty(legends);
+        Assert.Equal(legends.Count, legends.Distinct().Count());
+
+        for (int game = 0; game < 700; game++)
+        {
+            Team.hasPlayedAgainstRival(true, true);
+            story.onSeasonDayPassed(Player, Team, Rival, 82, false, season.GetSeasonConfig(), Inbox);
+        }
+
+        Assert.Equal(0, Player.zuzovaReputation);
+        Assert.Equal(Enumerable.Range(0, 7), Player.ListUnlockedSecrets.Order());
+    }
+
+    [Fact]
+    public void Whoever_keeps_beating_the_rival_is_called_to_the_last_chapter()
+    {
+        Player.StartNewChapter(6);
+        story.OnSeasonFinished(Player, Team, Rival, false, Inbox, true);
+        story.OnSeasonFinished(Player, Team, Rival, false, Inbox, true);
+        Assert.Equal(7, Player.CurrentChapter);
+
+        for (int win = 0; win <= GameAssets.Get<NeverendingData>().RedezazavaMinRivalWinsToStart; win++)
+        {
+            Team.hasPlayedAgainstRival(true, true);
+        }
+
+        story.OnSeasonFinished(Player, Team, Rival, false, Inbox, true);
+        Assert.Equal((8, BasePostmanEngine.REDEZAZAVA_TAG), (Player.CurrentChapter, Inbox.GetListAllMessages()[^1].tag));
+    }
+
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    public void Ten_games_decide_the_challenge(int wins, bool isWon)
+    {
+        Player.StartNewChapter(8);
+        int points = Team.TrainingPoints;
+        for (int game = 0; game < 10; game++)
+        {
+            Assert.False(story.HasFinishedRedezazavaChapter(Player));
+            Player.PrepareRedezazavaChallenge();
+            story.OnRedezazavaGameEnded(Player, Team, game < wins, Inbox);
+        }
+
+        Assert.True(story.HasFinishedRedezazavaChapter(Player));
+        Assert.Equal(isWon, Team.TrainingPoints > points);
+        Assert.Equal((isWon ? 9 : 8, !isWon), (Player.CurrentChapter, story.HasLostRedezazavaChapter(Player)));
+        story.RetryRedezazavaChapter(Player);
+        Assert.Equal(isWon ? 10 : 0, Player.GetRedezazavaGamesPlayed());
+    }
+
+    private static IEnumerable<string> GetSubjects(List<NeverendingPlotMessage> letters) =>
+        letters.Where(letter => letter.chapter == 1).Select(letter => letter.subject);
+
+    private static IEnumerable<string> GetSubjects(string tag) =>
+        Inbox.GetListAllMessages().Where(letter => letter.tag == tag).Select(letter => letter.subject);
+}

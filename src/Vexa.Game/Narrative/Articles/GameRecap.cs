@@ -17,7 +17,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     private const int MostScore = 149;
 
     /// <summary>No text is printed twice within so many days.</summary>
-    private const int DaysOfRest = 16;
+    private const int FewestDaysOfRest = 14;
 
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
@@ -38,10 +38,13 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
         int day = FindDay();
         bool isInPlayoffs = day >= season.daysInSeason;
+
+        // Every part rests for a day longer than the one before, so that no two recaps are put together alike.
+        int daysOfRest = FewestDaysOfRest;
         string Choose(List<BasketArticleSample> samples)
         {
             // A choice may hold a name, so it is made first.
-            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day), '|');
+            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day, daysOfRest++), '|');
             return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
         }
 
@@ -80,8 +83,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
     }
 
-    /// <summary>Every text has its days, one in sixteen. Of the day's, it is the one nearest to the sample that suits the score.</summary>
-    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day)
+    /// <summary>Every text has its days. Of the day's, it is the one nearest to the sample that suits the score.</summary>
+    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day, int daysOfRest)
     {
         BasketArticleSample best = GetSampleFromGameScore(listSamples, gameScore, isPlayoffs);
         int place = listSamples.IndexOf(best);
@@ -89,7 +92,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .GroupBy(entry => entry.Item.ListTags.Count == 0 ? -1 : (int)entry.Item.ListTags[0])
             .SelectMany(kind => kind
                 .SelectMany(entry => entry.Item.GetTexts(), (entry, text) => (entry.Index, Sample: entry.Item, Text: text))
-                .Where((_, number) => number % DaysOfRest == day % DaysOfRest))
+                .Where((_, number) => number % daysOfRest == day % daysOfRest))
             .Where(entry => Fits(entry.Sample, gameScore, isPlayoffs))
             .OrderBy(entry => Math.Abs(entry.Index - place))
             .Select(entry => entry.Text)

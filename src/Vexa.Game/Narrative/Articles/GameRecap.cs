@@ -48,7 +48,6 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
         }
 
-        SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
@@ -62,7 +61,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
-            .PutName("WRECORD", Pair(record?.wins ?? 0, record?.loses ?? 0))
+            .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
             .PutName("SCORE", Pair(game.GetWinnerScore(), game.GetLoserScore()));
         string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
         return new DodurArticle
@@ -165,6 +164,20 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         }
 
         return day;
+    }
+
+    /// <summary>As it was after this game, whenever the article is read.</summary>
+    private string GetRecord(BasketballTeam team, int day)
+    {
+        BasketballGameScore[] games =
+        [
+            .. Enumerable.Range(0, Math.Min(day + 1, season.daysInSeason))
+                .Select(played => season.getGameDay(played)?.GetGameScoreByTeamId(team.id))
+                .OfType<BasketballGameScore>()
+                .Where(score => score.hasBeenPlayed()),
+        ];
+        int wins = games.Count(score => score.getWinnerTeamId() == team.id);
+        return Pair(wins, games.Length - wins);
     }
 
     /// <summary>He may have been traded since.</summary>

@@ -17,7 +17,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     private const int MostScore = 149;
 
     /// <summary>No text is printed twice within so many days.</summary>
-    private const int DaysOfRest = 16;
+    private const int FewestDaysOfRest = 21;
 
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
@@ -38,14 +38,16 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
         int day = FindDay();
         bool isInPlayoffs = day >= season.daysInSeason;
+
+        // Every part rests for a day longer than the one before, so that no two recaps are put together alike.
+        int daysOfRest = FewestDaysOfRest;
         string Choose(List<BasketArticleSample> samples)
         {
             // A choice may hold a name, so it is made first.
-            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day), '|');
+            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day, daysOfRest++), '|');
             return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
         }
 
-        SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
@@ -59,7 +61,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
-            .PutName("WRECORD", Pair(record?.wins ?? 0, record?.loses ?? 0))
+            .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
             .PutName("SCORE", Pair(game.GetWinnerScore(), game.GetLoserScore()));
         string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
         return new DodurArticle
@@ -80,8 +82,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
     }
 
-    /// <summary>Every text has its days, one in sixteen. Of the day's, it is the one nearest to the sample that suits the score.</summary>
-    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day)
+    /// <summary>Every text has its days. Of the day's, it is the one nearest to the sample that suits the score.</summary>
+    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day, int daysOfRest)
     {
         BasketArticleSample best = GetSampleFromGameScore(listSamples, gameScore, isPlayoffs);
         int place = listSamples.IndexOf(best);
@@ -89,7 +91,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .GroupBy(entry => entry.Item.ListTags.Count == 0 ? -1 : (int)entry.Item.ListTags[0])
             .SelectMany(kind => kind
                 .SelectMany(entry => entry.Item.GetTexts(), (entry, text) => (entry.Index, Sample: entry.Item, Text: text))
-                .Where((_, number) => number % DaysOfRest == day % DaysOfRest))
+                .Where((_, number) => number % daysOfRest == day % daysOfRest))
             .Where(entry => Fits(entry.Sample, gameScore, isPlayoffs))
             .OrderBy(entry => Math.Abs(entry.Index - place))
             .Select(entry => entry.Text)
@@ -162,6 +164,20 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         }
 
         return day;
+    }
+
+    /// <summary>As it was after this game, whenever the article is read.</summary>
+    private string GetRecord(BasketballTeam team, int day)
+    {
+        BasketballGameScore[] games =
+        [
+            .. Enumerable.Range(0, Math.Min(day + 1, season.daysInSeason))
+                .Select(played => season.getGameDay(played)?.GetGameScoreByTeamId(team.id))
+                .OfType<BasketballGameScore>()
+                .Where(score => score.hasBeenPlayed()),
+        ];
+        int wins = games.Count(score => score.getWinnerTeamId() == team.id);
+        return Pair(wins, games.Length - wins);
     }
 
     /// <summary>He may have been traded since.</summary>

@@ -119,7 +119,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             : null;
         ArticlePanel.IsVisible = article is not null;
         ArticleTitle.Text = article?.Title;
-        ArticleText.Markup = article?.Content;
+        ArticleText.Children.Clear();
+        ArticleText.Children.AddRange((article?.Content ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(paragraph => new LinkableText { Markup = paragraph }));
     }
 
     private async void OnStatsColumnClick(int index)

@@ -29,6 +29,21 @@ public sealed class GameRecapTests
         Assert.Equal(expected, GameRecap.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
     }
 
+    [Fact]
+    public void No_text_is_read_twice_within_two_weeks()
+    {
+        List<BasketArticleSample> samples =
+        [
+            .. Enumerable.Range(0, 20).Select(number => new BasketArticleSample { Text = $"{number}", ListOtherTexts = [$"{number}b"], ListTags = number % 4 == 3 ? [ArticleTag.CLOSEGAME] : [] }),
+        ];
+        BasketballGameScore score = new() { finalHomeTeamScore = 101, finalVisitorTeamScore = 95 };
+
+        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecap.ChooseText(samples, score, false, day, 16))];
+
+        Assert.Equal(16, texts.Take(16).Distinct().Count());
+        Assert.Equal(texts.Take(16), texts.Skip(16));
+    }
+
     [Theory]
     [InlineData(10, 7, 0, 0, 0, "10 rebounds")]
     [InlineData(0, 0, 4, 4, 0, "4 blocks")]

@@ -16,6 +16,9 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     private const int LeastScore = 50;
     private const int MostScore = 149;
 
+    /// <summary>No text is printed twice within so many days.</summary>
+    private const int FewestDaysOfRest = 14;
+
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
@@ -33,15 +36,18 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             return null;
         }
 
-        bool isInPlayoffs = IsInPlayoffs();
+        int day = FindDay();
+        bool isInPlayoffs = day >= season.daysInSeason;
+
+        // Every part rests for a day longer than the one before, so that no two recaps are put together alike.
+        int daysOfRest = FewestDaysOfRest;
         string Choose(List<BasketArticleSample> samples)
         {
             // A choice may hold a name, so it is made first.
-            string text = Texts.ReplaceAlternativeTexts(GetSampleFromGameScore(samples, game, isInPlayoffs).GetTexts().ToList().Sample()!, '|');
+            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day, daysOfRest++), '|');
             return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
         }
 
-        SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
@@ -55,7 +61,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
-            .PutName("WRECORD", Pair(record?.wins ?? 0, record?.loses ?? 0))
+            .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
             .PutName("SCORE", Pair(game.GetWinnerScore(), game.GetLoserScore()));
         string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
         return new DodurArticle
@@ -71,18 +77,25 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>The more the winners have scored, the later in the list.</summary>
     internal static BasketArticleSample GetSampleFromGameScore(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs)
     {
-        int winnerScore = gameScore.GetWinnerScore();
-        int margin = winnerScore - gameScore.GetLoserScore();
-        bool Fits(ArticleTag tag) => tag switch
-        {
-            ArticleTag.ONESIDED => margin > OneSidedAbove,
-            ArticleTag.CLOSEGAME => margin <= CloseUpTo,
-            _ => isPlayoffs,
-        };
-
-        List<BasketArticleSample> fitting = listSamples.FindAll(sample => sample.ListTags.Count == 0 || sample.ListTags.Exists(Fits));
-        int index = ((Math.Min(winnerScore, MostScore) - LeastScore) * fitting.Count / 100f).TruncateToInt();
+        List<BasketArticleSample> fitting = listSamples.FindAll(sample => Fits(sample, gameScore, isPlayoffs));
+        int index = ((Math.Min(gameScore.GetWinnerScore(), MostScore) - LeastScore) * fitting.Count / 100f).TruncateToInt();
         return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
+    }
+
+    /// <summary>Every text has its days. Of the day's, it is the one nearest to the sample that suits the score.</summary>
+    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day, int daysOfRest)
+    {
+        BasketArticleSample best = GetSampleFromGameScore(listSamples, gameScore, isPlayoffs);
+        int place = listSamples.IndexOf(best);
+        return listSamples.Index()
+            .GroupBy(entry => entry.Item.ListTags.Count == 0 ? -1 : (int)entry.Item.ListTags[0])
+            .SelectMany(kind => kind
+                .SelectMany(entry => entry.Item.GetTexts(), (entry, text) => (entry.Index, Sample: entry.Item, Text: text))
+                .Where((_, number) => number % daysOfRest == day % daysOfRest))
+            .Where(entry => Fits(entry.Sample, gameScore, isPlayoffs))
+            .OrderBy(entry => Math.Abs(entry.Index - place))
+            .Select(entry => entry.Text)
+            .FirstOrDefault(best.Text);
     }
 
     /// <summary>What the player did best; the earlier of two equals.</summary>
@@ -130,9 +143,42 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
     private ulong GetSeed() => game.id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
 
-    /// <summary>The season goes on after a game, so only its day tells.</summary>
-    private bool IsInPlayoffs() => season.isInPlayoffs
-        && season.listGamedaysIds.Skip(season.daysInSeason).Reverse().Any(day => season.GetGameDayById(day)?.GetGameScoreById(game.id) is not null);
+    private static bool Fits(BasketArticleSample sample, BasketballGameScore game, bool isPlayoffs)
+    {
+        int margin = game.GetWinnerScore() - game.GetLoserScore();
+        return sample.ListTags.Count == 0 || sample.ListTags.Exists(tag => tag switch
+        {
+            ArticleTag.ONESIDED => margin > OneSidedAbove,
+            ArticleTag.CLOSEGAME => margin <= CloseUpTo,
+            _ => isPlayoffs,
+        });
+    }
+
+    /// <summary>Most readers want to know about the latest games, so the search begins there. -1 for a game of no season.</summary>
+    private int FindDay()
+    {
+        int day = Math.Min(season.currentDay, season.listGamedaysIds.Count - 1);
+        while (day >= 0 && season.getGameDay(day)?.GetGameScoreById(game.id) is null)
+        {
+            day--;
+        }
+
+        return day;
+    }
+
+    /// <summary>As it was after this game, whenever the article is read.</summary>
+    private string GetRecord(BasketballTeam team, int day)
+    {
+        BasketballGameScore[] games =
+        [
+            .. Enumerable.Range(0, Math.Min(day + 1, season.daysInSeason))
+                .Select(played => season.getGameDay(played)?.GetGameScoreByTeamId(team.id))
+                .OfType<BasketballGameScore>()
+                .Where(score => score.hasBeenPlayed()),
+        ];
+        int wins = games.Count(score => score.getWinnerTeamId() == team.id);
+        return Pair(wins, games.Length - wins);
+    }
 
     /// <summary>He may have been traded since.</summary>
     private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>

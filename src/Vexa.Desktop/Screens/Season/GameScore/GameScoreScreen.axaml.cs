@@ -119,8 +119,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             : null;
         ArticlePanel.IsVisible = article is not null;
         ArticleTitle.Text = article?.Title;
-        ArticleText.Children.Clear();
-        ArticleText.Children.AddRange((article?.Content ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(paragraph => new LinkableText { Markup = paragraph }));
+        ArticleText.Markup = article?.Content;
     }
 
     private async void OnStatsColumnClick(int index)

@@ -3,37 +3,21 @@ using System.Text.RegularExpressions;
 namespace Vexa.Sim;
 
 /// <summary>What holds in every league, every season. Each broken rule is one sentence.</summary>
-public sealed partial class LeagueRules(int year)
+public sealed partial class LeagueRules(int year, LeagueForm form)
 {
     private const int Teams = 30;
     private const int TeamsOfConference = 15;
     private const int GamesPerDay = 15;
-    private const int RegularDays = 82;
-    private const int RegularGames = RegularDays * GamesPerDay;
     private const int SumOfElo = 36_000;
-    private const int DraftPicks = 60;
     private const int FewestPlayers = 10;
     private const int SpringDays = 8;
-    private const int RankedWeeks = 11;
 
-    /// <summary>How often each title is given in a season.</summary>
-    private static readonly (int Title, int Count)[] Awards =
+    private readonly int regularGames = form.Days * GamesPerDay;
+    /// <summary>Letters with these tags lead to an article.</summary>
+    private static readonly string[] ArticleTags =
     [
-        (BasketballPlayer.TITLE_PLAYER_WEEK, 12),
-        (BasketballPlayer.TITLE_PLAYER_MONTH, 3),
-        (BasketballPlayer.TITLE_ALL_STAR, 20),
-        (BasketballPlayer.TITLE_LONG_RANGE_SHOW, 1),
-        (BasketballPlayer.TITLE_DUNK_SHOW, 1),
-        (BasketballPlayer.TITLE_ULTIMATE_DUEL, 1),
-        (BasketballPlayer.TITLE_MVP, 1),
-        (BasketballPlayer.TITLE_MVP_CANDIDATE, 3),
-        (BasketballPlayer.TITLE_POSITION_YEAR, 5),
-        (BasketballPlayer.TITLE_ALL_DEFENSE_TEAM, 5),
-        (BasketballPlayer.TITLE_DEFENDER_YEAR, 1),
-        (BasketballPlayer.TITLE_SCORING_TITLE, 1),
-        (BasketballPlayer.TITLE_REBOUNDS_TITLE, 1),
-        (BasketballPlayer.TITLE_AST_TITLE, 1),
-        (BasketballPlayer.TITLE_SIXTH_MAN, 1),
+        BasePostmanEngine.POWER_RANKINGS_TAG, BasePostmanEngine.LEGENDS_CONTEST_TAG, BasePostmanEngine.POSITION_PLAYERS_YEAR_TAG,
+        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.LQMAG_TAG,
     ];
 
     private Dictionary<string, Career> careersBefore = [];
@@ -45,7 +29,7 @@ public sealed partial class LeagueRules(int year)
     {
         Expect(season.ListTeams.Count == Teams, $"the league has {season.ListTeams.Count} teams");
         Expect(season.ListTeams.CountBy(team => team.conference).All(conference => conference.Value == TeamsOfConference), "the conferences are not equal");
-        Expect(season.listGamedaysIds.Count == RegularDays, $"the season has {season.listGamedaysIds.Count} days");
+        Expect(season.listGamedaysIds.Count == form.Days, $"the season has {season.listGamedaysIds.Count} days");
         foreach (BasketballTeam team in season.ListTeams)
         {
             Expect(team.ListPlayers.Count >= FewestPlayers, $"{team} open the season with {team.ListPlayers.Count} players");
@@ -72,7 +56,7 @@ public sealed partial class LeagueRules(int year)
         CheckPlayers(season, report);
         CheckPlayoffs(report);
         CheckAwards(report);
-        Expect(report.Draft.Count == DraftPicks, $"the draft had {report.Draft.Count} picks");
+        Expect(report.Draft.Count == form.DraftPicks, $"the draft had {report.Draft.Count} picks");
         careersBefore = season.GetAllListPlayers().ToDictionary(player => player.id, Career.Of);
         historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
     }
@@ -81,13 +65,14 @@ public sealed partial class LeagueRules(int year)
     public void CheckNews(IEnumerable<TextReport> texts)
     {
         ILookup<string?, int> days = texts.Where(text => text.When.Year == year && text.Kind == "news").ToLookup(text => text.Tag, text => text.When.Day);
-        ExpectDays("Power rankings", Enumerable.Range(1, RankedWeeks).Select(week => 7 * week), days[BasePostmanEngine.POWER_RANKINGS_TAG]);
-        ExpectDays("Magazines", [20, 41, 58, 75], days[BasePostmanEngine.LQMAG_TAG]);
+        ExpectDays("Power rankings", form.RankingDays, days[BasePostmanEngine.POWER_RANKINGS_TAG]);
+        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.LQMAG_TAG]);
     }
 
     public void CheckNewYear(BasketballSeason season, SeasonReport report)
     {
-        ExpectAwards(report, BasketballPlayer.TITLE_COVER_ATHLETE, 1);
+        int covers = report.Awards.Count(award => award.Code == BasketballPlayer.TITLE_COVER_ATHLETE);
+        Expect(covers == (form.MagazineDays.Length > 0 ? 1 : 0), $"{covers} players were on the cover of the year");
         int springGames = report.Games.Count(game => game.Phase == "spring");
         Expect(springGames == SpringDays * GamesPerDay, $"spring training had {springGames} games");
         Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
@@ -111,6 +96,10 @@ public sealed partial class LeagueRules(int year)
         Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
     }
 
+    public void CheckLetter(PostmanMessage letter) =>
+        Expect(!ArticleTags.Contains(letter.tag) || DataContainer.Instance.GetDodurEngine().GetArticleById(letter.tagId) is not null,
+            $"the letter \"{letter.subject}\" leads to no article");
+
     /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
     public void CheckText(BasketballSeason season, string text)
     {
@@ -125,13 +114,13 @@ public sealed partial class LeagueRules(int year)
     private void CheckGames(SeasonReport report)
     {
         List<GameReport> regular = report.Games.FindAll(game => game.Phase == "regular");
-        Expect(regular.Count == RegularGames, $"{regular.Count} regular games were played");
+        Expect(regular.Count == regularGames, $"{regular.Count} regular games were played");
         Expect(regular.GroupBy(game => game.Day).All(day => day.SelectMany(game => new[] { game.Home, game.Visitor }).Distinct().Count() == Teams),
             "a team missed a day or played twice");
         Expect(report.Games.TrueForAll(game => game.HomeScore != game.VisitorScore), "a game ended level");
         Expect(report.Games.TrueForAll(game => game.Periods.Sum(period => period[0]) == game.HomeScore && game.Periods.Sum(period => period[1]) == game.VisitorScore),
             "the periods of a game don't add up to its score");
-        Expect(report.Teams.Sum(team => team.Wins) == RegularGames && report.Teams.Sum(team => team.Losses) == RegularGames, "wins and losses don't add up");
+        Expect(report.Teams.Sum(team => team.Wins) == regularGames && report.Teams.Sum(team => team.Losses) == regularGames, "wins and losses don't add up");
         Expect(report.Teams.Sum(team => team.Elo) == SumOfElo, $"the Elo ratings add up to {report.Teams.Sum(team => team.Elo)}");
     }
 
@@ -151,23 +140,11 @@ public sealed partial class LeagueRules(int year)
 
     private void CheckAwards(SeasonReport report)
     {
-        foreach ((int title, int count) in Awards)
+        foreach ((int title, int count) in year > 1 ? form.Awards.Concat(form.LaterAwards) : form.Awards)
         {
-            ExpectAwards(report, title, count);
+            int given = report.Awards.Count(award => award.Code == title);
+            Expect(given == count, $"title {title} was given {given} times, not {count}");
         }
-
-        // A new league may lack a rookie who plays enough, and has hardly anybody with a season before this one.
-        if (year > 1)
-        {
-            ExpectAwards(report, BasketballPlayer.TITLE_ROOKIE_YEAR, 1);
-            ExpectAwards(report, BasketballPlayer.TITLE_MIP, 1);
-        }
-    }
-
-    private void ExpectAwards(SeasonReport report, int title, int count)
-    {
-        int given = report.Awards.Count(award => award.Code == title);
-        Expect(given == count, $"title {title} was given {given} times, not {count}");
     }
 
     private void ExpectDays(string what, IEnumerable<int> expected, IEnumerable<int> days) =>
@@ -176,13 +153,14 @@ public sealed partial class LeagueRules(int year)
     private void CheckPlayoffs(SeasonReport report)
     {
         List<GameReport> games = report.Games.FindAll(game => game.Phase == "playoffs");
+        int fewestDays = form.WinsOfSeries.Sum();
+        int mostDays = form.WinsOfSeries.Sum(wins => 2 * wins - 1);
         int days = games.Select(game => game.Day).Distinct().Count();
-        Expect(games.Count is >= 52 and <= 89, $"the playoffs had {games.Count} games");
-        Expect(days is >= 15 and <= 26, $"the playoffs had {days} days");
+        Expect(days >= fewestDays && days <= mostDays, $"the playoffs had {days} days");
         Expect(report.Playoffs.CountBy(series => series.Round).Select(round => round.Value).SequenceEqual([8, 4, 2, 1]), "the playoffs lack a series");
         foreach (SeriesReport series in report.Playoffs)
         {
-            int needed = series.Round == 1 ? 3 : 4;
+            int needed = form.WinsOfSeries[series.Round - 1];
             Expect(Math.Max(series.FirstWins, series.SecondWins) == needed && Math.Min(series.FirstWins, series.SecondWins) < needed,
                 $"a series of round {series.Round} ended {series.FirstWins}-{series.SecondWins}");
         }

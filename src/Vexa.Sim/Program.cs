@@ -8,6 +8,11 @@ if (args is ["bench", ..])
     return 0;
 }
 
+if (args is ["story"])
+{
+    return await StoryPace.Run();
+}
+
 if (args is ["players", .. string[] playersArguments])
 {
     return PlayerPoolCommand.Run(playersArguments);
@@ -36,7 +41,7 @@ PlatformLog.Sink = (level, line) =>
 };
 Logger.CanLog = true;
 
-SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder);
+SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode);
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();

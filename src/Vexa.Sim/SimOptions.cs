@@ -3,23 +3,25 @@ using System.Globalization;
 namespace Vexa.Sim;
 
 /// <summary>What the command line asks for.</summary>
-public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? DiaryFile, string? SaveFolder)
+public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? DiaryFile, string? SaveFolder, GameMode Mode)
 {
     public const string Usage = """
         Plays leagues without a window.
           --seasons N      how many years (1)
+          --mode college   students play instead of clubs; other modes by their names (regular)
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
           --diary FILE     writes all that the coach could read as plain text, day by day
           --saves DIR      saves the career after every day, as the game does
         bench              measures what has to be fast
+        story              shows in which chapter of the storyline each year of a few careers ends
         players FILE SEED  invents the shipped players anew (SEED may be left out)
         """;
 
     /// <summary>Reads the arguments; an unknown or half one fails with what is wrong.</summary>
     public static SimOptions Parse(string[] arguments)
     {
-        SimOptions options = new(1, 1, null, null, null);
+        SimOptions options = new(1, 1, null, null, null, GameMode.REGULAR);
         for (int i = 0; i < arguments.Length; i += 2)
         {
             string value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{arguments[i]} needs a value.");
@@ -27,6 +29,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
             {
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
+                "--mode" when Enum.TryParse(value, true, out GameMode mode) && CareerRules.IsOffered(mode) => options with { Mode = mode },
                 "--report" => options with { ReportFile = value },
                 "--diary" => options with { DiaryFile = value },
                 "--saves" => options with { SaveFolder = value },

@@ -15,6 +15,9 @@ public sealed class SimulatedCareer
 
     public List<string> BrokenRules { get; } = [];
 
+    /// <summary>Who helps the computer on the bench, if anybody.</summary>
+    public AmbitiousCoach? Coach { get; set; }
+
     /// <summary>All that was written since the founding.</summary>
     public List<TextReport> Texts => texts.Texts;
 
@@ -22,7 +25,7 @@ public sealed class SimulatedCareer
         BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
 
     /// <summary>Founds a league of thirty clubs around a team in Seattle. Without a folder nothing reaches the disk.</summary>
-    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, SeasonConfig? config = null)
+    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR)
     {
         SimulatedCareer career = new(new GameWorld(saveFolder ?? "", seed));
         using IDisposable entered = career.world.Enter();
@@ -36,7 +39,9 @@ public sealed class SimulatedCareer
         container.AddNewSave();
         BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock", logo = "ic_team_breakers" };
         container.SavePlayer(new PlayerProfile { TeamId = team.id });
-        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config ?? new SeasonConfig(), null);
+        City city = container.GetTeamData().listCities.First(city => city.name == team.city);
+        SeasonConfig config = CareerFounder.CreateConfig(new CareerPlan { City = city, Rules = new CareerRules { Mode = mode } });
+        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config, null);
         season.IsCoachReplaced = true;
         BasketballDataContainer.Instance.SaveSeason(season, true);
         VexaEngine.SaveSeasonAndPlayer(season, true);
@@ -49,7 +54,7 @@ public sealed class SimulatedCareer
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
         int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
-        LeagueRules rules = new(year);
+        LeagueRules rules = new(year, LeagueForm.Of(Season));
         YearRecorder recorder = new(new SeasonReport(year), texts, rules);
         rules.CheckOpeningDay(Season);
         while (!Season.isSeasonComplete())
@@ -89,6 +94,12 @@ public sealed class SimulatedCareer
 
     private async Task PlayDay(YearRecorder recorder)
     {
+        if (Season.currentDay == BasketGameConsts.DRAFT_OPENING_DAY && !Season.isPreseason)
+        {
+            // The prospects are only talked about once the coach has had a look at them.
+            await DraftRoom.Open(Season);
+        }
+
         if (Season.isDraftOpen && !Season.isPreseason)
         {
             DraftRoom room = await DraftRoom.Open(Season);
@@ -97,6 +108,11 @@ public sealed class SimulatedCareer
         }
 
         recorder.BeginDay(Season);
+        if (Coach is not null)
+        {
+            await Coach.BeginDay(Season);
+        }
+
         Check(await VexaEngine.FinishGameDay(Season, analytics, true));
         recorder.EndDay(Season);
     }

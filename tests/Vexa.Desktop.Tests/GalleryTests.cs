@@ -5,6 +5,8 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media.Imaging;
 using Avalonia.Styling;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Arena;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
@@ -92,7 +94,7 @@ public sealed class GalleryTests
         {
             Application.Current!.RequestedThemeVariant = mode;
             settle();
-            await (AbstractPlayerScreen.GetPc3DArena()?.Settle() ?? Task.CompletedTask);
+            await Task.WhenAll(window.GetVisualDescendants().OfType<ArenaStill>().Select(arena => arena.Refresh()));
             settle();
             window.CaptureRenderedFrame()!.Save($"{path}-{name}.png", PngBitmapEncoderOptions.Default);
         }

@@ -24,6 +24,7 @@ public sealed class DataCheckTests
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
+        ["DodurData"] = ArticleTemplates.File,
         ["DodurMagazineData"] = MagazineTemplates.File,
         ["ElectionGameMetadatas"] = DataFile.Of<ElectionGameMetadatas>()
             .Unique(data => data.ListDecisions.Select(decision => decision.Title))

@@ -5,12 +5,14 @@ namespace Vexa.Game.Tests.League;
 public sealed class LeagueRulesTests
 {
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public async Task Two_years_break_no_rule_of_the_league(ulong seed)
+    [InlineData(1, GameMode.REGULAR)]
+    [InlineData(2, GameMode.REGULAR)]
+    [InlineData(3, GameMode.REGULAR)]
+    [InlineData(1, GameMode.COLLEGE)]
+    [InlineData(2, GameMode.COLLEGE)]
+    public async Task Two_years_break_no_rule_of_the_league(ulong seed, GameMode mode)
     {
-        SimulatedCareer career = await SimulatedCareer.Found(seed, saveFolder: null);
+        SimulatedCareer career = await SimulatedCareer.Found(seed, saveFolder: null, mode);
         await career.PlayYear();
         await career.PlayYear();
 

@@ -7,23 +7,27 @@ internal sealed class LogoUnlockPopup : GamePopup
 {
     private const double LogoSide = 120;
 
-    public LogoUnlockPopup(TeamName team, bool canPay, Func<Task> unlock)
+    public LogoUnlockPopup(TeamName team, int trainingPoints, Func<Task> unlock)
     {
+        bool canPay = trainingPoints >= team.LogoPrice;
         Title = GetString("logos_unlock_title", team.name);
         Content = new StackPanel
         {
-            Spacing = 16,
+            Spacing = 12,
             Children =
             {
                 new PictureView { Source = TeamUiUtils.GetTeamLogo(team.logo), Height = LogoSide },
                 new TextBlock { Classes = { "body" }, Text = GetString("logos_unlock_hint", team.LogoPrice) },
+                new TextBlock
+                {
+                    Classes = { "body", canPay ? "strong" : "bad" },
+                    Text = GetString(canPay ? "training_available_points" : "training_missing_points", trainingPoints),
+                },
             },
         };
         Button keep = new() { Content = GetString("cancel") };
         keep.Click += (_, _) => Hide();
         Button buy = new() { Content = GetString("logos_unlock"), Classes = { "primary" }, IsEnabled = canPay, IsDefault = true };
-        ToolTip.SetTip(buy, canPay ? null : GetString("logos_unlock_too_expensive"));
-        ToolTip.SetShowOnDisabled(buy, true);
         buy.Click += async (_, _) =>
         {
             buy.IsEnabled = false;

@@ -39,7 +39,7 @@ public sealed class TeamLogoPicker : GamePopup
 
     public void ShowUnlockPopup(TeamName teamName)
     {
-        unlockPopup = new LogoUnlockPopup(teamName, currentTrainingPoints >= teamName.LogoPrice, () => Unlock(teamName));
+        unlockPopup = new LogoUnlockPopup(teamName, currentTrainingPoints, () => Unlock(teamName));
         unlockPopup.Show();
     }
 

@@ -164,6 +164,8 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         MyFranchisePlayer? franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine.GetInstance().GetPlayer() : null;
         int points = franchisePlayer?.FranchisePoints ?? coachTeam?.TrainingPoints ?? 0;
         TrainingPointsLabel.Text = points.ToString("N0", CultureInfo.CurrentCulture);
+        // A franchise player and a university have other ways to get better than those that the button lists.
+        TrainingPointsButton.IsHitTestVisible = TrainingPointsButton.Focusable = !IsInMyPlayerMode() && !IsCollegeMode();
         TrainingPointsUnit.Text = GetString(franchisePlayer is null ? "training_points" : "hub_franchise_points");
         DailyBonusButton.IsVisible = season is { } current
             && DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(current, HasGameInProgress());

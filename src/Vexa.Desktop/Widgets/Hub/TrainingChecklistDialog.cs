@@ -22,8 +22,20 @@ public sealed class TrainingChecklistDialog : GamePopup
     {
         parent = parentScreen;
         items.Children.Clear();
-        items.Children.AddRange(GameAssets.Get<TrainingChecklist>().ListItems.Select(item => new TrainingChecklistCell(item, () => OnNavigateToPageClick(item))));
+        items.Children.AddRange(GameAssets.Get<TrainingChecklist>().ListItems.Where(IsOffered).Select(item => new TrainingChecklistCell(item, () => OnNavigateToPageClick(item))));
         Show();
+    }
+
+    /// <summary>Only ways whose goal exists.</summary>
+    private static bool IsOffered(TrainingChecklistItem item)
+    {
+        ScreenRegistry screens = ScreenManager.Instance.Registry;
+        return item.Type switch
+        {
+            TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link),
+            TrainingChecklistItem.TrainingType.MP => screens.Has("MpLogin"),
+            _ => true,
+        };
     }
 
     private void OnNavigateToPageClick(TrainingChecklistItem item)

@@ -5,11 +5,11 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How figures read in tables.</summary>
 public static class Figures
 {
-    /// <summary>A share with three decimals; below one it drops the zero: ".512", "1.000". With a decimal comma the zero stays.</summary>
+    /// <summary>A share with three decimals; below one it drops the zero, as sports pages do: ".512", "1.000".</summary>
     public static string Ratio(double share)
     {
         string text = share.ToPercentageString();
-        return text.StartsWith("0.", StringComparison.Ordinal) ? text[1..] : text;
+        return text.StartsWith('0') ? text[1..] : text;
     }
 
     /// <summary>A place in a table, up to the twentieth: "1st", "2nd".</summary>

@@ -50,6 +50,9 @@ public partial class PlayerProfile
     /// <summary>Each season allows one cloud save by hand.</summary>
     public bool CanUseCloudSaveThisSeason { get; set; } = true;
 
+    /// <summary>The last season whose honours he has received, counted from 1.</summary>
+    public int LastHonouredSeason;
+
     public string? WorldCupPreferedCountry { get; set; }
 
     /// <summary>Games played since the profile was loaded.</summary>

@@ -41,9 +41,11 @@ public sealed class RandomSource
     }
 
     /// <summary>However much is drawn inside, it is one draw for all that follows.</summary>
-    public T DrawApart<T>(Func<T> draw)
+    public T DrawApart<T>(Func<T> draw) => DrawFrom(NextBits(), draw);
+
+    /// <summary>The same seed draws the same every time, and nothing that follows notices.</summary>
+    public T DrawFrom<T>(ulong seed, Func<T> draw)
     {
-        ulong seed = NextBits();
         (ulong, ulong, ulong, ulong) state = (s0, s1, s2, s3);
         Start(seed);
         try

@@ -1,43 +1,51 @@
+using System.Globalization;
+
 namespace Vexa.Game.Narrative;
 
-/// <summary>The articles that every sport has.</summary>
-[NotBuiltYet]
+/// <summary>The articles that every sport has. Each kind has one operation: it takes one of the kind's texts and puts in the names.</summary>
 public abstract partial class BaseDodurEngine : IDodurEngine
 {
-    public string? createArticleAboutPositionPlayersOfYear(
+    public const string CITY_TOKEN = "CITY";
+    public const string COACH_TOKEN = "COACH";
+    public const string TEAM_TOKEN = "TEAM";
+
+    private protected const string LineBreak = "\n";
+    private protected const string PARAGRAPH_SEPARATOR = LineBreak + LineBreak;
+
+    private readonly RestingDraw samples = new();
+
+    public DodurData dodurData => GameAssets.Get<DodurData>();
+
+    private protected static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
+
+    public virtual string? createArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator,
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
         string[] listPositionsAcronyms,
         string[] listPositions) => null;
 
-    public string? CreateArticleAboutDefendersOfYear(
+    public virtual string? CreateArticleAboutDefendersOfYear(
         PersonaCommentator commentator,
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
         string[] listPositionsAcronyms,
         string[] listPositions) => null;
 
-    public string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article) => null;
+    public string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
+    {
+        if (listSortedTeams is not [SportsTeam first, ..])
+        {
+            return null;
+        }
 
-    public string? CreateArticleForDraftSummary(
-        IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) => null;
-
-    public string? CreateCollegeArticleForDraftSummary(
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
-        string? coachTeamId,
-        IPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine) => null;
-
-    public string? createArticleAboutPowerRankings(
-        PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId) => null;
-
-    public string? CreateArticleAboutDraftProjections(
-        IStringProvider stringProvider,
-        PersonaCommentator commentator,
-        IReadOnlyList<SportsPlayer> listProspects,
-        DraftClass draftClass,
-        IReadOnlyList<SportsTeam> listSortedTeams) => null;
-
-    public string? CreateArticleForDraftFirstProspect(PersonaCommentator commentator, IReadOnlyList<SportsPlayer> listProspects) => null;
+        string title = Draw(dodurData.listPowerRankingsTitles).PutName(CITY_TOKEN, first.city.Length == 0 ? first.name : first.city).ShowNames();
+        string introduction = Draw(dodurData.listPowerRankingsMessages).PutTeam(TEAM_TOKEN, first);
+        IEnumerable<string> ranking = listSortedTeams.Select((team, index) =>
+        {
+            string line = Number(index, $"{team.city} {team.name}".Trim().EscapeTags() + DescribeMove(team.PreviousPowerRanking, index + 1));
+            return team.id == coachTeamId ? line.Bold() : line;
+        });
+        return Publish(commentator, title, introduction + PARAGRAPH_SEPARATOR + ToLines(ranking), false);
+    }
 
     public string? createArticleAboutStadiumAwards(
         PersonaCommentator commentator,
@@ -47,7 +55,50 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         Stadium bestFamilyValueStadium,
         Stadium bestTouristsValueStadium,
         Stadium bestJerseySalesStadium,
-        Stadium bestMuseumStadium) => null;
+        Stadium bestMuseumStadium)
+    {
+        string chef = bestFoodStadium.Chef is { } cook ? $" (Chef {cook.GetCompleteName()})" : "";
+        string text = Draw(dodurData.listStadiumAwardsMessages)
+            .PutName("ATTENDANCE", bestAttendanceStadium.Name.EscapeTags())
+            .PutName("SHOPPING", bestShoppingStadium.Name.EscapeTags())
+            .PutName("FAMILY", bestFamilyValueStadium.Name.EscapeTags())
+            .PutName("TOURIST", bestTouristsValueStadium.Name.EscapeTags())
+            .PutName("JERSEY", bestJerseySalesStadium.Name.EscapeTags())
+            .PutName("MUSEUM", bestMuseumStadium.Name.EscapeTags())
+            .PutName("FOOD", (bestFoodStadium.Name + chef).EscapeTags());
+        return Publish(commentator, Draw(dodurData.listStadiumAwardsTitles), text, false);
+    }
 
     public virtual string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue) => null;
+
+    private protected string Draw(IReadOnlyList<PersonaDodurSample> list) => samples.Draw(list).Message;
+
+    private protected string Draw(IReadOnlyList<string> list) => samples.Draw(list);
+
+    /// <summary>Nothing will be changed in these lines any more.</summary>
+    private protected static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LineBreak)).AsName();
+
+    private protected static string Number(int index, string line) => string.Create(CultureInfo.InvariantCulture, $"{index + 1}. {line}");
+
+    private protected static string DescribeNickname(SportsPlayer player) => player.nickname.Length == 0 ? "" : $" \"{player.nickname.EscapeTags()}\"";
+
+    /// <summary>Answers what the article is saved under.</summary>
+    private protected string Publish(PersonaCommentator author, string title, string text, bool isAnnounced, string? id = null)
+    {
+        string key = id ?? RandomExtension.GenerateId();
+        CreateDodurArticle("j" + author.id.ToString(CultureInfo.InvariantCulture), author.name, title, text, key, isAnnounced);
+        return key;
+    }
+
+    /// <summary>How far a team has come since the last ranking; nothing when it is its first.</summary>
+    private static string DescribeMove(int previousRank, int rank)
+    {
+        if (previousRank <= 0)
+        {
+            return "";
+        }
+
+        int climbed = previousRank - rank;
+        return climbed == 0 ? " (=)" : string.Create(CultureInfo.InvariantCulture, $" ({climbed:+0;-0})");
+    }
 }

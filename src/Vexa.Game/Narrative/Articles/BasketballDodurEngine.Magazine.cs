@@ -8,8 +8,6 @@ public partial class BasketballDodurEngine
 {
     private const int StoriesOfIssue = 4;
     private const int FurtherAttempts = 5;
-    private const string LineBreak = "\n";
-    private const string StoryBreak = "\n\n";
 
     /// <summary>The texts of what was printed, oldest first.</summary>
     private List<string>? printedStories;
@@ -77,7 +75,7 @@ public partial class BasketballDodurEngine
         string id = RandomExtension.GenerateId();
 
         // Publishing expands the text once more, which must not change it.
-        CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(StoryBreak, stories).AsName(), id, true);
+        CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
         postmanEngine.SendGenericArticleMessage(issueTitle, announcement, reporter.name, id);
         return id;
     }

@@ -1,22 +1,46 @@
+using System.Globalization;
+
 namespace Vexa.Game.Narrative;
 
 /// <summary>The articles of a basketball league.</summary>
-[NotBuiltYet]
 public partial class BasketballDodurEngine : BaseDodurEngine
 {
-    /// <summary>Tells how a game went; nothing when nobody has scored.</summary>
-    public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore) => null;
+    private const int PreDraftCandidates = 10;
 
-    /// <summary>Reports on the all-star game; answers the article's id.</summary>
-    public string? CreateArticleAboutAllStarGame(
-        BasketballGame game,
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listWestAllStarPlayers,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listEastAllStarPlayers,
-        string firstCoach,
-        string secondCoach,
-        bool isCollegeMode) => null;
+    /// <summary>Tells how a game went, without keeping the article; nothing when nobody has scored.</summary>
+    public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore) =>
+        new GameRecap(dodurData, season, gameScore).Write();
 
-    /// <summary>The captains of the two best college fives; answers the article's id.</summary>
-    public string? CreateArticleAboutPreDraftGame(IReadOnlyList<SportsPlayer> listPlayers, PersonaCommentator commentator) => null;
+    /// <summary>Two of the best prospects lead their colleges against each other; answers the article's id.</summary>
+    public string? CreateArticleAboutPreDraftGame(IReadOnlyList<SportsPlayer> listPlayers, PersonaCommentator commentator)
+    {
+        List<SportsPlayer> captains =
+            [.. listPlayers.OrderByDescending(player => player.GetPlayerRating() + RandomExtension.NextInt(-5, 5)).Take(PreDraftCandidates)];
+        captains.Shuffle();
+        if (captains.FirstOrDefault() is not { } winner || captains.Find(captain => captain.universityId != winner.universityId) is not { } loser)
+        {
+            return null;
+        }
+
+        int winnerScore = RandomExtension.NextInt(100, 140);
+        int loserScore = RandomExtension.NextInt(90, 130);
+        if (loserScore >= winnerScore)
+        {
+            winnerScore = loserScore + RandomExtension.RollD20();
+        }
+
+        string text = Draw(dodurData.ListPreDraftGameTexts)
+            .PutName("WCAPTAIN", winner.name.EscapeTags())
+            .Replace("WUNIVERSITY", GetSchool(winner).University, StringComparison.Ordinal)
+            .PutName("LCAPTAIN", loser.name.EscapeTags())
+            .Replace("LUNIVERSITY", GetSchool(loser).University, StringComparison.Ordinal)
+            .PutName("SCORE", string.Create(CultureInfo.InvariantCulture, $"{winnerScore}-{loserScore}"));
+        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Texts.ReplaceGenderTexts(text, winner), false);
+    }
+
+    /// <summary>Who plays in a college league studies where his team plays.</summary>
+    private protected override (string University, string Coach) GetSchool(SportsPlayer prospect) =>
+        BasketballDataContainer.Instance.GetSeason() is { } season && season.IsCollegeMode() && season.GetPlayerTeamById(prospect.id) is { } team
+            ? ((team.name.Length == 0 ? team.city : team.name).EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
+            : base.GetSchool(prospect);
 }

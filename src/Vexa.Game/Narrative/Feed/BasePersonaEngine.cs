@@ -13,8 +13,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     private static readonly Lazy<PersonaData> ShippedData = new(() => JsonConverter.FromResFile<PersonaData>("Data/persona"));
 
-    private readonly Dictionary<object, int> lastDraws = [];
-    private int drawsCount;
+    private readonly RestingDraw templates = new();
     private List<PersonaMessage>? listMessages;
 
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
@@ -78,14 +77,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     private protected PersonaPost Write(IReadOnlyList<PersonaSample> samples) => new(this, Draw(samples).message);
 
-    /// <summary>A random entry, but none of the half that was drawn last: nobody should read the same post twice in a week.</summary>
-    private protected T Draw<T>(IReadOnlyList<T> entries) where T : class
-    {
-        IEnumerable<T> worn = entries.Where(lastDraws.ContainsKey).OrderByDescending(entry => lastDraws[entry]).Take(entries.Count / 2);
-        T drawn = entries.Except(worn).ToList().Sample() ?? throw new InvalidOperationException("The feed has nothing to draw from.");
-        lastDraws[drawn] = ++drawsCount;
-        return drawn;
-    }
+    private protected T Draw<T>(IReadOnlyList<T> entries) where T : class => templates.Draw(entries);
 
     private static PersonaCommentator? FindById(List<PersonaCommentator> authors, string authorId) =>
         authors.Find(author => author.id.ToString(CultureInfo.InvariantCulture) == authorId);

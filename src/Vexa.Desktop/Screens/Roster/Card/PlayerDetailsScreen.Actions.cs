@@ -11,6 +11,7 @@ public sealed partial class PlayerDetailsScreen
     private const string TrainingScreen = "Lineup/PlayerTraining";
     private const string SkillsScreen = "Lineup/PlayerSkillsTree";
     private const string TradesScreen = "Clubhouse/TradesScreen";
+    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
     private const string HistoryScreen = "Lineup/PlayerHistory";
     private const string ChartsScreen = "Lineup/PlayerAdvancedStats";
     private const string AvatarScreen = "Lineup/AvatarCreator";
@@ -30,7 +31,9 @@ public sealed partial class PlayerDetailsScreen
         Add(options.CanChangePosition, "player_change_position", MaterialIconKind.AccountSwitchOutline, ChangePosition);
         Add(options.CanSeeSkills && registry.Has(SkillsScreen), "player_skills", MaterialIconKind.FamilyTree, () => NavigateToScreen(SkillsScreen, MakeArgs()));
         Add(options.CanTradeAround && registry.Has(TradesScreen), "player_trade_around", MaterialIconKind.SwapHorizontal, TradeAround);
-        Add(options.CanSendToMinorTeam, "player_send_minor_team", MaterialIconKind.ArrowDownCircleOutline, SendToMinorTeam);
+
+        // Without its own screen nobody would ever find him there again.
+        Add(options.CanSendToMinorTeam && registry.Has(MinorTeamScreen), "player_send_minor_team", MaterialIconKind.ArrowDownCircleOutline, SendToMinorTeam);
         Add(options.CanRecall, "player_recall", MaterialIconKind.ArrowUpCircleOutline, Recall);
         Add(registry.Has(HistoryScreen), "player_history", MaterialIconKind.History, () => NavigateToScreen(HistoryScreen, args));
         Add(registry.Has(ChartsScreen), "player_charts", MaterialIconKind.ChartLine, () => NavigateToScreen(ChartsScreen, args));

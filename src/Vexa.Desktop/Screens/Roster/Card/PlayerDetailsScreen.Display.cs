@@ -1,6 +1,7 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Material.Icons;
 using Vexa.Desktop.Widgets;
 
@@ -55,6 +56,9 @@ public sealed partial class PlayerDetailsScreen
         (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Whole(player.morale));
         InjuryBadge.IsVisible = player.IsInjured();
         InjuryText.Text = GetString("status_injured", player.InjuryDays);
+        ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.energy));
+        ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.morale));
+        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, player.InjuryDays));
         Jersey.IsVisible = !isFreeAgent;
         FreeAgentButtons.IsVisible = isFreeAgent;
         if (!isFreeAgent)
@@ -161,25 +165,34 @@ public sealed partial class PlayerDetailsScreen
         bool isFreeAgent = place == PlayerPlace.FreeAgents;
         SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
         GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
-        (string Key, string Value)[] figures =
+        (string Key, string Value, string? Hint)[] figures =
         [
-            ("player_card_points", Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame())),
-            ("player_card_rebounds", Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame())),
-            ("player_card_assists", Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame())),
-            ("player_steals", Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame())),
-            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage())),
-            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage())),
+            ("player_card_points", Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
+            ("player_card_rebounds", Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
+            ("player_card_assists", Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
+            ("player_steals", Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
+            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
+                isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
+            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
+                isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
         ];
         SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
         NoForm.IsVisible = !SeasonFigures.IsVisible;
+        NoForm.Text = GetString(isFreeAgent ? "player_no_club" : "player_no_games");
         SeasonFigures.Children.Clear();
-        SeasonFigures.Children.AddRange(figures.Select(figure => new StackPanel
+        SeasonFigures.Children.AddRange(figures.Select(figure =>
         {
-            Children =
+            StackPanel shown = new()
             {
-                new TextBlock { Text = figure.Value, Classes = { "figure" } },
-                new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
-            },
+                Background = Brushes.Transparent,
+                Children =
+                {
+                    new TextBlock { Text = figure.Value, Classes = { "figure" } },
+                    new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
+                },
+            };
+            ToolTip.SetTip(shown, figure.Hint);
+            return shown;
         }));
         SeasonColumns.Children.Clear();
         SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 41, Classes = { "head", "number" } }));

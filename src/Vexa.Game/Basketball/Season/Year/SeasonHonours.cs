@@ -10,6 +10,14 @@ public static class SeasonHonours
 
     public static void Claim(BasketballSeason season, BasketballTeam coachTeam, SeasonSummary summary)
     {
+        DataContainer container = DataContainer.Instance;
+        if (container.GetPlayer() is not { } player || player.LastHonouredSeason == player.SeasonsCount)
+        {
+            return;
+        }
+
+        player.LastHonouredSeason = player.SeasonsCount;
+        container.SavePlayer(player);
         if (summary.IsChampion && UnlockTitleAchievement(season, coachTeam))
         {
             AchievementsEngine.GetInstance().SaveAchievements();

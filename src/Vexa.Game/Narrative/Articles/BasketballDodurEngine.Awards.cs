@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>The articles about the best players: the all-star game, and who was the best of the year where.</summary>
+public partial class BasketballDodurEngine
+{
+    /// <summary>Each year's report replaces the one before.</summary>
+    public const string ALL_STAR_GAME_ID = "ALL_STAR";
+
+    /// <summary>Reports on the all-star game; answers the article's id.</summary>
+    public string? CreateArticleAboutAllStarGame(
+        BasketballGame game,
+        PersonaCommentator commentator,
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listWestAllStarPlayers,
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listEastAllStarPlayers,
+        string firstCoach,
+        string secondCoach,
+        bool isCollegeMode)
+    {
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners =
+            game.VisitorTeamScore < game.HomeTeamScore ? listWestAllStarPlayers : listEastAllStarPlayers;
+        int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
+        int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
+        string text = Draw(isCollegeMode ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
+            .PutName("WEST", ListRoster(listWestAllStarPlayers))
+            .PutName("EAST", ListRoster(listEastAllStarPlayers))
+            .PutName("WCAPTAIN", listWestAllStarPlayers.Sample().Player.name.EscapeTags())
+            .PutName("ECAPTAIN", listEastAllStarPlayers.Sample().Player.name.EscapeTags())
+            .PutName("COACH1", firstCoach.EscapeTags())
+            .PutName("COACH2", secondCoach.EscapeTags())
+            .PutName("SCORE", string.Create(CultureInfo.InvariantCulture, $"{best}-{least}"))
+            .PutName("WINNER", winners[0].Player.name.EscapeTags());
+        string title = Draw(isCollegeMode ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
+        return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
+    }
+
+    public override string? createArticleAboutPositionPlayersOfYear(
+        PersonaCommentator commentator,
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
+        string[] listPositionsAcronyms,
+        string[] listPositions) =>
+        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams, listPositions);
+
+    public override string? CreateArticleAboutDefendersOfYear(
+        PersonaCommentator commentator,
+        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
+        string[] listPositionsAcronyms,
+        string[] listPositions) =>
+        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams, listPositions);
+
+    private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
+        $"{Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.city.EscapeTags()}<br/>"));
+
+    private static int GetPosition(SportsPlayer player) => ((BasketballPlayer)player).Position;
+
+    private string PublishPlayersOfYear(
+        PersonaCommentator commentator,
+        IReadOnlyList<PersonaDodurSample> titles,
+        IReadOnlyList<PersonaDodurSample> messages,
+        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners,
+        string[] positions)
+    {
+        IEnumerable<string> lines = winners
+            .OrderBy(winner => GetPosition(winner.Player))
+            .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()
+                + $" {Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.city.EscapeTags()}");
+        return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
+    }
+}

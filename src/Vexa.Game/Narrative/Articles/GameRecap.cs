@@ -1,0 +1,192 @@
+using System.Globalization;
+using static Vexa.Game.Narrative.BasketArticleSample;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>
+/// What the paper writes about a game. Its texts are chosen by how the game went, and whatever else is drawn depends on the game alone:
+/// who opens the article again reads the same.
+/// </summary>
+internal sealed class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
+{
+    private const string StaffAuthor = "QHR Staff";
+    private const string LineBreak = "\n";
+    private const int OneSidedAbove = 15;
+    private const int CloseUpTo = 5;
+    private const int LeastScore = 50;
+    private const int MostScore = 149;
+
+    /// <summary>No text is printed twice within so many days.</summary>
+    private const int FewestDaysOfRest = 14;
+
+    /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
+    private const int WorthTelling = 8;
+
+    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
+
+    /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
+    public DodurArticle? Write() => GameWorld.Current.Random.DrawFrom(GetSeed(), () =>
+    {
+        if (season.getTeamById(game.getWinnerTeamId()) is not { } winner
+            || season.getTeamById(game.getLoserTeamId()) is not { } loser
+            || FindBestScorer(winner) is not var (star, starLine)
+            || FindHelper(winner, star) is not var (helper, helperLine)
+            || FindBestScorer(loser) is not var (rival, rivalLine))
+        {
+            return null;
+        }
+
+        int day = FindDay();
+        bool isInPlayoffs = day >= season.daysInSeason;
+
+        // Every part rests for a day longer than the one before, so that no two recaps are put together alike.
+        int daysOfRest = FewestDaysOfRest;
+        string Choose(List<BasketArticleSample> samples)
+        {
+            // A choice may hold a name, so it is made first.
+            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day, daysOfRest++), '|');
+            return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
+        }
+
+        string body = Choose(data.ListIntroductionsMessages) + LineBreak
+            + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
+            + Choose(data.ListLoserBestPlayerMessages) + LineBreak
+            + Choose(data.ListConclusionMessages);
+        body = body
+            .PutName("PLAYER1", Texts.MakePlayerLink(star, true))
+            .PutName("STAT11", Count(starLine.PointsMade, "point"))
+            .PutName("STAT12", GetFeaturedStats(starLine, false))
+            .PutName("PLAYER2", Texts.MakePlayerLink(helper, true))
+            .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
+            .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
+            .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
+            .PutName("STAT32", GetFeaturedStats(rivalLine, false))
+            .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
+            .PutName("SCORE", Pair(game.GetWinnerScore(), game.GetLoserScore()));
+        string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
+        return new DodurArticle
+        {
+            Id = RandomExtension.GenerateId(),
+            Author = StaffAuthor,
+            Title = Texts.ReplaceAllProceduralText(title, '|'),
+            Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
+            GameScoreId = game.id,
+        };
+    });
+
+    /// <summary>The more the winners have scored, the later in the list.</summary>
+    internal static BasketArticleSample GetSampleFromGameScore(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs)
+    {
+        List<BasketArticleSample> fitting = listSamples.FindAll(sample => Fits(sample, gameScore, isPlayoffs));
+        int index = ((Math.Min(gameScore.GetWinnerScore(), MostScore) - LeastScore) * fitting.Count / 100f).TruncateToInt();
+        return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
+    }
+
+    /// <summary>Every text has its days. Of the day's, it is the one nearest to the sample that suits the score.</summary>
+    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day, int daysOfRest)
+    {
+        BasketArticleSample best = GetSampleFromGameScore(listSamples, gameScore, isPlayoffs);
+        int place = listSamples.IndexOf(best);
+        return listSamples.Index()
+            .GroupBy(entry => entry.Item.ListTags.Count == 0 ? -1 : (int)entry.Item.ListTags[0])
+            .SelectMany(kind => kind
+                .SelectMany(entry => entry.Item.GetTexts(), (entry, text) => (entry.Index, Sample: entry.Item, Text: text))
+                .Where((_, number) => number % daysOfRest == day % daysOfRest))
+            .Where(entry => Fits(entry.Sample, gameScore, isPlayoffs))
+            .OrderBy(entry => Math.Abs(entry.Index - place))
+            .Select(entry => entry.Text)
+            .FirstOrDefault(best.Text);
+    }
+
+    /// <summary>What the player did best; the earlier of two equals.</summary>
+    internal static string GetFeaturedStats(BasketGameStats stats, bool includePoints)
+    {
+        (int count, string unit, _) = GetFeature(stats, includePoints);
+        return Count(count, unit);
+    }
+
+    private static (int Count, string Unit, int Weight) GetFeature(BasketGameStats stats, bool includePoints)
+    {
+        List<(int Count, string Unit, int Weight)> features =
+        [
+            (stats.ReboundsMade, "rebound", (stats.ReboundsMade * 1.1).TruncateToInt()),
+            (stats.assists, "assist", (stats.assists * 1.5).TruncateToInt()),
+            (stats.blocks, "block", stats.blocks * 2),
+            (stats.steals, "steal", stats.steals * 2),
+            (stats.threePointsFGMade, "three-pointer", stats.threePointsFGMade * 2),
+        ];
+        if (includePoints)
+        {
+            features.Add((stats.PointsMade, "point", stats.PointsMade));
+        }
+
+        return features.MaxBy(feature => feature.Weight);
+    }
+
+    private static string Count(int count, string unit) => string.Create(CultureInfo.InvariantCulture, $"{count} {unit}{(count == 1 ? "" : "s")}");
+
+    private static string Pair(int first, int second) => string.Create(CultureInfo.InvariantCulture, $"{first}-{second}");
+
+    /// <param name="text">The template.</param>
+    /// <param name="side">With which the team's tokens begin.</param>
+    /// <param name="team">May have only a city, or only a name.</param>
+    private static string PutTeam(string text, char side, BasketballTeam team)
+    {
+        string name = side + "NAME";
+        string called = team.IsCollege()
+            ? text.Replace("the " + name, name, StringComparison.Ordinal).Replace("The " + name, name, StringComparison.Ordinal)
+            : text;
+        return called
+            .PutName(side + "CITY", (team.city.Length == 0 ? team.name : team.city).EscapeTags())
+            .PutName(name, (team.name.Length == 0 ? team.city : team.name).EscapeTags());
+    }
+
+    private ulong GetSeed() => game.id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
+
+    private static bool Fits(BasketArticleSample sample, BasketballGameScore game, bool isPlayoffs)
+    {
+        int margin = game.GetWinnerScore() - game.GetLoserScore();
+        return sample.ListTags.Count == 0 || sample.ListTags.Exists(tag => tag switch
+        {
+            ArticleTag.ONESIDED => margin > OneSidedAbove,
+            ArticleTag.CLOSEGAME => margin <= CloseUpTo,
+            _ => isPlayoffs,
+        });
+    }
+
+    /// <summary>Most readers want to know about the latest games, so the search begins there. -1 for a game of no season.</summary>
+    private int FindDay()
+    {
+        int day = Math.Min(season.currentDay, season.listGamedaysIds.Count - 1);
+        while (day >= 0 && season.getGameDay(day)?.GetGameScoreById(game.id) is null)
+        {
+            day--;
+        }
+
+        return day;
+    }
+
+    /// <summary>As it was after this game, whenever the article is read.</summary>
+    private string GetRecord(BasketballTeam team, int day)
+    {
+        BasketballGameScore[] games =
+        [
+            .. Enumerable.Range(0, Math.Min(day + 1, season.daysInSeason))
+                .Select(played => season.getGameDay(played)?.GetGameScoreByTeamId(team.id))
+                .OfType<BasketballGameScore>()
+                .Where(score => score.hasBeenPlayed()),
+        ];
+        int wins = games.Count(score => score.getWinnerTeamId() == team.id);
+        return Pair(wins, games.Length - wins);
+    }
+
+    /// <summary>He may have been traded since.</summary>
+    private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>
+        Find(game.GetTeamStats(team.id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));
+
+    private (BasketballPlayer Player, BasketGameStats Line)? FindHelper(BasketballTeam team, BasketballPlayer star) =>
+        Find(game.GetTeamStats(team.id).Where(line => line.Key != star.id).OrderByDescending(line => line.Value.GetGamescore()));
+
+    private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>
+        lines.FirstOrDefault() is { Key: { } id, Value: { } line } && season.GetPlayerById(id) is { } player ? (player, line) : null;
+}

@@ -1,0 +1,97 @@
+namespace Vexa.Sim;
+
+/// <summary>
+/// A coach as a decent player is one: he keeps trading for better players, uses what the game gives those who come back to it, and
+/// plays his matches live. Everything else he leaves to the computer.
+/// </summary>
+public sealed class AmbitiousCoach
+{
+    private const int Proposals = 400;
+    private const int DaysBetweenTrades = 7;
+    private const int GiftedPoints = 1500;
+    private const int YearsBetweenLegends = 3;
+    private const double LeastGain = 1.01;
+    private const int OrdinaryRating = 65;
+    private const int Starters = 5;
+    private const int Rotation = 8;
+
+    public async Task BeginDay(BasketballSeason season)
+    {
+        if (season.isPreseason)
+        {
+            return;
+        }
+
+        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
+        List<BasketballTeam> others = season.ListTeams.FindAll(other => other != team);
+        if (season.currentDay == 0)
+        {
+            TakeGifts(season, team, others);
+        }
+
+        if (season.currentDay % DaysBetweenTrades == 0 && season.areTradesOpen())
+        {
+            for (int i = 0; i < Proposals; i++)
+            {
+                Propose(season, team, others.Sample()!);
+            }
+
+            team.OrganizePositions();
+        }
+
+        await PlayMatch(season);
+    }
+
+    private static async Task PlayMatch(BasketballSeason season)
+    {
+        if (TodaysMatch.Open(season) is not { } match)
+        {
+            return;
+        }
+
+        while (!match.IsFinished)
+        {
+            match.PlayNextAction(null);
+        }
+
+        BookedMatch booked = await MatchBooking.Book(season, match);
+        if (booked.Outcome.Failure is { } failure)
+        {
+            throw new InvalidOperationException("The match could not be booked.", failure);
+        }
+    }
+
+    /// <summary>What a year of daily bonuses comes to. A legend for the coach means one for somebody else.</summary>
+    private static void TakeGifts(BasketballSeason season, BasketballTeam team, List<BasketballTeam> others)
+    {
+        team.AddTrainingPoints(GiftedPoints);
+        if (DataContainer.Instance.GetPlayer()?.SeasonsCount % YearsBetweenLegends == 0)
+        {
+            VexaEngine.AddLegendaryPlayerToTeam(season, team, false, null, null);
+            VexaEngine.AddLegendaryPlayerToTeam(season, others.Sample()!, false, null, null);
+        }
+    }
+
+    /// <summary>One or two players for one, if the other club agrees and the team gets better.</summary>
+    private static void Propose(BasketballSeason season, BasketballTeam team, BasketballTeam other)
+    {
+        List<BasketballPlayer> roster = [.. team.ListPlayers];
+        roster.Shuffle();
+        List<BasketballPlayer> given = roster.GetRange(0, RandomExtension.NextInt(1, 2));
+        List<BasketballPlayer> wanted = [other.ListPlayers.Sample()!];
+        if (GetStrength(team.ListPlayers.Except(given).Concat(wanted)) > LeastGain * GetStrength(team.ListPlayers)
+            && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(team, other, wanted, given)
+            && Trader.IsTradeAcceptableForSecondTeam(season.GetSeasonConfig(), given, wanted, null, null, null, -1, -1) < 1)
+        {
+            BasketballTrader.ValidateTrade(team, other, given, wanted, [], []);
+        }
+    }
+
+    /// <summary>A star is worth more than two good players, a starter more than his backup.</summary>
+    private static double GetStrength(IEnumerable<BasketballPlayer> players) => players
+        .Select(player => (double)player.GetPlayerRating())
+        .OrderDescending()
+        .Take(Rotation)
+        .Select((rating, index) => Math.Pow(Math.Max(0, rating - OrdinaryRating), 1.7) * (index < Starters ? 1 : 0.4))
+        .Sum();
+}

@@ -1,0 +1,32 @@
+using System.Text;
+
+namespace Vexa.Sim;
+
+/// <summary>Shows how fast the storyline goes: one line for each career, with the chapter in which each year ended.</summary>
+public static class StoryPace
+{
+    private const int Careers = 8;
+    private const int Years = 20;
+
+    public static async Task<int> Run()
+    {
+        List<string> broken = [];
+        for (ulong seed = 1; seed <= Careers; seed++)
+        {
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null);
+            career.Coach = new AmbitiousCoach();
+            StringBuilder chapters = new($"Career {seed}:");
+            for (int year = 1; year <= Years; year++)
+            {
+                await career.PlayYear();
+                career.Use(_ => chapters.Append(' ').Append(DataContainer.Instance.GetPlayer()!.CurrentChapter));
+            }
+
+            Console.WriteLine(chapters);
+            broken.AddRange(career.BrokenRules);
+        }
+
+        broken.ForEach(Console.Error.WriteLine);
+        return broken.Count == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vexa.Game.Tests.Data;
+
+/// <summary>What the texts of each kind of article may name.</summary>
+internal static class ArticleTemplates
+{
+    private static readonly TextPlace Title = new() { IsExpanded = false };
+
+    private static readonly TextPlace Recap = new() { AreChoicesFirst = true };
+
+    private static readonly TextPlace AllStars = new("WEST EAST WCAPTAIN ECAPTAIN COACH1 COACH2 SCORE WINNER");
+    private static readonly TextPlace BestOfYear = new("BATTERS");
+    private static readonly TextPlace Interview = new("UNIVERSITY COACH") { LateNames = "NAME", HasGenderWords = true };
+
+    public static DataFile File { get; } = DataFile.Of<DodurData>()
+        .None(data => GetRecapLists(data).Where(samples => !samples.Exists(sample => sample.ListTags.Count == 0)).Select(_ => "A part of the recap has nothing for an ordinary game."))
+        .Unique(data => GetRecapLists(data).SelectMany(GetTexts))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME PLAYER1" }, data => GetTexts(data.ListArticleTitles))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME SCORE" }, data => GetTexts(data.ListIntroductionsMessages))
+        .Texts(Recap with { Names = "WNAME LNAME PLAYER1 STAT11 STAT12", HasGenderWords = true }, data => GetTexts(data.ListWinnerBestPlayerMessages))
+        .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => GetTexts(data.ListWinnerSecondPlayerMessages))
+        .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => GetTexts(data.ListLoserBestPlayerMessages))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME WRECORD" }, data => GetTexts(data.ListConclusionMessages))
+        .Texts(AllStars, data => GetMessages(data.listAllStarMessages), data => GetMessages(data.ListCollegeAllStarMessages))
+        .Texts(Title with { Names = "CITY" }, data => GetMessages(data.listPowerRankingsTitles))
+        .Texts(new("TEAM"), data => GetMessages(data.listPowerRankingsMessages))
+        .Texts(BestOfYear, data => GetMessages(data.listPositionPlayersYearMessages), data => GetMessages(data.ListDefendersYearMessages))
+        .Texts(new("ATTENDANCE SHOPPING FAMILY TOURIST JERSEY MUSEUM FOOD"), data => GetMessages(data.listStadiumAwardsMessages))
+        .Texts(new("PLAYERS"), data => GetMessages(data.ListDraftProjectionMessages))
+        .Texts(
+            Interview,
+            data => GetMessages(data.ListDraftProspectInterviewIntros),
+            data => GetMessages(data.ListDraftProspectInterviewPickPosition),
+            data => GetMessages(data.ListDraftProspectInterviewInterest),
+            data => GetMessages(data.ListDraftProspectInterviewConclusions))
+        .Texts(new(), data => data.ListDraftSummaryTexts, data => data.ListCollegeDraftSummaryTexts)
+        .Texts(new("WCAPTAIN WUNIVERSITY LCAPTAIN LUNIVERSITY SCORE") { HasGenderWords = true }, data => data.ListPreDraftGameTexts)
+        .Texts(
+            Title,
+            data => GetMessages(data.listAllStarTitles),
+            data => GetMessages(data.ListCollegeAllStarTitles),
+            data => GetMessages(data.listPositionPlayersYearTitles),
+            data => GetMessages(data.ListDefendersYearTitles),
+            data => GetMessages(data.listStadiumAwardsTitles),
+            data => GetMessages(data.ListDraftProjectionTitles),
+            data => GetMessages(data.ListDraftProspectInterviewTitles),
+            data => data.ListDraftSummaryTitles,
+            data => data.ListCollegeDraftSummaryTitles,
+            data => data.ListPreDraftGameTitles);
+
+    private static IEnumerable<string> GetMessages(List<PersonaDodurSample> samples) => samples.Select(sample => sample.Message);
+
+    private static IEnumerable<string> GetTexts(List<BasketArticleSample> samples) => samples.SelectMany(sample => sample.GetTexts());
+
+    private static List<BasketArticleSample>[] GetRecapLists(DodurData data) =>
+    [
+        data.ListArticleTitles, data.ListIntroductionsMessages, data.ListWinnerBestPlayerMessages,
+        data.ListWinnerSecondPlayerMessages, data.ListLoserBestPlayerMessages, data.ListConclusionMessages,
+    ];
+}

@@ -95,12 +95,12 @@ public static class SpeedRun
         }
 
         string kind = args is LineupArgs { IsFreeAgents: true } ? " of free agents" : "";
-        Print($"{name}{kind}: {times[0]:0} ms, later {GetMedian(times.Skip(1)):0} ms, of which the window's thread works {GetMedian(work.Skip(1)):0} ms");
+        Print($"{name}{kind}: {times[0]:0} ms ({work[0]:0} of work), later {GetMedian(times.Skip(1)):0} ms ({GetMedian(work.Skip(1)):0} of work)");
     }
 
     private static double GetMedian(IEnumerable<double> values) => values.Order().ElementAt(Repeats / 2);
 
-    /// <summary>The milliseconds that the window's thread has worked: unlike the clock, other programs don't lengthen them much. Only Linux tells.</summary>
+    /// <summary>The milliseconds that the window's thread has worked: other programs lengthen them less than the time. Only Linux tells.</summary>
     private static double GetWork() => File.Exists(WorkFile)
         ? long.Parse(File.ReadAllText(WorkFile).Split(' ')[0], CultureInfo.InvariantCulture) / 1e6
         : 0;

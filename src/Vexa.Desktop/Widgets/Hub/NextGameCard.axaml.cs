@@ -72,7 +72,7 @@ public sealed partial class NextGameCard : CalvornComponent
         CollegeButton.IsVisible = season.IsCollegeMode();
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
-        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId);
+        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId, awayTeamStats, homeTeamStats);
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -132,11 +132,12 @@ public sealed partial class NextGameCard : CalvornComponent
             : GetString("nav_stadium");
     }
 
-    private void ShowSpecialGame(BasketballSeason season, bool isRivalry)
+    /// <summary>In the playoffs it tells how the series stands, the visitor first.</summary>
+    private void ShowSpecialGame(BasketballSeason season, bool isRivalry, SportsTeamStats awayTeamStats, SportsTeamStats homeTeamStats)
     {
         NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry;
         Look.SetIcon(NextGameSpecialButton, season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
-        NextGameSpecialButton.Content = GetString(season.isInPlayoffs ? "playoffs_title" : "rivalry_title");
+        NextGameSpecialButton.Content = season.isInPlayoffs ? GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins) : GetString("rivalry_title");
         specialHint = GetString(season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }
 }

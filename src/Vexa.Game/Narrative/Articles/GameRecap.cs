@@ -17,7 +17,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     private const int MostScore = 149;
 
     /// <summary>No text is printed twice within so many days.</summary>
-    private const int FewestDaysOfRest = 14;
+    private const int FewestDaysOfRest = 21;
 
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;

@@ -58,10 +58,17 @@ public sealed partial class NextGameCard : CalvornComponent
         ShowTeam(awayTeam, ranks[0], awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
         ShowTeam(homeTeam, ranks[1], homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
 
+        BasketballGame? gameInProgress = BasketballDataContainer.Instance.GetCurrentGame();
+        ShowRunningScore(gameInProgress);
         bool isFranchisePlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
         PlayButton.Content = GetString(
             season.isDraftOpen ? "draft_start_button"
-            : GetCupScreen(season) switch { WorldCupScreen => "world_cup_title", AlumniCupScreen => "alumni_cup_title", _ => "play_the_game" });
+            : GetCupScreen(season) switch
+            {
+                WorldCupScreen => "world_cup_title",
+                AlumniCupScreen => "alumni_cup_title",
+                _ => gameInProgress is null ? "play_the_game" : "continue_the_game",
+            });
         CollegeButton.IsVisible = season.IsCollegeMode();
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
@@ -86,7 +93,25 @@ public sealed partial class NextGameCard : CalvornComponent
 
         city.Text = team.city;
         name.Text = team.name;
-        record.Text = string.Create(CultureInfo.CurrentCulture, $"{Figures.Place(rank)} - {stats.wins}-{stats.loses}");
+
+        // Before its first game a team has no place yet.
+        string place = stats.wins + stats.loses > 0 ? $"{Figures.Place(rank)} - " : "";
+        record.Text = string.Create(CultureInfo.CurrentCulture, $"{place}{stats.wins}-{stats.loses}");
+    }
+
+    private void ShowRunningScore(BasketballGame? game)
+    {
+        RunningScore.IsVisible = game is not null;
+        if (game is null)
+        {
+            Meeting.Text = GetString("scoreboard_at");
+            return;
+        }
+
+        RunningScore.Text = string.Create(CultureInfo.CurrentCulture, $"{game.VisitorTeamScore} - {game.HomeTeamScore}");
+        Meeting.Text = game.IsFinished
+            ? GetString("game_score_final")
+            : GetStringArray("live_quarters").ElementAtOrDefault(game.CurrentQuarter - 1) ?? GetString("live_overtime");
     }
 
     private void ShowFranchisePlayer(BasketballTeam coachTeam, bool isFranchisePlayer)

@@ -19,13 +19,16 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>No text is printed twice within so many days.</summary>
     private const int FewestDaysOfRest = 21;
 
+    /// <summary>Every season begins at another place, or its days would read like those of the year before.</summary>
+    private const int FirstTurns = 10_000;
+
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
     private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
 
     /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
-    public DodurArticle? Write() => GameWorld.Current.Random.DrawFrom(GetSeed(), () =>
+    public DodurArticle? Write() => GameWorld.Current.Random.DrawFrom(GetSeed(game.id), () =>
     {
         if (season.getTeamById(game.getWinnerTeamId()) is not { } winner
             || season.getTeamById(game.getLoserTeamId()) is not { } loser
@@ -36,7 +39,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             return null;
         }
 
-        int day = FindDay();
+        int day = season.GetDayOfGame(game);
+        int turn = GetTurn(day);
         bool isInPlayoffs = day >= season.daysInSeason;
 
         // Every part rests for a day longer than the one before, so that no two recaps are put together alike.
@@ -44,11 +48,11 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         string Choose(List<BasketArticleSample> samples)
         {
             // A choice may hold a name, so it is made first.
-            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, day, daysOfRest++), '|');
-            return PutTeam(PutTeam(text, 'W', winner), 'L', loser);
+            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, turn, daysOfRest++), '|');
+            return PutTeams(text, winner, loser);
         }
 
-        string body = Choose(data.ListIntroductionsMessages) + LineBreak
+        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(turn), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
@@ -82,8 +86,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
     }
 
-    /// <summary>Every text has its days. Of the day's, it is the one nearest to the sample that suits the score.</summary>
-    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int day, int daysOfRest)
+    /// <summary>Every text has its turns. Of those whose turn it is, it is the one nearest to the sample that suits the score.</summary>
+    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int turn, int daysOfRest)
     {
         BasketArticleSample best = GetSampleFromGameScore(listSamples, gameScore, isPlayoffs);
         int place = listSamples.IndexOf(best);
@@ -91,7 +95,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .GroupBy(entry => entry.Item.ListTags.Count == 0 ? -1 : (int)entry.Item.ListTags[0])
             .SelectMany(kind => kind
                 .SelectMany(entry => entry.Item.GetTexts(), (entry, text) => (entry.Index, Sample: entry.Item, Text: text))
-                .Where((_, number) => number % daysOfRest == day % daysOfRest))
+                .Where((_, number) => number % daysOfRest == turn % daysOfRest))
             .Where(entry => Fits(entry.Sample, gameScore, isPlayoffs))
             .OrderBy(entry => Math.Abs(entry.Index - place))
             .Select(entry => entry.Text)
@@ -127,6 +131,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
     private static string Pair(int first, int second) => string.Create(CultureInfo.InvariantCulture, $"{first}-{second}");
 
+    private static string PutTeams(string text, BasketballTeam winner, BasketballTeam loser) => PutTeam(PutTeam(text, 'W', winner), 'L', loser);
+
     /// <param name="text">The template.</param>
     /// <param name="side">With which the team's tokens begin.</param>
     /// <param name="team">May have only a city, or only a name.</param>
@@ -141,7 +147,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .PutName(name, (team.name.Length == 0 ? team.city : team.name).EscapeTags());
     }
 
-    private ulong GetSeed() => game.id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
+    private static ulong GetSeed(string id) => id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
 
     private static bool Fits(BasketArticleSample sample, BasketballGameScore game, bool isPlayoffs)
     {
@@ -154,30 +160,35 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         });
     }
 
-    /// <summary>Most readers want to know about the latest games, so the search begins there. -1 for a game of no season.</summary>
-    private int FindDay()
-    {
-        int day = Math.Min(season.currentDay, season.listGamedaysIds.Count - 1);
-        while (day >= 0 && season.getGameDay(day)?.GetGameScoreById(game.id) is null)
-        {
-            day--;
-        }
+    /// <summary>The coach's games take the texts in turn, day by day. The day's others have what he would read in the days to come.</summary>
+    private int GetTurn(int day) => season.getGameDay(day) is { } gameDay
+        ? (int)(GetSeed(season.listGamedaysIds[0]) % FirstTurns)
+            + day
+            + gameDay.GetListGameScores(DataContainer.Instance.getPlayerTeamId()).FindIndex(score => score.id == game.id)
+        : 0;
 
-        return day;
+    private string TellCourse(int turn)
+    {
+        GameCourseTeller teller = new(game);
+        return data.ListCourseMessages.Find(sample => sample.Course == teller.Course) is { ListTexts: { } texts }
+            ? " " + teller.PutFigures(texts[turn % texts.Count])
+            : "";
     }
 
-    /// <summary>As it was after this game, whenever the article is read.</summary>
+    /// <summary>As it was after this game, whenever the article is read: without what the team has played since.</summary>
     private string GetRecord(BasketballTeam team, int day)
     {
-        BasketballGameScore[] games =
-        [
-            .. Enumerable.Range(0, Math.Min(day + 1, season.daysInSeason))
-                .Select(played => season.getGameDay(played)?.GetGameScoreByTeamId(team.id))
-                .OfType<BasketballGameScore>()
-                .Where(score => score.hasBeenPlayed()),
-        ];
-        int wins = games.Count(score => score.getWinnerTeamId() == team.id);
-        return Pair(wins, games.Length - wins);
+        SportsTeamStats? record = season.getTeamStatsById(team.id);
+        (int wins, int loses) = (record?.wins ?? 0, record?.loses ?? 0);
+        for (int later = day + 1; later <= season.currentDay && later < season.daysInSeason; later++)
+        {
+            if (season.getGameDay(later)?.GetGameScoreByTeamId(team.id) is { } score && score.hasBeenPlayed())
+            {
+                _ = score.getWinnerTeamId() == team.id ? wins-- : loses--;
+            }
+        }
+
+        return Pair(wins, loses);
     }
 
     /// <summary>He may have been traded since.</summary>

@@ -16,8 +16,8 @@ public partial class BasketballDodurEngine
         string secondCoach,
         bool isCollegeMode)
     {
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners =
-            game.VisitorTeamScore < game.HomeTeamScore ? listWestAllStarPlayers : listEastAllStarPlayers;
+        (string side, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners) =
+            game.VisitorTeamScore < game.HomeTeamScore ? ("West", listWestAllStarPlayers) : ("East", listEastAllStarPlayers);
         int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
         int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
         string text = Draw(isCollegeMode ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
@@ -28,6 +28,7 @@ public partial class BasketballDodurEngine
             .PutName("COACH1", firstCoach.EscapeTags())
             .PutName("COACH2", secondCoach.EscapeTags())
             .PutName("SCORE", $"{best}-{least}")
+            .PutName("SIDE", side)
             .PutName("WINNER", winners[0].Player.name.EscapeTags());
         string title = Draw(isCollegeMode ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);

@@ -108,7 +108,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
     public string replaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
         .PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags())
         .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
-        .PutName(BasePostmanEngine.TEAM_TOKEN, rivalTeam.name.EscapeTags())
+        .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.city.EscapeTags());
 
     private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>

@@ -37,10 +37,10 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         bool isInPlayoffs = IsInPlayoffs();
         string Choose(List<BasketArticleSample> samples) => Texts
             .ReplaceAlternativeTexts(GetSampleFromGameScore(samples, game, isInPlayoffs).Text, '|')
-            .PutName("WCITY", (winner.city.Length == 0 ? winner.name : winner.city).EscapeTags())
-            .PutName("WNAME", (winner.name.Length == 0 ? winner.city : winner.name).EscapeTags())
-            .PutName("LCITY", (loser.city.Length == 0 ? loser.name : loser.city).EscapeTags())
-            .PutName("LNAME", (loser.name.Length == 0 ? loser.city : loser.name).EscapeTags());
+            .PutName("WCITY", winner.CityAlone().EscapeTags())
+            .PutName("WNAME", winner.NameAlone().EscapeTags())
+            .PutName("LCITY", loser.CityAlone().EscapeTags())
+            .PutName("LNAME", loser.NameAlone().EscapeTags());
 
         SportsTeamStats? record = season.getTeamStatsById(winner.id);
         string body = Choose(data.ListIntroductionsMessages) + LineBreak

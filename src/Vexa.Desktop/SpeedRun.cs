@@ -19,8 +19,10 @@ public static class SpeedRun
 {
     private const double ScrollStep = 25;
     private const int Repeats = 5;
+    private const int LongList = 500;
     private const int MegaByte = 1 << 20;
     private const string LoadFile = "/proc/loadavg";
+    private const string WorkFile = "/proc/self/schedstat";
 
     private static readonly TimeSpan ScrollTime = TimeSpan.FromSeconds(4);
 
@@ -30,6 +32,8 @@ public static class SpeedRun
     /// <param name="screens">Only these, by their names; every screen when there are none.</param>
     public static async Task Measure(string[] screens)
     {
+        // Nobody clicks sooner, and until then the game reads ahead.
+        await Task.Delay(1000);
         if (File.Exists(LoadFile))
         {
             Print($"other programs keep {File.ReadAllText(LoadFile).Split(' ')[0]} of {Environment.ProcessorCount} processors busy");
@@ -69,10 +73,12 @@ public static class SpeedRun
     private static async Task Open(string name, INavigationArgs? args)
     {
         List<double> times = [];
+        List<double> work = [];
         while (times.Count <= Repeats)
         {
             ScreenManager.Instance.SwitchTo("Ground");
             await Rest();
+            double before = GetWork();
             Stopwatch watch = Stopwatch.StartNew();
             try
             {
@@ -86,11 +92,20 @@ public static class SpeedRun
 
             await SeeFrame();
             times.Add(watch.Elapsed.TotalMilliseconds);
+            work.Add(GetWork() - before);
             await Rest();
         }
 
-        Print($"{name}{(args is LineupArgs { IsFreeAgents: true } ? " of free agents" : "")}: {times[0]:0} ms, later {times.Skip(1).Order().ElementAt(Repeats / 2):0} ms");
+        string kind = args is LineupArgs { IsFreeAgents: true } ? " of free agents" : "";
+        Print($"{name}{kind}: {times[0]:0} ms ({work[0]:0} of work), later {GetMedian(times.Skip(1)):0} ms ({GetMedian(work.Skip(1)):0} of work)");
     }
+
+    private static double GetMedian(IEnumerable<double> values) => values.Order().ElementAt(Repeats / 2);
+
+    /// <summary>The milliseconds that the window's thread has worked: other programs lengthen them less than the time. Only Linux tells.</summary>
+    private static double GetWork() => File.Exists(WorkFile)
+        ? long.Parse(File.ReadAllText(WorkFile).Split(' ')[0], CultureInfo.InvariantCulture) / 1e6
+        : 0;
 
     /// <summary>Until everything that has changed is drawn in the window.</summary>
     private static async Task SeeFrame()
@@ -104,7 +119,7 @@ public static class SpeedRun
 
     private static Task Rest() => Task.Delay(200);
 
-    /// <summary>Through every player of the league, in the list that shows players everywhere.</summary>
+    /// <summary>Through every player of the league, and some once more, in the list that shows players everywhere.</summary>
     private static async Task Scroll()
     {
         if (ScreenManager.Instance.CurrentScreen is not { } screen
@@ -119,6 +134,11 @@ public static class SpeedRun
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         List<LineupRow> players = [.. season.ListTeams.Append(season.GetFreeAgentsTeam()).SelectMany(team => team.ListPlayers.Select(
             player => LineupRow.Of(player, team, StatsDisplay.Grades, profile, LineupRow.RowButton.None, isRosterMode: false, isCollegeMode: false)))];
+        while (players.Count < LongList)
+        {
+            players.AddRange(players[..Math.Min(players.Count, LongList - players.Count)]);
+        }
+
         list.ItemsSource = players;
         await SeeFrame();
         await Rest();

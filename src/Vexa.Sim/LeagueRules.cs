@@ -13,6 +13,13 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
     private const int SpringDays = 8;
 
     private readonly int regularGames = form.Days * GamesPerDay;
+    /// <summary>Letters with these tags lead to an article.</summary>
+    private static readonly string[] ArticleTags =
+    [
+        BasePostmanEngine.POWER_RANKINGS_TAG, BasePostmanEngine.LEGENDS_CONTEST_TAG, BasePostmanEngine.POSITION_PLAYERS_YEAR_TAG,
+        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.LQMAG_TAG,
+    ];
+
     private Dictionary<string, Career> careersBefore = [];
     private int historyBefore;
 
@@ -88,6 +95,10 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         Expect(posts <= BasePersonaEngine.MAX_PERSONA_MESSAGES, $"the feed holds {posts} posts");
         Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
     }
+
+    public void CheckLetter(PostmanMessage letter) =>
+        Expect(!ArticleTags.Contains(letter.tag) || DataContainer.Instance.GetDodurEngine().GetArticleById(letter.tagId) is not null,
+            $"the letter \"{letter.subject}\" leads to no article");
 
     /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
     public void CheckText(BasketballSeason season, string text)

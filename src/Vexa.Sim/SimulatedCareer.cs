@@ -94,6 +94,12 @@ public sealed class SimulatedCareer
 
     private async Task PlayDay(YearRecorder recorder)
     {
+        if (Season.currentDay == BasketGameConsts.DRAFT_OPENING_DAY && !Season.isPreseason)
+        {
+            // The prospects are only talked about once the coach has had a look at them.
+            await DraftRoom.Open(Season);
+        }
+
         if (Season.isDraftOpen && !Season.isPreseason)
         {
             DraftRoom room = await DraftRoom.Open(Season);

@@ -21,7 +21,8 @@ public sealed class TextRecorder
             if (known.Add(message.id ?? ""))
             {
                 Texts.Add(new TextReport(now, message.IsNews ? "news" : "inbox", message.tag, message.sender, message.subject, message.body));
-                RecordArticle(message.tagId, message.tag, now);
+                rules.CheckLetter(message);
+                RecordArticle(message.tagId, message.tag, now, message.body);
             }
         }
 
@@ -30,7 +31,7 @@ public sealed class TextRecorder
         foreach (PersonaMessage post in posts)
         {
             Texts.Add(new TextReport(now, "feed", null, post.Author, "", post.Content));
-            RecordArticle(post.GamescoreId, null, now);
+            RecordArticle(post.GamescoreId, null, now, post.Content);
         }
 
         rules.CheckFeed(feed.Count, posts.Count);
@@ -50,10 +51,10 @@ public sealed class TextRecorder
         rules.CheckText(season, text);
     }
 
-    /// <summary>The all-star game's article keeps its id over the years, so the text tells whether it is new.</summary>
-    private void RecordArticle(string? id, string? tag, Moment now)
+    /// <summary>The all-star game's article keeps its id over the years, so the text tells whether it is new. Some letters are their article.</summary>
+    private void RecordArticle(string? id, string? tag, Moment now, string announcement)
     {
-        if (DataContainer.Instance.GetDodurEngine().GetArticleById(id) is { } article && known.Add(id + article.Content))
+        if (DataContainer.Instance.GetDodurEngine().GetArticleById(id) is { } article && article.Content != announcement && known.Add(id + article.Content))
         {
             Texts.Add(new TextReport(now, "article", tag, article.Author, article.Title, article.Content));
         }

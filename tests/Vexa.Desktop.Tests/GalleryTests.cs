@@ -5,6 +5,8 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media.Imaging;
 using Avalonia.Styling;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Arena;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
@@ -77,6 +79,11 @@ public sealed class GalleryTests
             run.Open(screen);
             await Task.Delay(LoadingTime);
             await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+            foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
+            {
+                tab.IsSelected = true;
+                await Write(run.Window, Path.Combine(folder, $"{screen}-{tab.Header}"), run.Settle);
+            }
         }
     }
 
@@ -92,7 +99,7 @@ public sealed class GalleryTests
         {
             Application.Current!.RequestedThemeVariant = mode;
             settle();
-            await (AbstractPlayerScreen.GetPc3DArena()?.Settle() ?? Task.CompletedTask);
+            await Task.WhenAll(window.GetVisualDescendants().OfType<ArenaStill>().Select(arena => arena.Refresh()));
             settle();
             window.CaptureRenderedFrame()!.Save($"{path}-{name}.png", PngBitmapEncoderOptions.Default);
         }

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Data;
 using Avalonia.Media;
 using Material.Icons;
 
@@ -23,14 +24,21 @@ public sealed class Look : AvaloniaObject
     public static readonly AttachedProperty<bool> IsCompactProperty =
         AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCompact", inherits: true);
 
+    /// <summary>Hidden while the window is small. A style that did this for every control would be tried on every control.</summary>
+    public static readonly AttachedProperty<bool> IsWideOnlyProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsWideOnly");
+
     /// <summary>The row is the player's own club or player.</summary>
     public static readonly AttachedProperty<bool> IsOwnProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsOwn");
 
     /// <summary>A line follows the row: the last playoff place, the last one of a round.</summary>
     public static readonly AttachedProperty<bool> IsCutProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsCut");
 
-    static Look() => TeamColorProperty.Changed.AddClassHandler<Control, Color?>(
-        static (control, change) => SetAccent(control.Resources, change.NewValue.Value));
+    static Look()
+    {
+        TeamColorProperty.Changed.AddClassHandler<Control, Color?>(static (control, change) => SetAccent(control.Resources, change.NewValue.Value));
+        IsWideOnlyProperty.Changed.AddClassHandler<Control, bool>(static (control, _) =>
+            control.Bind(Visual.IsVisibleProperty, control.GetObservable(IsCompactProperty, isCompact => !isCompact || !GetIsWideOnly(control)), BindingPriority.Style));
+    }
 
     private Look()
     {
@@ -47,6 +55,10 @@ public sealed class Look : AvaloniaObject
     public static bool GetIsCompact(Control control) => control.GetValue(IsCompactProperty);
 
     public static void SetIsCompact(Control control, bool value) => control.SetValue(IsCompactProperty, value);
+
+    public static bool GetIsWideOnly(Control control) => control.GetValue(IsWideOnlyProperty);
+
+    public static void SetIsWideOnly(Control control, bool value) => control.SetValue(IsWideOnlyProperty, value);
 
     public static bool GetIsOwn(Control control) => control.GetValue(IsOwnProperty);
 

@@ -50,8 +50,9 @@ public sealed class LiveMatchTests
         BasketballPlayer tired = OnFloor()[0];
 
         Click(run, screen, "PauseButton");
-        Click(run, screen, "TimeoutButton");
+        PressT();
         string clock = Text(screen, "Clock");
+        PressT();
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
         Click(run, Rows(sheet)[0]);
         Click(run, Rows(sheet)[0]);
@@ -70,6 +71,13 @@ public sealed class LiveMatchTests
         Click(run, sheet, "ValidateButton");
         await Wait(run, () => Text(screen, "Clock") != clock);
         Assert.Equal(BasketballGame.TIMEOUTS_START_NUMBER - 1, game.GetRemainingTimeouts());
+
+        void PressT()
+        {
+            run.Window.KeyPress(Key.T, RawInputModifiers.None, PhysicalKey.T, null);
+            run.Window.KeyRelease(Key.T, RawInputModifiers.None, PhysicalKey.T, null);
+            run.Settle();
+        }
 
         List<BasketballPlayer> OnFloor() => isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
         static List<TimeoutRow> Rows(TimeoutSheet sheet) => [.. sheet.GetVisualDescendants().OfType<TimeoutRow>()];

@@ -13,13 +13,15 @@ internal static class ArticleTemplates
 
     public static DataFile File { get; } = DataFile.Of<DodurData>()
         .None(data => GetRecapLists(data).Where(samples => !samples.Exists(sample => sample.ListTags.Count == 0)).Select(_ => "A part of the recap has nothing for an ordinary game."))
-        .Unique(data => GetRecapLists(data).SelectMany(samples => samples).Select(sample => sample.Text))
-        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME PLAYER1" }, data => data.ListArticleTitles.Select(sample => sample.Text))
-        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME SCORE" }, data => data.ListIntroductionsMessages.Select(sample => sample.Text))
-        .Texts(Recap with { Names = "WNAME LNAME PLAYER1 STAT11 STAT12", HasGenderWords = true }, data => data.ListWinnerBestPlayerMessages.Select(sample => sample.Text))
-        .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => data.ListWinnerSecondPlayerMessages.Select(sample => sample.Text))
-        .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => data.ListLoserBestPlayerMessages.Select(sample => sample.Text))
-        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME WRECORD" }, data => data.ListConclusionMessages.Select(sample => sample.Text))
+        .None(data => Enum.GetNames<GameCourse>().Except(data.ListCourseMessages.Select(sample => sample.Course.ToString())))
+        .Unique(data => GetRecapLists(data).SelectMany(GetTexts))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME PLAYER1" }, data => GetTexts(data.ListArticleTitles))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME SCORE" }, data => GetTexts(data.ListIntroductionsMessages))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME LEAD RESULT QUARTER" }, data => data.ListCourseMessages.SelectMany(sample => sample.ListTexts))
+        .Texts(Recap with { Names = "WNAME LNAME PLAYER1 STAT11 STAT12", HasGenderWords = true }, data => GetTexts(data.ListWinnerBestPlayerMessages))
+        .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => GetTexts(data.ListWinnerSecondPlayerMessages))
+        .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => GetTexts(data.ListLoserBestPlayerMessages))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME WRECORD" }, data => GetTexts(data.ListConclusionMessages))
         .Texts(AllStars, data => GetMessages(data.listAllStarMessages), data => GetMessages(data.ListCollegeAllStarMessages))
         .Texts(Title with { Names = "CITY" }, data => GetMessages(data.listPowerRankingsTitles))
         .Texts(new("TEAM"), data => GetMessages(data.listPowerRankingsMessages))
@@ -48,6 +50,8 @@ internal static class ArticleTemplates
             data => data.ListPreDraftGameTitles);
 
     private static IEnumerable<string> GetMessages(List<PersonaDodurSample> samples) => samples.Select(sample => sample.Message);
+
+    private static IEnumerable<string> GetTexts(List<BasketArticleSample> samples) => samples.SelectMany(sample => sample.GetTexts());
 
     private static List<BasketArticleSample>[] GetRecapLists(DodurData data) =>
     [

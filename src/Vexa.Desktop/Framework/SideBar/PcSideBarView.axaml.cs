@@ -32,6 +32,7 @@ public sealed partial class PcSideBarView : CalvornComponent
         }
 
         ShowPlaces();
+        Items.IsVisible = true;
         SideBarEntry? current = ScreenManager.GetSideBarEntry();
         foreach (SideBarItem item in Items.Children.OfType<SideBarItem>())
         {

@@ -18,8 +18,8 @@ public sealed class DraftClassImportDialog : GamePopup
     {
         (this.season, this.imported) = (season, imported);
         Title = GetString("draft_import_title");
-        addressInput.PlaceholderText = "https://….json";
-        AutomationProperties.SetName(addressInput, GetString("draft_import_address"));
+        addressInput.PlaceholderText = GetString("draft_import_address");
+        AutomationProperties.SetName(addressInput, addressInput.PlaceholderText);
         importButton.Content = GetString("draft_import_action");
         Button cancel = new() { Content = GetString("cancel"), IsCancel = true };
         cancel.Click += (_, _) => Hide();

@@ -13,6 +13,9 @@ public sealed partial class GameScreen
 
     private static readonly TimeSpan LastLook = TimeSpan.FromMilliseconds(100);
 
+    /// <summary>Who has watched to the end may see how it ended.</summary>
+    private static readonly TimeSpan LookAtTheEnd = TimeSpan.FromSeconds(2.5);
+
     private static void InitSfx()
     {
         FxManager.Instance.ChangeToGameSnapshot();
@@ -51,7 +54,7 @@ public sealed partial class GameScreen
             return;
         }
 
-        await Task.Delay(LastLook);
+        await Task.Delay(isEndWatched ? LookAtTheEnd : LastLook);
         Finish(false);
         if (booked.HasWon)
         {

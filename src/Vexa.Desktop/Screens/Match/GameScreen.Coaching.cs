@@ -9,6 +9,9 @@ public sealed partial class GameScreen
 
     private string? currentInsight;
 
+    /// <summary>The answer arrives a moment after its dialog has closed. No step may slip in between.</summary>
+    private bool isDeciding;
+
     /// <summary>When the coach is asked what his player shall do.</summary>
     public TimeShiftMoments Moments { get; } = season is { } current ? TimeShiftMoments.ForCareer(current) : new TimeShiftMoments();
 
@@ -62,6 +65,7 @@ public sealed partial class GameScreen
         }
 
         BasketTimeShiftChoice? choice = null;
+        isDeciding = true;
         switch (Moments.Next(game, team.id))
         {
             case TimeShiftMoments.Moment.Court:
@@ -74,9 +78,14 @@ public sealed partial class GameScreen
                 break;
         }
 
+        isDeciding = false;
         if (choice is not null)
         {
             game.OnTimeshiftDecisionTaken(choice, onCourtPersonaEngine);
+            if (steps.IsEnabled)
+            {
+                PlayStep(game, isDecided: true);
+            }
         }
     }
 }

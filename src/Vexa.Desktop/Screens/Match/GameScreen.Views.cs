@@ -59,6 +59,7 @@ public sealed partial class GameScreen
 
     private void UpdateInGameUi()
     {
+        landing.Stop();
         if (currentGame is not { } game)
         {
             return;
@@ -73,7 +74,11 @@ public sealed partial class GameScreen
             }
 
             DisplayOnCourtMessage(game);
-            ShotsOf.Text = game.CurrentQuarter > LastQuarter ? GetString("live_shots_of_overtime") : GetStringArray("live_shots_of_quarter")[game.CurrentQuarter - 1];
+            if (!game.IsFinished)
+            {
+                ShotsOf.Text = game.CurrentQuarter > LastQuarter ? GetString("live_shots_of_overtime") : GetStringArray("live_shots_of_quarter")[game.CurrentQuarter - 1];
+            }
+
             RemainingTimeouts.Text = GetString("game_timeout_remaining", game.GetRemainingTimeouts());
             TimeoutButton.IsEnabled = game.CanAskForTimeout();
             SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
@@ -103,14 +108,13 @@ public sealed partial class GameScreen
             MatchPlay play = plays[shownPlays];
             int playsToCome = plays.Count - shownPlays - 1;
             Lead.Add(game, play);
-            if (play.Kind == MatchPlay.PlayKind.EndOfPeriod)
+            if (play.Kind == MatchPlay.PlayKind.EndOfPeriod && !game.IsFinished)
             {
                 Court.Clear();
             }
-            else if (play.Zone > 0)
+            else if (play.Zone > 0 && play != flyingShot)
             {
-                BasketballTeam team = play.IsHomeTeam ? game.HomeTeam : game.VisitorTeam;
-                Court.AddShot(play, playsToCome == 0 ? team.getBasketballPlayerById(play.PlayerId) : null);
+                ShowShot(game, play, isFlying: playsToCome == 0);
             }
 
             if (playsToCome < PlaysInFeed)
@@ -125,6 +129,12 @@ public sealed partial class GameScreen
         {
             FxManager.Instance.PlaySound(MissSound, true, MissVolume);
         }
+    }
+
+    private void ShowShot(BasketballGame game, MatchPlay shot, bool isFlying)
+    {
+        BasketballTeam team = shot.IsHomeTeam ? game.HomeTeam : game.VisitorTeam;
+        Court.AddShot(shot, isFlying ? team.getBasketballPlayerById(shot.PlayerId) : null);
     }
 
     private void DisplayOnCourtMessage(BasketballGame game)

@@ -11,8 +11,6 @@ namespace Vexa.Desktop.Screens.Match;
 /// </summary>
 public sealed partial class GameScreen : AbstractPlayerScreen
 {
-    private const int GAMELOOP_DURATION = 200;
-    private const int GAMELOOP_DURATION_SLOW = 400;
     private const int TotalsRows = 4;
 
     private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.getOnFieldPersonaEngine();
@@ -20,12 +18,12 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     private readonly GameSettings settings = GetGameSettingsSync();
     private readonly GameSummaryCell[] totals = [.. Enumerable.Range(0, TotalsRows).Select(_ => new GameSummaryCell())];
 
-    /// <summary>One timer, so there is never more than one step at a time.</summary>
-    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal);
-
     private BasketballGame? currentGame;
     private bool isPaused;
     private bool isFinishingGame;
+
+    /// <summary>Whether the latest play was seen, not skipped.</summary>
+    private bool isEndWatched;
 
     public GameScreen()
     {
@@ -33,9 +31,9 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         Totals.Children.AddRange(totals);
         Speed.ItemsSource = GetStringArray("live_speeds");
         Speed.SelectedIndex = settings.HasEnabledSlowGames ? 0 : 1;
-        ApplySpeed();
         ShowPause();
         steps.Tick += (_, _) => OnNextPlayClick();
+        landing.Tick += (_, _) => UpdateInGameUi();
         Speed.SelectionChanged += (_, _) => OnSpeedChanged();
         BackButton.Click += (_, _) => OnBackPressed();
         PauseButton.Click += (_, _) => OnPauseOrResumeClick();
@@ -102,6 +100,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
             return;
         }
 
+        isEndWatched = false;
         int quarter = game.CurrentQuarter;
         while (game.CurrentQuarter == quarter && !game.IsFinished)
         {
@@ -118,6 +117,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
             return;
         }
 
+        isEndWatched = false;
         game.HasManualSubsEnabled = false;
         while (!game.IsFinished)
         {
@@ -134,31 +134,21 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         StopMatch();
     }
 
-    /// <summary>One step of the match, unless it waits.</summary>
-    private void OnNextPlayClick()
-    {
-        if (currentGame is not { } game || isPaused || isFinishingGame || DialogLayer.Instance.Top is not null)
-        {
-            return;
-        }
-
-        game.PlayNextAction(onCourtPersonaEngine);
-        ShowAndSave(game);
-        if (!game.IsFinished)
-        {
-            _ = AskForDecision(game);
-        }
-    }
-
     /// <summary>The file takes the match as it stands at the call, so the next step can't disturb it.</summary>
-    private void ShowAndSave(BasketballGame game)
+    /// <param name="game">The match.</param>
+    /// <param name="isBallInTheAir">What has happened is shown when the ball comes down.</param>
+    private void ShowAndSave(BasketballGame game, bool isBallInTheAir = false)
     {
         if (isFinishingGame)
         {
             return;
         }
 
-        UpdateInGameUi();
+        if (!isBallInTheAir)
+        {
+            UpdateInGameUi();
+        }
+
         if (gameMode == GameMode.Regular)
         {
             BasketballDataContainer.Instance.SaveCurrentGame(game);
@@ -171,19 +161,6 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnSpeedChanged()
-    {
-        settings.HasEnabledSlowGames = Speed.SelectedIndex == 0;
-        _ = SaveGameSettings(settings);
-        ApplySpeed();
-    }
-
-    private void ApplySpeed()
-    {
-        steps.Interval = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION);
-        Court.FlightTime = steps.Interval * 0.8;
-    }
-
     private void ShowPause()
     {
         Look.SetIcon(PauseButton, isPaused ? MaterialIconKind.Play : MaterialIconKind.Pause);
@@ -193,6 +170,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     private void StopMatch()
     {
         steps.Stop();
+        landing.Stop();
         FinishSfx();
     }
 }

@@ -29,8 +29,10 @@ public sealed partial class ScoreBoard : CalvornComponent
     /// <summary>Answers whether somebody has scored since the last call.</summary>
     public bool Update(BasketballGame game)
     {
+        Quarter.IsVisible = !game.IsFinished;
         Quarter.Text = FormatQuarter(this, game.CurrentQuarter);
-        Clock.Text = FormatClock(game.SecondsLeft);
+        Clock.Text = game.IsFinished ? GetString("game_score_final") : FormatClock(game.SecondsLeft);
+        Clock.Classes.Set("crunch", game.IsCrunchTime);
         QuarterProgress.Ratio = game.QuarterProgress / Percent;
         return HomeScore.Update(game.HomeTeamScore) | VisitorScore.Update(game.VisitorTeamScore);
     }

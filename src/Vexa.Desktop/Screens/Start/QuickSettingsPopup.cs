@@ -31,7 +31,7 @@ public sealed class QuickSettingsPopup : GamePopup
 
     private ExplainedSwitch Create(string key, bool isOn, Action<bool> change) => new(
         GetString($"quick_settings_{key}"),
-        GetString($"quick_settings_{key}_details", TranslationService.Instance.GetLanguage()),
+        GetString($"quick_settings_{key}_details"),
         isOn,
         isOnNow =>
         {

@@ -58,14 +58,21 @@ public sealed partial class NextGameCard : CalvornComponent
         ShowTeam(awayTeam, ranks[0], awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
         ShowTeam(homeTeam, ranks[1], homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
 
+        BasketballGame? gameInProgress = BasketballDataContainer.Instance.GetCurrentGame();
+        ShowRunningScore(gameInProgress);
         bool isFranchisePlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
         PlayButton.Content = GetString(
             season.isDraftOpen ? "draft_start_button"
-            : GetCupScreen(season) switch { WorldCupScreen => "world_cup_title", AlumniCupScreen => "alumni_cup_title", _ => "play_the_game" });
+            : GetCupScreen(season) switch
+            {
+                WorldCupScreen => "world_cup_title",
+                AlumniCupScreen => "alumni_cup_title",
+                _ => gameInProgress is null ? "play_the_game" : "continue_the_game",
+            });
         CollegeButton.IsVisible = season.IsCollegeMode();
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
-        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId);
+        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId, awayTeamStats, homeTeamStats);
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -86,7 +93,25 @@ public sealed partial class NextGameCard : CalvornComponent
 
         city.Text = team.city;
         name.Text = team.name;
-        record.Text = string.Create(CultureInfo.CurrentCulture, $"{Figures.Place(rank)} - {stats.wins}-{stats.loses}");
+
+        // Before its first game a team has no place yet.
+        string place = stats.wins + stats.loses > 0 ? $"{Figures.Place(rank)} - " : "";
+        record.Text = string.Create(CultureInfo.CurrentCulture, $"{place}{stats.wins}-{stats.loses}");
+    }
+
+    private void ShowRunningScore(BasketballGame? game)
+    {
+        RunningScore.IsVisible = game is not null;
+        if (game is null)
+        {
+            Meeting.Text = GetString("scoreboard_at");
+            return;
+        }
+
+        RunningScore.Text = string.Create(CultureInfo.CurrentCulture, $"{game.VisitorTeamScore} - {game.HomeTeamScore}");
+        Meeting.Text = game.IsFinished
+            ? GetString("game_score_final")
+            : GetStringArray("live_quarters").ElementAtOrDefault(game.CurrentQuarter - 1) ?? GetString("live_overtime");
     }
 
     private void ShowFranchisePlayer(BasketballTeam coachTeam, bool isFranchisePlayer)
@@ -107,11 +132,12 @@ public sealed partial class NextGameCard : CalvornComponent
             : GetString("nav_stadium");
     }
 
-    private void ShowSpecialGame(BasketballSeason season, bool isRivalry)
+    /// <summary>In the playoffs it tells how the series stands, the visitor first.</summary>
+    private void ShowSpecialGame(BasketballSeason season, bool isRivalry, SportsTeamStats awayTeamStats, SportsTeamStats homeTeamStats)
     {
         NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry;
         Look.SetIcon(NextGameSpecialButton, season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
-        NextGameSpecialButton.Content = GetString(season.isInPlayoffs ? "playoffs_title" : "rivalry_title");
+        NextGameSpecialButton.Content = season.isInPlayoffs ? GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins) : GetString("rivalry_title");
         specialHint = GetString(season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }
 }

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Widgets;
 
 /// <summary>
 /// The season as a line: what lies behind is filled, today is a stroke, the coming dates are rings with their day above and their name below.
-/// A name may give way to the one before it; when it would lose its date it is left out, the next date's never.
+/// A name may give way to the one before it; when it would lose its date it is left out, the next date's never. Its day stays.
 /// </summary>
 public sealed class SeasonTimeline : Control
 {
@@ -27,6 +27,7 @@ public sealed class SeasonTimeline : Control
     private const double FontSize = 12.5;
     private const double NameY = 48;
     private const double LeastGap = 8;
+    private const double LeastDayGap = 4;
 
     private IReadOnlyList<Date> dates = [];
     private double today;
@@ -91,9 +92,11 @@ public sealed class SeasonTimeline : Control
 
         context.DrawRectangle(Foreground, null, new Rect(end - 1.5, LineY - MarkHeight / 2, 3, MarkHeight), 1.5, 1.5);
         List<(double From, double To)> taken = [];
+        List<(double From, double To)> takenDays = [];
         foreach (Date date in dates.Where(date => date.Day >= today || date == next).OrderByDescending(date => date == next))
         {
             DrawName(context, date, date == next, taken);
+            DrawDay(context, date, takenDays);
         }
     }
 
@@ -119,7 +122,6 @@ public sealed class SeasonTimeline : Control
     private void DrawName(DrawingContext context, Date date, bool isNext, List<(double From, double To)> taken)
     {
         FormattedText name = Text(date.Name, isNext ? FontWeight.Bold : FontWeight.Normal, isNext ? Foreground : Quiet);
-        FormattedText day = Text(date.Day.ToString(CultureInfo.CurrentCulture), FontWeight.Normal, Quiet);
         double x = ToX(date.Day);
         double centered = Math.Clamp(x - name.Width / 2, 0, Math.Max(0, Bounds.Width - name.Width));
         double besideOthers = taken.Where(other => other.From < x).Select(other => other.To + LeastGap).DefaultIfEmpty(centered).Max();
@@ -129,7 +131,18 @@ public sealed class SeasonTimeline : Control
         {
             taken.Add((from, to));
             context.DrawText(name, new Point(from, NameY));
-            context.DrawText(day, new Point(x - day.Width / 2, 0));
+        }
+    }
+
+    private void DrawDay(DrawingContext context, Date date, List<(double From, double To)> taken)
+    {
+        FormattedText day = Text(date.Day.ToString(CultureInfo.CurrentCulture), FontWeight.Normal, Quiet);
+        double from = ToX(date.Day) - day.Width / 2;
+        double to = from + day.Width;
+        if (taken.TrueForAll(other => from >= other.To + LeastDayGap || to <= other.From - LeastDayGap))
+        {
+            taken.Add((from, to));
+            context.DrawText(day, new Point(from, 0));
         }
     }
 

@@ -12,13 +12,14 @@ public sealed class EnergyBar : StackPanel
 
     private const int Full = 100;
 
-    private readonly CorgiProgressBar bar = new() { Width = 38, VerticalAlignment = VerticalAlignment.Center, Classes = { "wide-only" } };
+    private readonly CorgiProgressBar bar = new() { Width = 38, VerticalAlignment = VerticalAlignment.Center };
     private readonly TextBlock figure = new() { Width = 28, Classes = { "number" }, VerticalAlignment = VerticalAlignment.Center };
 
     public EnergyBar()
     {
         Orientation = Orientation.Horizontal;
         Spacing = 8;
+        Look.SetIsWideOnly(bar, true);
         Children.AddRange([bar, figure]);
     }
 

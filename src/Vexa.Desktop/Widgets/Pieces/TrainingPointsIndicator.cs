@@ -2,6 +2,7 @@ using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
+using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Threading;
 using Material.Icons;
@@ -19,14 +20,22 @@ public sealed class TrainingPointsIndicator : Border
 
     public TrainingPointsIndicator()
     {
-        Classes.Add("figure-chip");
-        TextBlock words = new() { Inlines = [figure, new Run("  " + TranslationService.Instance.GetString("training_points"))] };
-        Child = new StackPanel { Children = { new Icon { Kind = MaterialIconKind.Dumbbell }, words } };
+        TextBlock words = new()
+        {
+            Inlines = [figure, new Run("  " + TranslationService.Instance.GetString("training_points"))],
+            Classes = { "second" },
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        Child = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 10,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { new Icon { Kind = MaterialIconKind.Dumbbell }, words },
+        };
         follow = new DispatcherTimer(Glance, DispatcherPriority.Background, (_, _) => Refresh());
         follow.Stop();
     }
-
-    protected override Type StyleKeyOverride => typeof(Border);
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {

@@ -7,7 +7,6 @@ public sealed class FactLine : Border
 {
     public FactLine(string title, string value)
     {
-        Classes.Add("fact");
         TextBlock right = new() { Text = value, Classes = { "strong" }, FontSize = 13, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
         DockPanel.SetDock(right, Dock.Right);
         Child = new DockPanel
@@ -15,6 +14,4 @@ public sealed class FactLine : Border
             Children = { right, new TextBlock { Text = title, Classes = { "second" }, FontSize = 13, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
         };
     }
-
-    protected override Type StyleKeyOverride => typeof(Border);
 }

@@ -7,6 +7,13 @@ public sealed partial class BasketballGame
     private const int ScoringLimit = 100;
     private const int PlayersOnFloor = 5;
 
+    private const int SecondsOfCrunchTime = 120;
+    private const int CloseLead = 6;
+
+    /// <summary>The end of a match that both sides can still win.</summary>
+    public bool IsCrunchTime =>
+        !IsBlacktopGame && !IsFinished && CurrentQuarter >= LastQuarter && SecondsLeft <= SecondsOfCrunchTime && winnerScore - loserScore <= CloseLead;
+
     /// <summary>In percent of the period.</summary>
     public int QuarterProgress => secondsPlayed.TruncateToInt() * 100 / QUARTER_DURATION;
 

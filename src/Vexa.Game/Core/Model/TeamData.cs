@@ -34,4 +34,8 @@ public class TeamData
     public TeamColor? GetColorByName(string name) => GetSortedListColors().Find(color => color.name == name);
 
     public UniversityTeamData? GetUniversityOverrideByCity(string city) => ListUniversityTeamData.Find(university => university.City == city);
+
+    /// <summary>Whether this is what a college's team is called.</summary>
+    public bool IsUniversityTeam(string name) =>
+        ListUniversityNames.Contains(name) || ListUniversityTeamData.Exists(university => university.OverrideName == name);
 }

@@ -108,13 +108,21 @@ public static partial class BasketballGenerator
         }
     }
 
+    /// <summary>The minor division shares no name with the league, or the news would sound as if a rival had moved in.</summary>
+    private static BasketballMinorTeam CreateMinorTeam(BasketballSeason season, TeamData teams, List<string> lastNames)
+    {
+        List<TeamName> names = teams.listTeamNames.FindAll(name => !season.ListTeams.Exists(team => team.name == name.name));
+        BasketballMinorTeam minorTeam = MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, teams.listCities, lastNames);
+        minorTeam.GenerateListTitlesIfNeeded();
+        return minorTeam;
+    }
+
     /// <summary>Everything around the league that starts with a career.</summary>
     private static async Task SetUpCareer(BasketballSeason season, BasketballTeam playerTeam)
     {
         DataContainer container = DataContainer.Instance;
         List<string> lastNames = container.GetListLastNames();
-        container.GetMinorTeam<BasketballMinorTeam>();
-        container.SaveMinorTeam();
+        container.SetMinorTeam(CreateMinorTeam(season, container.GetTeamData(), lastNames));
         UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);

@@ -9,7 +9,9 @@ public abstract partial class BaseDodurEngine
     public DodurArticle? GetArticleById(string? articleId) =>
         string.IsNullOrEmpty(articleId) ? null : DataContainer.Instance.DataSaver.Load<DodurArticle>(KeyPrefix + articleId, true);
 
-    /// <summary>The common end of every saved article: expands its text and stores it; the feed may point to it. Answers the stored article.</summary>
+    /// <summary>
+    /// The common end of every saved article: expands its text and stores it; its author may point to it in the feed. Answers the stored article.
+    /// </summary>
     public DodurArticle CreateDodurArticle(
         string authorId, string author, string articleTitle, string content, string gameScoreId, bool addPersonaMessage)
     {
@@ -27,7 +29,7 @@ public abstract partial class BaseDodurEngine
         if (addPersonaMessage)
         {
             IPersonaEngine feed = container.GetPersonaEngine();
-            feed.AddGenericMessage(feed.GetRandomReporter(), articleTitle, false, AnnouncementPriority, gameScoreId);
+            feed.AddGenericMessage(feed.getJournalistById(authorId.TrimStart('j')) ?? feed.GetRandomReporter(), articleTitle, false, AnnouncementPriority, gameScoreId);
         }
 
         return article;

@@ -26,7 +26,7 @@ public partial class BasketballDodurEngine : BaseDodurEngine
         int loserScore = RandomExtension.NextInt(90, 130);
         if (loserScore >= winnerScore)
         {
-            winnerScore = loserScore + RandomExtension.RollD100();
+            winnerScore = loserScore + RandomExtension.RollD20();
         }
 
         string text = Draw(dodurData.ListPreDraftGameTexts)
@@ -41,6 +41,6 @@ public partial class BasketballDodurEngine : BaseDodurEngine
     /// <summary>Who plays in a college league studies where his team plays.</summary>
     private protected override (string University, string Coach) GetSchool(SportsPlayer prospect) =>
         BasketballDataContainer.Instance.GetSeason() is { } season && season.IsCollegeMode() && season.GetPlayerTeamById(prospect.id) is { } team
-            ? (team.city.EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
+            ? ((team.name.Length == 0 ? team.city : team.name).EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
             : base.GetSchool(prospect);
 }

@@ -80,7 +80,8 @@ public abstract partial class BasePostmanEngine
             .PutRichText(ATTENDANCE_TOKEN, attendance.ToString("N0", CultureInfo.InvariantCulture))
             .SendMail(BALLPARK_TAG);
 
-    public void sendStadiumAwardsMessage(string? articleId) => Write(postmanData.listStadiumAwardsMessages).SendMail(BALLPARK_AWARDS_TAG, articleId);
+    public void sendStadiumAwardsMessage(string? articleId) =>
+        Write(postmanData.listStadiumAwardsMessages).Announce(articleId).SendMail(BALLPARK_AWARDS_TAG, articleId);
 
     public void SendSpecialGuestMessage(Stadium stadium, INpc guest) =>
         Write(postmanData.ListStadiumSpecialGuestMessages)

@@ -13,11 +13,11 @@ public abstract partial class BasePostmanEngine
             .Put(COACH_TOKEN, playerTeam.coachName)
             .SendMail(DRAFT_TAG, playerTeam.id);
 
-    public void SendDraftProjectionsMessage(string? articleId) => Write(postmanData.ListDraftProjectionMessages).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftProjectionsMessage(string? articleId) => Write(postmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
-    public void SendDraftFirstProspectMessage(string? articleId) => Write(postmanData.ListDraftFirstProspectMessages).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftFirstProspectMessage(string? articleId) => Write(postmanData.ListDraftFirstProspectMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
-    public void SendDraftPreGameMessage(string? articleId) => Write(postmanData.ListDraftPreGameMessages).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftPreGameMessage(string? articleId) => Write(postmanData.ListDraftPreGameMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
     public void SendDraftSummaryMessage(string author, string title, string text, string? articleId) =>
         sendGenericMessage(author, title, text, DRAFT_TAG, articleId, null, true, null);
@@ -48,8 +48,8 @@ public abstract partial class BasePostmanEngine
             .PutBold(UNIVERSITY_TOKEN, university.Name)
             .PutBold(TEAM_TOKEN, team.NameInSentence())
             .PutRichText("RANKING", ToLines(Number(ranking)));
-        letter.SendMail(
-            DRAFT_RANKINGS_TAG, dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish()));
+        string? articleId = dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish());
+        letter.Announce(articleId).SendMail(DRAFT_RANKINGS_TAG, articleId);
     }
 
     public void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating) =>

@@ -36,6 +36,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.listPowerRankingsMessages)
             .Put(TEAM_TOKEN, listTeams[0].NameInSentence())
             .Put(COACH_TOKEN, listTeams[0].coachName)
+            .Announce(articleId)
             .SendNews(POWER_RANKINGS_TAG, articleId);
 
     public void sendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
@@ -68,15 +69,16 @@ public abstract partial class BasePostmanEngine
     public void sendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listCoachOfTheYearMessages, team);
 
     public void sendPositionPlayersOfYearMessage(string? articleId) =>
-        Write(postmanData.listPositionPlayersYearMessage).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
+        Write(postmanData.listPositionPlayersYearMessage).Announce(articleId).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
 
     public void SendDefendersOfYearMessage(string? articleId) =>
-        Write(postmanData.ListDefendersYearMessage).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
+        Write(postmanData.ListDefendersYearMessage).Announce(articleId).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
 
     public void sendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
 
     public void sendLegendsContestMessage(string? articleId, bool isCollegeMode) =>
         Write(isCollegeMode ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
+            .Announce(articleId)
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 
     public void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>

@@ -57,6 +57,12 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
         return this;
     }
 
+    /// <summary>A person who announces an article has written it; the league and the wire announce anybody's.</summary>
+    public PostmanLetter Announce(string? articleId) =>
+        sender.Contains(", ", StringComparison.Ordinal) && DataContainer.Instance.GetDodurEngine().GetArticleById(articleId) is { } article
+            ? From(article.Author)
+            : this;
+
     public PostmanLetter Titled(string title)
     {
         subject = title;

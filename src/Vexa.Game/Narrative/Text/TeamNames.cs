@@ -5,12 +5,16 @@ public static class TeamNames
 {
     private static readonly string[] SentenceEnds = [". ", "? ", "! ", ".\" ", "?\" ", "!\" ", "\n"];
 
+    /// <summary>A college is called by its name alone: nobody says "the Seattle Puget Tech".</summary>
+    public static bool IsCollege(this SportsTeam team) => DataContainer.Instance.GetTeamData().IsUniversityTeam(team.name);
+
     /// <summary>"The Seattle Breakers".</summary>
-    public static string NameAtStart(this SportsTeam team) => team.name.Length == 0 ? team.city : team.teamCompleteName;
+    public static string NameAtStart(this SportsTeam team) =>
+        team.name.Length == 0 ? team.city : team.IsCollege() ? team.name : team.teamCompleteName;
 
     /// <summary>"the Seattle Breakers".</summary>
     public static string NameInSentence(this SportsTeam team) =>
-        team.name.Length == 0 || team.city.Length == 0 ? team.NameAtStart() : team.getTeamCompleteName(true);
+        team.name.Length == 0 || team.city.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.getTeamCompleteName(true);
 
     /// <summary>"Seattle".</summary>
     public static string CityAlone(this SportsTeam team) => team.city.Length == 0 ? team.name : team.city;

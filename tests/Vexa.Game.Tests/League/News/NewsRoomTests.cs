@@ -129,6 +129,23 @@ public class NewsRoomTests
     }
 
     [Fact]
+    public void Who_writes_that_the_rankings_are_out_has_written_them()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        DataContainer container = DataContainer.Instance;
+        for (int letter = 0; letter < 22; letter++)
+        {
+            string? articleId = container.GetDodurEngine().createArticleAboutPowerRankings(container.GetPersonaEngine().GetRandomReporter(), season.ListTeams, null);
+            container.GetPostmanEngine().sendPowerRankingsMessage(season.ListTeams, articleId);
+        }
+
+        Assert.All(
+            container.GetPostmanEngine().GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
+            letter => Assert.Equal(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author, letter.sender));
+    }
+
+    [Fact]
     public void The_biggest_signings_are_free_agents_who_cost_more_than_eight_millions()
     {
         using TestWorld world = new();

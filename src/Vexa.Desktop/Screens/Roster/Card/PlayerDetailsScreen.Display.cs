@@ -178,6 +178,7 @@ public sealed partial class PlayerDetailsScreen
         ];
         SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
         NoForm.IsVisible = !SeasonFigures.IsVisible;
+        NoForm.Text = GetString(isFreeAgent ? "player_no_club" : "player_no_games");
         SeasonFigures.Children.Clear();
         SeasonFigures.Children.AddRange(figures.Select(figure =>
         {

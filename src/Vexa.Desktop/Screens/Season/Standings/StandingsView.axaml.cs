@@ -81,7 +81,7 @@ public sealed partial class StandingsView : CalvornComponent
         // A small window has room for one conference.
         void AddPlace(Control place, BasketballTeam team)
         {
-            place.Classes.Set("wide-only", team.conference != coachTeam.conference);
+            Look.SetIsWideOnly(place, team.conference != coachTeam.conference);
             FirstRound.Children.Add(place);
         }
 

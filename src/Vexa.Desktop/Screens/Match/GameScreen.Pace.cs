@@ -1,0 +1,78 @@
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>
+/// How fast the match goes. The end of a close one and the play that the coach has decided take their time: the ball flies first, and only
+/// then the window tells what became of it.
+/// </summary>
+public sealed partial class GameScreen
+{
+    private const int GAMELOOP_DURATION = 200;
+    private const int GAMELOOP_DURATION_SLOW = 400;
+    private const int CrunchTimeFactor = 3;
+    private const double FlightShare = 0.75;
+
+    private static readonly TimeSpan DirectedPlayDuration = TimeSpan.FromSeconds(1.8);
+    private static readonly TimeSpan LongestFlight = TimeSpan.FromSeconds(0.7);
+
+    /// <summary>One timer, so there is never more than one step at a time.</summary>
+    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal);
+
+    /// <summary>Runs while the outcome of a shot is still in the air.</summary>
+    private readonly DispatcherTimer landing = new(DispatcherPriority.Normal);
+
+    private MatchPlay? flyingShot;
+
+    /// <summary>The coach has said who shall do what, and nothing has come of it yet.</summary>
+    private bool isAttackDirected;
+
+    /// <summary>The next step, unless the match waits.</summary>
+    private void OnNextPlayClick()
+    {
+        if (currentGame is { } game && !isPaused && !isDeciding && !isFinishingGame && DialogLayer.Instance.Top is null)
+        {
+            PlayStep(game, isDecided: false);
+        }
+    }
+
+    private void PlayStep(BasketballGame game, bool isDecided)
+    {
+        isAttackDirected |= isDecided;
+        bool isWorthWaiting = isAttackDirected || game.IsCrunchTime;
+        int playsBefore = game.ListPlays?.Count ?? 0;
+        game.PlayNextAction(onCourtPersonaEngine);
+        isEndWatched = playsBefore < game.ListPlays?.Count;
+
+        TimeSpan pause = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION);
+        steps.Interval = isAttackDirected && isEndWatched ? DirectedPlayDuration : isWorthWaiting ? pause * CrunchTimeFactor : pause;
+        Court.FlightTime = steps.Interval * FlightShare < LongestFlight ? steps.Interval * FlightShare : LongestFlight;
+        isAttackDirected &= !isEndWatched;
+        ShowAndSave(game, isWorthWaiting && LetBallFly(game, playsBefore));
+        if (!game.IsFinished)
+        {
+            _ = AskForDecision(game);
+        }
+    }
+
+    /// <summary>Shows a shot but not yet what became of it. Answers false when the step began with something else.</summary>
+    private bool LetBallFly(BasketballGame game, int playsBefore)
+    {
+        if (shownPlays != playsBefore || game.ListPlays?.ElementAtOrDefault(playsBefore) is not { Zone: > 0 } shot)
+        {
+            return false;
+        }
+
+        flyingShot = shot;
+        ShowShot(game, shot, isFlying: true);
+        landing.Interval = Court.FlightTime;
+        landing.Start();
+        return true;
+    }
+
+    private void OnSpeedChanged()
+    {
+        settings.HasEnabledSlowGames = Speed.SelectedIndex == 0;
+        _ = SaveGameSettings(settings);
+    }
+}

@@ -1,0 +1,131 @@
+using static Vexa.Game.Narrative.BasketArticleSample;
+
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed class GameRecapTests
+{
+    /// <summary>Ten samples for every game, and after the fifth of them one for each kind of game.</summary>
+    private static readonly List<BasketArticleSample> Samples =
+    [
+        .. Enumerable.Range(0, 5).Select(number => new BasketArticleSample { Text = number.ToString() }),
+        .. Enum.GetValues<ArticleTag>().Select(tag => new BasketArticleSample { Text = tag.ToString(), ListTags = [tag] }),
+        .. Enumerable.Range(5, 5).Select(number => new BasketArticleSample { Text = number.ToString() }),
+    ];
+
+    [Theory]
+    [InlineData(45, 35, false, "0")]
+    [InlineData(101, 99, false, "CLOSEGAME")]
+    [InlineData(101, 96, false, "CLOSEGAME")]
+    [InlineData(101, 95, false, "5")]
+    [InlineData(101, 86, false, "5")]
+    [InlineData(101, 85, false, "ONESIDED")]
+    [InlineData(101, 90, true, "PLAYOFFS")]
+    [InlineData(120, 110, false, "7")]
+    [InlineData(180, 170, false, "9")]
+    public void The_score_chooses_the_words(int winners, int losers, bool isPlayoffs, string expected)
+    {
+        using TestWorld world = new();
+        BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
+        Assert.Equal(expected, GameRecap.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
+    }
+
+    [Fact]
+    public void No_text_is_read_twice_within_two_weeks()
+    {
+        List<BasketArticleSample> samples =
+        [
+            .. Enumerable.Range(0, 20).Select(number => new BasketArticleSample { Text = $"{number}", ListOtherTexts = [$"{number}b"], ListTags = number % 4 == 3 ? [ArticleTag.CLOSEGAME] : [] }),
+        ];
+        BasketballGameScore score = new() { finalHomeTeamScore = 101, finalVisitorTeamScore = 95 };
+
+        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecap.ChooseText(samples, score, false, day, 16))];
+
+        Assert.Equal(16, texts.Take(16).Distinct().Count());
+        Assert.Equal(texts.Take(16), texts.Skip(16));
+    }
+
+    [Theory]
+    [InlineData("25-20 25-20 25-20 20-35 9-4", GameCourse.Overtime, "RESULT", "95-95")]
+    [InlineData("20-20 20-22 20-22 30-20", GameCourse.LateComeback, "LEAD, RESULT", "4 points, 30-20")]
+    [InlineData("20-30 20-20 30-20 30-20", GameCourse.SecondHalfComeback, "LEAD, RESULT", "10 points, 60-40")]
+    [InlineData("20-20 20-20 20-23 30-20", GameCourse.LastQuarter, "RESULT", "30-20")]
+    [InlineData("25-20 25-20 20-20 20-28", GameCourse.NarrowEscape, "LEAD", "10 points")]
+    [InlineData("25-20 25-20 20-20 20-20", GameCourse.EarlyLead, "LEAD", "10 points")]
+    [InlineData("20-22 30-20 20-20 20-20", GameCourse.OneQuarter, "QUARTER, LEAD, RESULT", "second, 10 points, 30-20")]
+    [InlineData("20-20 21-20 20-20 20-20", GameCourse.SteadyLead, "LEAD", "1 point")]
+    public void The_quarters_tell_how_a_game_was_won(string quarters, GameCourse course, string template, string figures)
+    {
+        using TestWorld world = new();
+        int[][] points = [.. quarters.Split(' ').Select(quarter => quarter.Split('-').Select(int.Parse).ToArray())];
+        BasketballGameScore score = new() { homeTeamId = "losers", visitorTeamId = "winners", finalVisitorTeamScore = 1 };
+        score.ListQuarterVisitorScores.AddRange(points.Select(quarter => quarter[0]));
+        score.ListQuarterHomeScores.AddRange(points.Select(quarter => quarter[1]));
+
+        GameCourseTeller teller = new(score);
+
+        Assert.Equal((course, figures), (teller.Course, teller.PutFigures(template)));
+    }
+
+    [Theory]
+    [InlineData(10, 7, 0, 0, 0, "10 rebounds")]
+    [InlineData(0, 0, 4, 4, 0, "4 blocks")]
+    [InlineData(0, 0, 0, 1, 0, "1 steal")]
+    [InlineData(1, 1, 0, 0, 3, "3 three-pointers")]
+    public void Points_aside_the_rarest_feat_is_told(int rebounds, int assists, int blocks, int steals, int threes, string expected)
+    {
+        BasketGameStats line = new()
+        {
+            defensiveRebounds = rebounds, assists = assists, blocks = blocks, steals = steals, threePointsFGMade = threes, freeThrowsMade = 20,
+        };
+        Assert.Equal(expected, GameRecap.GetFeaturedStats(line, false));
+        Assert.Equal($"{line.PointsMade} points", GameRecap.GetFeaturedStats(line, true));
+    }
+
+    [Fact]
+    public void A_recap_names_who_mattered_and_stays_the_same()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballGameScore score = PlayGame(season);
+        BasketballTeam winner = season.ListTeams[1];
+        BasketballPlayer star = winner.ListPlayers[0];
+        DodurArticle recap = Write(season, score)!;
+
+        Assert.Equal(("QHR Staff", "", score.id), (recap.Author, recap.AuthorId, recap.GameScoreId));
+        Assert.All(
+            [star, winner.ListPlayers[2], season.ListTeams[0].ListPlayers[1]],
+            player => Assert.Contains($"<b><link=player/{player.id}>{player.name}</link></b>", recap.Content, StringComparison.Ordinal));
+        Assert.Contains("40 points", recap.Content, StringComparison.Ordinal);
+
+        // The season goes on, and he plays elsewhere now.
+        RandomExtension.RollD100();
+        winner.RemovePlayerById(star.id);
+        season.ListTeams[5].AddNewPlayer(star, false);
+        Assert.Equal((recap.Title, recap.Content), (Write(season, score)!.Title, Write(season, score)!.Content));
+    }
+
+    [Fact]
+    public void Without_a_scorer_there_is_no_recap()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        Assert.Null(Write(season, new BasketballGameScore { homeTeamId = season.ListTeams[0].id, visitorTeamId = season.ListTeams[1].id }));
+    }
+
+    private static DodurArticle? Write(BasketballSeason season, BasketballGameScore score) =>
+        ((BasketballDodurEngine)DataContainer.Instance.GetDodurEngine()).CreateArticleFromGameScore(season, score);
+
+    /// <summary>The visitors win, with a star, a helper and somebody who only scores.</summary>
+    private static BasketballGameScore PlayGame(BasketballSeason season)
+    {
+        BasketballGameScore score = new()
+        {
+            homeTeamId = season.ListTeams[0].id, visitorTeamId = season.ListTeams[1].id, finalHomeTeamScore = 30, finalVisitorTeamScore = 50,
+        };
+        score.HomeTeamStats[season.ListTeams[0].ListPlayers[1].id] = new() { freeThrowsMade = 30, assists = 4 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[0].id] = new() { freeThrowsMade = 40, assists = 4 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[1].id] = new() { freeThrowsMade = 4, turnovers = 9 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[2].id] = new() { freeThrowsMade = 6, defensiveRebounds = 12 };
+        return score;
+    }
+}

@@ -143,8 +143,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             ? text.Replace("the " + name, name, StringComparison.Ordinal).Replace("The " + name, name, StringComparison.Ordinal)
             : text;
         return called
-            .PutName(side + "CITY", (team.city.Length == 0 ? team.name : team.city).EscapeTags())
-            .PutName(name, (team.name.Length == 0 ? team.city : team.name).EscapeTags());
+            .PutName(side + "CITY", team.CityAlone().EscapeTags())
+            .PutName(name, team.NameAlone().EscapeTags());
     }
 
     private static ulong GetSeed(string id) => id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);

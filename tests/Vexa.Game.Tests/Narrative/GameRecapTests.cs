@@ -26,7 +26,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
-        Assert.Equal(expected, GameRecap.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
+        Assert.Equal(expected, GameRecapTexts.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class GameRecapTests
         ];
         BasketballGameScore score = new() { finalHomeTeamScore = 101, finalVisitorTeamScore = 95 };
 
-        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecap.ChooseText(samples, score, false, day, 16))];
+        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecapTexts.Choose(samples, score, false, day, 16))];
 
         Assert.Equal(16, texts.Take(16).Distinct().Count());
         Assert.Equal(texts.Take(16), texts.Skip(16));

@@ -17,10 +17,10 @@ public static class TeamNames
         team.name.Length == 0 || team.city.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.getTeamCompleteName(true);
 
     /// <summary>"Seattle".</summary>
-    public static string CityAlone(this SportsTeam team) => team.city.Length == 0 ? team.name : team.city;
+    public static string CityOrName(this SportsTeam team) => team.city.Length == 0 ? team.name : team.city;
 
     /// <summary>"Breakers".</summary>
-    public static string NameAlone(this SportsTeam team) => team.name.Length == 0 ? team.city : team.name;
+    public static string NameOrCity(this SportsTeam team) => team.name.Length == 0 ? team.city : team.name;
 
     /// <summary>Replaces the token by the team's name, which begins with a capital where a sentence does.</summary>
     public static string PutTeam(this string text, string token, SportsTeam team) => text.PutTeam(token, team.NameInSentence(), team.NameAtStart());

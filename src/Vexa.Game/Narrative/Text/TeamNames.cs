@@ -22,10 +22,10 @@ public static class TeamNames
     /// <summary>"Breakers".</summary>
     public static string NameOrCity(this SportsTeam team) => team.name.Length == 0 ? team.city : team.name;
 
-    /// <summary>Replaces the token by "Breakers", or by a college's name, which loses a "the" before it.</summary>
+    /// <summary>Replaces the token by "Breakers". Colleges, and cities without a name, lose the "the" before it.</summary>
     public static string PutShortName(this string text, string token, SportsTeam team)
     {
-        string called = team.IsCollege()
+        string called = team.name.Length == 0 || team.IsCollege()
             ? text.Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal)
             : text;
         return called.PutName(token, team.NameOrCity().EscapeTags());

@@ -99,21 +99,11 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return features.MaxBy(feature => feature.Weight);
     }
 
-    private static string PutTeams(string text, BasketballTeam winner, BasketballTeam loser) => PutTeam(PutTeam(text, 'W', winner), 'L', loser);
-
-    /// <param name="text">The template.</param>
-    /// <param name="side">With which the team's tokens begin.</param>
-    /// <param name="team">Whose names are put in.</param>
-    private static string PutTeam(string text, char side, BasketballTeam team)
-    {
-        string name = side + "NAME";
-        string called = team.IsCollege()
-            ? text.Replace("the " + name, name, StringComparison.Ordinal).Replace("The " + name, name, StringComparison.Ordinal)
-            : text;
-        return called
-            .PutName(side + "CITY", team.CityOrName().EscapeTags())
-            .PutName(name, team.NameOrCity().EscapeTags());
-    }
+    private static string PutTeams(string text, BasketballTeam winner, BasketballTeam loser) => text
+        .PutName("WCITY", winner.CityOrName().EscapeTags())
+        .PutShortName("WNAME", winner)
+        .PutName("LCITY", loser.CityOrName().EscapeTags())
+        .PutShortName("LNAME", loser);
 
     private static ulong GetSeed(string id) => id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
 

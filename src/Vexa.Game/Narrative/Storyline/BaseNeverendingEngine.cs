@@ -108,7 +108,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
     public string replaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
         .PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags())
         .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
-        .PutName(BasePostmanEngine.TEAM_TOKEN, rivalTeam.NameOrCity().EscapeTags())
+        .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
 
     /// <summary>The player whom the rival tells stories about.</summary>

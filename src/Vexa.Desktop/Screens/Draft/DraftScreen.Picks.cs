@@ -86,7 +86,7 @@ public sealed partial class DraftScreen
         coachsPick = new TaskCompletionSource<DraftPick>();
         Filter.Clear();
         Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1));
-        AutoPickButton.IsVisible = slot.From is null;
+        AutoPickButton.IsVisible = slot.From is null && (current.CanScoutsPick || ScreenManager.Registry.Has(ScoutsScreen));
         RefreshOpenDetails();
         OfferFirstProspect();
         DraftPick pick = await coachsPick.Task;

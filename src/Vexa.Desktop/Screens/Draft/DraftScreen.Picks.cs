@@ -19,6 +19,9 @@ public sealed partial class DraftScreen
     private TaskCompletionSource<DraftPick>? coachsPick;
     private bool isPicking;
 
+    /// <summary>The draft waits for the coach's pick.</summary>
+    public bool IsCoachAsked => coachsPick is { Task.IsCompleted: false };
+
     /// <summary>Who follows one player may let the draft fly by.</summary>
     private static bool IsInSkipMode() => IsInMyPlayerMode() && Analytics.GetRemoteConfigBool(SkipFlag, false);
 

@@ -32,6 +32,10 @@ public sealed class MainWindow : Window
         if (Screens.ScreenFromWindow(this) is { } screen
             && (screen.WorkingArea.Width / screen.Scaling < DesignWidth || screen.WorkingArea.Height / screen.Scaling < DesignHeight))
         {
+            // The size that it has when the player takes it out of full size again.
+            Width = Math.Min(DesignWidth, screen.WorkingArea.Width / screen.Scaling);
+            Height = Math.Min(DesignHeight, screen.WorkingArea.Height / screen.Scaling);
+            Position = screen.WorkingArea.Position;
             WindowState = WindowState.Maximized;
         }
 

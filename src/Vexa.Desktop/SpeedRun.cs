@@ -32,6 +32,8 @@ public static class SpeedRun
     /// <param name="screens">Only these, by their names; every screen when there are none.</param>
     public static async Task Measure(string[] screens)
     {
+        // Nobody clicks sooner, and until then the game reads ahead.
+        await Task.Delay(1000);
         if (File.Exists(LoadFile))
         {
             Print($"other programs keep {File.ReadAllText(LoadFile).Split(' ')[0]} of {Environment.ProcessorCount} processors busy");

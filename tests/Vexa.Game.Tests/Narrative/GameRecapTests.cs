@@ -26,7 +26,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
-        Assert.Equal(expected, GameRecap.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
+        Assert.Equal(expected, GameRecapTexts.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
     }
 
     [Fact]
@@ -38,10 +38,60 @@ public sealed class GameRecapTests
         ];
         BasketballGameScore score = new() { finalHomeTeamScore = 101, finalVisitorTeamScore = 95 };
 
-        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecap.ChooseText(samples, score, false, day, 16))];
+        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecapTexts.Choose(samples, score, false, day, 16))];
 
         Assert.Equal(16, texts.Take(16).Distinct().Count());
         Assert.Equal(texts.Take(16), texts.Skip(16));
+    }
+
+    [Theory]
+    [InlineData("25-20 25-20 25-20 20-35 9-4", GameCourse.Overtime, "RESULT", "95-95")]
+    [InlineData("20-20 20-22 20-22 30-20", GameCourse.LateComeback, "LEAD, RESULT", "4 points, 30-20")]
+    [InlineData("20-30 20-20 30-20 30-20", GameCourse.SecondHalfComeback, "LEAD, RESULT", "10 points, 60-40")]
+    [InlineData("20-20 20-20 20-23 30-20", GameCourse.LastQuarter, "RESULT", "30-20")]
+    [InlineData("25-20 25-20 20-20 20-28", GameCourse.NarrowEscape, "LEAD", "10 points")]
+    [InlineData("25-20 25-20 20-20 20-20", GameCourse.EarlyLead, "LEAD", "10 points")]
+    [InlineData("20-22 30-20 20-20 20-20", GameCourse.OneQuarter, "QUARTER, LEAD, RESULT", "second, 10 points, 30-20")]
+    [InlineData("20-20 21-20 20-20 20-20", GameCourse.SteadyLead, "LEAD", "1 point")]
+    public void The_quarters_tell_how_a_game_was_won(string quarters, GameCourse course, string template, string figures)
+    {
+        using TestWorld world = new();
+        int[][] points = [.. quarters.Split(' ').Select(quarter => quarter.Split('-').Select(int.Parse).ToArray())];
+        BasketballGameScore score = new() { homeTeamId = "losers", visitorTeamId = "winners", finalVisitorTeamScore = 1 };
+        score.ListQuarterVisitorScores.AddRange(points.Select(quarter => quarter[0]));
+        score.ListQuarterHomeScores.AddRange(points.Select(quarter => quarter[1]));
+
+        GameCourseTeller teller = new(score);
+
+        Assert.Equal((course, figures), (teller.Course, teller.PutFigures(template)));
+    }
+
+    /// <param name="winners">Of each game, the home team or the visitors.</param>
+    /// <param name="expected">How the series of three wins stands after each.</param>
+    [Theory]
+    [InlineData("HVVHH", "SeriesOpened 1-0, SeriesLevel 1-1, SeriesLed 2-1, SeriesLevel 2-2, SeriesWon 3-2")]
+    [InlineData("HHVH", "SeriesOpened 1-0, SeriesLed 2-0, SeriesShortened 2-1, SeriesWon 3-1")]
+    public void A_playoff_game_counts_for_its_series(string winners, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.StartPlayoffs();
+        BasketballGameScore first = season.getGameDay(season.daysInSeason)!.listGameScores[0];
+        List<string> standings = [];
+        foreach ((int number, char winner) in winners.Index())
+        {
+            BasketballGameScore game = number == 0 ? first : new() { homeTeamId = first.homeTeamId, visitorTeamId = first.visitorTeamId };
+            (game.finalHomeTeamScore, game.finalVisitorTeamScore) = winner == 'H' ? (100, 90) : (90, 100);
+            if (number > 0)
+            {
+                season.AddGameDay(new BasketballGameDay { listGameScores = [game] });
+            }
+
+            PlayoffsSeriesTeller teller = new(season, game, season.daysInSeason + number);
+            standings.Add($"{teller.Course} {teller.PutFigures("STANDING")}");
+        }
+
+        Assert.Equal(expected, string.Join(", ", standings));
     }
 
     [Theory]
@@ -49,6 +99,7 @@ public sealed class GameRecapTests
     [InlineData(0, 0, 4, 4, 0, "4 blocks")]
     [InlineData(0, 0, 0, 1, 0, "1 steal")]
     [InlineData(1, 1, 0, 0, 3, "3 three-pointers")]
+    [InlineData(0, 0, 0, 0, 0, "not much else")]
     public void Points_aside_the_rarest_feat_is_told(int rebounds, int assists, int blocks, int steals, int threes, string expected)
     {
         BasketGameStats line = new()

@@ -24,5 +24,11 @@ public sealed class GameScene : CalvornScene
 
     protected override string GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? "CreateTeamScreen" : "NextGameScreen";
 
-    protected override void ContinueInBackground() => BasketballDataContainer.Instance.getExistingPlayers();
+    /// <summary>What the first match would otherwise wait for.</summary>
+    protected override void ContinueInBackground()
+    {
+        BasketballDataContainer.Instance.getExistingPlayers();
+        GameAssets.Get<BasketballGameStrategies>();
+        GameAssets.Get<PersonaCourtSamples>();
+    }
 }

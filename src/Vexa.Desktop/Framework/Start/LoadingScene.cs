@@ -1,6 +1,6 @@
 namespace Vexa.Desktop.Framework;
 
-/// <summary>Keeps a copy of the current career before it is played on.</summary>
+/// <summary>What is done while the player waits for his career.</summary>
 public static class LoadingScene
 {
     /// <summary>Copies the career only when its coach and its season can be read: a damaged one never replaces a sound copy.</summary>
@@ -19,6 +19,21 @@ public static class LoadingScene
         catch (Exception exception)
         {
             Logger.Log("Cannot backup save");
+            Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>Reads what the first screen would otherwise wait for.</summary>
+    public static void ReadAhead()
+    {
+        try
+        {
+            DataContainer.Instance.GetPersonaEngine();
+            GameAssets.Get<ProceduralTextMetadata>();
+        }
+        catch (Exception exception)
+        {
+            // The screen will need the same and tell the player.
             Logger.LogException(exception);
         }
     }

@@ -52,6 +52,7 @@ public sealed partial class LoadingScreen : AbstractScreen
             }
 
             LoadingScene.BackUpCareer();
+            LoadingScene.ReadAhead();
         });
         await wait;
         await ScreenManager.DisplaySceneAsync("GameScene");

@@ -56,6 +56,14 @@ public partial class BasketballSeason
         return GameDays[gamedayId] = DataContainer.Instance.getGameDay<BasketballGameDay>(gamedayId);
     }
 
+    /// <summary>The index of the game's day, or -1. Who asks has usually just opened the game, so its day is still in memory.</summary>
+    public int GetDayOfGame(BasketballGameScore score)
+    {
+        bool IsPlayedOn(BasketballGameDay? day) => day?.GetGameScoreById(score.id) is not null;
+        string? dayId = GameDays.Values.FirstOrDefault(IsPlayedOn)?.id ?? listGamedaysIds.FindLast(id => IsPlayedOn(GetGameDayById(id)));
+        return dayId is null ? -1 : listGamedaysIds.IndexOf(dayId);
+    }
+
     public void AddGameDay(BasketballGameDay gameDay)
     {
         MakeRoomForGameDay();

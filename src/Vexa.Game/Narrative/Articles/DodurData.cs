@@ -5,6 +5,7 @@ public sealed class DodurData
 {
     public List<BasketArticleSample> ListArticleTitles { get; init; } = [];
     public List<BasketArticleSample> ListIntroductionsMessages { get; init; } = [];
+    public List<GameCourseSample> ListCourseMessages { get; init; } = [];
     public List<BasketArticleSample> ListWinnerBestPlayerMessages { get; init; } = [];
     public List<BasketArticleSample> ListWinnerSecondPlayerMessages { get; init; } = [];
     public List<BasketArticleSample> ListLoserBestPlayerMessages { get; init; } = [];

@@ -8,9 +8,9 @@ if (args is ["bench", ..])
     return 0;
 }
 
-if (args is ["story"])
+if (args is ["story", .. string[] diaryFolder])
 {
-    return await StoryPace.Run();
+    return await StoryPace.Run(diaryFolder.FirstOrDefault());
 }
 
 if (args is ["players", .. string[] playersArguments])

@@ -14,7 +14,8 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
           --diary FILE     writes all that the coach could read as plain text, day by day
           --saves DIR      saves the career after every day, as the game does
         bench              measures what has to be fast
-        story              shows in which chapter of the storyline each year of a few careers ends
+        story DIR          shows in which chapter of the storyline each year of a few careers ends, and writes their
+                           diaries (DIR may be left out)
         players FILE SEED  invents the shipped players anew (SEED may be left out)
         """;
 

@@ -8,7 +8,7 @@ public static class StoryPace
     private const int Careers = 8;
     private const int Years = 20;
 
-    public static async Task<int> Run()
+    public static async Task<int> Run(string? diaryFolder)
     {
         List<string> broken = [];
         for (ulong seed = 1; seed <= Careers; seed++)
@@ -23,6 +23,11 @@ public static class StoryPace
             }
 
             Console.WriteLine(chapters);
+            if (diaryFolder is not null)
+            {
+                await File.WriteAllTextAsync(Path.Combine(diaryFolder, $"{seed}.txt"), Diary.Write(career.Texts));
+            }
+
             broken.AddRange(career.BrokenRules);
         }
 

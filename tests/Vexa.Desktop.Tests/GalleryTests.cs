@@ -79,6 +79,11 @@ public sealed class GalleryTests
             run.Open(screen);
             await Task.Delay(LoadingTime);
             await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+            foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
+            {
+                tab.IsSelected = true;
+                await Write(run.Window, Path.Combine(folder, $"{screen}-{tab.Header}"), run.Settle);
+            }
         }
     }
 

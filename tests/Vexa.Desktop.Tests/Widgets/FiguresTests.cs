@@ -58,6 +58,19 @@ public class FiguresTests
     }
 
     [AvaloniaTheory]
+    [InlineData(1, "1st")]
+    [InlineData(3, "3rd")]
+    [InlineData(10, "10th")]
+    [InlineData(12, "12th")]
+    [InlineData(23, "23rd")]
+    [InlineData(111, "111th")]
+    public void Places_count_as_people_do(int rank, string expected)
+    {
+        using DesktopWorld world = new();
+        Assert.Equal(expected, Figures.Place(rank));
+    }
+
+    [AvaloniaTheory]
     [InlineData(65, 0)]
     [InlineData(131, 5)]
     [InlineData(198, 15)]

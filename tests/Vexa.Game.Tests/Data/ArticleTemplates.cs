@@ -7,7 +7,7 @@ internal static class ArticleTemplates
 
     private static readonly TextPlace Recap = new() { AreChoicesFirst = true };
 
-    private static readonly TextPlace AllStars = new("WEST EAST WCAPTAIN ECAPTAIN COACH1 COACH2 SCORE WINNER");
+    private static readonly TextPlace AllStars = new("WEST EAST WCAPTAIN ECAPTAIN COACH1 COACH2 SCORE SIDE WINNER");
     private static readonly TextPlace BestOfYear = new("BATTERS");
     private static readonly TextPlace Interview = new("UNIVERSITY COACH") { LateNames = "NAME", HasGenderWords = true };
 
@@ -17,7 +17,7 @@ internal static class ArticleTemplates
         .Unique(data => GetRecapLists(data).SelectMany(GetTexts))
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME PLAYER1" }, data => GetTexts(data.ListArticleTitles))
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME SCORE" }, data => GetTexts(data.ListIntroductionsMessages))
-        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME LEAD RESULT QUARTER" }, data => data.ListCourseMessages.SelectMany(sample => sample.ListTexts))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME LEAD RESULT QUARTER STANDING" }, data => data.ListCourseMessages.SelectMany(sample => sample.ListTexts))
         .Texts(Recap with { Names = "WNAME LNAME PLAYER1 STAT11 STAT12", HasGenderWords = true }, data => GetTexts(data.ListWinnerBestPlayerMessages))
         .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => GetTexts(data.ListWinnerSecondPlayerMessages))
         .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => GetTexts(data.ListLoserBestPlayerMessages))

@@ -75,6 +75,27 @@ public sealed class ArticleTests
         Assert.Equal(["He reads.", "The end."], lines[2..]);
     }
 
+    [Fact]
+    public void The_all_star_report_names_the_winning_side()
+    {
+        using TestWorld world = new();
+        List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
+        teams[0].ListPlayers[0].nickname = "Clockwork";
+        GameAssets.Replace(new DodurData { listAllStarTitles = [new() { Message = "Title" }], listAllStarMessages = [new() { Message = "SIDE, WINNER, SCORE: WEST" }] });
+        BasketballGame game = BasketballAwarder.GenerateAllStarGame(teams[0].ListPlayers, teams[1].ListPlayers);
+        bool hasWestWon = game.HomeTeamScore > game.VisitorTeamScore;
+
+        string? id = Engine.CreateArticleAboutAllStarGame(
+            game, Reporter, [(teams[0], teams[0].ListPlayers[0])], [(teams[1], teams[1].ListPlayers[0])], "Whitlock", "Marsden", false);
+
+        string winner = hasWestWon ? "West, Player 0-0" : "East, Player 1-0";
+        int[] scores = [game.HomeTeamScore, game.VisitorTeamScore];
+        Assert.Equal("ALL_STAR", id);
+        Assert.Equal(
+            $"{winner}, {scores.Max()}-{scores.Min()}: <b><link=player/{teams[0].ListPlayers[0].id}>Player 0-0</link></b> \"Clockwork\" from City 0<br/>",
+            Read(id).Content);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -76,6 +76,11 @@ public sealed class StorylineTests : IDisposable
         Assert.Equal(Rival.coachName, Inbox.GetListAllMessages()[^1].sender);
         Rival.ChangeCoach("Somebody else");
         Assert.Contains("Zuzova", Rival.coachName);
+
+        // The best player of her club from now on, but not somebody who plays tricks and wears scarves.
+        story.onSeasonDayPassed(Player, Team, Rival, 47, false, season.GetSeasonConfig(), Inbox);
+        Assert.Contains("wears a scarf", Inbox.GetListAllMessages()[^1].body);
+        Assert.DoesNotContain(special.name, Inbox.GetListAllMessages()[^1].body);
     }
 
     /// <summary>A strong rival needs only a few of the coach's defeats to grow, and each of them may be rubbed in once.</summary>

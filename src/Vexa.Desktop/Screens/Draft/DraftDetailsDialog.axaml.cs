@@ -40,7 +40,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         PlayerDescription.Text = file.IsRevealed ? DraftTexts.GetReport(coachTeam, file) : GetString("draft_not_scouted");
         ProjectedRoundLabel.Text = GetStringArray("draft_projections")[(int)file.Projection];
         ArchetypeLabel.Text = file.Archetype is { } archetype ? GetStringArray("draft_archetypes")[(int)archetype] : GetString("draft_archetype_unknown");
-        AccuracyLabel.Text = GetStringArray("scouting_accuracy_levels_short")[(int)file.Accuracy];
+        AccuracyLabel.Text = file.IsRevealed ? GetStringArray("scouting_accuracy_levels_short")[(int)file.Accuracy] : GetString("draft_archetype_unknown");
         NoScoutLayout.IsVisible = !file.HasScout;
         UniversityButton.IsVisible = canSeeUniversity;
         UpdateUniversitySpecialtiesUi(player);

@@ -199,7 +199,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
             return false;
         }
 
-        details.SetPlayer(team, current, player, coachsPick is { Task.IsCompleted: false }, !isPicking && ScreenManager.Registry.Has(UniversityScreen));
+        details.SetPlayer(team, current, player, IsCoachAsked, !isPicking && ScreenManager.Registry.Has(UniversityScreen));
         return true;
     }
 

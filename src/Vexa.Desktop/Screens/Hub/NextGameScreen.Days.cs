@@ -1,3 +1,4 @@
+using Vexa.Desktop.Widgets;
 using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
 
 namespace Vexa.Desktop.Screens.Hub;
@@ -71,11 +72,28 @@ public sealed partial class NextGameScreen
             return;
         }
 
-        if ((IsInMyPlayerMode() || !AssistantsChallenge.SendIfNeeded(team))
+        if (!OfferStorylineEvent(current, team)
+            && (IsInMyPlayerMode() || !AssistantsChallenge.SendIfNeeded(team))
             && current.ShouldHaveInterview())
         {
             await OfferInterview();
         }
+    }
+
+    /// <summary>In the storyline's last chapter somebody may ask for the coach's next game.</summary>
+    private bool OfferStorylineEvent(BasketballSeason current, BasketballTeam team)
+    {
+        RandomEvent? happening = null;
+        Guard.Run("the storyline's event", () => happening = playerProfile is { } profile && DataContainer.Instance.GetNeverendingEngine() is BaseNeverendingEngine story
+            ? story.GetRandomEvent(profile, current, team, WillEngine.GetInstance())
+            : null);
+        if (happening is null)
+        {
+            return false;
+        }
+
+        new RandomEventView().Show(current, team, happening);
+        return true;
     }
 
     private async Task OfferInterview()

@@ -12,9 +12,15 @@ public static class Figures
         return text.StartsWith('0') ? text[1..] : text;
     }
 
-    /// <summary>A place in a table, up to the twentieth: "1st", "2nd".</summary>
-    public static string Place(int rank) =>
-        string.Format(CultureInfo.CurrentCulture, TranslationService.Instance.GetStringArray("place_forms")[rank is > 0 and < 4 ? rank - 1 : 3], rank);
+    /// <summary>A place in a table: "1st", "12th", "23rd".</summary>
+    public static string Place(int rank)
+    {
+        const int other = 3;
+        int last = rank % 10;
+        bool isOther = last is 0 or > other || rank % 100 is > 10 and < 20;
+        int form = isOther ? other : rank < 10 ? last - 1 : other + last;
+        return string.Format(CultureInfo.CurrentCulture, TranslationService.Instance.GetStringArray("place_forms")[form], rank);
+    }
 
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);

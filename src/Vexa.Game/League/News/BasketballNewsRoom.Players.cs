@@ -63,7 +63,7 @@ public static partial class BasketballNewsRoom
             && personalities.GetMemoryReplyMessage(player, memory) is { } reply
             && TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
         {
-            postmanEngine.SendGenericMessage(player.name, "Chat conversation", text, null, false);
+            postmanEngine.SendGenericMessage(player.name, "Chat conversation", text.AsName(), null, false);
         }
     }
 

@@ -21,7 +21,7 @@ public abstract partial class BaseDodurEngine
 
         IEnumerable<string> picks = OrderByEsteem(listProspects)
             .Take(ProjectedPicks)
-            .Zip(listSortedTeams, (player, team) => $"{Describe(player)} to {team.city.EscapeTags()}")
+            .Zip(listSortedTeams, (player, team) => $"{Describe(player)} to {team.CityOrName().EscapeTags()}")
             .Select((pick, index) => Number(index, pick));
         string text = Draw(dodurData.ListDraftProjectionMessages).Replace("PLAYERS", ToLines(picks), StringComparison.Ordinal);
         return Publish(commentator, Draw(dodurData.ListDraftProjectionTitles), text, true);

@@ -37,7 +37,7 @@ public abstract partial class BaseDodurEngine : IDodurEngine
             return null;
         }
 
-        string title = Draw(dodurData.listPowerRankingsTitles).PutName(CITY_TOKEN, first.city.Length == 0 ? first.name : first.city).ShowNames();
+        string title = Draw(dodurData.listPowerRankingsTitles).PutName(CITY_TOKEN, first.CityOrName()).ShowNames();
         string introduction = Draw(dodurData.listPowerRankingsMessages).PutTeam(TEAM_TOKEN, first);
         IEnumerable<string> ranking = listSortedTeams.Select((team, index) =>
         {

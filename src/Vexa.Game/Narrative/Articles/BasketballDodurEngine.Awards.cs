@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Game.Narrative;
 
 /// <summary>The articles about the best players: the all-star game, and who was the best of the year where.</summary>
@@ -18,8 +16,8 @@ public partial class BasketballDodurEngine
         string secondCoach,
         bool isCollegeMode)
     {
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners =
-            game.VisitorTeamScore < game.HomeTeamScore ? listWestAllStarPlayers : listEastAllStarPlayers;
+        (string side, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners) =
+            game.VisitorTeamScore < game.HomeTeamScore ? ("West", listWestAllStarPlayers) : ("East", listEastAllStarPlayers);
         int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
         int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
         string text = Draw(isCollegeMode ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
@@ -29,7 +27,8 @@ public partial class BasketballDodurEngine
             .PutName("ECAPTAIN", listEastAllStarPlayers.Sample().Player.name.EscapeTags())
             .PutName("COACH1", firstCoach.EscapeTags())
             .PutName("COACH2", secondCoach.EscapeTags())
-            .PutName("SCORE", string.Create(CultureInfo.InvariantCulture, $"{best}-{least}"))
+            .PutName("SCORE", $"{best}-{least}")
+            .PutName("SIDE", side)
             .PutName("WINNER", winners[0].Player.name.EscapeTags());
         string title = Draw(isCollegeMode ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
@@ -50,7 +49,7 @@ public partial class BasketballDodurEngine
         PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams, listPositions);
 
     private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
-        $"{Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.city.EscapeTags()}<br/>"));
+        $"{Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
 
     private static int GetPosition(SportsPlayer player) => ((BasketballPlayer)player).Position;
 
@@ -64,7 +63,7 @@ public partial class BasketballDodurEngine
         IEnumerable<string> lines = winners
             .OrderBy(winner => GetPosition(winner.Player))
             .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()
-                + $" {Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.city.EscapeTags()}");
+                + $" {Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
         return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Game.Narrative;
 
 /// <summary>The articles of a basketball league.</summary>
@@ -34,13 +32,13 @@ public partial class BasketballDodurEngine : BaseDodurEngine
             .Replace("WUNIVERSITY", GetSchool(winner).University, StringComparison.Ordinal)
             .PutName("LCAPTAIN", loser.name.EscapeTags())
             .Replace("LUNIVERSITY", GetSchool(loser).University, StringComparison.Ordinal)
-            .PutName("SCORE", string.Create(CultureInfo.InvariantCulture, $"{winnerScore}-{loserScore}"));
+            .PutName("SCORE", $"{winnerScore}-{loserScore}");
         return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Texts.ReplaceGenderTexts(text, winner), false);
     }
 
     /// <summary>Who plays in a college league studies where his team plays.</summary>
     private protected override (string University, string Coach) GetSchool(SportsPlayer prospect) =>
         BasketballDataContainer.Instance.GetSeason() is { } season && season.IsCollegeMode() && season.GetPlayerTeamById(prospect.id) is { } team
-            ? ((team.name.Length == 0 ? team.city : team.name).EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
+            ? (team.NameOrCity().EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
             : base.GetSchool(prospect);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Game.Narrative;
 
 /// <summary>Reads from the quarters how a game was won.</summary>
@@ -59,8 +57,8 @@ internal sealed class GameCourseTeller
             _ => (GetLeadAfter(3), 3..),
         };
         return text
-            .PutName("LEAD", string.Create(CultureInfo.InvariantCulture, $"{Math.Abs(lead)} {(Math.Abs(lead) == 1 ? "point" : "points")}"))
-            .PutName("RESULT", string.Create(CultureInfo.InvariantCulture, $"{won[turn].Sum()}-{lost[turn].Sum()}"))
+            .PutName("LEAD", GameRecap.Count(Math.Abs(lead), "point"))
+            .PutName("RESULT", $"{won[turn].Sum()}-{lost[turn].Sum()}")
             .PutName("QUARTER", QuarterNames[BestQuarter]);
     }
 

@@ -1,6 +1,3 @@
-using System.Globalization;
-using static Vexa.Game.Narrative.BasketArticleSample;
-
 namespace Vexa.Game.Narrative;
 
 /// <summary>
@@ -11,10 +8,6 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 {
     private const string StaffAuthor = "QHR Staff";
     private const string LineBreak = "\n";
-    private const int OneSidedAbove = 15;
-    private const int CloseUpTo = 5;
-    private const int LeastScore = 50;
-    private const int MostScore = 149;
 
     /// <summary>No text is printed twice within so many days.</summary>
     private const int FewestDaysOfRest = 21;
@@ -48,11 +41,11 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         string Choose(List<BasketArticleSample> samples)
         {
             // A choice may hold a name, so it is made first.
-            string text = Texts.ReplaceAlternativeTexts(ChooseText(samples, game, isInPlayoffs, turn, daysOfRest++), '|');
+            string text = Texts.ReplaceAlternativeTexts(GameRecapTexts.Choose(samples, game, isInPlayoffs, turn, daysOfRest++), '|');
             return PutTeams(text, winner, loser);
         }
 
-        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(turn), winner, loser) + LineBreak
+        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day, turn), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
@@ -66,7 +59,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
-            .PutName("SCORE", Pair(game.GetWinnerScore(), game.GetLoserScore()));
+            .PutName("SCORE", $"{game.GetWinnerScore()}-{game.GetLoserScore()}");
         string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
         return new DodurArticle
         {
@@ -78,35 +71,14 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         };
     });
 
-    /// <summary>The more the winners have scored, the later in the list.</summary>
-    internal static BasketArticleSample GetSampleFromGameScore(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs)
-    {
-        List<BasketArticleSample> fitting = listSamples.FindAll(sample => Fits(sample, gameScore, isPlayoffs));
-        int index = ((Math.Min(gameScore.GetWinnerScore(), MostScore) - LeastScore) * fitting.Count / 100f).TruncateToInt();
-        return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
-    }
-
-    /// <summary>Every text has its turns. Of those whose turn it is, it is the one nearest to the sample that suits the score.</summary>
-    internal static string ChooseText(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, int turn, int daysOfRest)
-    {
-        BasketArticleSample best = GetSampleFromGameScore(listSamples, gameScore, isPlayoffs);
-        int place = listSamples.IndexOf(best);
-        return listSamples.Index()
-            .GroupBy(entry => entry.Item.ListTags.Count == 0 ? -1 : (int)entry.Item.ListTags[0])
-            .SelectMany(kind => kind
-                .SelectMany(entry => entry.Item.GetTexts(), (entry, text) => (entry.Index, Sample: entry.Item, Text: text))
-                .Where((_, number) => number % daysOfRest == turn % daysOfRest))
-            .Where(entry => Fits(entry.Sample, gameScore, isPlayoffs))
-            .OrderBy(entry => Math.Abs(entry.Index - place))
-            .Select(entry => entry.Text)
-            .FirstOrDefault(best.Text);
-    }
+    /// <summary>"1 steal", "2 steals".</summary>
+    internal static string Count(int count, string unit) => $"{count} {unit}{(count == 1 ? "" : "s")}";
 
     /// <summary>What the player did best; the earlier of two equals.</summary>
     internal static string GetFeaturedStats(BasketGameStats stats, bool includePoints)
     {
         (int count, string unit, _) = GetFeature(stats, includePoints);
-        return Count(count, unit);
+        return count == 0 ? "not much else" : Count(count, unit);
     }
 
     private static (int Count, string Unit, int Weight) GetFeature(BasketGameStats stats, bool includePoints)
@@ -127,38 +99,13 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return features.MaxBy(feature => feature.Weight);
     }
 
-    private static string Count(int count, string unit) => string.Create(CultureInfo.InvariantCulture, $"{count} {unit}{(count == 1 ? "" : "s")}");
-
-    private static string Pair(int first, int second) => string.Create(CultureInfo.InvariantCulture, $"{first}-{second}");
-
-    private static string PutTeams(string text, BasketballTeam winner, BasketballTeam loser) => PutTeam(PutTeam(text, 'W', winner), 'L', loser);
-
-    /// <param name="text">The template.</param>
-    /// <param name="side">With which the team's tokens begin.</param>
-    /// <param name="team">May have only a city, or only a name.</param>
-    private static string PutTeam(string text, char side, BasketballTeam team)
-    {
-        string name = side + "NAME";
-        string called = team.IsCollege()
-            ? text.Replace("the " + name, name, StringComparison.Ordinal).Replace("The " + name, name, StringComparison.Ordinal)
-            : text;
-        return called
-            .PutName(side + "CITY", (team.city.Length == 0 ? team.name : team.city).EscapeTags())
-            .PutName(name, (team.name.Length == 0 ? team.city : team.name).EscapeTags());
-    }
+    private static string PutTeams(string text, BasketballTeam winner, BasketballTeam loser) => text
+        .PutName("WCITY", winner.CityOrName().EscapeTags())
+        .PutShortName("WNAME", winner)
+        .PutName("LCITY", loser.CityOrName().EscapeTags())
+        .PutShortName("LNAME", loser);
 
     private static ulong GetSeed(string id) => id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
-
-    private static bool Fits(BasketArticleSample sample, BasketballGameScore game, bool isPlayoffs)
-    {
-        int margin = game.GetWinnerScore() - game.GetLoserScore();
-        return sample.ListTags.Count == 0 || sample.ListTags.Exists(tag => tag switch
-        {
-            ArticleTag.ONESIDED => margin > OneSidedAbove,
-            ArticleTag.CLOSEGAME => margin <= CloseUpTo,
-            _ => isPlayoffs,
-        });
-    }
 
     /// <summary>The coach's games take the texts in turn, day by day. The day's others have what he would read in the days to come.</summary>
     private int GetTurn(int day) => season.getGameDay(day) is { } gameDay
@@ -167,12 +114,14 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             + gameDay.GetListGameScores(DataContainer.Instance.getPlayerTeamId()).FindIndex(score => score.id == game.id)
         : 0;
 
-    private string TellCourse(int turn)
+    private string TellCourse(int day, int turn)
     {
-        GameCourseTeller teller = new(game);
-        return data.ListCourseMessages.Find(sample => sample.Course == teller.Course) is { ListTexts: { } texts }
-            ? " " + teller.PutFigures(texts[turn % texts.Count])
-            : "";
+        string Tell(GameCourse? course, Func<string, string> putFigures) =>
+            data.ListCourseMessages.Find(sample => sample.Course == course) is { ListTexts: { } texts } ? " " + putFigures(texts[turn % texts.Count]) : "";
+
+        GameCourseTeller quarters = new(game);
+        PlayoffsSeriesTeller series = new(season, game, day);
+        return Tell(quarters.Course, quarters.PutFigures) + Tell(series.Course, series.PutFigures);
     }
 
     /// <summary>As it was after this game, whenever the article is read: without what the team has played since.</summary>
@@ -188,7 +137,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             }
         }
 
-        return Pair(wins, loses);
+        return $"{wins}-{loses}";
     }
 
     /// <summary>He may have been traded since.</summary>

@@ -108,8 +108,11 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
     public string replaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
         .PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags())
         .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
-        .PutName(BasePostmanEngine.TEAM_TOKEN, rivalTeam.name.EscapeTags())
-        .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.city.EscapeTags());
+        .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
+        .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
+
+    /// <summary>The player whom the rival tells stories about.</summary>
+    protected virtual SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) => rivalTeam.getBestPlayer();
 
     private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>
         letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId);
@@ -122,7 +125,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine) => postmanEngine.SendGenericMessage(
         sender,
         subject,
-        replaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, rivalTeam.getBestPlayer()?.name.EscapeTags()),
+        replaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.name.EscapeTags()),
         BasePostmanEngine.RIVALRY_TAG,
         false);
 }

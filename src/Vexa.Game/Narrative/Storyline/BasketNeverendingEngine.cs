@@ -31,6 +31,10 @@ public class BasketNeverendingEngine : BaseNeverendingEngine
         }
     }
 
+    /// <summary>Nobody jokes about Ostravel, who would be the best player for years.</summary>
+    protected override SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
+        rivalTeam.GetListAllPlayers().Where(player => player.uniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
+
     private static BasketballSeason GetSeason() =>
         BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
 

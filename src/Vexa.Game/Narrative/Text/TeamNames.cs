@@ -16,6 +16,21 @@ public static class TeamNames
     public static string NameInSentence(this SportsTeam team) =>
         team.name.Length == 0 || team.city.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.getTeamCompleteName(true);
 
+    /// <summary>"Seattle".</summary>
+    public static string CityOrName(this SportsTeam team) => team.city.Length == 0 ? team.name : team.city;
+
+    /// <summary>"Breakers".</summary>
+    public static string NameOrCity(this SportsTeam team) => team.name.Length == 0 ? team.city : team.name;
+
+    /// <summary>Replaces the token by "Breakers". Colleges, and cities without a name, lose the "the" before it.</summary>
+    public static string PutShortName(this string text, string token, SportsTeam team)
+    {
+        string called = team.name.Length == 0 || team.IsCollege()
+            ? text.Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal)
+            : text;
+        return called.PutName(token, team.NameOrCity().EscapeTags());
+    }
+
     /// <summary>Replaces the token by the team's name, which begins with a capital where a sentence does.</summary>
     public static string PutTeam(this string text, string token, SportsTeam team) => text.PutTeam(token, team.NameInSentence(), team.NameAtStart());
 

@@ -109,6 +109,21 @@ public class NewsRoomTests
     }
 
     [Fact]
+    public void A_failing_news_item_leaves_the_other_news_of_its_day()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        Play(season, BasketGameConsts.DRAFT_OPENING_DAY);
+        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.sendDraftBeginningMessage));
+        IssueCounter articles = new();
+
+        season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, DataContainer.Instance.GetPersonaEngine(), articles, inbox, season.ListTeams[0]);
+
+        Assert.Contains(nameof(IPostmanEngine.sendDraftBeginningMessage), kinds);
+        Assert.Equal([1], articles.Issues);
+    }
+
+    [Fact]
     public void The_spring_s_cover_shows_a_star_of_a_popular_team()
     {
         using TestWorld world = new();

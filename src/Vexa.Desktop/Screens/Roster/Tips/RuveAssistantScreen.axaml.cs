@@ -23,11 +23,14 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         messages.Clear();
+
+        // Two tips of a kind may be about the same player: the more urgent one is enough.
         if (coachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
         {
             foreach (RuveAssistantMessage message in GameAssets.Get<RuveAssistantMessages>()
                 .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
                 .Where(CanBeFollowed)
+                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.id ?? message.Id))
                 .Take(MaxMessagesToDisplay))
             {
                 messages.Add(RuveAssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()), message);

@@ -50,6 +50,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             Board.ShowFinal(game.Score, GetDay(current));
             Summary.Show(game.Score, game.Home, game.Visitor, true);
             VisitorShots.ShowForTeam(game.Visitor, game.Score);
+            Look.SetTeamColor(VisitorShots, MatchColors.OfVisitor(game.Home, game.Visitor));
             HomeShots.ShowForTeam(game.Home, game.Score);
             ShowBoxscores(current);
             ShowArticle(current);

@@ -1,8 +1,6 @@
 using System.Globalization;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 using Ending = Vexa.Game.Basketball.SeasonSummary.Ending;
 
 namespace Vexa.Desktop.Screens.Seasons;

@@ -17,7 +17,7 @@ internal static class DraftRun
         List<string> drafted = [];
         while (ScreenManager.Instance.CurrentScreen == room)
         {
-            if (FindButtons(room, "AutoPickButton").Any())
+            if (room.IsCoachAsked)
             {
                 Assert.False(room.CanLeave());
                 drafted.Add(await ClickFirst(run, room));

@@ -19,7 +19,7 @@ public sealed class RuveAssistantScreenTests
         Assert.InRange(cells.Count, 1, 5);
         Assert.All(GameAssets.Get<RuveAssistantMessages>().ListMessages, message => Assert.True(Enum.TryParse<MaterialIconKind>(message.Icon, out _), message.Icon));
 
-        await run.Click(cells.First(cell => cell.DataContext is RuveAssistantRow { HasLink: true } row && row.Text.Contains(team.ListPlayers[2].name)));
+        await run.Click(Assert.Single(cells, cell => cell.DataContext is RuveAssistantRow { HasLink: true } row && row.Text.Contains(team.ListPlayers[2].name)));
         await run.WaitFor<LineupScreen>();
     }
 }

@@ -89,6 +89,23 @@ public sealed class CareerOperationsTests
         Assert.Equal((next.id, 4), (Container.getPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
     }
 
+    [Fact]
+    public void A_coach_does_not_get_rid_of_his_rival_by_moving()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1], rival = season.ListTeams[2];
+        rival.coachName = "Lowe";
+        first.createNewRival(rival.id);
+        rival.createNewRival(first.id);
+
+        VexaEngine.ChangeTeamInCareerMode(season, first, second);
+        Assert.Equal((null, rival.id, second.id), (first.rivalTeamId, second.rivalTeamId, rival.rivalTeamId));
+
+        VexaEngine.ChangeTeamInCareerMode(season, second, rival);
+        Assert.Equal((second.id, "Lowe"), (rival.rivalTeamId, second.coachName));
+    }
+
     [Theory]
     [InlineData(0.8, "Renamed", 5, "Team 1", null)]
     [InlineData(0.9, "Renamed", 42, "Otters", null)]

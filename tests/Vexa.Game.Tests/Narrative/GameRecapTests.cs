@@ -66,11 +66,40 @@ public sealed class GameRecapTests
         Assert.Equal((course, figures), (teller.Course, teller.PutFigures(template)));
     }
 
+    /// <param name="winners">Of each game, the home team or the visitors.</param>
+    /// <param name="expected">How the series of three wins stands after each.</param>
+    [Theory]
+    [InlineData("HVVHH", "SeriesOpened 1-0, SeriesLevel 1-1, SeriesLed 2-1, SeriesLevel 2-2, SeriesWon 3-2")]
+    [InlineData("HHVH", "SeriesOpened 1-0, SeriesLed 2-0, SeriesShortened 2-1, SeriesWon 3-1")]
+    public void A_playoff_game_counts_for_its_series(string winners, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.StartPlayoffs();
+        BasketballGameScore first = season.getGameDay(season.daysInSeason)!.listGameScores[0];
+        List<string> standings = [];
+        foreach ((int number, char winner) in winners.Index())
+        {
+            BasketballGameScore game = number == 0 ? first : new() { homeTeamId = first.homeTeamId, visitorTeamId = first.visitorTeamId };
+            (game.finalHomeTeamScore, game.finalVisitorTeamScore) = winner == 'H' ? (100, 90) : (90, 100);
+            if (number > 0)
+            {
+                season.AddGameDay(new BasketballGameDay { listGameScores = [game] });
+            }
+
+            PlayoffsSeriesTeller teller = new(season, game, season.daysInSeason + number);
+            standings.Add($"{teller.Course} {teller.PutFigures("STANDING")}");
+        }
+
+        Assert.Equal(expected, string.Join(", ", standings));
+    }
+
     [Theory]
     [InlineData(10, 7, 0, 0, 0, "10 rebounds")]
     [InlineData(0, 0, 4, 4, 0, "4 blocks")]
     [InlineData(0, 0, 0, 1, 0, "1 steal")]
     [InlineData(1, 1, 0, 0, 3, "3 three-pointers")]
+    [InlineData(0, 0, 0, 0, 0, "not much else")]
     public void Points_aside_the_rarest_feat_is_told(int rebounds, int assists, int blocks, int steals, int threes, string expected)
     {
         BasketGameStats line = new()

@@ -64,7 +64,7 @@ public sealed partial class MagazineTests
     }
 
     [Fact]
-    public void The_next_issue_tells_other_stories_even_after_a_restart()
+    public void The_next_issue_tells_other_stories_even_after_a_restart_and_a_summer()
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
@@ -72,9 +72,16 @@ public sealed partial class MagazineTests
         GameAssets.Replace(CreateMagazine(stories, ArticleType.CupPrediction));
 
         List<string> told = [];
-        foreach (DodurMagazineSample _ in stories)
+        for (int issue = 1; issue <= stories.Length; issue++)
         {
             told.AddRange(GetStories(Publish(season)));
+            if (issue == stories.Length / 2)
+            {
+                DataContainer.Instance.DataSaver.DeleteAllDodurArticles();
+                DataContainer.Instance.GetPlayer()!.IncreaseSeasonsCount();
+                DataContainer.Instance.SavePlayer();
+            }
+
             DataContainer.Instance.RestartGame();
         }
 

@@ -23,7 +23,8 @@ public class PictureView : Control
         IsHitTestVisibleProperty.OverrideDefaultValue<PictureView>(false);
     }
 
-    public PictureView() => RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.HighQuality);
+    /// <summary>The bitmap has the size in which it is shown: a finer filter would only blur it, and takes long without a graphics chip.</summary>
+    public PictureView() => RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.LowQuality);
 
     public Picture? Source
     {

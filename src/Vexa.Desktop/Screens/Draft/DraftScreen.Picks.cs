@@ -19,6 +19,9 @@ public sealed partial class DraftScreen
     private TaskCompletionSource<DraftPick>? coachsPick;
     private bool isPicking;
 
+    /// <summary>The draft waits for the coach's pick.</summary>
+    public bool IsCoachAsked => coachsPick is { Task.IsCompleted: false };
+
     /// <summary>Who follows one player may let the draft fly by.</summary>
     private static bool IsInSkipMode() => IsInMyPlayerMode() && Analytics.GetRemoteConfigBool(SkipFlag, false);
 
@@ -86,7 +89,7 @@ public sealed partial class DraftScreen
         coachsPick = new TaskCompletionSource<DraftPick>();
         Filter.Clear();
         Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1));
-        AutoPickButton.IsVisible = slot.From is null;
+        AutoPickButton.IsVisible = slot.From is null && (current.CanScoutsPick || ScreenManager.Registry.Has(ScoutsScreen));
         RefreshOpenDetails();
         OfferFirstProspect();
         DraftPick pick = await coachsPick.Task;

@@ -2,7 +2,6 @@ using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -199,7 +198,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
             return false;
         }
 
-        details.SetPlayer(team, current, player, coachsPick is { Task.IsCompleted: false }, !isPicking && ScreenManager.Registry.Has(UniversityScreen));
+        details.SetPlayer(team, current, player, IsCoachAsked, !isPicking && ScreenManager.Registry.Has(UniversityScreen));
         return true;
     }
 

@@ -39,6 +39,16 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
     public override string GetScreenNameForAnalytics() => "SCREEN_NEXT_GAME";
 
+    /// <summary>Who clicked a button doesn't find the keyboard on it when he comes back: Enter then plays the next game.</summary>
+    public override void OnNavigateFrom()
+    {
+        base.OnNavigateFrom();
+        if (FocusedBefore is StyledElement control && !control.Classes.Contains(":focus-visible"))
+        {
+            FocusedBefore = this;
+        }
+    }
+
     /// <summary>Nobody leaves the hub by going back.</summary>
     public override void Finish(bool shouldEnablePreviousScreen)
     {

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Start;
@@ -31,6 +32,16 @@ public sealed partial class MainMenuScreen : AbstractScreen
     }
 
     public override string? GetScreenNameForAnalytics() => null;
+
+    /// <summary>The arrow keys walk through the menu from the start.</summary>
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e is { Key: Key.Down or Key.Up, Handled: false } && e.Source == this)
+        {
+            e.Handled = (ContinueButton.IsVisible ? ContinueButton : NewGameButton).Focus(NavigationMethod.Directional);
+        }
+    }
 
     private static async Task ShowTerms()
     {

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -91,7 +90,7 @@ public sealed partial class GameSummaryCard : CalvornComponent
 
         GameSummaryRow Row(string label, int visitor, int home, string unit = "") => new(
             label,
-            new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(visitorTeam), visitor, Format(visitor) + unit),
+            new GameSummaryRow.Side(MatchColors.OfVisitor(homeTeam, visitorTeam), visitor, Format(visitor) + unit),
             new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(homeTeam), home, Format(home) + unit),
             animate);
     }
@@ -114,7 +113,7 @@ public sealed partial class GameSummaryCard : CalvornComponent
                 : null;
 
         GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
-            TeamUiUtils.GetTeamColor(team), best.Value, showValue ? Format(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+            team == homeTeam ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(homeTeam, team), best.Value, showValue ? Format(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
     }
 
     private static string Format(int value) => value.ToString(CultureInfo.CurrentCulture);

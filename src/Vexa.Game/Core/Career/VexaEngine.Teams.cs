@@ -19,9 +19,11 @@ public static partial class VexaEngine
         BasketVexaEngine.ChangeTeamInCareerMode(season, coachTeam, newTeam);
         container.SaveMinorTeam();
         container.ClearListRetiredPlayers();
+        string replacedCoach = newTeam.coachName;
         newTeam.coachName = coachTeam.coachName;
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
-        coachTeam.coachName = GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
+        coachTeam.coachName = newTeam.id == coachTeam.rivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
+        TakeRivalAlong(season, coachTeam, newTeam);
         container.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
         SaveSeasonAndPlayer(season, false);
         container.GetPostmanEngine().SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);
@@ -74,6 +76,17 @@ public static partial class VexaEngine
         }
 
         SaveSeasonAndPlayer(season, false);
+    }
+
+    /// <summary>The rival writes to the coach, wherever he works. Only when one takes over the other's club do the two change places.</summary>
+    private static void TakeRivalAlong(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam newTeam)
+    {
+        if (season.getTeamById(coachTeam.rivalTeamId) is { } rival && rival != newTeam)
+        {
+            coachTeam.createNewRival(null);
+            newTeam.createNewRival(rival.id);
+            rival.createNewRival(newTeam.id);
+        }
     }
 
     private static void ImportPlayer(BasketballPlayer player, ImportData importData)

@@ -83,9 +83,14 @@ public partial class BasketballDodurEngine
     private DodurMagazineSample? DrawStory(ArticleType type)
     {
         List<DodurMagazineSample> samples = MagazineData.ListMagazineSamples.FindAll(sample => sample.Type == type);
-        return samples.Count == 0
-            ? null
-            : DrawRested(samples, sample => GetPrintedStories().FindLastIndex(story => story.Contains(sample.Title.Bold(), StringComparison.Ordinal)));
+        int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
+
+        // Last season's issues aren't kept, and a restart forgets them. So every other year begins with the other half of the stories.
+        int GetLastUse(DodurMagazineSample sample) =>
+            2 * GetPrintedStories().FindLastIndex(story => story.Contains(sample.Title.Bold(), StringComparison.Ordinal))
+            + (samples.IndexOf(sample) + year) % 2;
+
+        return samples.Count == 0 ? null : DrawRested(samples, GetLastUse);
     }
 
     /// <summary>One that wasn't used yet, or else the one that was longest ago: nobody wants to read the same thing twice.</summary>

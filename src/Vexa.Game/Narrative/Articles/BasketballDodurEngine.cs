@@ -4,6 +4,11 @@ namespace Vexa.Game.Narrative;
 public partial class BasketballDodurEngine : BaseDodurEngine
 {
     private const int PreDraftCandidates = 10;
+    private const int DaysInWeek = 7;
+    private const int RankingsInSeason = 11;
+
+    private protected override int CurrentTurn =>
+        base.CurrentTurn * RankingsInSeason + (BasketballDataContainer.Instance.GetSeason()?.currentDay ?? 0) / DaysInWeek;
 
     /// <summary>Tells how a game went, without keeping the article; nothing when nobody has scored.</summary>
     public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore) =>

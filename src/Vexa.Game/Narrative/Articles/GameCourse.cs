@@ -1,6 +1,6 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>How a game was won.</summary>
+/// <summary>How a game was won and, in the playoffs, what that means for the series.</summary>
 public enum GameCourse
 {
     Overtime,
@@ -11,4 +11,11 @@ public enum GameCourse
     EarlyLead,
     OneQuarter,
     SteadyLead,
+    SeriesOpened,
+    SeriesLed,
+    SeriesLevel,
+    SeriesShortened,
+    SeriesWon,
+    KnockedOut,
+    Title,
 }

@@ -45,7 +45,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             return PutTeams(text, winner, loser);
         }
 
-        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(turn), winner, loser) + LineBreak
+        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day, turn), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
@@ -78,7 +78,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     internal static string GetFeaturedStats(BasketGameStats stats, bool includePoints)
     {
         (int count, string unit, _) = GetFeature(stats, includePoints);
-        return Count(count, unit);
+        return count == 0 ? "not much else" : Count(count, unit);
     }
 
     private static (int Count, string Unit, int Weight) GetFeature(BasketGameStats stats, bool includePoints)
@@ -114,12 +114,14 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             + gameDay.GetListGameScores(DataContainer.Instance.getPlayerTeamId()).FindIndex(score => score.id == game.id)
         : 0;
 
-    private string TellCourse(int turn)
+    private string TellCourse(int day, int turn)
     {
-        GameCourseTeller teller = new(game);
-        return data.ListCourseMessages.Find(sample => sample.Course == teller.Course) is { ListTexts: { } texts }
-            ? " " + teller.PutFigures(texts[turn % texts.Count])
-            : "";
+        string Tell(GameCourse? course, Func<string, string> putFigures) =>
+            data.ListCourseMessages.Find(sample => sample.Course == course) is { ListTexts: { } texts } ? " " + putFigures(texts[turn % texts.Count]) : "";
+
+        GameCourseTeller quarters = new(game);
+        PlayoffsSeriesTeller series = new(season, game, day);
+        return Tell(quarters.Course, quarters.PutFigures) + Tell(series.Course, series.PutFigures);
     }
 
     /// <summary>As it was after this game, whenever the article is read: without what the team has played since.</summary>

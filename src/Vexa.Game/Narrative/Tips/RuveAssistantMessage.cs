@@ -81,7 +81,7 @@ public sealed class RuveAssistantMessage
         .ShowNames();
 
     /// <summary>The player whom the tip is about.</summary>
-    private SportsPlayer? FindPlayer(SportsTeam coachTeam) => Type switch
+    public SportsPlayer? FindPlayer(SportsTeam coachTeam) => Type switch
     {
         AssistantType.ExpiringBigContract => coachTeam.GetListAllPlayers().Find(player =>
             player.isContractSoonExpiring() && player.currentContract?.money > MinContractMoney),

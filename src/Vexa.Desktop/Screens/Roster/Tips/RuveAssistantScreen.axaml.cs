@@ -1,4 +1,3 @@
-using Vexa.Desktop.Widgets;
 using static Vexa.Game.Narrative.RuveAssistantMessage;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -23,11 +22,14 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         messages.Clear();
+
+        // Two tips of a kind may be about the same player: the more urgent one is enough.
         if (coachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
         {
             foreach (RuveAssistantMessage message in GameAssets.Get<RuveAssistantMessages>()
                 .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
                 .Where(CanBeFollowed)
+                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.id ?? message.Id))
                 .Take(MaxMessagesToDisplay))
             {
                 messages.Add(RuveAssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()), message);

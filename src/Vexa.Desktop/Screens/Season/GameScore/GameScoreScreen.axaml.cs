@@ -2,9 +2,7 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Art;
 using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
@@ -50,6 +48,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             Board.ShowFinal(game.Score, GetDay(current));
             Summary.Show(game.Score, game.Home, game.Visitor, true);
             VisitorShots.ShowForTeam(game.Visitor, game.Score);
+            Look.SetTeamColor(VisitorShots, MatchColors.OfVisitor(game.Home, game.Visitor));
             HomeShots.ShowForTeam(game.Home, game.Score);
             ShowBoxscores(current);
             ShowArticle(current);

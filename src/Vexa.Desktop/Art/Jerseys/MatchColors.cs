@@ -1,7 +1,6 @@
 using Avalonia.Media;
-using Vexa.Desktop.Art;
 
-namespace Vexa.Desktop.Screens.Match;
+namespace Vexa.Desktop.Art;
 
 /// <summary>The colours in which two teams meet. When they look alike, the visitor comes in his second one.</summary>
 internal static class MatchColors

@@ -1,0 +1,60 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>Reads from the days of the playoffs how a series stood after a game.</summary>
+internal sealed class PlayoffsSeriesTeller
+{
+    private readonly int wins;
+    private readonly int losses;
+
+    /// <param name="season">Whose playoffs.</param>
+    /// <param name="game">The game after which the series is looked at.</param>
+    /// <param name="day">On which the game was played.</param>
+    public PlayoffsSeriesTeller(BasketballSeason season, BasketballGameScore game, int day)
+    {
+        string winnerId = game.getWinnerTeamId();
+        string loserId = game.getLoserTeamId();
+        for (int played = day; played >= season.daysInSeason; played--)
+        {
+            // Those who are in a series play each other every day until it is decided.
+            BasketballGameDay? games = season.getGameDay(played);
+            if (games?.GetGameScoreByTeamId(winnerId) is not { } score || score != games.GetGameScoreByTeamId(loserId))
+            {
+                break;
+            }
+
+            _ = score.getWinnerTeamId() == winnerId ? wins++ : losses++;
+        }
+
+        if (wins > 0)
+        {
+            PlayoffsStep round = Array.Find(Enum.GetValues<PlayoffsStep>(), step => ArePaired(BasketballPlayoffsEngine.GetRound(season, step), winnerId, loserId));
+            Course = GetCourse(round, BasketballPlayoffsEngine.GetWinsRequired(season, round));
+        }
+    }
+
+    /// <summary>Nothing when the game belongs to no series.</summary>
+    public GameCourse? Course { get; }
+
+    /// <summary>Fills in the games won by both, the higher number first.</summary>
+    public string PutFigures(string text) => text.PutName("STANDING", $"{Math.Max(wins, losses)}-{Math.Min(wins, losses)}");
+
+    private static bool ArePaired(List<string>? round, string firstId, string secondId) =>
+        round?.IndexOf(firstId) is { } first and >= 0 && round.IndexOf(secondId) is var second and >= 0 && first / 2 == second / 2;
+
+    private GameCourse GetCourse(PlayoffsStep round, int winsRequired)
+    {
+        if (wins >= winsRequired)
+        {
+            return round == PlayoffsStep.Finale ? GameCourse.Title : winsRequired == 1 ? GameCourse.KnockedOut : GameCourse.SeriesWon;
+        }
+
+        return (wins - losses) switch
+        {
+            > 0 => losses == 0 && wins == 1 ? GameCourse.SeriesOpened : GameCourse.SeriesLed,
+            0 => GameCourse.SeriesLevel,
+            _ => GameCourse.SeriesShortened,
+        };
+    }
+}

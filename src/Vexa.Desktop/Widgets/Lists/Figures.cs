@@ -22,6 +22,11 @@ public static class Figures
         return string.Format(CultureInfo.CurrentCulture, TranslationService.Instance.GetStringArray("place_forms")[form], rank);
     }
 
+    /// <summary>Something per game: "21.0".</summary>
+    public static string Average(double value) => (Math.Round(value, 1, MidpointRounding.AwayFromZero) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
+
+    public static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
+
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
 }

@@ -28,6 +28,11 @@ public static class Figures
     /// <summary>The length of an injury: "1 day", "12 days".</summary>
     public static string Days(int count) => Count("injury_day", count);
 
+    /// <summary>Something per game: "21.0".</summary>
+    public static string Average(double value) => (Math.Round(value, 1, MidpointRounding.AwayFromZero) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
+
+    public static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
+
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
 

@@ -157,7 +157,7 @@ public class NewsRoomTests
 
         Assert.All(
             container.GetPostmanEngine().GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
-            letter => Assert.Equal(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author, letter.sender));
+            letter => Assert.StartsWith(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 

@@ -9,8 +9,6 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 {
     private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
 
-    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
-
     private ContractTalks? talks;
     private BasketballPlayer? selectedPlayer;
 
@@ -67,7 +65,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         PlayerName.Text = player.name;
         PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
         Ratings.Children.Clear();
-        Ratings.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(GetString(SkillKeys[skill]), rating)));
+        Ratings.Children.AddRange(RatingLine.ListAll(player));
         RemainingLine.Text = GetString(
             talks.IsExtension ? "contract_remaining_budgect_extension" : "contract_remaining_budgect",
             GetString(talks.IsCollege ? "contract_money_college" : "contract_money", talks.GetRemainingMoney()));

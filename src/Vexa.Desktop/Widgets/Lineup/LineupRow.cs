@@ -1,6 +1,5 @@
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player in a list of players: a lineup, the free agents, a trade.</summary>
 /// <param name="Columns">The five figures or grades.</param>

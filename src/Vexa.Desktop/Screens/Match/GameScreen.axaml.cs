@@ -119,11 +119,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 
         isEndWatched = false;
         game.HasManualSubsEnabled = false;
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        game.PlayToEnd();
         ShowAndSave(game);
     }
 

@@ -104,7 +104,7 @@ public sealed partial class PlayerDetailsScreen
         string[] positions = GetStringArray("player_positions_acronyms");
         int choice = await new GenericStringPickerPopup().Show(
             GetString("trade_trade_around_title"),
-            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), idea.currentContract?.remainingDuration)));
+            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), Figures.Years(idea.currentContract?.remainingDuration ?? 0))));
         if (choice >= 0 && current.GetPlayerTeamById(ideas[choice].id) is { } partner)
         {
             NavigateToScreen(TradesScreen, new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));

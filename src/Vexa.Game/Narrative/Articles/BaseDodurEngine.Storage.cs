@@ -16,6 +16,7 @@ public abstract partial class BaseDodurEngine
             article.Author = author;
             article.AuthorId = "";
             DataContainer.Instance.DataSaver.Save(KeyPrefix + articleId, article, true);
+            DataContainer.Instance.GetPersonaEngine().SignAnnouncements(article);
         }
     }
 

@@ -48,7 +48,7 @@ internal static partial class TeamVerbs
 
     /// <summary>In "the fans of TEAM have", "you and TEAM have" and "I saw TEAM win", the verb isn't the team's alone.</summary>
     [GeneratedRegex(
-        @"(?<start>(?<!\b(?:of|from|(?<!, )and|did|see|seen|saw|watch|watched|let|make|made|help) (?:[Tt]he )?)(?<![A-Z0-9_{])"
+        @"(?<start>(?<!\b(?:of|from|for|with|to|against|by|over|at|(?<!, )and|did|see|seen|saw|watch|watched|let|make|made|help) (?:[Tt]he )?)(?<![A-Z0-9_{])"
         + @"(?<name>[A-Z_]+[0-9]?|\{[01]\}) (?:(?:still|now|just|never|all|already|only) )?)(?<verb>[a-z]+(?:'t)?)\b")]
     private static partial Regex VerbAfterName();
 }

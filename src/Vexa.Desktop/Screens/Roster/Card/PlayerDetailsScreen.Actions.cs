@@ -16,7 +16,6 @@ public sealed partial class PlayerDetailsScreen
     private const string AvatarScreen = "Lineup/AvatarCreator";
     private const string JerseyScreen = "Lineup/JerseyEditor";
     private const int MostTradeIdeas = 5;
-    private const int FullTraining = 5;
 
     private static List<string> WatchList => DataContainer.Instance.GetWatchList();
 
@@ -161,7 +160,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        if (player.GetGeneralTrainingLevel() < FullTraining)
+        if (!GamePlan.CanHaveStrategy(player))
         {
             ToastWithTranslation("player_individual_strategy_training");
             return;
@@ -170,7 +169,7 @@ public sealed partial class PlayerDetailsScreen
         int choice = await new GenericStringPickerPopup().Show(GetString("player_individual_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
         if (choice >= 0)
         {
-            player.Strategy = (BasketballPlayer.IndividualStategy)choice;
+            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
             SaveSeason(false);
             ToastWithTranslation("my_player_strategy_success");
         }

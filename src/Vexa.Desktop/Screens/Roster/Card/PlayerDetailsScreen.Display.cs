@@ -12,7 +12,6 @@ public sealed partial class PlayerDetailsScreen
     private const int TrainingStarsCount = 5;
     private const int GamesInForm = 14;
     private const int MostPastSeasons = 8;
-    private const int FirstDaysOfFreeAgency = 3;
 
 
     private void UpdateUi()
@@ -30,7 +29,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateContract(current, player, options);
         UpdateSeason(player, team);
         SetGameMenuOptions(options, player);
-        _ = UpdateForm(current, player);
+        UpdateForm(current, player).Watch();
     }
 
     private void UpdateHeaderUi(BasketballTeam team, BasketballPlayer player)
@@ -147,7 +146,7 @@ public sealed partial class PlayerDetailsScreen
     private string DescribeDuration(BasketballSeason current, SportsContract contract) => contract switch
     {
         { isInternational: true } => GetString("contract_duration_international"),
-        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < FirstDaysOfFreeAgency } => GetString("contract_duration_expire_soon"),
+        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } => GetString("contract_duration_expire_soon"),
         _ => Figures.Years(contract.remainingDuration),
     };
 

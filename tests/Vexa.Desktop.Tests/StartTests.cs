@@ -1,5 +1,5 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests;
 

@@ -1,6 +1,6 @@
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Terms and privacy, once, before the first career.</summary>
 public sealed class TermsPopup : PrivacyPopup

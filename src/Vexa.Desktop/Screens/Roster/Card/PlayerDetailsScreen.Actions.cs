@@ -94,7 +94,8 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        List<BasketballPlayer> ideas = await BasketballTrader.TradeAroundGivenPlayer(current.GetSeasonConfig(), team, player, current, MostTradeIdeas);
+        List<BasketballPlayer> ideas = await BusyOverlay.Instance.Read(
+            GetString("busy_working"), () => BasketballTrader.TradeAroundGivenPlayer(current.GetSeasonConfig(), team, player, current, MostTradeIdeas));
         if (ideas.Count == 0)
         {
             ToastWithTranslation("trade_trade_around_empty");

@@ -227,7 +227,8 @@ public sealed partial class PlayerDetailsScreen
             Logger.LogException(exception);
         }
 
-        if (selectedPlayer != player || selectedTeam is not { } team)
+        // Once he has left the card, days may be passing.
+        if (ScreenManager.CurrentScreen != this || selectedPlayer != player || selectedTeam is not { } team)
         {
             return;
         }

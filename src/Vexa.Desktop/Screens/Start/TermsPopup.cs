@@ -36,10 +36,15 @@ public sealed class TermsPopup : PrivacyPopup
             return;
         }
 
+        if (!IsOpen)
+        {
+            return;
+        }
+
+        Hide();
         GameSettings settings = await GetGameSettings();
         settings.HasAcceptedTerms = true;
         await SaveGameSettings(settings);
-        Hide();
         DataContainer.Instance.AddNewSave();
         ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
     }

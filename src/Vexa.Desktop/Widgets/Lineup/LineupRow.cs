@@ -38,7 +38,13 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
 
     /// <param name="isRosterMode">The details are his contract, or what he asks for one.</param>
     public static LineupRow Of(
-        BasketballPlayer player, SportsTeam? team, StatsDisplay display, GlobalPlayerProfile profile, RowButton button, bool isRosterMode, bool isCollegeMode)
+        BasketballPlayer player,
+        SportsTeam? team,
+        StatsDisplay display,
+        GlobalPlayerProfile profile,
+        RowButton button = RowButton.None,
+        bool isRosterMode = false,
+        bool isCollegeMode = false)
     {
         bool expires = isRosterMode && player.currentContract is not null && player.isContractSoonExpiring();
         return new LineupRow(

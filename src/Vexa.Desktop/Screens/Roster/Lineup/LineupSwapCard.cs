@@ -31,7 +31,7 @@ public sealed class LineupSwapCard : GameBottomSheet
         leaving = player;
         replacements = team.ListReplacements(player);
         rows.ItemsSource = replacements.Select((other, index) =>
-            LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap, isRosterMode: false, isCollegeMode: false) with { IsOdd = index % 2 == 0 }).ToList();
+            LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap) with { IsOdd = index % 2 == 0 }).ToList();
         Show();
     }
 

@@ -245,7 +245,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateUi();
     }
 
-    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) =>
+    private void ShowAdvancedStats() =>
         new PlayerAdvancedStatsDialog(season!, selectedPlayer!, place == PlayerPlace.HallOfFame).Show();
 
     private void OnTraitsClick(object? sender, RoutedEventArgs e)

@@ -15,6 +15,7 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
     {
         InitializeComponent();
         CanAutoInitTutorial = false;
+        Season.AdvancedAsked += ShowAdvancedStats;
     }
 
     private BasketballTeam? selectedTeam => place switch

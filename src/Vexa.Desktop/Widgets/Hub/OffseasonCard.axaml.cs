@@ -13,7 +13,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         InitializeComponent();
         RosterButton.Click += (_, _) => OnRosterClick();
         FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
-        AdvanceButton.Click += (_, _) => _ = OnAdvanceTimeClick();
+        AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
     }
 

@@ -2,7 +2,7 @@ using System.Reflection;
 using static Vexa.Game.Basketball.BasketballGameStrategy;
 using static Vexa.Game.Basketball.BasketballTeam;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class BasketballGameTests
 {

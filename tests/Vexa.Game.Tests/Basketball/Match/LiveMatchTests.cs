@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class LiveMatchTests
 {

@@ -1,6 +1,6 @@
 using static Vexa.Game.Basketball.BasketballPlayer;
 
-namespace Vexa.Game.Tests.League.News;
+namespace Vexa.Game.Tests.League;
 
 public class NewsRoomTests
 {

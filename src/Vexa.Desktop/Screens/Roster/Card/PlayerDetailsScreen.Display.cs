@@ -12,7 +12,6 @@ public sealed partial class PlayerDetailsScreen
     private const int TrainingStarsCount = 5;
     private const int GamesInForm = 14;
     private const int MostPastSeasons = 8;
-    private const int FirstDaysOfFreeAgency = 3;
 
 
     private void UpdateUi()
@@ -30,7 +29,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateContract(current, player, options);
         UpdateSeason(player, team);
         SetGameMenuOptions(options, player);
-        _ = UpdateForm(current, player);
+        UpdateForm(current, player).Watch();
     }
 
     private void UpdateHeaderUi(BasketballTeam team, BasketballPlayer player)
@@ -53,10 +52,10 @@ public sealed partial class PlayerDetailsScreen
         (EnergyGauge.Value, EnergyValue.Text) = (player.energy, Figures.Whole(player.energy));
         (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Figures.Whole(player.morale));
         InjuryBadge.IsVisible = player.IsInjured();
-        InjuryText.Text = GetString("status_injured", player.InjuryDays);
+        InjuryText.Text = GetString("status_injured", Figures.Days(player.InjuryDays));
         ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.energy));
         ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.morale));
-        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, player.InjuryDays));
+        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, Figures.Days(player.InjuryDays)));
         Jersey.IsVisible = !isFreeAgent;
         FreeAgentButtons.IsVisible = isFreeAgent;
         if (!isFreeAgent)
@@ -115,7 +114,7 @@ public sealed partial class PlayerDetailsScreen
 
         if (player.nextContract is { } next)
         {
-            Add("player_next_contract", $"{Money(next.money)}, {CountYears(next.duration)}");
+            Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }
 
         Add("player_popularity", Figures.Whole(player.popularity));
@@ -147,11 +146,9 @@ public sealed partial class PlayerDetailsScreen
     private string DescribeDuration(BasketballSeason current, SportsContract contract) => contract switch
     {
         { isInternational: true } => GetString("contract_duration_international"),
-        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < FirstDaysOfFreeAgency } => GetString("contract_duration_expire_soon"),
-        _ => CountYears(contract.remainingDuration),
+        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } => GetString("contract_duration_expire_soon"),
+        _ => Figures.Years(contract.remainingDuration),
     };
-
-    private string CountYears(int years) => $"{years} {Strings.Pluralize(GetString("contract_year"), years)}";
 
     private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
 

@@ -7,7 +7,6 @@ using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Start;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop;
 

@@ -49,11 +49,7 @@ public sealed class AmbitiousCoach
             return;
         }
 
-        while (!match.IsFinished)
-        {
-            match.PlayNextAction(null);
-        }
-
+        match.PlayToEnd();
         BookedMatch booked = await MatchBooking.Book(season, match);
         if (booked.Outcome.Failure is { } failure)
         {

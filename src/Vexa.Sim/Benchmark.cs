@@ -88,11 +88,7 @@ public static class Benchmark
     private static BasketballGame Play(BasketballTeam home, BasketballTeam visitor)
     {
         BasketballGame game = new(home, visitor, false, false);
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        game.PlayToEnd();
         return game;
     }
 

@@ -37,14 +37,14 @@ public sealed class SimulatedCareer
 
         VexaEngine.Init(GameType.Basketball);
         container.AddNewSave();
-        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock", logo = "ic_team_breakers" };
-        container.SavePlayer(new PlayerProfile { TeamId = team.id });
-        City city = container.GetTeamData().listCities.First(city => city.name == team.city);
-        SeasonConfig config = CareerFounder.CreateConfig(new CareerPlan { City = city, Rules = new CareerRules { Mode = mode } });
-        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config, null);
-        season.IsCoachReplaced = true;
-        BasketballDataContainer.Instance.SaveSeason(season, true);
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Check(await CareerFounder.Found(new CareerPlan
+        {
+            City = container.GetTeamData().listCities.First(city => city.name == "Seattle"),
+            TeamName = "Breakers",
+            CoachName = "Whitlock",
+            Rules = new CareerRules { Mode = mode },
+        }));
+        Season.IsCoachReplaced = true;
         return career;
     }
 

@@ -13,6 +13,9 @@ public sealed class ScreenRun : IDisposable
 {
     private static readonly Key[] Ways = [Key.Tab, Key.Down, Key.Right, Key.Up, Key.Left];
 
+    /// <summary>Looking through the whole screen takes longer than a few steps on it.</summary>
+    private const int StepsBetweenLooks = 10;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly DesktopWorld world = new();
@@ -99,8 +102,13 @@ public sealed class ScreenRun : IDisposable
 
         string? Walk()
         {
-            while (open.TryDequeue(out Control? from) && ListMissing().Count > 0)
+            for (int step = 0; open.TryDequeue(out Control? from); step++)
             {
+                if (step % StepsBetweenLooks == 0 && ListMissing().Count == 0)
+                {
+                    break;
+                }
+
                 foreach (Key way in Ways)
                 {
                     from.Focus(NavigationMethod.Directional);

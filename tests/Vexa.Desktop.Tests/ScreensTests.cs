@@ -10,21 +10,47 @@ namespace Vexa.Desktop.Tests;
 /// <summary>Every screen of the game, opened with a sample career.</summary>
 public sealed partial class ScreensTests
 {
+    /// <summary>A screen may finish a last moment of its work after it has closed.</summary>
+    private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(5);
+
     public static TheoryData<string> Screens =>
         [.. new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(ScreensTests).Assembly).ListScreens.Select(type => type.Name).Where(name => name != nameof(LoadingScreen))];
 
     [AvaloniaTheory]
     [MemberData(nameof(Screens))]
-    public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard(string name)
+    public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard_and_goes_when_it_closes(string name)
     {
         using ScreenRun run = await ScreenRun.Begin();
 
-        AbstractScreen screen = run.Open(name);
+        List<WeakReference> parts = OpenAndClose(run, name);
 
+        Assert.Empty(await FindKept(run, parts));
+    }
+
+    private static List<WeakReference> OpenAndClose(ScreenRun run, string name)
+    {
+        AbstractScreen screen = run.Open(name);
         Assert.Equal(name, screen.GetType().Name);
         Assert.Empty(FindUntranslated(screen));
         Assert.Empty(FindNameless(screen));
         Assert.Empty(run.FindUnreachable(screen));
+
+        List<WeakReference> parts = [.. screen.GetSelfAndVisualDescendants().Select(part => new WeakReference(part))];
+        run.Open("Sample");
+        return parts;
+    }
+
+    /// <summary>What an event, a timer or an engine still holds: every visit would leave another one behind.</summary>
+    private static async Task<IEnumerable<string>> FindKept(ScreenRun run, List<WeakReference> parts)
+    {
+        for (DateTime end = DateTime.Now + LongestGoodbye; parts.Exists(part => part.IsAlive) && DateTime.Now < end;)
+        {
+            await run.Rest();
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+
+        return parts.Select(part => part.Target).OfType<Control>().Select(part => $"{part.GetType().Name} {part.Name}".TrimEnd());
     }
 
     private static IEnumerable<string> FindUntranslated(AbstractScreen screen) => screen.GetVisualDescendants().OfType<TextBlock>()

@@ -1,9 +1,21 @@
+using System.Runtime.CompilerServices;
+
 namespace Vexa.Game.Tests;
 
 /// <summary>A world of one test: its own save folder, clock and chance, current until disposed.</summary>
 public sealed class TestWorld : IDisposable
 {
     private readonly IDisposable entered;
+
+    /// <summary>What a season says of its days would hide what went wrong in one of them.</summary>
+    [ModuleInitializer]
+    internal static void KeepInfosOutOfTheLog() => PlatformLog.Sink = static (level, line) =>
+    {
+        if (level != PlatformLog.Level.Info)
+        {
+            Console.Error.WriteLine($"[{level}] {line}");
+        }
+    };
 
     public TestWorld(ulong seed = 1, TimeProvider? clock = null)
     {

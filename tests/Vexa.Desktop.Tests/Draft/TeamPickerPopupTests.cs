@@ -1,6 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Draft;
 
 namespace Vexa.Desktop.Tests.Draft;
 

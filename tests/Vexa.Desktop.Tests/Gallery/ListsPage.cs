@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Tests.Gallery;
 

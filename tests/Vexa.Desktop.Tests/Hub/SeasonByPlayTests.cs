@@ -54,9 +54,9 @@ public sealed class SeasonByPlayTests
         while (Season.isOffseason)
         {
             await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
-            if (DialogLayer.Instance.Top is ConfirmPopup shortOfPlayers)
+            if (DialogLayer.Instance.Top is ConfirmPopup question)
             {
-                shortOfPlayers.OnConfirmClick();
+                question.OnConfirmClick();
                 await run.Rest();
             }
         }

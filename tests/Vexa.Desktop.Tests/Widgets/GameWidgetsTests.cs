@@ -37,10 +37,10 @@ public class GameWidgetsTests
             [team.ListPlayers[2].id] = new() { threePointsFGMade = 1, threePointsFGAttempts = 3 },
         };
 
-        Assert.Equal((45, 33, 23), (GameSummaryCard.GetFgValue(lines), GameSummaryCard.GetFieldGoal3Percentage(lines), GameSummaryCard.GetBenchPoints(lines)));
-        Assert.Equal((team.ListPlayers[0], 20), GameSummaryCard.GetBestScorer(team, lines));
-        Assert.Null(GameSummaryCard.GetBestPasser(team, lines));
-        Assert.Equal(0, GameSummaryCard.GetFgValue([]));
+        Assert.Equal((45, 33, 23), (BoxScoreTotals.GetFgValue(lines), BoxScoreTotals.GetFieldGoal3Percentage(lines), BoxScoreTotals.GetBenchPoints(lines)));
+        Assert.Equal((team.ListPlayers[0], 20), BoxScoreTotals.GetBestScorer(team, lines));
+        Assert.Null(BoxScoreTotals.GetBestPasser(team, lines));
+        Assert.Equal(0, BoxScoreTotals.GetFgValue([]));
     }
 
     [AvaloniaFact]

@@ -54,11 +54,7 @@ public sealed class CareerStepTests
         VexaEngine.Init(GameType.Basketball);
         await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballGame match = TodaysMatch.Open(Season)!;
-        while (!match.IsFinished)
-        {
-            match.PlayNextAction(null);
-        }
-
+        match.PlayToEnd();
         string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single() + ".journal";
         GlobalPlayerProfile globalPlayer = DataContainer.Instance.GetGlobalPlayerProfile();
         await FailOnce(async () => (await MatchBooking.Book(Season, match)).Outcome);

@@ -29,5 +29,12 @@ public sealed class DraftClassGenerationTests
             Students(2).OrderByDescending(player => player.GetPlayerRating()).Take(1).Concat(Students(3)).Select(player => player.id).Order(),
             draftClass.listRevealedPlayers.Order());
         Assert.False(draftClass.HasMorePlayersToScout());
+
+        // The universities keep what this class means for them.
+        Assert.Equal(
+            draftClass.ListPlayers.GroupBy(player => player.universityId).ToDictionary(students => students.Key, students => students.Count()),
+            UniversityEngine.GetInstance().GetListUniversities()
+                .Where(university => university.listUniversityRankedPlayers.Count > 0)
+                .ToDictionary(university => university.Id, university => university.listUniversityRankedPlayers.Count));
     }
 }

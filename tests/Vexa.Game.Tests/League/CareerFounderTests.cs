@@ -72,6 +72,7 @@ public sealed class CareerFounderTests
         BasketballTeam? team = BasketballDataContainer.Instance.GetSeason()?.getTeamById(Container.getPlayerTeamId());
         Assert.Equal("The Boston Beacons", team?.teamCompleteName);
         Assert.Equal(500, team?.TrainingPoints);
+        Assert.True(Container.GetPlayer()?.HasShoppingProfile());
         GameSaveMetadata entry = Assert.Single(Container.GetListGameSaves()!);
         Assert.Equal((slot, "Boston Beacons", 1), (entry.GameId, entry.TeamName, entry.SeasonsCount));
         Assert.Equal(1, Container.GetGlobalPlayerProfile().SavesCreated);

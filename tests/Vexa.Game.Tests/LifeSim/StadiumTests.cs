@@ -3,7 +3,7 @@ namespace Vexa.Game.Tests.LifeSim;
 public class StadiumTests
 {
     [Fact]
-    public void Money_never_falls_below_zero_and_only_games_count_as_earnings()
+    public void Money_never_falls_below_zero_and_only_games_count_as_the_seasons_earnings()
     {
         using TestWorld world = new(seed: 1);
         Stadium stadium = new("team", "Comets Stadium");
@@ -13,6 +13,9 @@ public class StadiumTests
 
         Assert.Equal(0, stadium.Money);
         Assert.Equal([193], stadium.ListSeasonEarnings);
+
+        StadiumEngine.GetInstance().OnSeasonEnded([stadium], "team", new BasketballPostmanEngine());
+        Assert.Empty(stadium.ListSeasonEarnings);
     }
 
     [Fact]

@@ -8,9 +8,9 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public abstract partial class AbstractPlayerScreen : AbstractScreen
 {
-    protected static PlayerProfile? playerProfile => DataContainer.Instance.GetPlayer();
+    protected static PlayerProfile? playerProfile => AtRest(DataContainer.Instance).GetPlayer();
 
-    protected static BasketballSeason? season => BasketballDataContainer.Instance.GetSeason();
+    protected static BasketballSeason? season => AtRest(BasketballDataContainer.Instance).GetSeason();
 
     protected static BasketballTeam? coachTeam => season?.getTeamById(DataContainer.Instance.getPlayerTeamId());
 
@@ -67,4 +67,16 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static bool UnlockAchievement(int index, bool save) =>
         season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, index, save);
+
+    /// <summary>Tells a developer of a screen that reads what a worker is changing. A player may be lucky.</summary>
+    private static T AtRest<T>(T container)
+    {
+#if DEBUG
+        if (GameWorld.Current.IsBusy)
+        {
+            throw new InvalidOperationException("A worker changes the career: until it is done, screens show what they have copied.");
+        }
+#endif
+        return container;
+    }
 }

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -35,8 +34,8 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         Origin.Text = DraftTexts.GetOrigin(player);
         PlayerTitle.Text = DraftTexts.GetTitle(file.Title);
         PlayerTitle.IsVisible = PlayerTitle.Text.Length > 0;
-        RatingLabel.Text = file.IsRevealed ? DraftTexts.GetNumber(file.Rating) : "?";
-        PotentialLabel.Text = file.IsRevealed ? DraftTexts.GetNumber(player.potential) : "?";
+        RatingLabel.Text = file.IsRevealed ? Figures.Whole(file.Rating) : "?";
+        PotentialLabel.Text = file.IsRevealed ? Figures.Whole(player.potential) : "?";
         PlayerDescription.Text = file.IsRevealed ? DraftTexts.GetReport(coachTeam, file) : GetString("draft_not_scouted");
         ProjectedRoundLabel.Text = GetStringArray("draft_projections")[(int)file.Projection];
         ArchetypeLabel.Text = file.Archetype is { } archetype ? GetStringArray("draft_archetypes")[(int)archetype] : GetString("draft_archetype_unknown");

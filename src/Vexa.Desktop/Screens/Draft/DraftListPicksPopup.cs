@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 

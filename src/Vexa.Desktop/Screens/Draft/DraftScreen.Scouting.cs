@@ -15,8 +15,8 @@ public sealed partial class DraftScreen
 
     private void UpdateScouting(DraftRoom current)
     {
-        FavoritesCount.Text = DraftTexts.GetNumber(current.DraftClass.GetFavoritesCount());
-        ReportsCount.Text = DraftTexts.GetNumber(current.DraftClass.GetRevealedPlayersCount());
+        FavoritesCount.Text = Figures.Whole(current.DraftClass.GetFavoritesCount());
+        ReportsCount.Text = Figures.Whole(current.DraftClass.GetRevealedPlayersCount());
         if (coachTeam is { } team)
         {
             ReportsList.ItemsSource = current.DraftClass.ListPlayers.Select(current.GetFile)

@@ -2,7 +2,6 @@ using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 

@@ -21,8 +21,6 @@ internal static class DraftTexts
 
     public static string GetTitle(int title) => Texts.GetStringArray("draft_player_titles").ElementAtOrDefault(title) ?? "";
 
-    public static string GetNumber(int number) => number.ToString(CultureInfo.CurrentCulture);
-
     /// <summary>What the scout said of him, in one line.</summary>
     public static string GetReport(BasketballTeam coachTeam, ProspectFile file) =>
         ScoutingEngine.GetInstance().GetScoutingReportDescription(Texts, coachTeam, file.Player, file.Rating, file.Report);

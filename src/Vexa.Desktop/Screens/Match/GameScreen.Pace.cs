@@ -51,7 +51,7 @@ public sealed partial class GameScreen
         ShowAndSave(game, isWorthWaiting && LetBallFly(game, playsBefore));
         if (!game.IsFinished)
         {
-            _ = AskForDecision(game);
+            AskForDecision(game).Watch();
         }
     }
 

@@ -171,10 +171,10 @@ public sealed partial class GameScreen
     /// <summary>Equal rows are the same to the cells, which then draw nothing.</summary>
     private void UpdateTotals(BasketballGame game)
     {
-        Show(0, "live_total_fg", GameSummaryCard.GetFgValue, "%");
+        Show(0, "live_total_fg", BoxScoreTotals.GetFgValue, "%");
         Show(1, "live_total_threes", lines => lines.Values.Sum(line => line.threePointsFGMade));
         Show(2, "live_total_rebounds", lines => lines.Values.Sum(line => line.ReboundsMade));
-        Show(3, "live_total_assists", GameSummaryCard.GetAssists);
+        Show(3, "live_total_assists", BoxScoreTotals.GetAssists);
 
         void Show(int row, string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") => totals[row].DataContext = new GameSummaryRow(
             GetString(label),

@@ -41,8 +41,8 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         SkipGameButton.Click += (_, _) => OnSkipGameClick();
         SummaryButton.IsCheckedChanged += (_, _) => OnToggleGameSummaryClick();
         TimeoutButton.Click += (_, _) => OnTimeoutClick();
-        HomeBoxscore.ColumnClicked += column => _ = OnStatsColumnClick(column);
-        VisitorBoxscore.ColumnClicked += column => _ = OnStatsColumnClick(column);
+        HomeBoxscore.ColumnClicked += column => OnStatsColumnClick(column).Watch();
+        VisitorBoxscore.ColumnClicked += column => OnStatsColumnClick(column).Watch();
     }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -119,11 +119,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 
         isEndWatched = false;
         game.HasManualSubsEnabled = false;
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        game.PlayToEnd();
         ShowAndSave(game);
     }
 
@@ -157,7 +153,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 
         if (game.IsFinished)
         {
-            _ = CheckToCloseGame(game);
+            CheckToCloseGame(game).Watch();
         }
     }
 

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Threading;
 using Vexa.Desktop.Art;
 
@@ -35,6 +36,12 @@ public sealed partial class OnCourtPersonaCard : CalvornComponent
         end.Start();
         _ = AnimationUtils.FadeIn(this, FadeDuration);
         return true;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        end.Stop();
     }
 
     private async Task FadeAway()

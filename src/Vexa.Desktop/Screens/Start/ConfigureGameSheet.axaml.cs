@@ -1,5 +1,4 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Start;
 

@@ -91,13 +91,13 @@ public sealed partial class CreateTeamScreen
 
     private void OnForceMyPlayerModeClick(object? sender, RoutedEventArgs e) => ForceMyPlayerMode(true);
 
-    private void OnPlayAsCoachClick(object? sender, RoutedEventArgs e) => _ = HideInstructions();
+    private void OnPlayAsCoachClick(object? sender, RoutedEventArgs e) => HideInstructions().Watch();
 
     private void OnPlayAsFranchisePlayerClick(object? sender, RoutedEventArgs e)
     {
         ForceMyPlayerMode(false);
         MyPlayerButton.IsVisible = false;
-        _ = HideInstructions();
+        HideInstructions().Watch();
     }
 
     /// <summary>The answer stays readable for a moment while the form can already be filled.</summary>

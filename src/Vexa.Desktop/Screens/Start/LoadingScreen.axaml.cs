@@ -13,7 +13,7 @@ public sealed partial class LoadingScreen : AbstractScreen
     {
         LoadingText.Text = GetStringArray("loading_messages").Sample();
         ShowTeam();
-        _ = Load(isProgramStart: !ScreenManager.CanGoBack());
+        Load(isProgramStart: !ScreenManager.CanGoBack()).Watch();
     }
 
     public override string? GetScreenNameForAnalytics() => null;

@@ -27,7 +27,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
         Look.SetTeamColor(this, SaveLook.GetColor(last));
         if (!fromBack && lastId is null && !GetGameSettingsSync().HasAcceptedTerms)
         {
-            _ = ShowTerms();
+            ShowTerms().Watch();
         }
     }
 

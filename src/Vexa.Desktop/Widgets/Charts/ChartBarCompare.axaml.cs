@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

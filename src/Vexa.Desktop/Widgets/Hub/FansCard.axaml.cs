@@ -1,7 +1,6 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

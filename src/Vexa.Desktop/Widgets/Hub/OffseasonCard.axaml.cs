@@ -13,7 +13,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         InitializeComponent();
         RosterButton.Click += (_, _) => OnRosterClick();
         FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
-        AdvanceButton.Click += (_, _) => _ = OnAdvanceTimeClick();
+        AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
     }
 
@@ -38,7 +38,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         OffseasonText.Text = isCollege
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
-            : !isOpen ? GetString("offseason_hint_beginning", CountEndingContracts())
+            : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         FreeAgentsButton.Content = GetString(isCollege ? "free_agents_college" : "free_agents");
         FreeAgentsButton.IsVisible = isOpen;
@@ -58,7 +58,20 @@ public sealed partial class OffseasonCard : CalvornComponent
     private static IEnumerable<PostmanMessage> ListAnswers() => DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
         .Where(message => message is { IsNews: false, tagId: not null, tag: BasePostmanEngine.FREE_AGENCY_TAG or BasePostmanEngine.CONTRACT_EXTENSION_TAG });
 
-    private static int CountEndingContracts() => CoachTeam.Find()?.ListPlayers.Count(player => player.isContractSoonExpiring()) ?? 0;
+    private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.isContractSoonExpiring()) ?? [];
+
+    /// <summary>In the last week before the market opens, nobody is let go by accident.</summary>
+    private async Task<bool> IsReadyToAdvance(BasketballSeason season)
+    {
+        string leaving = string.Join(", ", ListLeavingPlayers().Select(player => player.name));
+        return season.offseasonDay != LastDayWithoutFreeAgents || leaving.Length == 0 || season.IsCollegeMode()
+            || await new ConfirmPopup(
+                GetString("offseason_leaving_title"),
+                GetString("offseason_leaving_text", leaving),
+                GetString("offseason_thin_no"),
+                GetString("offseason_leaving_yes"),
+                isDestructive: true).Show();
+    }
 
     private static void OnRosterClick() => OpenLineup(new LineupArgs { TeamId = DataContainer.Instance.getPlayerTeamId(), IsRosterMode = true });
 
@@ -68,7 +81,7 @@ public sealed partial class OffseasonCard : CalvornComponent
 
     private async Task OnAdvanceTimeClick()
     {
-        if (Season is not { isOffseason: true } season || GameWorld.Current.IsBusy)
+        if (Season is not { isOffseason: true } season || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
         {
             return;
         }

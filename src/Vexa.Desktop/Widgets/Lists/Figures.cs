@@ -22,6 +22,19 @@ public static class Figures
         return string.Format(CultureInfo.CurrentCulture, TranslationService.Instance.GetStringArray("place_forms")[form], rank);
     }
 
+    /// <summary>The length of a contract: "1 year", "3 years".</summary>
+    public static string Years(int count) => Count("contract_year", count);
+
+    /// <summary>The length of an injury: "1 day", "12 days".</summary>
+    public static string Days(int count) => Count("injury_day", count);
+
+    /// <summary>Something per game: "21.0".</summary>
+    public static string Average(double value) => (Math.Round(value, 1, MidpointRounding.AwayFromZero) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
+
+    public static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
+
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
+
+    private static string Count(string word, int count) => $"{count} {Strings.Pluralize(TranslationService.Instance.GetString(word), count)}";
 }

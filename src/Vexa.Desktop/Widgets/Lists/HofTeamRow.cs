@@ -1,5 +1,4 @@
 using Avalonia.Media;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

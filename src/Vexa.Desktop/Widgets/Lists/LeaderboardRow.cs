@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

@@ -1,4 +1,3 @@
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

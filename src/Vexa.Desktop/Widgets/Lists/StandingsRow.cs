@@ -1,5 +1,4 @@
 using System.Globalization;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -38,7 +37,7 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
 
     /// <summary>A ranking by another figure than wins.</summary>
     public static StandingsRow Of(SportsTeam team, int rank, string statsToDisplay, bool isPlayerTeam) =>
-        new(rank, $"{team}", TeamUiUtils.GetTeamLogo(team), statsToDisplay) { IsOwn = isPlayerTeam };
+        new(rank, $"{team}", TeamUiUtils.GetTeamLogo(team), statsToDisplay) { TeamId = team.id, IsOwn = isPlayerTeam };
 
     /// <summary>A ranking of things that have no emblem.</summary>
     public static StandingsRow Of(string label, int count, int rank, bool isCoachTeam) =>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -75,15 +74,15 @@ public sealed partial class GameSummaryCard : CalvornComponent
         return
         [
             Row(GetString("box_score_score"), gameScore.finalVisitorTeamScore, gameScore.finalHomeTeamScore),
-            Total(GetString("box_score_fg"), GetFgValue, "%"),
-            Total(GetString("box_score_fg3"), GetFieldGoal3Percentage, "%"),
-            Total(GetString("box_score_offrebounds"), GetOffensiveRebounds),
-            Total(GetString("box_score_defrebounds"), GetDefensiveRebounds),
-            Total(GetString("box_score_assists"), GetAssists),
-            Total(GetString("box_score_steals"), GetSteals),
-            Total(GetString("box_score_blocks"), GetBlocks),
-            Total(GetString("box_score_3fga"), GetFieldGoal3Attempts),
-            Total(GetString("box_score_bench_pts"), GetBenchPoints),
+            Total(GetString("box_score_fg"), BoxScoreTotals.GetFgValue, "%"),
+            Total(GetString("box_score_fg3"), BoxScoreTotals.GetFieldGoal3Percentage, "%"),
+            Total(GetString("box_score_offrebounds"), BoxScoreTotals.GetOffensiveRebounds),
+            Total(GetString("box_score_defrebounds"), BoxScoreTotals.GetDefensiveRebounds),
+            Total(GetString("box_score_assists"), BoxScoreTotals.GetAssists),
+            Total(GetString("box_score_steals"), BoxScoreTotals.GetSteals),
+            Total(GetString("box_score_blocks"), BoxScoreTotals.GetBlocks),
+            Total(GetString("box_score_3fga"), BoxScoreTotals.GetFieldGoal3Attempts),
+            Total(GetString("box_score_bench_pts"), BoxScoreTotals.GetBenchPoints),
         ];
 
         GameSummaryRow Total(string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") =>
@@ -100,10 +99,10 @@ public sealed partial class GameSummaryCard : CalvornComponent
     {
         GameSummaryRow?[] rows =
         [
-            Row(GetString("box_score_player_best_gamescore"), GetBestGamescore, false),
-            Row(GetString("box_score_player_scorer"), GetBestScorer, true),
-            Row(GetString("box_score_player_rebounder"), GetBestRebounder, true),
-            Row(GetString("box_score_player_assists"), GetBestPasser, true),
+            Row(GetString("box_score_player_best_gamescore"), BoxScoreTotals.GetBestGamescore, false),
+            Row(GetString("box_score_player_scorer"), BoxScoreTotals.GetBestScorer, true),
+            Row(GetString("box_score_player_rebounder"), BoxScoreTotals.GetBestRebounder, true),
+            Row(GetString("box_score_player_assists"), BoxScoreTotals.GetBestPasser, true),
         ];
         return [.. rows.OfType<GameSummaryRow>()];
 

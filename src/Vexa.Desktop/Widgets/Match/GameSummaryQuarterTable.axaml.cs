@@ -2,7 +2,6 @@ using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Widgets;
 

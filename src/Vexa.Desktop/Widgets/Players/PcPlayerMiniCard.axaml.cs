@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
@@ -6,8 +5,6 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>A player at a glance, in the tooltip of whatever names him.</summary>
 public sealed partial class PcPlayerMiniCard : CalvornComponent
 {
-    private static readonly string[] SkillKeys = ["draft_shooting_short", "draft_3shooting_short", "draft_rebounds_short", "draft_passing_short", "draft_defense_short"];
-
     public PcPlayerMiniCard() => InitializeComponent();
 
     public PcPlayerMiniCard(BasketballPlayer player, BasketballTeam? team)
@@ -21,13 +18,14 @@ public sealed partial class PcPlayerMiniCard : CalvornComponent
             : GetString("player_age_and_rings", player.age, player.CupTitles);
         Morale.Morale = player.morale;
         Energy.Energy = player.energy;
+        string[] skills = LineupColumns.GetSkillTitles();
         StatsChips.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new StackPanel
         {
             Spacing = 4,
             Children =
             {
-                new StatsChip { Text = rating.ToString(CultureInfo.CurrentCulture), Tone = ToneExtensions.OfRating(rating, over100: true) },
-                new TextBlock { Text = GetString(SkillKeys[skill]), Classes = { "caption" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                new StatsChip { Text = Figures.Whole(rating), Tone = ToneExtensions.OfRating(rating, over100: true) },
+                new TextBlock { Text = skills[skill], Classes = { "caption" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
             },
         }));
     }

@@ -13,7 +13,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         Content = new ScrollViewer { Content = rows };
         if (isHofer)
         {
-            Add("player_details_rings", Whole(player.CupTitles));
+            Add("player_details_rings", Figures.Whole(player.CupTitles));
         }
 
         if (player.Height > 0)
@@ -23,28 +23,24 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
 
         if (season.IsCollegeMode())
         {
-            Add("draft_potential", Whole(player.potential));
+            Add("draft_potential", Figures.Whole(player.potential));
         }
 
-        Add("player_details_advanced_war", Average(player.GetSeasonWar(season.currentDay)));
-        Add("player_details_advanced_projected_war", Average(player.GetProjectedWar()));
+        Add("player_details_advanced_war", Figures.Average(player.GetSeasonWar(season.currentDay)));
+        Add("player_details_advanced_projected_war", Figures.Average(player.GetProjectedWar()));
         Add("player_details_advanced_efg", Figures.Ratio(player.GetSeasonEffectiveFieldGoalPercentage()));
         Add("player_details_advanced_free_throws", Figures.Ratio(player.GetSeasonFreeThrowPercentage()));
-        Add("player_details_advanced_offensive_rebounds", Average(player.GetSeasonOffensiveReboundsPerGame()));
-        Add("player_details_advanced_defensive_rebounds", Average(player.GetSeasonDefensiveReboundsPerGame()));
+        Add("player_details_advanced_offensive_rebounds", Figures.Average(player.GetSeasonOffensiveReboundsPerGame()));
+        Add("player_details_advanced_defensive_rebounds", Figures.Average(player.GetSeasonDefensiveReboundsPerGame()));
         Add("player_details_advanced_field_goals", $"{player.SeasonFieldGoalsMade}/{player.SeasonFieldGoalsAttempts}");
         Add("player_details_advanced_threes", $"{player.Season3FieldGoalsMade}/{player.Season3FieldGoalsAttempts}");
-        Add("player_details_advanced_triple_doubles", Whole(player.SeasonTripleDoubles));
-        Add("player_details_advanced_turnovers", Whole(player.SeasonTurnovers));
-        Add("player_details_advanced_xppg", Average(player.GetSeasonXPpg()));
-        Add("player_details_advanced_ppga", Average(player.GetOpponentPpg()));
+        Add("player_details_advanced_triple_doubles", Figures.Whole(player.SeasonTripleDoubles));
+        Add("player_details_advanced_turnovers", Figures.Whole(player.SeasonTurnovers));
+        Add("player_details_advanced_xppg", Figures.Average(player.GetSeasonXPpg()));
+        Add("player_details_advanced_ppga", Figures.Average(player.GetOpponentPpg()));
         Add("player_details_advanced_fga", $"{(player.GetFgpAgainst() * 100).TruncateToInt()}%");
-        Add("team_rankings_off_rating", Average(player.GetPointsPerPossession()));
+        Add("team_rankings_off_rating", Figures.Average(player.GetPointsPerPossession()));
 
         void Add(string key, string value) => rows.Children.Add(new FactLine(GetString(key), value));
     }
-
-    private static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
-
-    private static string Average(double value) => (Math.Round(value, 1) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
 }

@@ -25,8 +25,7 @@ public sealed class PlayerRenameDialog : GamePopup
         fields.Children.AddRange([Field("player_rename_name", nameInput), Field("player_rename_number", jerseyInput)]);
         if (fromCoachTeam)
         {
-            bool mayHaveNickname = !string.IsNullOrEmpty(player.nickname) || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
-            fields.Children.Add(mayHaveNickname
+            fields.Children.Add(PlayerNaming.CanHaveNickname(player)
                 ? Field("player_rename_nickname", nicknameInput)
                 : new TextBlock { Text = GetString("player_rename_nickname_hint"), Classes = { "body", "second" } });
         }

@@ -115,12 +115,8 @@ public class BasketWorldCup : WorldCup
 
     private void PlayGame(BasketballGameScore score, BasketballTeam home, BasketballTeam visitor)
     {
-        BasketballGame game = new(home, visitor, false, false);
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        BasketballGame game = new(home, visitor, false, false) { IsExhibition = true };
+        game.PlayToEnd();
         score.InitFromGame(game);
         bool hasHomeWon = score.getHomeTeamScore() > score.getVisitorTeamScore();
         if (GetTeamStatsById(hasHomeWon ? home.id : visitor.id) is not { } winner || GetTeamStatsById(hasHomeWon ? visitor.id : home.id) is not { } loser)

@@ -26,6 +26,15 @@ public sealed partial class BasketballGame
     private const int ManyAttempts = 32;
     private const int ShareBallAfterManyAttemptsChance = 49;
 
+    /// <summary>Plays what is left, with nobody watching.</summary>
+    public void PlayToEnd()
+    {
+        while (!IsFinished)
+        {
+            PlayNextAction(null);
+        }
+    }
+
     /// <summary>Plays one action: a steal attempt or a shot, with all that follows. A finished match stays as it is.</summary>
     public void PlayNextAction(OnCourtPersonaEngine? onCourtPersonaEngine)
     {

@@ -81,11 +81,7 @@ public partial class BasketballSeason
         }
 
         BasketballGame game = new(home, visitor, false, false);
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        game.PlayToEnd();
         gameScore.InitFromGame(game);
         if (coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId))
         {

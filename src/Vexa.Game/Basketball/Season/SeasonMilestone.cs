@@ -4,8 +4,6 @@ namespace Vexa.Game.Basketball;
 /// <param name="Day">Announced until this day begins.</param>
 public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
 {
-    private const int CollegePreDraftDay = 25;
-
     public enum Occasion
     {
         OpeningDay,
@@ -31,7 +29,8 @@ public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
             ?
             [
                 new(Occasion.CollegeAllStar, BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY),
-                new(Occasion.CollegePreDraft, CollegePreDraftDay),
+                // The list comes while its day is being finished.
+                new(Occasion.CollegePreDraft, BasketGameConsts.COLLEGE_PRE_DRAFT_DAY + 1),
                 new(Occasion.CollegeAwards, BasketGameConsts.COLLEGE_AWARDS_DAY),
                 new(Occasion.Playoffs, season.daysInSeason),
             ]

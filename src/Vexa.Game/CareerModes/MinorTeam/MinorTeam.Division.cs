@@ -21,13 +21,7 @@ public abstract partial class MinorTeam
         return minorTeam;
     }
 
-    /// <summary>The next text of a run of results: "W3" after a win becomes "W4", after a loss "L1".</summary>
-    public static string CalculateStreak(string streak, bool win)
-    {
-        string letter = win ? "W" : "L";
-        int run = streak.StartsWith(letter, StringComparison.Ordinal) ? streak[1..].toInt() : 0;
-        return letter + (run + 1);
-    }
+    public static string CalculateStreak(string streak, bool win) => Core.Streak.Continue(streak, win);
 
     public void GenerateAiTeamsIfNeeded(List<TeamName> listTeamNames, List<City> listCities, List<string> listLastNames)
     {

@@ -100,7 +100,7 @@ public static partial class VexaEngine
             season.currentDay,
             home.Popularity,
             visitor.Popularity,
-            GetSignedStreak(season.getTeamStatsById(home.id)?.streak),
+            Streak.Count(season.getTeamStatsById(home.id)?.streak),
             shouldBuild: !isCoachTeam,
             gameDay.id,
             score.id,
@@ -115,7 +115,4 @@ public static partial class VexaEngine
             analyticsSender.OnStadiumMoneyEarned((float)money);
         }
     }
-
-    /// <summary>A winning streak fills the stands, a losing one ("L3", so -3) empties them.</summary>
-    private static int GetSignedStreak(string? streak) => streak is ['W' or 'L', .. var run] ? (streak[0] == 'W' ? run.toInt() : -run.toInt()) : 0;
 }

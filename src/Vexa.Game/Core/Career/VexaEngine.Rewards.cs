@@ -40,6 +40,7 @@ public static partial class VexaEngine
 
         await SaveSeasonAndPlayerAsync(season, false);
         SaveNpcOwner(randomEvent.SelectedNpc);
+        RandomEventAchievements.Unlock(season, randomEvent);
         return followUpId;
     }
 

@@ -3,7 +3,6 @@ namespace Vexa.Game.Core;
 /// <summary>Moves a career forward quickly: for developers, and for the jam mode's time travel.</summary>
 public static class DevMenu
 {
-    private const int PreseasonDays = 8;
     private const int TrainingPointsGift = 500;
     private const int DaysAtOnce = 10;
 
@@ -31,7 +30,7 @@ public static class DevMenu
     /// <summary>Finishes the given number of days, stopping one day before the season's part ends, and at the first day that fails.</summary>
     public static async Task<CareerStepResult> AdvanceXDays(BasketballSeason season, int days)
     {
-        int limit = season.isPreseason ? PreseasonDays : season.daysInSeason;
+        int limit = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
         int count = season.currentDay + days >= limit ? limit - season.currentDay - 1 : days;
         AnalyticsSender sender = new();
         CareerStepResult result = CareerStepResult.Done;

@@ -74,6 +74,7 @@ public abstract partial class DraftClass
         }
 
         SendUniversityReportFromDraftClass(postmanEngine, mapUniversityIdAndPlayers, draftClass);
+        UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await DataContainer.Instance.SaveDraftClassAsync(draftClass);
     }
 

@@ -220,11 +220,11 @@ public abstract partial class SportsPlayer
 
     public bool IsFemale() => Gender == GENDER_FEMALE;
 
-    public string GetGenderQualifier() => IsFemale() ? "her" : "him";
+    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
 
-    public string GetGenderArticle() => IsFemale() ? "she" : "he";
+    public string GetGenderArticle() => NpcRules.Article(IsFemale());
 
-    public string GetGenderOwning() => IsFemale() ? "her" : "his";
+    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
 
     public bool IsLegendary() => !string.IsNullOrEmpty(uniqueId);
 

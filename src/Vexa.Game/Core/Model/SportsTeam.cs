@@ -181,10 +181,8 @@ public abstract class SportsTeam : ITeam
             OverallPlayoffsLosses += isPlayoffs ? 1 : 0;
         }
 
-        string letter = win ? "W" : "L";
-        int run = streak.Contains(letter, StringComparison.Ordinal) ? streak.Replace(letter, "", StringComparison.Ordinal).toInt() : 0;
-        streak = letter + (run + 1);
-        l10 += letter + "#";
+        streak = Streak.Continue(streak, win);
+        l10 += win ? "W#" : "L#";
         if (l10.Length > ResultsInLastTen * 2)
         {
             l10 = l10[2..];

@@ -53,11 +53,7 @@ public static partial class BasketballAwarder
         {
             IsExhibition = true,
         };
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        game.PlayToEnd();
         Logger.Log($"Legends Contest game: {game.HomeTeamScore} to {game.VisitorTeamScore}");
         DataContainer.Instance.SaveLegendsContestGame(game);
         return game;

@@ -64,7 +64,7 @@ public static class CareerFounder
             Container.SavePlayerAvatars();
         }
 
-        Store(season, team);
+        Store(season);
         Report(plan, season);
     }
 
@@ -137,10 +137,10 @@ public static class CareerFounder
         }
     }
 
-    private static void Store(BasketballSeason season, BasketballTeam team)
+    private static void Store(BasketballSeason season)
     {
-        BasketballDataContainer.Instance.SaveSeason(season, true);
-        Container.UpdateGameSaveMetadata(Container.DataSaver.GetCurrentGameId()!, season, team);
+        BasketballDataContainer.Instance.season = season;
+        VexaEngine.SaveSeasonAndPlayer(season, true);
         GlobalPlayerProfile profile = Container.GetGlobalPlayerProfile();
         profile.OnSaveCreated();
         Container.SaveGlobalPlayerProfile(profile);

@@ -11,6 +11,10 @@ public static class PlayerNaming
     /// <summary>Made by the game's own portrait editor, which stores its pictures itself.</summary>
     private const string EditedPicture = "Avatars/avatar_";
 
+    /// <summary>The fans give one to stars; who has one keeps it.</summary>
+    public static bool CanHaveNickname(SportsPlayer player) =>
+        !string.IsNullOrEmpty(player.nickname) || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+
     /// <summary>A name that is too short or too long changes nothing. An entry that is no shirt number leaves the number as it is.</summary>
     public static bool Rename(SportsPlayer player, string name, string nickname, string jersey)
     {

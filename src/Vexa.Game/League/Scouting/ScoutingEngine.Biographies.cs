@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vexa.Game.League;
 
-/// <summary>Tells the lives of scouts and coaches.</summary>
+/// <summary>Tells the lives of scouts and coaches. They draw apart: a reloaded career deals the stories anew, and must not play on differently.</summary>
 public sealed partial class ScoutingEngine
 {
     private readonly Queue<string> scoutBios = new();
@@ -36,7 +36,7 @@ public sealed partial class ScoutingEngine
     /// <summary>A template for the next coach. A list of coaches is read as a whole, so none comes again before all have been told.</summary>
     public string DrawCoachBio() => Deal(coachBios, ScoutingMetadata.ListCoachBios);
 
-    private static string Deal(Queue<string> bios, List<string> templates)
+    private static string Deal(Queue<string> bios, List<string> templates) => GameWorld.Current.Random.DrawApart(() =>
     {
         if (bios.Count == 0)
         {
@@ -51,7 +51,7 @@ public sealed partial class ScoutingEngine
         }
 
         return bio ?? "";
-    }
+    });
 
     /// <summary>The names come last: "RFNAME" and its kin, which hold the same letters, are gone by then.</summary>
     private static string PutPerson(string text, INpc person) => text
@@ -60,7 +60,7 @@ public sealed partial class ScoutingEngine
         .ShowNames();
 
     /// <summary>Where people of the game worked, wrote and played before they came to you.</summary>
-    private string PutCareer(string bio)
+    private string PutCareer(string bio) => GameWorld.Current.Random.DrawApart(() =>
     {
         ScoutingMetadata words = ScoutingMetadata;
         string text = Put(bio, BaseProceduralTextEngine.JOB_TOKEN, words.ListJobs.Sample());
@@ -71,7 +71,7 @@ public sealed partial class ScoutingEngine
         text = PutTwoWords(text, "FAKETEAM", words.ListFirstFakeTeams, words.ListSecondFakeTeams, name => "the " + name);
         string epithet = (words.ListEpithets.Sample() ?? "").ToLowerInvariant();
         return Put(text, BaseProceduralTextEngine.EPITHET_TOKEN, proceduralTextEngine.GetArticleForEpithet(epithet) + epithet);
-    }
+    });
 
     private static string PutTwoWords(string text, string token, List<string> firstWords, List<string> secondWords, Func<string, string> write) =>
         text.Contains(token, StringComparison.Ordinal) ? Put(text, token, write($"{firstWords.Sample()} {secondWords.Sample()}")) : text;

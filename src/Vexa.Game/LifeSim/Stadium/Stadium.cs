@@ -111,6 +111,22 @@ public class Stadium
         }
     }
 
+    /// <summary>The season's figures start anew, and by the next season the visitors are tired of this menu.</summary>
+    public void OnSeasonEnded()
+    {
+        IsBuilding = false;
+        LastEvent = null;
+        StadiumGuestId = null;
+        ListSeasonEarnings.Clear();
+        ListSeasonAttendances.Clear();
+        FoodFansPoints = 0;
+        FoodFamilyPoints = 0;
+        TouristsValuePoints = 0;
+        JerseySalesGeneric = 0;
+        mapPlayerIdAndJerseySales.Clear();
+        ListLassitudeFoodItems = [.. ListFoodItems];
+    }
+
     public bool CanBuildExtension() => Size < MAX_SIZE;
 
     public int GetExtensionPrice() => Size switch

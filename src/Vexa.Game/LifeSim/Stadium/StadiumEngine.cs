@@ -77,8 +77,8 @@ public sealed class StadiumEngine
     {
     }
 
+    /// <summary>Closes the arenas' year. Chefs don't retire yet, and the clubs led by the computer invest nothing.</summary>
     [NotBuiltYet]
-    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId, IPostmanEngine postmanEngine)
-    {
-    }
+    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId, IPostmanEngine postmanEngine) =>
+        listStadiums.ForEach(stadium => stadium.OnSeasonEnded());
 }

@@ -9,6 +9,17 @@ public abstract partial class BaseDodurEngine
     public DodurArticle? GetArticleById(string? articleId) =>
         string.IsNullOrEmpty(articleId) ? null : DataContainer.Instance.DataSaver.Load<DodurArticle>(KeyPrefix + articleId, true);
 
+    public void SignArticle(string? articleId, string author)
+    {
+        if (GetArticleById(articleId) is { } article)
+        {
+            article.Author = author;
+            article.AuthorId = "";
+            DataContainer.Instance.DataSaver.Save(KeyPrefix + articleId, article, true);
+            DataContainer.Instance.GetPersonaEngine().SignAnnouncements(article);
+        }
+    }
+
     /// <summary>
     /// The common end of every saved article: expands its text and stores it; its author may point to it in the feed. Answers the stored article.
     /// </summary>

@@ -6,6 +6,9 @@ public interface IDodurEngine
     /// <summary>Nothing when it was never written, or is deleted.</summary>
     DodurArticle? GetArticleById(string? articleId);
 
+    /// <summary>Puts another author's name under an article, and under the posts that announce it.</summary>
+    void SignArticle(string? articleId, string author);
+
     /// <summary>The best player at each position, on offence and defence; answers the article's id.</summary>
     string? createArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator,

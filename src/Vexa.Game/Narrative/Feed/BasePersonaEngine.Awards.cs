@@ -53,7 +53,7 @@ public abstract partial class BasePersonaEngine
             .PutLink("PLAYER1", beaten.ElementAtOrDefault(0) ?? winner)
             .PutLink("PLAYER2", beaten.ElementAtOrDefault(1) ?? winner)
             .PutLink("WINNER", winner)
-            .Put("WTEAM", winnerTeam.NameAtStart())
+            .PutTeam("WTEAM", winnerTeam)
             .SpeakOf(winner)
             .PostByReporter();
     }

@@ -12,9 +12,9 @@ public abstract partial class BasePersonaEngine
     public void AddMediaProjectionMessage(SportsTeam winnerTeam, SportsTeam loserTeam) =>
         Write(personaData.ListMediaProjectionMessages)
             .Put("WCITY", winnerTeam.city)
-            .Put("WNAME", winnerTeam.name)
+            .PutShortName("WNAME", winnerTeam)
             .Put("LCITY", loserTeam.city)
-            .Put("LNAME", loserTeam.name)
+            .PutShortName("LNAME", loserTeam)
             .Put("LPLAYER", loserTeam.getBestPlayer()?.name)
             .PostByReporter();
 
@@ -34,7 +34,7 @@ public abstract partial class BasePersonaEngine
             Write(personaData.ListMyPlayerOpponentMessages)
                 .Put(PLAYER_TOKEN, player.name)
                 .Put("CITY2", opponentTeam.city)
-                .Put(TEAM2_TOKEN, opponentTeam.name)
+                .PutShortName(TEAM2_TOKEN, opponentTeam)
                 .PostBy(opponentPlayer.name, opponentTeam.id, false, 0);
         }
     }
@@ -46,7 +46,7 @@ public abstract partial class BasePersonaEngine
         Write(PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages)
             .Put(COACH_TOKEN, team.coachName)
             .PutLink(PLAYER_TOKEN, player)
-            .PutBold(TEAM_TOKEN, team.NameAtStart())
+            .PutBoldTeam(TEAM_TOKEN, team)
             .Put("WINS", games)
             .SpeakOf(player)
             .PostByReporter();

@@ -40,6 +40,18 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     public PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId) =>
         Add(fanId ?? fanName, fanName, content, shouldSave, priority, null);
 
+    public void SignAnnouncements(DodurArticle article)
+    {
+        string authorId = personaData.listJournalists.Find(journalist => journalist.name == article.Author)?.id.ToString(CultureInfo.InvariantCulture)
+            ?? article.Author;
+        foreach (PersonaMessage post in Messages.Where(post => post.GamescoreId == article.GameScoreId || post.Content == article.Title))
+        {
+            post.Sign(authorId, article.Author);
+        }
+
+        SaveMessages();
+    }
+
     /// <summary>The coach asks in his own words, so nothing in them is filled in.</summary>
     public PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2)
     {

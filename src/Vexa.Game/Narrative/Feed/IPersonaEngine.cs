@@ -41,6 +41,9 @@ public interface IPersonaEngine
     /// <param name="fanId">Without one, the name is the author's id.</param>
     PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId);
 
+    /// <summary>Puts the article's author under the posts that announce it.</summary>
+    void SignAnnouncements(DodurArticle article);
+
     /// <summary>The coach's team asks its fans.</summary>
     PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2);
 

@@ -62,5 +62,7 @@ public sealed class PersonaMessage
         }
     }
 
+    public void Sign(string authorId, string author) => (AuthorId, Author) = (authorId, author);
+
     public override string ToString() => $"{Id} from {Author} with article: {HasDodurArticle}/ {Content}";
 }

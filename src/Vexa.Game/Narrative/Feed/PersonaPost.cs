@@ -28,6 +28,19 @@ internal sealed class PersonaPost(BasePersonaEngine engine, string template)
         return this;
     }
 
+    /// <summary>"Breakers", for texts that say "the TEAM".</summary>
+    public PersonaPost PutShortName(string token, SportsTeam team)
+    {
+        text = text.PutShortName(token, team);
+        return this;
+    }
+
+    public PersonaPost PutBoldTeam(string token, SportsTeam team)
+    {
+        text = text.PutBoldTeam(token, team);
+        return this;
+    }
+
     /// <summary>He or she, his or her.</summary>
     public PersonaPost SpeakOf(SportsPlayer player)
     {

@@ -8,8 +8,8 @@ public abstract partial class BasePostmanEngine
     public void SendCoachChangedTeamCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam) =>
         Write(postmanData.ListChangedCoachTeamInCareerMode)
             .Put(COACH_TOKEN, newTeam.coachName)
-            .Put("OLD_TEAM", formerTeam.NameAtStart())
-            .Put(TEAM_TOKEN, newTeam.NameAtStart())
+            .PutTeam("OLD_TEAM", formerTeam)
+            .PutTeam(TEAM_TOKEN, newTeam)
             .SendNews();
 
     public void SendNewCoachTeamWelcomeCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam)
@@ -19,7 +19,7 @@ public abstract partial class BasePostmanEngine
             .From(sender)
             .Put(BaseProceduralTextEngine.RANDOM_NAME_TOKEN, sender)
             .Put(COACH_TOKEN, newTeam.coachName)
-            .Put(TEAM_TOKEN, newTeam.NameAtStart())
+            .PutTeam(TEAM_TOKEN, newTeam)
             .SendMail();
     }
 
@@ -32,7 +32,7 @@ public abstract partial class BasePostmanEngine
             .PutInSubject(TEAM_TOKEN, coachTeam.NameInSentence())
             .Put(COACH_TOKEN, coachTeam.coachName)
             .Put(CITY_TOKEN, coachTeam.city)
-            .Put(TEAM_TOKEN, coachTeam.NameInSentence())
+            .PutTeam(TEAM_TOKEN, coachTeam)
             .SendNews();
 
     public void SendCoachRetireMessage(MinorCoach coach) =>
@@ -47,7 +47,7 @@ public abstract partial class BasePostmanEngine
     public void SendScoutOfYearMessage(SportsTeam coachTeam, Scout scout) =>
         Write(postmanData.ListScoutOfYearMessages)
             .Put(SCOUT_TOKEN, scout.GetCompleteName())
-            .Put(TEAM_TOKEN, coachTeam.NameInSentence())
+            .PutTeam(TEAM_TOKEN, coachTeam)
             .Put(COACH_TOKEN, coachTeam.coachName)
             .SendMail();
 
@@ -106,7 +106,7 @@ public abstract partial class BasePostmanEngine
     public void SendRedezazavaLossMessage(SportsTeam coachTeam) => SendChallengeEnd(postmanData.ListRedezazavaLossMessages, coachTeam);
 
     private void SendChallengeEnd(List<PostmanMessage> templates, SportsTeam coachTeam) =>
-        Write(templates).Put(COACH_TOKEN, coachTeam.coachName).Put(TEAM_TOKEN, coachTeam.NameInSentence()).SendMail(REDEZAZAVA_TAG);
+        Write(templates).Put(COACH_TOKEN, coachTeam.coachName).PutTeam(TEAM_TOKEN, coachTeam).SendMail(REDEZAZAVA_TAG);
 
     private PostmanLetter WriteAsDirector(List<PostmanMessage> templates, Stadium stadium) =>
         Write(templates).From(stadium.DirectorName).Put(PARK_TOKEN, stadium.Name).Put(PARK_DIRECTOR_TOKEN, stadium.DirectorName);
@@ -123,6 +123,6 @@ public abstract partial class BasePostmanEngine
             .Put(MINOR_TEAM_COACH_TOKEN, coach)
             .Put(MINOR_TEAM_TOKEN, name)
             .Put(COACH_TOKEN, team.coachName)
-            .Put(TEAM_TOKEN, team.NameAtStart());
+            .PutTeam(TEAM_TOKEN, team);
     }
 }

@@ -77,7 +77,7 @@ public abstract partial class BasePostmanEngine
             .From(player.name)
             .PutLink(PLAYER_TOKEN, player)
             .Put("TEAM2", secondTeam.city)
-            .Put(TEAM_TOKEN, team.NameInSentence())
+            .PutTeam(TEAM_TOKEN, team)
             .Put(COACH_TOKEN, team.coachName)
             .SendAnswerableMail(null, player.id, team.id);
 

@@ -46,7 +46,7 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = Write(postmanData.listPostDraftRankingArticles)
             .PutBold(PLAYER_TOKEN, player.name)
             .PutBold(UNIVERSITY_TOKEN, university.Name)
-            .PutBold(TEAM_TOKEN, team.NameInSentence())
+            .PutBoldTeam(TEAM_TOKEN, team)
             .PutRichText("RANKING", ToLines(Number(ranking)));
         string? articleId = dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish());
         letter.Announce(articleId).SendMail(DRAFT_RANKINGS_TAG, articleId);

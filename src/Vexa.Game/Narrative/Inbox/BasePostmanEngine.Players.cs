@@ -21,7 +21,7 @@ public abstract partial class BasePostmanEngine
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(postmanData.ListPlayerGoalAchievedMessages)
             .PutBold(PLAYER_TOKEN, player.name)
-            .Put(TEAM_TOKEN, coachTeam.NameInSentence())
+            .PutTeam(TEAM_TOKEN, coachTeam)
             .Put(COACH_TOKEN, coachTeam.coachName)
             .SpeakOf(player)
             .SendMail(FAVORITE_PLAYER_TAG);
@@ -68,7 +68,7 @@ public abstract partial class BasePostmanEngine
                 .From(player.Name)
                 .Put(PLAYER_TOKEN, player.Name)
                 .Put(COACH_TOKEN, coachTeam.coachName)
-                .Put(TEAM_TOKEN, coachTeam.NameInSentence())
+                .PutTeam(TEAM_TOKEN, coachTeam)
                 .SendMail();
         }
     }

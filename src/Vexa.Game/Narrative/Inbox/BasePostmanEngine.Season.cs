@@ -15,7 +15,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.listTutorialMessages)
             .From(assistant)
             .Put("ASSISTANT", assistant)
-            .Put(TEAM_TOKEN, team.NameInSentence())
+            .PutTeam(TEAM_TOKEN, team)
             .Put(COACH_TOKEN, team.coachName)
             .SendMail(TUTORIAL_TAG);
     }
@@ -34,7 +34,7 @@ public abstract partial class BasePostmanEngine
 
     public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
         Write(postmanData.listPowerRankingsMessages)
-            .Put(TEAM_TOKEN, listTeams[0].NameInSentence())
+            .PutTeam(TEAM_TOKEN, listTeams[0])
             .Put(COACH_TOKEN, listTeams[0].coachName)
             .Announce(articleId)
             .SendNews(POWER_RANKINGS_TAG, articleId);
@@ -42,7 +42,7 @@ public abstract partial class BasePostmanEngine
     public void sendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
 
     public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
-        Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBold(TEAM_TOKEN, team.NameAtStart()).SendNews();
+        Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBoldTeam(TEAM_TOKEN, team).SendNews();
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
@@ -53,14 +53,14 @@ public abstract partial class BasePostmanEngine
                 .Put(PLAYER_TOKEN, player.name)
                 .Put(COACH_TOKEN, coachTeam.coachName)
                 .Put(CITY_TOKEN, coachTeam.city)
-                .PutBold(TEAM_TOKEN, coachTeam.NameAtStart())
+                .PutBoldTeam(TEAM_TOKEN, coachTeam)
                 .SpeakOf(player)
                 .SendMail(RINGS_TAG, ringId);
         }
     }
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        Write(postmanData.ListWorldCupEndMessages).Put(TEAM_TOKEN, team.NameInSentence()).SendNews();
+        Write(postmanData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).SendNews();
 
     public void sendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
 
@@ -93,7 +93,7 @@ public abstract partial class BasePostmanEngine
             .PutLink("LOSER", loserPlayer)
             .PutRichText(PlayersToken, ToLines(Number(listCandidates.Select(MakePlayerLink))))
             .PutRichText("SCORE", $"{DuelPoints}-{RandomExtension.NextInt(1, DuelPoints - 1)}")
-            .PutBold(WinnerTeamToken, winnerTeam.NameAtStart())
+            .PutBoldTeam(WinnerTeamToken, winnerTeam)
             .SpeakOf(winner)
             .SendMail();
 
@@ -124,7 +124,7 @@ public abstract partial class BasePostmanEngine
     }
 
     private void SendTeamAward(List<PostmanMessage> templates, SportsTeam team) =>
-        Write(templates).Put(COACH_TOKEN, team.coachName).Put(TEAM_TOKEN, team.NameAtStart()).SendMail();
+        Write(templates).Put(COACH_TOKEN, team.coachName).PutTeam(TEAM_TOKEN, team).SendMail();
 
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
@@ -136,6 +136,6 @@ public abstract partial class BasePostmanEngine
             letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);
         }
 
-        letter.PutLink(WinnerToken, winner).PutBold(WinnerTeamToken, winnerTeam.NameAtStart()).SendMail();
+        letter.PutLink(WinnerToken, winner).PutBoldTeam(WinnerTeamToken, winnerTeam).SendMail();
     }
 }

@@ -22,7 +22,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         int[] shares = DrawShares(100 - winnerShare, listCandidates.Count);
         PostmanLetter letter = Write(postmanData.ListMvpAwardMessages)
             .PutLink(PLAYER_TOKEN, awardedPlayer)
-            .Put(TEAM_TOKEN, team.NameInSentence())
+            .PutTeam(TEAM_TOKEN, team)
             .Put("SHARE_WINNER", winnerShare);
         foreach ((int index, SportsPlayer candidate) in listCandidates.Index())
         {
@@ -63,7 +63,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         PostmanLetter letter = Write(postmanData.ListSummerLeagueMessages);
         foreach ((int index, (BasketballTeam team, BasketballPlayer player)) in rookies.Take(RookiesInSummerLeague).Index())
         {
-            letter.PutLink($"PLAYER{index}", player).Put($"TEAM{index}", team.NameInSentence());
+            letter.PutLink($"PLAYER{index}", player).PutTeam($"TEAM{index}", team);
         }
 
         letter

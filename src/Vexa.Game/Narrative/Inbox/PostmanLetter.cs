@@ -24,6 +24,19 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
 
     public PostmanLetter PutBold(string token, string name) => PutRichText(token, name.EscapeTags().Bold());
 
+    /// <summary>"the Seattle Breakers", and "The Seattle Breakers" where a sentence begins.</summary>
+    public PostmanLetter PutTeam(string token, SportsTeam team)
+    {
+        body = body.PutTeam(token, team);
+        return this;
+    }
+
+    public PostmanLetter PutBoldTeam(string token, SportsTeam team)
+    {
+        body = body.PutBoldTeam(token, team);
+        return this;
+    }
+
     public PostmanLetter PutLink(string token, SportsPlayer player) => PutRichText(token, BasePostmanEngine.MakePlayerLink(player));
 
     public PostmanLetter PutRichText(string token, string? text)
@@ -58,10 +71,15 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
     }
 
     /// <summary>A person who announces an article has written it; the league and the wire announce anybody's.</summary>
-    public PostmanLetter Announce(string? articleId) =>
-        sender.Contains(", ", StringComparison.Ordinal) && DataContainer.Instance.GetDodurEngine().GetArticleById(articleId) is { } article
-            ? From(article.Author)
-            : this;
+    public PostmanLetter Announce(string? articleId)
+    {
+        if (sender.IndexOf(", ", StringComparison.Ordinal) is var end and > 0)
+        {
+            DataContainer.Instance.GetDodurEngine().SignArticle(articleId, sender[..end]);
+        }
+
+        return this;
+    }
 
     public PostmanLetter Titled(string title)
     {

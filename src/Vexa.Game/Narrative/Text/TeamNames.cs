@@ -3,7 +3,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>A team's whole name as sentences use it. A team may have only a city, or only a name.</summary>
 public static class TeamNames
 {
-    private static readonly string[] SentenceEnds = [". ", "? ", "! ", ".\" ", "?\" ", "!\" ", "\n"];
+    private static readonly string[] SentenceEnds = [". ", "? ", "! ", ".\" ", "?\" ", "!\" ", "\n", "<br/>"];
 
     /// <summary>A college is called by its name alone: nobody says "the Seattle Puget Tech".</summary>
     public static bool IsCollege(this SportsTeam team) => DataContainer.Instance.GetTeamData().IsUniversityTeam(team.name);
@@ -26,23 +26,30 @@ public static class TeamNames
     public static string PutShortName(this string text, string token, SportsTeam team)
     {
         string called = team.name.Length == 0 || team.IsCollege()
-            ? text.Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal)
+            ? text.AgreeWith(token, team).Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal)
             : text;
         return called.PutName(token, team.NameOrCity().EscapeTags());
     }
 
     /// <summary>Replaces the token by the team's name, which begins with a capital where a sentence does.</summary>
-    public static string PutTeam(this string text, string token, SportsTeam team) => text.PutTeam(token, team.NameInSentence(), team.NameAtStart());
+    public static string PutTeam(this string text, string token, SportsTeam team) =>
+        text.AgreeWith(token, team).PutTeam(token, team.NameInSentence(), team.NameAtStart());
 
-    public static string PutTeam(this string text, string token, string nameInSentence, string nameAtStart)
+    public static string PutTeam(this string text, string token, string nameInSentence, string nameAtStart) =>
+        text.PutRichTeam(token, nameInSentence.EscapeTags(), nameAtStart.EscapeTags());
+
+    public static string PutBoldTeam(this string text, string token, SportsTeam team) =>
+        text.AgreeWith(token, team).PutRichTeam(token, team.NameInSentence().EscapeTags().Bold(), team.NameAtStart().EscapeTags().Bold());
+
+    private static string PutRichTeam(this string text, string token, string nameInSentence, string nameAtStart)
     {
-        string start = nameAtStart.EscapeTags().AsName();
+        string start = nameAtStart.AsName();
         string result = text.StartsWith(token, StringComparison.Ordinal) ? start + text[token.Length..] : text;
         foreach (string end in SentenceEnds)
         {
             result = result.Replace(end + token, end + start, StringComparison.Ordinal);
         }
 
-        return result.PutName(token, nameInSentence.EscapeTags());
+        return result.PutName(token, nameInSentence);
     }
 }

@@ -1,11 +1,12 @@
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class CupTests
 {
     [Fact]
     public void The_alumni_cup_is_played_through_and_leaves_the_league_alone()
     {
-        using TestWorld world = new();
+        // With this chance one game is a rout, which would be news in the league.
+        using TestWorld world = new(seed: 9);
         BasketballSeason season = SmallLeague.Found();
         BasketAlumniCup cup = new();
         int university = cup.GetListPlayingUniversities()[0].Id;
@@ -27,6 +28,7 @@ public class CupTests
         Assert.All(cup.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 12));
         Assert.Empty(alumni.Take(12).Select(player => player.id).Except(cup.ListTeams[0].ListPlayers.Select(player => player.id)));
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
         Assert.All(alumni, player => Assert.DoesNotContain(player.lastTeamId, cup.GetListTeamIds()));
     }
 

@@ -1,6 +1,6 @@
 using static Vexa.Game.Basketball.BasketballGameStrategy;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class BasketballGameHelperTests
 {

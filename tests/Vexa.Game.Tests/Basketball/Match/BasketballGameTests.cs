@@ -2,7 +2,7 @@ using System.Reflection;
 using static Vexa.Game.Basketball.BasketballGameStrategy;
 using static Vexa.Game.Basketball.BasketballTeam;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class BasketballGameTests
 {
@@ -155,7 +155,7 @@ public class BasketballGameTests
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame(isOnline: true);
         game.InitGameConfig(BasketGameConfig.GetConfigFromModifier(modifiers), true);
-        MatchTeams.PlayToTheEnd(game);
+        game.PlayToEnd();
         Assert.Equal(game.HomeTeamScore, game.homeTeamStats.Values.Sum(line => line.PointsMade));
         Assert.Equal(game.VisitorTeamScore, game.visitorTeamStats.Values.Sum(line => line.PointsMade));
     }

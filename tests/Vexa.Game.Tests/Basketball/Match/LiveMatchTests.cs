@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class LiveMatchTests
 {
@@ -35,7 +35,7 @@ public class LiveMatchTests
         player.changeMorale(90);
         Assert.Null(LiveMatch.Resume(game, new BasketballGameScore(), home.ListPlayers));
         Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
-        MatchTeams.PlayToTheEnd(game);
+        game.PlayToEnd();
         int moraleAfterwards = copy.morale;
         Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
         Assert.Equal(moraleAfterwards, copy.morale);

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public partial class MatchDataTests
 {

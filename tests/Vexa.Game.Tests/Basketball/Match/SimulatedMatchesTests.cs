@@ -1,4 +1,4 @@
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class SimulatedMatchesTests(ITestOutputHelper output)
 {
@@ -15,7 +15,7 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
         {
             teams.Shuffle();
             BasketballGame game = new(teams[0], teams[1], false, false);
-            MatchTeams.PlayToTheEnd(game);
+            game.PlayToEnd();
             Check(game);
             lines.AddRange(game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values));
             scores.AddRange([game.HomeTeamScore, game.VisitorTeamScore]);

@@ -1,4 +1,4 @@
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class GeneratedPlayersTests
 {

@@ -1,6 +1,6 @@
 using static Vexa.Game.Basketball.CoachsCalendar;
 
-namespace Vexa.Game.Tests.Basketball.Season;
+namespace Vexa.Game.Tests.Basketball;
 
 public class CoachsCalendarTests
 {

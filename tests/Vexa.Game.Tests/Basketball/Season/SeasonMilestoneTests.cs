@@ -1,4 +1,4 @@
-namespace Vexa.Game.Tests.Basketball.Season;
+namespace Vexa.Game.Tests.Basketball;
 
 public class SeasonMilestoneTests
 {

@@ -1,4 +1,4 @@
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class SeasonResultsTests
 {
@@ -44,11 +44,7 @@ public class SeasonResultsTests
         season.TrainPlayerFromTeam(trained, coachTeam, (int)BasketballPlayer.TrainingType.Rebounds);
         BasketballGame game = TodaysMatch.Open(season)!;
         Assert.Equal((left.HomeTeamScore, left.VisitorTeamScore, left.CurrentQuarter), (game.HomeTeamScore, game.VisitorTeamScore, game.CurrentQuarter));
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-
+        game.PlayToEnd();
         BookedMatch booked = await MatchBooking.Book(season, game);
         Assert.True(booked.Outcome.IsDone, booked.Outcome.Failure?.ToString());
         await MatchBooking.Book(season, game);

@@ -1,6 +1,6 @@
 using Ending = Vexa.Game.Basketball.SeasonSummary.Ending;
 
-namespace Vexa.Game.Tests;
+namespace Vexa.Game.Tests.Basketball;
 
 public class SeasonSummaryTests
 {

@@ -13,19 +13,35 @@ public sealed class CareerReloadTests
         Assert.Equal(open, reopened);
     }
 
+    [Fact]
+    public void Nobodys_life_story_changes_what_the_season_draws()
+    {
+        Assert.Equal(HireForTwoSummers(isReopened: false), HireForTwoSummers(isReopened: true));
+    }
+
+    private static double HireForTwoSummers(bool isReopened)
+    {
+        using TestWorld world = new(seed: 5);
+        for (int summer = 0; summer < 2; summer++)
+        {
+            FrontOfficeEngine.GenerateCoach(GameAssets.Get<ProceduralTextMetadata>(), []);
+            ScoutingEngine.GetInstance().GenerateDraftScout("Whitlock", 0, 40, "Boston");
+            if (isReopened)
+            {
+                DataContainer.Instance.RestartGame();
+            }
+        }
+
+        return RandomExtension.NextDouble();
+    }
+
     private static async Task<byte[]> PlayDays(bool isReopenedDaily)
     {
         using TestWorld world = new(seed: 5);
-        VexaEngine.Init(GameType.Basketball);
-        DataContainer.Instance.AddNewSave();
-        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F");
-        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.id });
-        BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, new SeasonConfig(), null);
-        BasketballDataContainer.Instance.SaveSeason(season, true);
+        await SampleCareer.Found();
         for (int day = 0; day < Days; day++)
         {
-            CareerStepResult result = await VexaEngine.FinishGameDay(BasketballDataContainer.Instance.GetSeason()!, new AnalyticsSender(), true);
-            Assert.Null(result.Failure);
+            await SampleCareer.Play(1);
             if (isReopenedDaily)
             {
                 SaveManager.Flush();

@@ -1,4 +1,4 @@
-namespace Vexa.Game.Tests.League.Awards;
+namespace Vexa.Game.Tests.League;
 
 /// <summary>Two clubs, one of each conference, in which everybody's season is known.</summary>
 internal sealed class AwardLeague : BasketballSeason

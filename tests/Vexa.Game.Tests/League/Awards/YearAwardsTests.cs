@@ -1,7 +1,7 @@
 using static Vexa.Game.Basketball.BasketballPlayer;
-using static Vexa.Game.Tests.League.Awards.AwardLeague;
+using static Vexa.Game.Tests.League.AwardLeague;
 
-namespace Vexa.Game.Tests.League.Awards;
+namespace Vexa.Game.Tests.League;
 
 public class YearAwardsTests
 {

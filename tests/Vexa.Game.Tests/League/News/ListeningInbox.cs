@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Vexa.Game.Tests.League.News;
+namespace Vexa.Game.Tests.League;
 
 /// <summary>An inbox that only notes which kind of message it was asked for, and fails at one kind if told so.</summary>
 public class ListeningInbox : DispatchProxy

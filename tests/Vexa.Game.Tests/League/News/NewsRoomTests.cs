@@ -1,6 +1,6 @@
 using static Vexa.Game.Basketball.BasketballPlayer;
 
-namespace Vexa.Game.Tests.League.News;
+namespace Vexa.Game.Tests.League;
 
 public class NewsRoomTests
 {
@@ -155,9 +155,13 @@ public class NewsRoomTests
             container.GetPostmanEngine().sendPowerRankingsMessage(season.ListTeams, articleId);
         }
 
+        string? interview = container.GetDodurEngine().CreateArticleForDraftFirstProspect(container.GetPersonaEngine().GetRandomReporter(), season.GetAllListPlayers());
+        container.GetDodurEngine().SignArticle(interview, "Hollis Byrne");
+
+        Assert.Equal("Hollis Byrne", container.GetPersonaEngine().GetListMessages().Find(post => post.GamescoreId == interview)?.Author);
         Assert.All(
             container.GetPostmanEngine().GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
-            letter => Assert.Equal(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author, letter.sender));
+            letter => Assert.StartsWith(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -37,7 +36,7 @@ public sealed record DraftPickRow(string Number, Picture Emblem, string Name, st
     }
 
     private static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, string details) =>
-        new(DraftTexts.GetNumber(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), DraftTexts.GetTeamName(slot.Owner), details)
+        new(Figures.Whole(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), DraftTexts.GetTeamName(slot.Owner), details)
         {
             TeamId = slot.Owner.id,
             IsOwn = slot.Owner == coachTeam,

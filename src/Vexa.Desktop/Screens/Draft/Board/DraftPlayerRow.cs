@@ -1,5 +1,4 @@
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 

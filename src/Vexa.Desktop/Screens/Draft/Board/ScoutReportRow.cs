@@ -1,4 +1,3 @@
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -9,6 +8,6 @@ public sealed record ScoutReportRow(string PlayerId, string Name, Picture Portra
         file.Player.id,
         file.Player.name,
         TeamUiUtils.GetPortrait(file.Player, null),
-        DraftTexts.GetNumber(file.Rating),
+        Figures.Whole(file.Rating),
         DraftTexts.GetReport(coachTeam, file));
 }

@@ -40,7 +40,7 @@ public sealed class TimeoutSheet : GameBottomSheet
         view.InsightsButton.IsVisible = ScreenManager.Instance.Registry.Has(StaffScreen) || !FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach();
         view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
         view.ValidateButton.Click += (_, _) => Hide(true);
-        view.IndividualStrategyButton.Click += (_, _) => _ = OnStrategyClick();
+        view.IndividualStrategyButton.Click += (_, _) => OnStrategyClick().Watch();
         view.CancelReplacementButton.Click += (_, _) => OnCancelReplacementClick();
         countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown());
         countdown.Stop();

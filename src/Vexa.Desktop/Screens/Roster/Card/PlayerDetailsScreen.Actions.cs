@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -17,7 +16,6 @@ public sealed partial class PlayerDetailsScreen
     private const string AvatarScreen = "Lineup/AvatarCreator";
     private const string JerseyScreen = "Lineup/JerseyEditor";
     private const int MostTradeIdeas = 5;
-    private const int FullTraining = 5;
 
     private static List<string> WatchList => DataContainer.Instance.GetWatchList();
 
@@ -106,7 +104,7 @@ public sealed partial class PlayerDetailsScreen
         string[] positions = GetStringArray("player_positions_acronyms");
         int choice = await new GenericStringPickerPopup().Show(
             GetString("trade_trade_around_title"),
-            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), idea.currentContract?.remainingDuration)));
+            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), Figures.Years(idea.currentContract?.remainingDuration ?? 0))));
         if (choice >= 0 && current.GetPlayerTeamById(ideas[choice].id) is { } partner)
         {
             NavigateToScreen(TradesScreen, new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));
@@ -162,7 +160,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        if (player.GetGeneralTrainingLevel() < FullTraining)
+        if (!GamePlan.CanHaveStrategy(player))
         {
             ToastWithTranslation("player_individual_strategy_training");
             return;
@@ -171,7 +169,7 @@ public sealed partial class PlayerDetailsScreen
         int choice = await new GenericStringPickerPopup().Show(GetString("player_individual_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
         if (choice >= 0)
         {
-            player.Strategy = (BasketballPlayer.IndividualStategy)choice;
+            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
             SaveSeason(false);
             ToastWithTranslation("my_player_strategy_success");
         }

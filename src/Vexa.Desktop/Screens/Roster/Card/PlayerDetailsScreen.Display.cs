@@ -3,7 +3,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -13,9 +12,7 @@ public sealed partial class PlayerDetailsScreen
     private const int TrainingStarsCount = 5;
     private const int GamesInForm = 14;
     private const int MostPastSeasons = 8;
-    private const int FirstDaysOfFreeAgency = 3;
 
-    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
 
     private void UpdateUi()
     {
@@ -32,7 +29,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateContract(current, player, options);
         UpdateSeason(player, team);
         SetGameMenuOptions(options, player);
-        _ = UpdateForm(current, player);
+        UpdateForm(current, player).Watch();
     }
 
     private void UpdateHeaderUi(BasketballTeam team, BasketballPlayer player)
@@ -52,13 +49,13 @@ public sealed partial class PlayerDetailsScreen
         SecondaryLine.Text = player.potential >= 1
             ? GetString("player_age_and_potential", player.age, player.potential)
             : GetString("player_age_and_rings", player.age, player.CupTitles);
-        (EnergyGauge.Value, EnergyValue.Text) = (player.energy, Whole(player.energy));
-        (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Whole(player.morale));
+        (EnergyGauge.Value, EnergyValue.Text) = (player.energy, Figures.Whole(player.energy));
+        (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Figures.Whole(player.morale));
         InjuryBadge.IsVisible = player.IsInjured();
-        InjuryText.Text = GetString("status_injured", player.InjuryDays);
+        InjuryText.Text = GetString("status_injured", Figures.Days(player.InjuryDays));
         ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.energy));
         ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.morale));
-        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, player.InjuryDays));
+        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, Figures.Days(player.InjuryDays)));
         Jersey.IsVisible = !isFreeAgent;
         FreeAgentButtons.IsVisible = isFreeAgent;
         if (!isFreeAgent)
@@ -70,7 +67,7 @@ public sealed partial class PlayerDetailsScreen
     private void UpdateRatings(BasketballPlayer player)
     {
         Ratings.Children.Clear();
-        Ratings.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(GetString(SkillKeys[skill]), rating)));
+        Ratings.Children.AddRange(RatingLine.ListAll(player));
     }
 
     private void UpdateTraining(BasketballPlayer player, PlayerOptions options)
@@ -117,11 +114,11 @@ public sealed partial class PlayerDetailsScreen
 
         if (player.nextContract is { } next)
         {
-            Add("player_next_contract", $"{Money(next.money)}, {CountYears(next.duration)}");
+            Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }
 
-        Add("player_popularity", Whole(player.popularity));
-        Add("player_rings", Whole(player.CupTitles));
+        Add("player_popularity", Figures.Whole(player.popularity));
+        Add("player_rings", Figures.Whole(player.CupTitles));
         if (!string.IsNullOrEmpty(player.OriginCity))
         {
             Add("player_origin", player.OriginCity);
@@ -149,11 +146,9 @@ public sealed partial class PlayerDetailsScreen
     private string DescribeDuration(BasketballSeason current, SportsContract contract) => contract switch
     {
         { isInternational: true } => GetString("contract_duration_international"),
-        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < FirstDaysOfFreeAgency } => GetString("contract_duration_expire_soon"),
-        _ => CountYears(contract.remainingDuration),
+        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } => GetString("contract_duration_expire_soon"),
+        _ => Figures.Years(contract.remainingDuration),
     };
-
-    private string CountYears(int years) => $"{years} {Strings.Pluralize(GetString("contract_year"), years)}";
 
     private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
 
@@ -167,10 +162,10 @@ public sealed partial class PlayerDetailsScreen
         GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
         (string Key, string Value, string? Hint)[] figures =
         [
-            ("player_card_points", Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
-            ("player_card_rebounds", Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
-            ("player_card_assists", Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
-            ("player_steals", Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
+            ("player_card_points", Figures.Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
+            ("player_card_rebounds", Figures.Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
+            ("player_card_assists", Figures.Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
+            ("player_steals", Figures.Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
             ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
                 isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
             ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
@@ -252,8 +247,4 @@ public sealed partial class PlayerDetailsScreen
             return new ZoneValue(zone.Taken == 0 ? "–" : (share * 100).ToString("0", CultureInfo.CurrentCulture), warmth + 2);
         })];
     }
-
-    private static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
-
-    private static string Average(double value) => value.ToString("0.0", CultureInfo.CurrentCulture);
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 

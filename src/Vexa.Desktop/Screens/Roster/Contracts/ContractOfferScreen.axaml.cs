@@ -1,5 +1,6 @@
 using Avalonia.Interactivity;
 using Avalonia.Threading;
+using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -7,8 +8,6 @@ namespace Vexa.Desktop.Screens.Roster;
 public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 {
     private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
-
-    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
 
     private ContractTalks? talks;
     private BasketballPlayer? selectedPlayer;
@@ -66,8 +65,10 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         PlayerName.Text = player.name;
         PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
         Ratings.Children.Clear();
-        Ratings.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(GetString(SkillKeys[skill]), rating)));
-        RemainingLine.Text = InMoneyOfCareer(GetString(talks.IsExtension ? "contract_remaining_budgect_extension" : "contract_remaining_budgect", talks.GetRemainingMoney()));
+        Ratings.Children.AddRange(RatingLine.ListAll(player));
+        RemainingLine.Text = GetString(
+            talks.IsExtension ? "contract_remaining_budgect_extension" : "contract_remaining_budgect",
+            GetString(talks.IsCollege ? "contract_money_college" : "contract_money", talks.GetRemainingMoney()));
         YearsContainer.IsVisible = !talks.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
         UpdateOffer();
@@ -80,8 +81,8 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             return;
         }
 
-        string years = $"{talks.Years} {Strings.Pluralize(GetString("contract_year"), talks.Years)}";
-        MoneyField.Text = InMoneyOfCareer(GetString("contract_money_exact", talks.Money));
+        string years = Figures.Years(talks.Years);
+        MoneyField.Text = GetString(talks.IsCollege ? "contract_money_exact_college" : "contract_money_exact", talks.Money);
         YearsLabel.Text = years;
         Summary.Text = GetString("contract_offer_formatter", player.name, years, MoneyField.Text);
         Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name)
@@ -107,8 +108,6 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     }
 
     /// <summary>Universities count in thousands.</summary>
-    private string InMoneyOfCareer(string text) => talks!.IsCollege ? text.Replace('M', 'K') : text;
-
     private void ChangeMoney(double difference)
     {
         talks?.ChangeMoney(difference);

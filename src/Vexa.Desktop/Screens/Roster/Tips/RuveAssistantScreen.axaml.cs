@@ -1,4 +1,3 @@
-using Vexa.Desktop.Widgets;
 using static Vexa.Game.Narrative.RuveAssistantMessage;
 
 namespace Vexa.Desktop.Screens.Roster;

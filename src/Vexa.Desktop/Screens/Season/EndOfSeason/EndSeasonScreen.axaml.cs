@@ -1,8 +1,6 @@
 using System.Globalization;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 using Ending = Vexa.Game.Basketball.SeasonSummary.Ending;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -74,6 +72,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
         ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
         ShowConference(current, team);
+        ShowChampion(current, team);
     }
 
     /// <summary>Some careers are about something else than the place.</summary>
@@ -98,6 +97,18 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats, current.listPlayoffsTeamIds);
         Conference.Title = GetConferenceName(current, team);
         Conference.Rows = StandingsView.MakeRows(standings.listTeams.Where(other => other.conference == team.conference), standings, team);
+    }
+
+    /// <summary>Who else has won the title.</summary>
+    private void ShowChampion(BasketballSeason current, BasketballTeam team)
+    {
+        BasketballTeam? champion = current.ListTeams.Find(other => other.id == current.playoffsChampionTeamId);
+        ChampionPanel.IsVisible = champion is not null && champion != team;
+        if (champion is not null)
+        {
+            ChampionLogo.Source = TeamUiUtils.GetTeamLogo(champion);
+            ChampionName.Text = champion.ToString();
+        }
     }
 
     private string GetConferenceName(BasketballSeason current, BasketballTeam team) =>

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

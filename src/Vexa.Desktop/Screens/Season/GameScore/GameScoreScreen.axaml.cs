@@ -2,9 +2,7 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Art;
 using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

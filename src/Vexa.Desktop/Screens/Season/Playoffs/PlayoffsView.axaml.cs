@@ -3,7 +3,6 @@ using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
 using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
 
 namespace Vexa.Desktop.Screens.Seasons;

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

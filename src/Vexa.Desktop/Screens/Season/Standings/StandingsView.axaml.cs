@@ -41,15 +41,23 @@ public sealed partial class StandingsView : CalvornComponent
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId).streak) }),
+            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId)) }),
         }));
         ShowFirstRound(season, coachTeam, names);
     }
 
-    /// <summary>"W3" in the letters that stand over the columns of won and lost games.</summary>
-    private string FormatStreak(string streak) => streak
-        .Replace("W", GetString("standings_wins"), StringComparison.Ordinal)
-        .Replace("L", GetString("standings_losses"), StringComparison.Ordinal);
+    /// <summary>"W3" in the letters that stand over the columns of won and lost games. A club's run goes on from last year, the table's doesn't.</summary>
+    private string FormatStreak(SportsTeamStats stats)
+    {
+        bool isWinning = stats.streak.StartsWith('W');
+        if (!isWinning && !stats.streak.StartsWith('L'))
+        {
+            return stats.streak;
+        }
+
+        int games = stats.totalPlayoffsGamesPlayed + (isWinning ? stats.wins + stats.playoffsWins : stats.loses + stats.playoffsLoses);
+        return GetString(isWinning ? "standings_wins" : "standings_losses") + Math.Min(games, stats.streak[1..].toInt()).ToString(CultureInfo.CurrentCulture);
+    }
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
     private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam, string[] conferences)

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
@@ -22,10 +21,10 @@ public sealed partial class SeasonStatsTab : CalvornComponent
 
     private static readonly (string Label, Func<BasketballSeason, Task<BasketballPlayer?>> Find, Func<BasketballPlayer, string> Value)[] PlayerStatistics =
     [
-        ("season_leader_points", BasketballStatsEngine.GetBestScorer, player => PerGame(player.GetSeasonPtsPerGame())),
+        ("season_leader_points", BasketballStatsEngine.GetBestScorer, player => Figures.Average(player.GetSeasonPtsPerGame())),
         ("season_leader_threes", BasketballStatsEngine.GetBest3Shooter, player => Figures.Ratio(player.Get3SeasonFieldGoalPercentage())),
-        ("season_leader_rebounds", BasketballStatsEngine.GetBestRebounder, player => PerGame(player.GetSeasonReboundsPerGame())),
-        ("season_leader_assists", BasketballStatsEngine.GetBestAssister, player => PerGame(player.GetSeasonAssistsPerGame())),
+        ("season_leader_rebounds", BasketballStatsEngine.GetBestRebounder, player => Figures.Average(player.GetSeasonReboundsPerGame())),
+        ("season_leader_assists", BasketballStatsEngine.GetBestAssister, player => Figures.Average(player.GetSeasonAssistsPerGame())),
     ];
 
     public SeasonStatsTab() => InitializeComponent();
@@ -72,6 +71,4 @@ public sealed partial class SeasonStatsTab : CalvornComponent
     }
 
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
-
-    private static string PerGame(double value) => value.ToString("0.0", CultureInfo.CurrentCulture);
 }

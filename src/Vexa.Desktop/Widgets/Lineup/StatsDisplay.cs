@@ -1,4 +1,4 @@
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>What the five columns of a list of players show.</summary>
 public enum StatsDisplay

@@ -1,8 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Draft;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Lets the player choose a team. Whoever asks is told of it as a listener, or awaits the answer.</summary>
 public sealed class TeamPickerPopup : GamePopup

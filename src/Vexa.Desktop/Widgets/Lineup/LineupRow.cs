@@ -1,6 +1,5 @@
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player in a list of players: a lineup, the free agents, a trade.</summary>
 /// <param name="Columns">The five figures or grades.</param>
@@ -54,7 +53,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
     }
 
     private static string DescribeCondition(BasketballPlayer player) => player.IsInjured()
-        ? TranslationService.Instance.GetString("status_injured", player.InjuryDays)
+        ? TranslationService.Instance.GetString("status_injured", Figures.Days(player.InjuryDays))
         : TranslationService.Instance.GetString("lineup_player_age", player.age);
 
     private static string DescribeContract(BasketballPlayer player, bool isCollegeMode)
@@ -64,8 +63,8 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         return player.currentContract switch
         {
             null => texts.GetString("roster_asks_for" + college, player.GetPlayerPrice()),
-            { money: 0 } contract => texts.GetString("roster_minimum_formatter", contract.remainingDuration),
-            { } contract => texts.GetString("roster_batter_name_formatter" + college, player.contractFormatted, contract.remainingDuration),
+            { money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.remainingDuration)),
+            { } contract => texts.GetString("roster_batter_name_formatter" + college, player.contractFormatted, Figures.Years(contract.remainingDuration)),
         };
     }
 }

@@ -1,7 +1,6 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>
 /// Shows a <see cref="LineupRow"/>. The row raises <see cref="RowList.RowOpenedEvent"/>, the button at its end <see cref="ButtonPressedEvent"/>.

@@ -1,6 +1,6 @@
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Draft;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Shows a <see cref="TeamPickerRow"/>.</summary>
 public sealed partial class TeamPickerCell : UserControl

@@ -22,12 +22,4 @@ internal static class MatchTeams
     /// <summary>Two different teams before the tip-off.</summary>
     public static BasketballGame NewGame(bool isStreetGame = false, bool isOnline = false) =>
         new(Create("Home"), Create("Visitor"), isStreetGame, isOnline);
-
-    public static void PlayToTheEnd(BasketballGame game)
-    {
-        while (!game.IsFinished)
-        {
-            game.PlayNextAction(null);
-        }
-    }
 }

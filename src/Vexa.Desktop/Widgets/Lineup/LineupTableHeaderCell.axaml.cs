@@ -2,7 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>The heading line over lists of players. Statistics can be exchanged for others by a click on their heading.</summary>
 public sealed partial class LineupTableHeaderCell : CalvornComponent

@@ -1,7 +1,7 @@
-namespace Vexa.Desktop.Widgets;
+namespace Vexa.Game.Basketball;
 
-/// <summary>What the lines of one side add up to, and who stands out among them.</summary>
-public sealed partial class GameSummaryCard
+/// <summary>What the lines of one side of a box score add up to, and who stands out among them.</summary>
+public static class BoxScoreTotals
 {
     private const int Percent = 100;
 
@@ -32,10 +32,6 @@ public sealed partial class GameSummaryCard
     public static (SportsPlayer Player, int Value)? GetBestRebounder(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.ReboundsMade);
 
     public static (SportsPlayer Player, int Value)? GetBestPasser(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.assists);
-
-    public static (SportsPlayer Player, int Value)? GetBestBlocks(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.blocks);
-
-    public static (SportsPlayer Player, int Value)? GetBestSteals(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.steals);
 
     /// <summary>The first with the most; nobody when all stand at 0.</summary>
     private static (SportsPlayer Player, int Value)? GetBest(SportsTeam team, Dictionary<string, BasketGameStats> lines, Func<BasketGameStats, int> getValue)

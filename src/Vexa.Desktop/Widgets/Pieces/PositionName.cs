@@ -1,7 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>A position in two letters, as a word among others.</summary>
 public sealed class PositionName : TextBlock

@@ -1,8 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>The five columns of a player side by side: grades, or figures.</summary>
 public sealed class LineupGrades : StackPanel

@@ -1,14 +1,13 @@
 using Avalonia.Media;
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Draft;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>A team that can be chosen, with what it has left to spend.</summary>
 public sealed record TeamPickerRow(SportsTeam Team, string Name, string Money, Picture Emblem, Color Color) : ListRow<TeamPickerCell>
 {
     public static TeamPickerRow Of(SportsTeam team) => new(
         team,
-        DraftTexts.GetTeamName(team),
+        $"{team}".Trim(),
         TranslationService.Instance.GetString("trade_team_payroll", team.moneyForFreeAgents),
         TeamUiUtils.GetTeamLogo(team),
         TeamUiUtils.GetTeamColor(team));

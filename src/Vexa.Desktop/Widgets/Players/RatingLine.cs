@@ -1,25 +1,29 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Vexa.Desktop.Widgets;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>One skill of a player: name, bar, figure and letter.</summary>
 public sealed class RatingLine : Grid
 {
     private const int Best = 100;
 
-    public RatingLine(string title, int rating)
+    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
+
+    private RatingLine(string title, int rating)
     {
         ColumnDefinitions = new ColumnDefinitions("104,*,36,Auto");
         ColumnSpacing = 8;
         Height = 34;
         Add(new TextBlock { Text = title, Classes = { "second" } });
         Add(new CorgiProgressBar { Ratio = CorgiProgressBar.GetRatio(rating, 0, Best), IsAnimated = true });
-        Add(new TextBlock { Text = rating.ToString(CultureInfo.CurrentCulture), Classes = { "number", "strong" } });
+        Add(new TextBlock { Text = Figures.Whole(rating), Classes = { "number", "strong" } });
         Add(new LetterChip { Grade = BasketballRatingHelper.GetRatingLetter(rating) });
     }
+
+    /// <summary>The five skills of a player.</summary>
+    public static IEnumerable<RatingLine> ListAll(BasketballPlayer player) =>
+        BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(TranslationService.Instance.GetString(SkillKeys[skill]), rating));
 
     private void Add(Control control)
     {

@@ -1,4 +1,4 @@
-namespace Vexa.Desktop.Screens.Draft;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Told which team was chosen in a <see cref="TeamPickerPopup"/>.</summary>
 public interface ITeamPickerListener

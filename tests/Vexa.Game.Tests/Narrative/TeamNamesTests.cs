@@ -1,0 +1,26 @@
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed class TeamNamesTests
+{
+    [Theory]
+    [InlineData("TEAM have won. The fans of TEAM have a cake.", "The Seattle Breakers have won. The fans of the Seattle Breakers have a cake.", "Puget Tech has won. The fans of Puget Tech have a cake.")]
+    [InlineData("You and TEAM are on, and TEAM still aren't here.", "You and the Seattle Breakers are on, and the Seattle Breakers still aren't here.", "You and Puget Tech are on, and Puget Tech still isn't here.")]
+    [InlineData("I saw TEAM win. TEAM carry on.<br/>TEAM beat us.", "I saw the Seattle Breakers win. The Seattle Breakers carry on.<br/>The Seattle Breakers beat us.", "I saw Puget Tech win. Puget Tech carries on.<br/>Puget Tech beat us.")]
+    public void Clubs_win_and_a_college_wins(string template, string ofClub, string ofCollege)
+    {
+        using TestWorld world = new();
+        BasketballTeam club = new() { city = "Seattle", name = "Breakers" };
+        BasketballTeam college = new() { city = "Seattle", name = "Puget Tech" };
+
+        Assert.Equal((ofClub, ofCollege), (template.PutTeam("TEAM", club).ShowNames(), template.PutTeam("TEAM", college).ShowNames()));
+    }
+
+    [Fact]
+    public void A_college_goes_without_the()
+    {
+        using TestWorld world = new();
+        BasketballTeam college = new() { city = "Seattle", name = "Puget Tech" };
+
+        Assert.Equal("Puget Tech wins, and Puget Tech doesn't mind.", "The WNAME win, and the WNAME don't mind.".PutShortName("WNAME", college).ShowNames());
+    }
+}

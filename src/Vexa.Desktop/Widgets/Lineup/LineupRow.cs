@@ -21,9 +21,6 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
     /// <summary>The details are a warning: he is injured, or his contract ends soon.</summary>
     public bool HasWarning { get; init; }
 
-    /// <summary>Every second row has a ground of its own.</summary>
-    public bool IsOdd { get; init; }
-
     /// <summary>The columns hold figures, not grades.</summary>
     public bool HasFigures { get; init; }
 

@@ -83,6 +83,6 @@ public sealed partial class PlayerSeasonPanel : CalvornComponent
         }
 
         SeasonsTable.IsVisible = rows.Count > 0;
-        Seasons.ItemsSource = rows.Select((row, index) => row with { IsOdd = index % 2 == 0 }).ToList();
+        Seasons.ItemsSource = rows;
     }
 }

@@ -45,6 +45,7 @@ public sealed partial class App : Application
             DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
             MainWindow window = new();
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
+            TaskScheduler.UnobservedTaskException += (_, e) => Logger.LogException(e.Exception);
             window.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
             return window;
         }

@@ -6,7 +6,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
 using Avalonia.Threading;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop;
 

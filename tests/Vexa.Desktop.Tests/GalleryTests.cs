@@ -101,7 +101,10 @@ public sealed class GalleryTests
             settle();
             await Task.WhenAll(window.GetVisualDescendants().OfType<ArenaStill>().Select(arena => arena.Refresh()));
             settle();
-            window.CaptureRenderedFrame()!.Save($"{path}-{name}.png", PngBitmapEncoderOptions.Default);
+
+            // The encoder reads the bitmap's memory without holding the bitmap: without "using" it may be collected meanwhile.
+            using WriteableBitmap picture = window.CaptureRenderedFrame()!;
+            picture.Save($"{path}-{name}.png", PngBitmapEncoderOptions.Default);
         }
     }
 }

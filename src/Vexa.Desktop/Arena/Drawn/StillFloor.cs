@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Vexa.Desktop.Arena;
 
 /// <summary>The floor as seen from above, in metres from the middle of the court.</summary>
-internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPicture dress, bool isDay)
+internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPicture dress, bool isDay) : IDisposable
 {
     private const int Steps = 96;
 
@@ -29,6 +29,8 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
         DrawLines();
         DrawSigns();
     }
+
+    public void Dispose() => paint.Dispose();
 
     private void DrawWood()
     {

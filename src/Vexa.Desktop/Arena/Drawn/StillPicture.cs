@@ -55,7 +55,11 @@ internal sealed class StillPicture
             (view.M11 + view.M14) * width, (view.M31 + view.M34) * width, (view.M41 + view.M44) * width,
             (view.M14 - view.M12) * height, (view.M34 - view.M32) * height, (view.M44 - view.M42) * height,
             view.M14, view.M34, view.M44));
-        new StillFloor(floor, scene.Wood, dress, isDay).Draw();
+        using (StillFloor painter = new(floor, scene.Wood, dress, isDay))
+        {
+            painter.Draw();
+        }
+
         return recorder.EndRecording();
     }
 

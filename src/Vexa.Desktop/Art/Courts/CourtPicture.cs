@@ -24,6 +24,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     private static readonly Color Rim = Color.FromRgb(0xFF, 0x8A, 0x4C);
     private static readonly SKPath Nothing = new();
     private static readonly SKPath Lane = SKPath.ParseSvgPathData("M17 0H33V19H17Z");
+    private static readonly SKPath Sidelines = SKPath.ParseSvgPathData("M0 47V60M50 47V60");
     private static readonly SKPath Lines = SKPath.ParseSvgPathData(
         $"M17 0V19H33V0M19 19A6 6 0 0 0 31 19M21 4V5.25A4 4 0 0 0 29 5.25V4M22 4H28{CourtPlan.ThreePointLine}M0 0H50V47H0Z");
 
@@ -40,7 +41,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
             canvas.Translate(Apron, Apron);
             DrawWood(canvas, Length + BeyondCenter);
             DrawHalf(ink);
-            ink.Line(SKPath.ParseSvgPathData("M0 47V60M50 47V60"), Paint, LineWidth, 0.8);
+            ink.Line(Sidelines, Paint, LineWidth, 0.8);
             DrawCenter(ink, Width / 2, Length);
             return;
         }
@@ -79,12 +80,13 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     {
         ink.Fill(Lane, AccentColors.Of(Team, isDark: true).Deep);
         ink.Line(Lines, Paint, LineWidth, 0.8);
-        ink.Line(Circle(25, 5.25f, 0.75f), Rim, 0.4);
+        using SKPath rim = Circle(25, 5.25f, 0.75f);
+        ink.Line(rim, Rim, 0.4);
     }
 
     private void DrawCenter(Ink ink, float x, float y)
     {
-        SKPath circle = Circle(x, y, CircleRadius);
+        using SKPath circle = Circle(x, y, CircleRadius);
         ink.Fill(circle, AccentColors.Of(Team, isDark: true).Deep);
         ink.Line(circle, Paint, LineWidth * 1.3, 0.8);
         if (Emblem is { } emblem)

@@ -66,9 +66,10 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
         Ratings.Children.Clear();
         Ratings.Children.AddRange(RatingLine.ListAll(player));
+        double left = talks.GetRemainingMoney();
+        string budget = left < 0 ? "contract_over_budget" : "contract_remaining_budgect";
         RemainingLine.Text = GetString(
-            talks.IsExtension ? "contract_remaining_budgect_extension" : "contract_remaining_budgect",
-            GetString(talks.IsCollege ? "contract_money_college" : "contract_money", talks.GetRemainingMoney()));
+            talks.IsExtension ? budget + "_extension" : budget, GetString(talks.IsCollege ? "contract_money_college" : "contract_money", Math.Abs(left)));
         YearsContainer.IsVisible = !talks.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
         UpdateOffer();

@@ -148,7 +148,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        string suffix = summary.PlayoffsRanking < 1 ? "" : current.IsCollegeMode() ? "_college" : config.IsDynamicDifficultyOn ? "_dynamic" : "";
+        string suffix = current.IsCollegeMode() ? "_college" : summary.PlayoffsRanking >= 1 && config.IsDynamicDifficultyOn ? "_dynamic" : "";
         return GetString(key + suffix, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
     }
 

@@ -6,7 +6,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
 using Avalonia.Threading;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop;
 
@@ -45,6 +45,7 @@ public sealed partial class App : Application
             DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
             MainWindow window = new();
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
+            TaskScheduler.UnobservedTaskException += (_, e) => Logger.LogException(e.Exception);
             window.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
             return window;
         }

@@ -6,7 +6,7 @@ using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop;
 

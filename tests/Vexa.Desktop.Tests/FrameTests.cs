@@ -1,7 +1,9 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Layout;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Tests.Gallery;
 
@@ -85,6 +87,33 @@ public sealed class FrameTests
             run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
             run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
             run.Window.KeyRelease(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.Settle();
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task A_double_click_does_not_answer_the_dialog_that_it_opened()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen screen = run.Open("Sample");
+        Button opener = new() { HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch };
+        GameBottomSheet sheet = new();
+        opener.Click += (_, _) => sheet.Show();
+        screen.Content = opener;
+
+        run.Settle();
+        // At the top, where the sheet leaves what is behind it free.
+        Point place = opener.TranslatePoint(new Point(50, 20), run.Window)!.Value;
+        Click();
+        Click();
+        Assert.True(sheet.IsOpen);
+        Click();
+        Assert.False(sheet.IsOpen);
+
+        void Click()
+        {
+            run.Window.MouseDown(place, MouseButton.Left);
+            run.Window.MouseUp(place, MouseButton.Left);
             run.Settle();
         }
     }

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 
@@ -112,8 +113,8 @@ public sealed class ScreenRun : IDisposable
                 foreach (Key way in Ways)
                 {
                     from.Focus(NavigationMethod.Directional);
-                    Window.KeyPress(way, RawInputModifiers.None, PhysicalKey.None, null);
-                    Window.KeyRelease(way, RawInputModifiers.None, PhysicalKey.None, null);
+                    Raise(InputElement.KeyDownEvent, way);
+                    Raise(InputElement.KeyUpEvent, way);
                     if (ScreenManager.Instance.CurrentScreen != screen)
                     {
                         return $"{Describe(from)} leaves the screen at the key {way}";
@@ -124,6 +125,13 @@ public sealed class ScreenRun : IDisposable
             }
 
             return null;
+        }
+
+        // Faster than the keyboard of the headless window, which draws a picture after each key.
+        void Raise(RoutedEvent<KeyEventArgs> what, Key key)
+        {
+            (Window.FocusManager?.GetFocusedElement() ?? Window).RaiseEvent(new KeyEventArgs { RoutedEvent = what, Key = key });
+            Dispatcher.UIThread.RunJobs();
         }
 
         void Visit(Control? control)

@@ -3,7 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests;
 

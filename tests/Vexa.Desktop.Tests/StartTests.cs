@@ -1,5 +1,7 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Start;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests;
 
@@ -49,6 +51,23 @@ public sealed class StartTests
         await new BrokenScene().Start();
 
         Assert.IsType<StartFailedScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_double_click_begins_one_career()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("MainMenuScreen");
+        int careers = Container.GetListGameSaves()!.Count;
+        TermsPopup terms = new();
+        terms.Show();
+        run.Settle();
+        terms.GetVisualDescendants().OfType<CheckBox>().Single().IsChecked = true;
+
+        await Task.WhenAll(terms.OnValidateTermsClick(), terms.OnValidateTermsClick());
+
+        await run.WaitFor<CreateTeamScreen>();
+        Assert.Equal(careers + 1, Container.GetListGameSaves()!.Count);
     }
 
     private sealed class BrokenScene : CalvornScene

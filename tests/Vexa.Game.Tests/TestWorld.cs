@@ -7,13 +7,14 @@ public sealed class TestWorld : IDisposable
 {
     private readonly IDisposable entered;
 
-    /// <summary>What a season says of its days would hide what went wrong in one of them.</summary>
+    /// <summary>What goes wrong is told with the test that fails of it. What a season says of its days would hide that.</summary>
     [ModuleInitializer]
-    internal static void KeepInfosOutOfTheLog() => PlatformLog.Sink = static (level, line) =>
+    internal static void KeepLogWithItsTest() => PlatformLog.Sink = static (level, line) =>
     {
         if (level != PlatformLog.Level.Info)
         {
-            Console.Error.WriteLine($"[{level}] {line}");
+            Action<string> write = TestContext.Current.TestOutputHelper is { } output ? output.WriteLine : Console.Error.WriteLine;
+            write($"[{level}] {line}");
         }
     };
 

@@ -17,11 +17,13 @@ public sealed partial class GameFrame : UserControl
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
     private bool isBackKeyDown;
+    private (AbstractScreen? Screen, IDialog? Dialog) pressed;
     private string? teamColor;
 
     public GameFrame()
     {
         InitializeComponent();
+        AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
         ArenaPlace.Child = ArenaLayer.Instance;
         ArenaLayer.Instance.Arena ??= new BasketballArena3D();
         screens.SceneStarted += PrepareArena;
@@ -67,6 +69,14 @@ public sealed partial class GameFrame : UserControl
         {
             GoBack();
         }
+    }
+
+    /// <summary>The second half of a double click is not meant for what the first has opened or uncovered under the pointer.</summary>
+    private void OnPressComing(object? sender, PointerPressedEventArgs e)
+    {
+        (AbstractScreen? Screen, IDialog? Dialog) target = (screens.CurrentScreen, DialogLayer.Instance.Top);
+        e.Handled |= e.ClickCount > 1 && target != pressed;
+        pressed = target;
     }
 
     /// <summary>A held back key acts only once, whatever its first press has closed: a list, a menu, a dialog or a screen.</summary>

@@ -110,7 +110,7 @@ public static class Overlays
         },
         ["Settings"] = () =>
         {
-            Desktop.Start.QuickSettingsPopup popup = new();
+            Screens.Start.QuickSettingsPopup popup = new();
             popup.Show();
             return popup.Hide;
         },

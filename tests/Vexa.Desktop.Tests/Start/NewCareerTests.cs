@@ -6,7 +6,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests.Start;
 

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Start;
+using Vexa.Desktop.Screens.Start;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Start;

@@ -19,6 +19,25 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void A_player_from_abroad_talks_once_free_agency_has_opened()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer player = team.ListPlayers[0];
+        player.currentContract = new SportsContract(3, 5, false, false) { isInternational = true };
+        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        season.StartOffseason(team.id, inbox);
+        for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
+        {
+            Assert.Equal("contract_offer_international_too_soon", new ContractTalks(season, team, team, player).GetRefusal());
+            season.AdvanceOffseason(team.id, null, inbox);
+        }
+
+        Assert.Null(new ContractTalks(season, team, team, player).GetRefusal());
+    }
+
+    [Fact]
     public void Pending_offers_count_against_the_budget_and_an_offer_goes_out_once()
     {
         using TestWorld world = new(seed: 1);

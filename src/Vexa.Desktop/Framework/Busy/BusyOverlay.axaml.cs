@@ -33,7 +33,9 @@ public sealed partial class BusyOverlay : CalvornComponent
 
     private bool IsBusy => running > 0 || world.IsBusy;
 
-    /// <summary>Runs work that reports its progress from 0 to 1, or nothing when it can't know.</summary>
+    /// <summary>
+    /// Awaits work that runs on a worker, as every career step does. It reports its progress from 0 to 1, or nothing when it can't know.
+    /// </summary>
     public async Task Run(string message, Func<IProgress<double>, Task> work)
     {
         running++;
@@ -48,6 +50,18 @@ public sealed partial class BusyOverlay : CalvornComponent
             running--;
             Update();
         }
+    }
+
+    /// <summary>Waits for a worker that searches the career or its files. Nothing changes the career meanwhile.</summary>
+    public Task<T> Read<T>(string message, Func<T> read) => Read(message, () => Task.Run(read));
+
+    /// <inheritdoc cref="Read{T}(string, Func{T})" />
+    public async Task<T> Read<T>(string message, Func<Task<T>> read)
+    {
+        using IDisposable work = world.BeginWork();
+        T found = default!;
+        await Run(message, async _ => found = await read());
+        return found;
     }
 
     /// <summary>Work that starts on the window's thread closes the door at once, before a second click.</summary>

@@ -37,14 +37,17 @@ public sealed partial class StartFailedScreen : AbstractScreen
 
     private void StartAfter(Action preparation)
     {
+        // The scene takes a moment, in which nobody may ask for another one.
+        IsEnabled = false;
         try
         {
             preparation();
             DataContainer.Instance.RestartGame();
-            _ = scene.Start();
+            scene.Start().Watch();
         }
         catch (Exception exception)
         {
+            IsEnabled = true;
             Logger.LogException(exception);
             Reason.Text = exception.Message;
         }

@@ -16,23 +16,12 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
         if (!fromBack && season is { } current && coachTeam is { } team)
         {
             Subtitle = team.ToString();
-            ShowSchedule(current, await ReadSchedule(current, team.id));
+            // Every day is a file of its own.
+            ShowSchedule(current, await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.id)));
         }
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SCHEDULE_COACH";
-
-    /// <summary>Every day is a file of its own.</summary>
-    private async Task<List<CoachSchedule.Entry>> ReadSchedule(BasketballSeason current, string teamId)
-    {
-        List<CoachSchedule.Entry> entries = [];
-        await BusyOverlay.Instance.Run(GetString("schedule_loading"), async _ =>
-        {
-            using IDisposable work = GameWorld.Current.BeginWork();
-            entries = await Task.Run(() => CoachSchedule.List(current, teamId));
-        });
-        return entries;
-    }
 
     private void ShowSchedule(BasketballSeason current, List<CoachSchedule.Entry> entries)
     {

@@ -40,7 +40,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         Standings.UpdateUi(current, team);
         Scoreboard.ShowLastDay(current, team.id);
         PlayoffsTab.IsVisible = current is { isInPlayoffs: true, isOffseason: false };
-        await SeasonStats.UpdateUi(current, team);
+        SeasonStats.UpdateUi(current, team);
         if (PlayoffsTab.IsVisible)
         {
             await Playoffs.UpdateUi(current, team);

@@ -1,6 +1,6 @@
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One city of the list, with its colour.</summary>
 public sealed partial class CityCell : CalvornComponent

@@ -1,6 +1,6 @@
 using Avalonia.Interactivity;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The options of a new career. What is switched here counts at once.</summary>
 public sealed partial class ConfigureGameSheet : GameBottomSheet

@@ -5,7 +5,7 @@ using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Threading;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The club: city, names, emblem and colour, seen at once in the preview.</summary>
 public sealed partial class CreateTeamScreen

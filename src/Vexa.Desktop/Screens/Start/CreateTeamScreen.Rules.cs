@@ -1,6 +1,6 @@
 using Avalonia.Interactivity;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The rules of the career: mode, difficulty, options, and the scenario that may set them all.</summary>
 public sealed partial class CreateTeamScreen

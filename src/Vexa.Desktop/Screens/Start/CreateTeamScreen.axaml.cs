@@ -5,7 +5,7 @@ using Avalonia.Media;
 using Avalonia.Threading;
 using Material.Icons;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Where every career begins: a city, two names and a colour make a club; rules and scenario are there for those who want them.</summary>
 public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener

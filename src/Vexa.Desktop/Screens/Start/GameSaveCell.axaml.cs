@@ -1,7 +1,7 @@
 using System.Globalization;
 using Avalonia.Interactivity;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One career in the list of saves.</summary>
 public sealed partial class GameSaveCell : CalvornComponent

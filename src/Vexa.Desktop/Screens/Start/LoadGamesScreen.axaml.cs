@@ -1,6 +1,6 @@
 using Avalonia.Interactivity;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>All careers, to be continued or deleted.</summary>
 public sealed partial class LoadGamesScreen : AbstractScreen

@@ -1,5 +1,5 @@
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Stands before the game while the career is copied and loaded.</summary>
 public sealed partial class LoadingScreen : AbstractScreen

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The way into a career: the last one, a new one, or one of the others.</summary>
 public sealed partial class MainMenuScreen : AbstractScreen

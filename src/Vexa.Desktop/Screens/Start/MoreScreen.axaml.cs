@@ -2,7 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Media;
 using Material.Icons;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>What lies beside the career: the main menu, the settings, help, the account and the studio.</summary>
 public sealed partial class MoreScreen : AbstractPlayerScreen

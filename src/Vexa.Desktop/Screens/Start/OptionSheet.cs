@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Offers a few ways to play, each with what it means. Enter takes the one that is set.</summary>
 public sealed class OptionSheet : GameBottomSheet

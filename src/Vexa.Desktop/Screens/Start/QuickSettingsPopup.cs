@@ -1,6 +1,6 @@
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>What players want to set before anything else: sound, light, the arena and the language. Every switch counts at once.</summary>
 public sealed class QuickSettingsPopup : GamePopup

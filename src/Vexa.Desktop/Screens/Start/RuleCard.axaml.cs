@@ -1,7 +1,7 @@
 using Avalonia.Interactivity;
 using Material.Icons;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One thing that is settled for the new career, in words, with the button that changes it.</summary>
 public sealed partial class RuleCard : CalvornComponent

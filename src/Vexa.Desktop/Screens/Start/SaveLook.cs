@@ -1,6 +1,6 @@
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>How a career in the list of saves looks, without opening it.</summary>
 public static class SaveLook

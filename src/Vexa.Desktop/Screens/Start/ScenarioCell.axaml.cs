@@ -2,7 +2,7 @@ using Avalonia.Interactivity;
 using Avalonia.Media;
 using Material.Icons;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One scenario of the list.</summary>
 public sealed partial class ScenarioCell : CalvornComponent

@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Material.Icons;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Tells a scenario's story and what it takes to win it.</summary>
 public sealed class ScenarioDetailsPopup : GamePopup

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The prepared situations to start a career in.</summary>
 public sealed partial class ScenariosScreen : AbstractScreen

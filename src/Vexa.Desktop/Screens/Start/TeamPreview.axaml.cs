@@ -3,7 +3,7 @@ using Avalonia.Animation.Easings;
 using Avalonia.Media;
 using Avalonia.Styling;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The club that is about to be founded, as the league will see it.</summary>
 public sealed partial class TeamPreview : CalvornComponent

@@ -1,6 +1,6 @@
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Start;
+namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Terms and privacy, once, before the first career.</summary>
 public sealed class TermsPopup : PrivacyPopup
@@ -36,10 +36,15 @@ public sealed class TermsPopup : PrivacyPopup
             return;
         }
 
+        if (!IsOpen)
+        {
+            return;
+        }
+
+        Hide();
         GameSettings settings = await GetGameSettings();
         settings.HasAcceptedTerms = true;
         await SaveGameSettings(settings);
-        Hide();
         DataContainer.Instance.AddNewSave();
         ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
     }

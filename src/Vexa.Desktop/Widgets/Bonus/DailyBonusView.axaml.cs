@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 
@@ -46,10 +47,11 @@ public sealed partial class DailyBonusView : GamePopup
         countdown.Start();
     }
 
-    public override void Hide()
+    /// <summary>It may also go with the screen that opened it.</summary>
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
+        base.OnDetachedFromVisualTree(e);
         countdown.Stop();
-        base.Hide();
     }
 
     private void ShowDays(int currentDay, bool isMyPlayer, bool hasLegend)

@@ -21,9 +21,6 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
     /// <summary>The details are a warning: he is injured, or his contract ends soon.</summary>
     public bool HasWarning { get; init; }
 
-    /// <summary>Every second row has a ground of its own.</summary>
-    public bool IsOdd { get; init; }
-
     /// <summary>The columns hold figures, not grades.</summary>
     public bool HasFigures { get; init; }
 
@@ -38,7 +35,13 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
 
     /// <param name="isRosterMode">The details are his contract, or what he asks for one.</param>
     public static LineupRow Of(
-        BasketballPlayer player, SportsTeam? team, StatsDisplay display, GlobalPlayerProfile profile, RowButton button, bool isRosterMode, bool isCollegeMode)
+        BasketballPlayer player,
+        SportsTeam? team,
+        StatsDisplay display,
+        GlobalPlayerProfile profile,
+        RowButton button = RowButton.None,
+        bool isRosterMode = false,
+        bool isCollegeMode = false)
     {
         bool expires = isRosterMode && player.currentContract is not null && player.isContractSoonExpiring();
         return new LineupRow(

@@ -2,5 +2,5 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>A list, however long, of rows that have buttons of their own: Tab goes from one to the next.</summary>
+/// <summary>A list, however long, of rows that have buttons of their own: Tab goes from one to the next. The class striped colours every second one.</summary>
 public sealed class CardList : ItemsControl;

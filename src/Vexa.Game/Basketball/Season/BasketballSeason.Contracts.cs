@@ -99,7 +99,7 @@ public partial class BasketballSeason
 
         if ((isPlayerTeam || offeringTeam.id == playerTeamId) && !GetSeasonConfig().IsMyFranchisePlayerMode)
         {
-            Guard.Run("a signing's news", () => AnnounceSigning(player, owningPlayerTeam, offeringTeam, bestOffer, postmanEngine));
+            Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer, postmanEngine));
         }
     }
 
@@ -112,7 +112,7 @@ public partial class BasketballSeason
         && offseasonDay <= LastNegotiationDay;
 
     private static void AnnounceSigning(
-        BasketballPlayer player, BasketballTeam owningTeam, BasketballTeam offeringTeam, SportsContract contract, IPostmanEngine postmanEngine)
+        BasketballPlayer player, BasketballTeam offeringTeam, SportsContract contract, IPostmanEngine postmanEngine)
     {
         postmanEngine.sendContractOfferAcceptation(player, offeringTeam, contract);
         ArdanEngine.GetInstance().OnContractSuccess(player);

@@ -3,8 +3,6 @@ namespace Vexa.Game.Core;
 /// <summary>The labels of a player's level, position and hand on cards, in lists and in generated texts.</summary>
 public static class PlayerUiHelper
 {
-    private const int LeftHand = 1;
-
     public static string GetLevelAndPositionLabel(BasketballPlayer player, string[] positions, string[] levels) =>
         $"{levels[player.playerLevel]} {positions[player.Position].LcFirst()}";
 
@@ -63,5 +61,5 @@ public static class PlayerUiHelper
 
     private static string GetLevelLabel(IStringProvider provider, SportsPlayer player) => provider.GetStringArray("player_level")[player.playerLevel];
 
-    private static bool IsLeftHanded(BaseballPlayer player) => player.hand == LeftHand;
+    private static bool IsLeftHanded(BaseballPlayer player) => player.hand == BaseballPlayer.LEFT_HANDED;
 }

@@ -13,7 +13,6 @@ public sealed class ContractTalks
     private const int MostYears = 5;
     private const int YearsForLife = 10;
     private const int LeastMorale = 25;
-    private const int OffseasonDaysBeforeInternationals = 3;
     private const int LevelOfLoyalty = 3;
 
     private const int OldAge = 36;
@@ -99,7 +98,7 @@ public sealed class ContractTalks
 
         if (IsInternational)
         {
-            return season.isOffseason && season.currentDay < OffseasonDaysBeforeInternationals ? "contract_offer_international_too_soon" : null;
+            return season is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
         }
 
         return player.isEligibleForExtension() ? null : "contract_offer_under_contract";

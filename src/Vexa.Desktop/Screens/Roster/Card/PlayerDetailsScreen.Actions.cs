@@ -94,7 +94,8 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        List<BasketballPlayer> ideas = await BasketballTrader.TradeAroundGivenPlayer(current.GetSeasonConfig(), team, player, current, MostTradeIdeas);
+        List<BasketballPlayer> ideas = await BusyOverlay.Instance.Read(
+            GetString("busy_working"), () => BasketballTrader.TradeAroundGivenPlayer(current.GetSeasonConfig(), team, player, current, MostTradeIdeas));
         if (ideas.Count == 0)
         {
             ToastWithTranslation("trade_trade_around_empty");
@@ -244,7 +245,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateUi();
     }
 
-    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) =>
+    private void ShowAdvancedStats() =>
         new PlayerAdvancedStatsDialog(season!, selectedPlayer!, place == PlayerPlace.HallOfFame).Show();
 
     private void OnTraitsClick(object? sender, RoutedEventArgs e)

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -27,7 +25,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateTraining(player, options);
         UpdateTitles(player);
         UpdateContract(current, player, options);
-        UpdateSeason(player, team);
+        Season.Show(player, team, place);
         SetGameMenuOptions(options, player);
         UpdateForm(current, player).Watch();
     }
@@ -154,64 +152,6 @@ public sealed partial class PlayerDetailsScreen
 
     private string Money(double amount) => GetString(IsCollegeMode() ? "contract_money_college" : "contract_money", amount);
 
-    private void UpdateSeason(BasketballPlayer player, BasketballTeam team)
-    {
-        // A free agent has no season, only a past.
-        bool isFreeAgent = place == PlayerPlace.FreeAgents;
-        SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
-        GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
-        (string Key, string Value, string? Hint)[] figures =
-        [
-            ("player_card_points", Figures.Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
-            ("player_card_rebounds", Figures.Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
-            ("player_card_assists", Figures.Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
-            ("player_steals", Figures.Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
-            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
-                isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
-            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
-                isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
-        ];
-        SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
-        NoForm.IsVisible = !SeasonFigures.IsVisible;
-        NoForm.Text = GetString(isFreeAgent ? "player_no_club" : "player_no_games");
-        SeasonFigures.Children.Clear();
-        SeasonFigures.Children.AddRange(figures.Select(figure =>
-        {
-            StackPanel shown = new()
-            {
-                Background = Brushes.Transparent,
-                Children =
-                {
-                    new TextBlock { Text = figure.Value, Classes = { "figure" } },
-                    new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
-                },
-            };
-            ToolTip.SetTip(shown, figure.Hint);
-            return shown;
-        }));
-        SeasonColumns.Children.Clear();
-        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 41, Classes = { "head", "number" } }));
-        ShowSeasons(player, team, []);
-    }
-
-    private void ShowSeasons(BasketballPlayer player, BasketballTeam team, List<(int Year, BasketPlayerHistory Season)> past)
-    {
-        List<PlayerSeasonRow> rows = [];
-        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.seasonGames > 0)
-        {
-            rows.Add(PlayerSeasonRow.OfSeason(player, team));
-        }
-
-        rows.AddRange(past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, season?.getTeamById(entry.Season.TeamId))));
-        if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE)
-        {
-            rows.Add(PlayerSeasonRow.OfCareer(player));
-        }
-
-        SeasonsTable.IsVisible = rows.Count > 0;
-        Seasons.ItemsSource = rows.Select((row, index) => row with { IsOdd = index % 2 == 0 }).ToList();
-    }
-
     /// <summary>Past games and seasons lie in files of their own and come in a moment later.</summary>
     private async Task UpdateForm(BasketballSeason current, BasketballPlayer player)
     {
@@ -227,19 +167,15 @@ public sealed partial class PlayerDetailsScreen
             Logger.LogException(exception);
         }
 
-        if (selectedPlayer != player || selectedTeam is not { } team)
+        // Once he has left the card, days may be passing.
+        if (ScreenManager.CurrentScreen != this || selectedPlayer != player || selectedTeam is not { } team)
         {
             return;
         }
 
-        ShowSeasons(player, team, past);
+        Season.ShowForm(games);
+        Season.ShowSeasons(player, team, place, [.. past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, current.getTeamById(entry.Season.TeamId)))]);
         ZonesPanel.IsVisible = games.Count > 0;
-        FormPanel.IsVisible = games.Count > 1;
-        NoForm.IsVisible = !FormPanel.IsVisible;
-        FormTitle.Text = GetString("player_form", games.Count);
-        Form.Data = games.Count == 0
-            ? null
-            : new LineChartData(new ChartLine([.. games.Select((game, index) => new Point(index, game.PointsMade))])) { Level = games.Average(game => game.PointsMade), MarksLast = true };
         Zones.Values = [.. RecentGames.CountShots(games).Select((zone, index) =>
         {
             double share = zone.Taken == 0 ? 0 : (double)zone.Made / zone.Taken;

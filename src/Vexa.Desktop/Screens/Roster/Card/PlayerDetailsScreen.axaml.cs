@@ -10,14 +10,27 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
 {
     private PlayerDetailsArgs? args;
     private PlayerPlace place;
-    private BasketballTeam? selectedTeam;
-    private BasketballPlayer? selectedPlayer;
 
     public PlayerDetailsScreen()
     {
         InitializeComponent();
         CanAutoInitTutorial = false;
+        Season.AdvancedAsked += ShowAdvancedStats;
     }
+
+    private BasketballTeam? selectedTeam => place switch
+    {
+        PlayerPlace.FreeAgents => season?.GetFreeAgentsTeam(),
+        PlayerPlace.Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>()?.GetTeamById(args?.TeamId),
+        _ => season?.getTeamById(args?.TeamId),
+    };
+
+    private BasketballPlayer? selectedPlayer => args is null ? null : place switch
+    {
+        PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId),
+        PlayerPlace.HallOfFame => season?.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
+        _ => selectedTeam?.getBasketballPlayerById(args.PlayerId),
+    };
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_DETAILS";
 
@@ -29,24 +42,22 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
             place = GetPlace(this.args);
         }
 
-        // Looked up again after every other screen: a match or a day may have put another object in the player's place.
-        FindPlayer();
         base.OnNavigateTo(args, fromBack);
-        if (selectedPlayer is null || selectedTeam is null)
+        if (selectedPlayer is not { } player || selectedTeam is not { } team)
         {
             Dispatcher.UIThread.Post(() => Finish(true));
             return;
         }
 
-        if (!fromBack && season is { } current && selectedTeam == coachTeam)
+        if (!fromBack && season is { } current && team == coachTeam)
         {
-            PlayerHonours.Claim(current, selectedPlayer);
+            PlayerHonours.Claim(current, player);
         }
 
         UpdateUi();
         if (coachTeam is { } coached)
         {
-            TutorialView.Instance.SetContextPlayer(selectedPlayer);
+            TutorialView.Instance.SetContextPlayer(player);
             TutorialView.Instance.InitIfNeeded(coached, nameof(PlayerDetailsScreen));
         }
     }
@@ -60,26 +71,4 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         { IsFreeAgents: true } => PlayerPlace.FreeAgents,
         _ => PlayerPlace.Team,
     };
-
-    private void FindPlayer()
-    {
-        selectedPlayer = null;
-        if (args is null || season is not { } current)
-        {
-            return;
-        }
-
-        selectedTeam = place switch
-        {
-            PlayerPlace.FreeAgents => current.GetFreeAgentsTeam(),
-            PlayerPlace.Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>()?.GetTeamById(args.TeamId),
-            _ => current.getTeamById(args.TeamId),
-        };
-        selectedPlayer = place switch
-        {
-            PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId),
-            PlayerPlace.HallOfFame => current.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
-            _ => selectedTeam?.getBasketballPlayerById(args.PlayerId),
-        };
-    }
 }

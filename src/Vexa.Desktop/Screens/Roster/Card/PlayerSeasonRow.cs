@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>A player's averages over one season, or over all.</summary>
 public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures) : ListRow<PlayerSeasonCell>
 {
-    public bool IsOdd { get; init; }
-
     public bool IsCurrent { get; init; }
 
     public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) => new(

@@ -139,7 +139,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>
             LineupRow.Of(player, args.IsFreeAgents ? null : team, statsDisplay, Profile, button, IsRosterMode, isCollege) with
             {
-                IsOdd = index % 2 != 0,
                 IsCut = !HasFloor && !args.IsFreeAgents && args.UniversityToFieldId is null && index == starters - 1,
             })];
         if (HasFloor)

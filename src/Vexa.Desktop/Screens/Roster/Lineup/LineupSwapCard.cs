@@ -8,7 +8,7 @@ public sealed class LineupSwapCard : GameBottomSheet
     private const double RowsHeight = 460;
 
     private readonly LineupTableHeaderCell header = new();
-    private readonly CardList rows = new() { MaxHeight = RowsHeight };
+    private readonly CardList rows = new() { MaxHeight = RowsHeight, Classes = { "striped" } };
 
     private BasketballPlayer? leaving;
     private List<BasketballPlayer> replacements = [];
@@ -30,8 +30,7 @@ public sealed class LineupSwapCard : GameBottomSheet
         header.UpdateUi(statsDisplay, globalPlayerProfile);
         leaving = player;
         replacements = team.ListReplacements(player);
-        rows.ItemsSource = replacements.Select((other, index) =>
-            LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap, isRosterMode: false, isCollegeMode: false) with { IsOdd = index % 2 == 0 }).ToList();
+        rows.ItemsSource = replacements.ConvertAll(other => LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap));
         Show();
     }
 

@@ -40,12 +40,7 @@ public sealed partial class PlayoffsView : CalvornComponent
 
     public async Task UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
-        List<PlayoffsBracket.Round> rounds = [];
-        using (GameWorld.Current.BeginWork())
-        {
-            rounds = await Task.Run(() => PlayoffsBracket.List(season));
-        }
-
+        List<PlayoffsBracket.Round> rounds = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => PlayoffsBracket.List(season));
         ShowLastGames(season, coachTeam);
         Rounds.Children.Clear();
         for (int i = 0; i < AllRounds.Length; i++)

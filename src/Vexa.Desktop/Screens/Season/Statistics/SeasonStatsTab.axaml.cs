@@ -19,7 +19,7 @@ public sealed partial class SeasonStatsTab : CalvornComponent
         ("season_stat_blocks", BasketballStatsEngine.GetBlocksRank),
     ];
 
-    private static readonly (string Label, Func<BasketballSeason, Task<BasketballPlayer?>> Find, Func<BasketballPlayer, string> Value)[] PlayerStatistics =
+    private static readonly (string Label, Func<IEnumerable<BasketballPlayer>, BasketballPlayer?> Find, Func<BasketballPlayer, string> Value)[] PlayerStatistics =
     [
         ("season_leader_points", BasketballStatsEngine.GetBestScorer, player => Figures.Average(player.GetSeasonPtsPerGame())),
         ("season_leader_threes", BasketballStatsEngine.GetBest3Shooter, player => Figures.Ratio(player.Get3SeasonFieldGoalPercentage())),
@@ -32,7 +32,7 @@ public sealed partial class SeasonStatsTab : CalvornComponent
     /// <summary>The screen that opens the players' cards.</summary>
     public AbstractPlayerScreen? SeasonScreen { get; set; }
 
-    public async Task UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
+    public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
         bool isEmpty = season.currentDay == 0 || season.isOffseason;
         TeamRankingsCard.IsVisible = PlayerRankingsCard.IsVisible = !isEmpty;
@@ -47,19 +47,17 @@ public sealed partial class SeasonStatsTab : CalvornComponent
         TeamRankings.Children.AddRange(TeamStatistics.Select(statistic =>
             new TeamRankCell(GetString(statistic.Label), statistic.Rank(season).IndexOf(coachTeam) + 1, season.ListTeams.Count)));
 
-        List<LeaderCell> leaders = [];
-        foreach ((string label, Func<BasketballSeason, Task<BasketballPlayer?>> find, Func<BasketballPlayer, string> getValue) in PlayerStatistics)
+        List<BasketballPlayer> players = [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)];
+        Leaders.Children.Clear();
+        foreach ((string label, Func<IEnumerable<BasketballPlayer>, BasketballPlayer?> find, Func<BasketballPlayer, string> getValue) in PlayerStatistics)
         {
-            if (await find(season) is { } player && season.GetPlayerTeamById(player.id) is { } team)
+            if (find(players) is { } player && season.GetPlayerTeamById(player.id) is { } team)
             {
                 LeaderCell cell = new(GetString(label), player, team, getValue(player));
                 cell.Opened += () => SeasonScreen?.SeePlayerDetails(team, player);
-                leaders.Add(cell);
+                Leaders.Children.Add(cell);
             }
         }
-
-        Leaders.Children.Clear();
-        Leaders.Children.AddRange(leaders);
     }
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)

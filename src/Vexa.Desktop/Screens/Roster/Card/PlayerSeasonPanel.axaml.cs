@@ -1,0 +1,88 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Roster;
+
+/// <summary>A player in figures: his season, his form, and the seasons before. A free agent shows his career.</summary>
+public sealed partial class PlayerSeasonPanel : CalvornComponent
+{
+    public PlayerSeasonPanel()
+    {
+        InitializeComponent();
+        AdvancedButton.Click += (_, _) => AdvancedAsked?.Invoke();
+    }
+
+    /// <summary>The coach wants to see the finer figures.</summary>
+    public event Action? AdvancedAsked;
+
+    public void Show(BasketballPlayer player, BasketballTeam team, PlayerPlace place)
+    {
+        // A free agent has no season, only a past.
+        bool isFreeAgent = place == PlayerPlace.FreeAgents;
+        SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
+        GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
+        (string Key, string Value, string? Hint)[] figures =
+        [
+            ("player_card_points", Figures.Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
+            ("player_card_rebounds", Figures.Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
+            ("player_card_assists", Figures.Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
+            ("player_steals", Figures.Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
+            ("player_card_field_goals", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
+                isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
+            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
+                isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
+        ];
+        SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
+        NoForm.IsVisible = !SeasonFigures.IsVisible;
+        NoForm.Text = GetString(isFreeAgent ? "player_no_club" : "player_no_games");
+        SeasonFigures.Children.Clear();
+        SeasonFigures.Children.AddRange(figures.Select(figure =>
+        {
+            StackPanel shown = new()
+            {
+                Background = Brushes.Transparent,
+                Children =
+                {
+                    new TextBlock { Text = figure.Value, Classes = { "figure" } },
+                    new TextBlock { Text = GetString(figure.Key), Classes = { "caption" } },
+                },
+            };
+            ToolTip.SetTip(shown, figure.Hint);
+            return shown;
+        }));
+        SeasonColumns.Children.Clear();
+        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 41, Classes = { "head", "number" } }));
+        ShowSeasons(player, team, place, []);
+    }
+
+    /// <summary>How many points he made lately. One game is no form.</summary>
+    public void ShowForm(List<BasketGameStats> games)
+    {
+        FormPanel.IsVisible = games.Count > 1;
+        NoForm.IsVisible = !FormPanel.IsVisible;
+        FormTitle.Text = GetString("player_form", games.Count);
+        Form.Data = games.Count == 0
+            ? null
+            : new LineChartData(new ChartLine([.. games.Select((game, index) => new Point(index, game.PointsMade))])) { Level = games.Average(game => game.PointsMade), MarksLast = true };
+    }
+
+    /// <summary>This season, those before it, and all together.</summary>
+    public void ShowSeasons(BasketballPlayer player, BasketballTeam team, PlayerPlace place, IEnumerable<PlayerSeasonRow> past)
+    {
+        List<PlayerSeasonRow> rows = [];
+        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.seasonGames > 0)
+        {
+            rows.Add(PlayerSeasonRow.OfSeason(player, team));
+        }
+
+        rows.AddRange(past);
+        if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        {
+            rows.Add(PlayerSeasonRow.OfCareer(player));
+        }
+
+        SeasonsTable.IsVisible = rows.Count > 0;
+        Seasons.ItemsSource = rows;
+    }
+}

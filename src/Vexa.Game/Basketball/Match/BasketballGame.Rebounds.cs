@@ -1,0 +1,101 @@
+using static Vexa.Game.Basketball.BasketballGameStrategy;
+using static Vexa.Game.Basketball.MatchPlay;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>A shot that failed, and who gets the ball then.</summary>
+public sealed partial class BasketballGame
+{
+    /// <summary>From this many rebounds on, a player is rarely credited with another.</summary>
+    private const int ManyRebounds = 16;
+
+    private const int ReboundBeyondManyChance = 8;
+    private const int UncreditedDefensiveRebounds = 40;
+    private const int RebounderKeepsBallChance = 19;
+    private const int RebounderPassesChance = 65;
+
+    private void OnShotFailed(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isBlocked, OnCourtPersonaEngine? engine)
+    {
+        IncreaseGameSuccess(shooter, -1);
+        defender.OnShotAgainst(false, isThreePointer);
+        LineOf(defender).OnShotAgainst(false, isThreePointer);
+        BasketballPlayer? offRebounder = BasketballGameHelper.GetRebounder(shooter, OffensePlayers, isThreePointer, true);
+        BasketballPlayer? defRebounder = BasketballGameHelper.GetRebounder(null, DefensePlayers, isThreePointer, false);
+        if (assistingPlayer is not null)
+        {
+            LineOf(assistingPlayer).OnShotAssistFailed();
+        }
+
+        bool isOffensiveRebound = BasketballGameHelper.AttackerTryingToRebound(
+            offRebounder, defRebounder, GetReboundBonus(offRebounder, true), GetReboundBonus(defRebounder, false));
+        TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isOffensiveRebound ? offRebounder : defRebounder);
+        if (isOffensiveRebound && offRebounder is not null)
+        {
+            OnOffensiveRebound(offRebounder);
+        }
+        else
+        {
+            OnDefensiveRebound(defRebounder);
+        }
+
+        engine?.OnShotFailed(shooter, defender, isThreePointer, isOffensiveRebound, offRebounder, defRebounder);
+    }
+
+    private double GetReboundBonus(BasketballPlayer? rebounder, bool isOffense)
+    {
+        double bonus = GetBonusForStrategyType(StrategyType.REBOUNDS, isOffense);
+        return GameConfig.AreSkillsEnabled && rebounder is not null
+            ? bonus + Skills.GetBonusFromSkillsAndType(rebounder, BasketballSkill.BadgeType.Rebounds)
+            : bonus;
+    }
+
+    private void OnOffensiveRebound(BasketballPlayer rebounder)
+    {
+        if (IsReboundCredited(rebounder))
+        {
+            rebounder.SeasonOffensiveRebounds++;
+            IncreaseGameSuccess(rebounder, 1);
+            LineOf(rebounder).IncreaseOffensiveRebounds();
+            GetChallengesOf(OffenseTeam)?.AddRebounds(rebounder.id);
+        }
+
+        int slot = GetSlot(OffensePlayers, rebounder);
+        if (RandomExtension.RollD100() <= RebounderKeepsBallChance)
+        {
+            currentBallOwnerIndex = slot;
+            assistingPlayer = null;
+            return;
+        }
+
+        if (OffensePlayers.Count > 1)
+        {
+            int other = RandomExtension.NextInt(0, OffensePlayers.Count - 2);
+            currentBallOwnerIndex = other < slot ? other : other + 1;
+        }
+
+        if (RandomExtension.RollD100() <= RebounderPassesChance)
+        {
+            assistingPlayer = rebounder;
+        }
+    }
+
+    private void OnDefensiveRebound(BasketballPlayer? rebounder)
+    {
+        if (rebounder is not null)
+        {
+            if (RandomExtension.RollD100() > UncreditedDefensiveRebounds && IsReboundCredited(rebounder))
+            {
+                rebounder.SeasonDefensiveRebounds++;
+                LineOf(rebounder).IncreaseDefensiveRebounds();
+                GetChallengesOf(DefenseTeam)?.AddRebounds(rebounder.id);
+            }
+
+            IncreaseGameSuccess(rebounder, 1);
+        }
+
+        StartNextTurn();
+    }
+
+    private bool IsReboundCredited(BasketballPlayer rebounder) =>
+        LineOf(rebounder).ReboundsMade < ManyRebounds || RandomExtension.RollD100() <= ReboundBeyondManyChance;
+}

@@ -1,0 +1,323 @@
+using static Vexa.Game.Basketball.BasketballGameStrategy;
+using static Vexa.Game.Basketball.MatchPlay;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>A shot: from where, after whose pass, how likely it goes in, and what it counts.</summary>
+public sealed partial class BasketballGame
+{
+    private const double ASSISTED_SHOT_PERCENTAGE = 0.45;
+    private const double RareThreePointer = 0.2;
+    private const int PaintShotChance = 35;
+    private const int PaintShotChancePerPosition = 10;
+    private const int FourPointsChance = 32;
+
+    private void DoShoot(BasketballPlayer shooter, BasketballPlayer defender, OnCourtPersonaEngine? engine)
+    {
+        BasketGameStats line = LineOf(shooter);
+        bool isThreePointer = IsThreePointAttempt(shooter);
+        if (isThreePointer)
+        {
+            shooter.Season3FieldGoalsAttempts++;
+        }
+        else
+        {
+            shooter.SeasonFieldGoalsAttempts++;
+        }
+
+        FindAssistingPlayer(shooter, line);
+        line.ShotBonus -= OffenseScore switch
+        {
+            > 130 => 30,
+            > 120 => 10,
+            _ => 0,
+        };
+        bool isPaintShot = IsPaintShot(shooter, isThreePointer);
+        line.ShotBonus += GetDifficultyBonus() + GetShotBonus(shooter, defender, isThreePointer, isPaintShot);
+
+        int shotBonus = line.ShotBonus;
+        bool isMade = BasketballGameHelper.ShootBall(
+            shooter, defender, isThreePointer, isPaintShot, GetStrategy(false, true), line,
+            GetSlot(OffensePlayers, shooter), GetSlot(DefensePlayers, defender),
+            IsCoachTeam(OffenseTeam), IsCoachTeam(DefenseTeam), IsMpgame);
+        if (isThreePointer)
+        {
+            line.IncreaseThreePointsFGAttempts();
+            line.AddXPoints(shooter, 3, shotBonus);
+        }
+        else
+        {
+            line.IncreaseTwoPointsFGAttempts(isPaintShot);
+            line.AddXPoints(shooter, 2, shotBonus);
+        }
+
+        if (!isMade)
+        {
+            OnShotFailed(shooter, defender, isThreePointer, false, engine);
+        }
+        else if (BasketballGameHelper.TryToBlockShot(shooter, defender, isThreePointer, GameConfig))
+        {
+            defender.SeasonBlocks++;
+            LineOf(defender).IncreaseBlocks();
+            engine?.OnBlock(this, shooter, defender, IsHomeOffense);
+            GetChallengesOf(DefenseTeam)?.AddBlock(defender.id);
+            OnShotFailed(shooter, defender, isThreePointer, true, engine);
+        }
+        else
+        {
+            OnShotMade(shooter, defender, isThreePointer, isPaintShot, engine);
+        }
+    }
+
+    private bool IsThreePointAttempt(BasketballPlayer shooter)
+    {
+        double chance = shooter.Base3FieldGoalPercentage;
+        if (shooter.Position >= BasketballPlayer.POSITION_PF)
+        {
+            chance += GetBonusForStrategyType(StrategyType.THREE, true) / 100;
+        }
+
+        chance -= GetBonusForStrategyType(StrategyType.THREE, false) / 100;
+        chance /= shooter.Base3FieldGoalPercentage < RareThreePointer ? 2 : 1;
+        chance /= shooter.IsCenter() ? 2 : 1;
+        double roll = RandomExtension.NextDouble();
+        return lastTimeshiftChoice?.Type switch
+        {
+            TimeShiftChoice.ShotLong => true,
+            TimeShiftChoice.ShotPaint or TimeShiftChoice.ShotMidrange => false,
+            _ => roll < chance,
+        };
+    }
+
+    /// <summary>Settles who passes for the shot, unless that is known already, and what his pass is worth.</summary>
+    private void FindAssistingPlayer(BasketballPlayer shooter, BasketGameStats shooterLine)
+    {
+        // The passer of an earlier action may have got the ball back or left the floor since.
+        if (assistingPlayer is not null && !ReferenceEquals(assistingPlayer, shooter) && GetSlot(OffensePlayers, assistingPlayer) >= 0)
+        {
+            return;
+        }
+
+        double chance = GetBonusForStrategyType(StrategyType.ASSISTS, true) / 100
+            + ASSISTED_SHOT_PERCENTAGE
+            - GetBonusForStrategyType(StrategyType.ASSISTS, false) / 100;
+        assistingPlayer = RandomExtension.NextDouble() < chance
+            ? BasketballGameHelper.GetAssistingPlayer(shooter, OffensePlayers)
+            : null;
+        if (assistingPlayer is null)
+        {
+            return;
+        }
+
+        shooterLine.ShotBonus += LineOf(assistingPlayer).ShotAssistBonus + (assistingPlayer.BaseAssistsPerGame * 0.5).TruncateToInt();
+        if (GameConfig.AreSkillsEnabled)
+        {
+            BasketballSkill.BadgeType situation = OffenseScore < DefenseScore
+                ? BasketballSkill.BadgeType.LosingAssists
+                : BasketballSkill.BadgeType.WinningAssists;
+            shooterLine.ShotBonus += Skills.GetBonusFromSkillsAndType(assistingPlayer, BasketballSkill.BadgeType.Passing) / 2
+                + Skills.GetBonusFromSkillsAndType(assistingPlayer, situation) / 2;
+        }
+    }
+
+    private bool IsPaintShot(BasketballPlayer shooter, bool isThreePointer)
+    {
+        if (isThreePointer)
+        {
+            return false;
+        }
+
+        double chance = PaintShotChance + PaintShotChancePerPosition * shooter.Position
+            + GetBonusForStrategyType(StrategyType.PAINT, true)
+            - GetBonusForStrategyType(StrategyType.PAINT, false)
+            + shooter.Position switch
+            {
+                BasketballPlayer.POSITION_PF => 5,
+                BasketballPlayer.POSITION_CENTER => 10,
+                _ => 0,
+            };
+        bool isPaintShot = chance > RandomExtension.RollD100();
+        return lastTimeshiftChoice?.Type switch
+        {
+            TimeShiftChoice.ShotPaint => true,
+            TimeShiftChoice.ShotMidrange => false,
+            _ => isPaintShot,
+        };
+    }
+
+    /// <summary>Only the coach's team feels the difficulty, and only the first setting that applies.</summary>
+    private int GetDifficultyBonus()
+    {
+        if (!IsCoachTeam(OffenseTeam))
+        {
+            return 0;
+        }
+
+        if (GameConfig.DDaLevel != 0 && !IsMpgame)
+        {
+            return -GameConfig.DDaLevel;
+        }
+
+        if (isExtremeMode)
+        {
+            return -25;
+        }
+
+        if (IsChampionDifficulty)
+        {
+            return -8;
+        }
+
+        if (isHardMode)
+        {
+            return -7;
+        }
+
+        if (GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
+        {
+            return -3;
+        }
+
+        if (IsMpgame)
+        {
+            return 0;
+        }
+
+        return IsEasyMode ? 2 : IsSuperEasyMode ? 8 : 0;
+    }
+
+    /// <summary>What the shooter's and the defender's gifts, the rules of the match and the score add to a shot.</summary>
+    private int GetShotBonus(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot)
+    {
+        int bonus = IsMpgame ? GetOnlineBonus(shooter) : GetCareerBonus(shooter);
+        if (GameConfig.AreSkillsEnabled)
+        {
+            bonus += Skills.GetShootingBonusFromSkills(shooter, isThreePointer, isPaintShot, OffenseScore < DefenseScore)
+                - Skills.GetDefenseBonusFromSkills(defender, shooter, OffenseScore > DefenseScore);
+        }
+
+        double energyBonus = GetBonusForStrategyType(StrategyType.ENERGY_FG, true);
+        if (energyBonus > 0 && shooter.HasBigEnergy())
+        {
+            bonus += energyBonus.TruncateToInt();
+        }
+
+        return bonus;
+    }
+
+    private int GetOnlineBonus(BasketballPlayer shooter)
+    {
+        int bonus = 0;
+        if (GameConfig.IsRookieFriday && shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        {
+            bonus += 20;
+        }
+
+        if (GameConfig.IsSuperPositionMode && shooter.Position == GameConfig.SuperPositionIndex)
+        {
+            bonus += GameConfig.SuperPositionFgBonus;
+        }
+
+        if (GameConfig.IsLegendNerfing && shooter.IsLegendary())
+        {
+            bonus -= 15;
+        }
+
+        return bonus;
+    }
+
+    private int GetCareerBonus(BasketballPlayer shooter)
+    {
+        int bonus = 0;
+        if (shooter.IsLegendary())
+        {
+            bonus += isHardMode || isExtremeMode || IsChampionDifficulty ? 0 : 1;
+            bonus += GameConfig.IsSuperLegendsMode ? 8 : 0;
+        }
+
+        if (CurrentQuarter == LastQuarter)
+        {
+            // A side with a poor score finds its hands in the last quarter.
+            bonus += OffenseScore switch
+            {
+                <= 59 => 15,
+                <= 69 => 10,
+                _ => 0,
+            };
+        }
+
+        return bonus;
+    }
+
+    private void OnShotMade(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot, OnCourtPersonaEngine? engine)
+    {
+        BasketGameStats line = LineOf(shooter);
+        int points = GetPoints(isThreePointer, isPaintShot);
+        AddPoints(IsHomeOffense, points);
+        GetChallengesOf(OffenseTeam)?.AddPointsScore(points);
+        CreditAssist();
+        IncreaseGameSuccess(shooter, isThreePointer ? 2 : 1);
+        if (isThreePointer)
+        {
+            shooter.Season3FieldGoalsMade++;
+            line.IncreaseThreePointsFGMade();
+            GetChallengesOf(OffenseTeam)?.AddThreePointer(shooter.id);
+            engine?.OnThreePointer(this, shooter, IsHomeOffense);
+        }
+        else
+        {
+            shooter.SeasonFieldGoalsMade++;
+            line.IncreaseTwoPointsFGMade(isPaintShot);
+            if (isPaintShot)
+            {
+                shooter.SeasonDunks++;
+                TireDefender(defender);
+                engine?.OnDunk(this, shooter, defender, IsHomeOffense, line);
+            }
+            else
+            {
+                engine?.OnMidRangeShot(shooter, defender, line);
+            }
+        }
+
+        defender.OnShotAgainst(true, isThreePointer);
+        LineOf(defender).OnShotAgainst(true, isThreePointer);
+        TellShot(PlayKind.Basket, shooter, assistingPlayer, points);
+        StartNextTurn();
+    }
+
+    private int GetPoints(bool isThreePointer, bool isPaintShot)
+    {
+        int points = isThreePointer && GameConfig.AreThreePointersAllowed ? 3 : 2;
+        if (isThreePointer && GameConfig.IsFourPointsBonusEnabled && RandomExtension.RollD100() <= FourPointsChance)
+        {
+            points++;
+        }
+
+        points -= IsBlacktopGame ? 1 : 0;
+        points += isPaintShot && GameConfig.IsDunkBonusEnabled ? 1 : 0;
+        return points;
+    }
+
+    private void CreditAssist()
+    {
+        if (assistingPlayer is null)
+        {
+            return;
+        }
+
+        assistingPlayer.SeasonAssists++;
+        IncreaseGameSuccess(assistingPlayer, 1);
+        LineOf(assistingPlayer).IncreaseAssists();
+        GetChallengesOf(OffenseTeam)?.AddAssists(assistingPlayer.id);
+    }
+
+    private void TireDefender(BasketballPlayer defender)
+    {
+        int energy = GetBonusForStrategyType(StrategyType.ALLEY_HOOP, true).TruncateToInt();
+        if (energy > 0)
+        {
+            defender.UseGameEnergy(energy);
+        }
+    }
+}

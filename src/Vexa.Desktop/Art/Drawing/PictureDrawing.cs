@@ -7,22 +7,41 @@ namespace Vexa.Desktop.Art;
 public static class PictureDrawing
 {
     private const int SmallPicture = 32;
+    private const int StripHeight = 64;
 
     /// <summary>
-    /// The picture at that size. It is drawn larger and shrunk, which keeps edges clean where shapes meet.
+    /// The picture at that size. It is drawn larger and shrunk, which keeps edges clean where shapes meet; strip by strip, because large
+    /// pieces of memory that were never used before take longer than the drawing.
     /// </summary>
     public static SKBitmap Draw(Picture picture, PixelSize size)
     {
         int fineness = Math.Max(size.Width, size.Height) <= SmallPicture ? 4 : 2;
-        using SKBitmap large = new(new SKImageInfo(size.Width * fineness, size.Height * fineness, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using (SKCanvas canvas = new(large))
+        using SKPicture shapes = Record(picture, size, fineness);
+        SKBitmap result = new(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        for (int top = 0; top < size.Height; top += StripHeight)
         {
-            canvas.Scale((float)(large.Width / picture.Frame.Width), (float)(large.Height / picture.Frame.Height));
-            picture.Draw(canvas, size.Height);
+            SKImageInfo place = result.Info.WithSize(size.Width, Math.Min(StripHeight, size.Height - top));
+            using SKBitmap large = new(place.WithSize(place.Width * fineness, place.Height * fineness));
+            using (SKCanvas canvas = new(large))
+            {
+                canvas.Translate(0, -top * fineness);
+                canvas.DrawPicture(shapes);
+            }
+
+            using SKPixmap strip = new(place, result.GetAddress(0, top), result.RowBytes);
+            large.ScalePixels(strip, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
         }
 
-        SKBitmap result = new(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        large.ScalePixels(result, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
         return result;
+    }
+
+    private static SKPicture Record(Picture picture, PixelSize size, int fineness)
+    {
+        SKRect frame = SKRect.Create(size.Width * fineness, size.Height * fineness);
+        using SKPictureRecorder recorder = new();
+        SKCanvas canvas = recorder.BeginRecording(frame);
+        canvas.Scale((float)(frame.Width / picture.Frame.Width), (float)(frame.Height / picture.Frame.Height));
+        picture.Draw(canvas, size.Height);
+        return recorder.EndRecording();
     }
 }

@@ -40,6 +40,21 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaFact]
+    public void Long_injuries_come_and_go_with_injuries()
+    {
+        using DesktopWorld world = new();
+        CareerRules rules = new();
+        ConfigureGameSheet sheet = new(rules);
+        ExplainedSwitch[] switches = [.. sheet.FindControl<Panel>("Toggles")!.Children.OfType<ExplainedSwitch>()];
+        (ExplainedSwitch injuries, ExplainedSwitch longOnes) = (switches[2], switches[3]);
+
+        longOnes.IsChecked = true;
+        Assert.Equal((true, true, true), (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled, injuries.IsChecked));
+        injuries.IsChecked = false;
+        Assert.Equal((false, false, false), (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled, longOnes.IsChecked));
+    }
+
+    [AvaloniaFact]
     public async Task A_team_of_his_own_is_told_what_it_lacks_and_becomes_what_was_typed()
     {
         using DesktopWorld world = new();

@@ -23,8 +23,9 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         [
             new("random_rosters", () => rules.AreRostersRandom, isOn => rules.AreRostersRandom = isOn),
             new("women", () => rules.IsWomenLeague, isOn => rules.IsWomenLeague = isOn),
-            new("injuries", () => rules.AreInjuriesEnabled, isOn => rules.AreInjuriesEnabled = isOn),
-            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => rules.AreHardInjuriesEnabled = isOn),
+            // There are no long injuries without injuries.
+            new("injuries", () => rules.AreInjuriesEnabled, isOn => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled)),
+            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled)),
             new("short_season", () => rules.IsShortSeason, isOn => rules.IsShortSeason = isOn),
             new("small_league", () => rules.Is16TeamsLeague, isOn => rules.Is16TeamsLeague = isOn),
             new("fantasy_draft", () => rules.HasFantasyDraft, isOn => rules.HasFantasyDraft = isOn),
@@ -115,6 +116,11 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         isOn =>
         {
             option.Switch(isOn);
+            foreach ((RuleSwitch other, ExplainedSwitch toggle) in switches.Zip(Toggles.Children.OfType<ExplainedSwitch>()))
+            {
+                toggle.IsChecked = other.IsOn();
+            }
+
             Changed?.Invoke();
         });
 

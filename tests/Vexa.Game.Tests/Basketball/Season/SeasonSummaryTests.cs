@@ -62,6 +62,19 @@ public class SeasonSummaryTests
         }
     }
 
+    [Fact]
+    public void Who_lost_before_the_final_is_placed_as_in_his_conference()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = End(new SeasonConfig { Is16TeamsLeague = true }, isChampion: true);
+
+        int[] places = [.. season.ListTeams.Select(team => SeasonSummary.Of(season, new PlayerProfile { TeamId = team.id }).Place)];
+
+        Assert.Equal([1, 2], places[..2]);
+        Assert.All(places[2..].Chunk(2).SelectMany(pair => pair.Select((place, conference) => (conference, place))).GroupBy(team => team.conference),
+            conference => Assert.Equal(7, conference.Select(team => team.place).Distinct().Count()));
+    }
+
     /// <summary>The coach's team plays the final.</summary>
     private static BasketballSeason End(SeasonConfig config, bool isChampion)
     {

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// <summary>How the coach's season ended, and the way into the next one. It stands in the hub's place until then.</summary>
 public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 {
-    private const int BestPlaces = 3;
+    private const int MostStars = 3;
 
     private bool isStartingSeason;
 
@@ -48,7 +48,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     private void UpdateUi(BasketballSeason current, PlayerProfile player, BasketballTeam team, SeasonSummary summary)
     {
         SeasonConfig config = current.GetSeasonConfig();
-        bool isInGoodPlace = summary.Place <= BestPlaces && summary.PlayoffsRanking > 0;
+        bool wasInPlayoffs = summary.PlayoffsRanking > 0;
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
         TeamName.Text = team.ToString();
         RankingTitle.Text = Figures.Place(summary.Place);
@@ -57,10 +57,10 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
         SeasonScore.Text = summary.Score.ToString(CultureInfo.CurrentCulture);
-        Confetti.IsVisible = isInGoodPlace;
+        Confetti.IsVisible = wasInPlayoffs;
         for (int i = 0; i < Stars.Children.Count; i++)
         {
-            Stars.Children[i].Classes.Set("won", isInGoodPlace && i < BestPlaces + 1 - summary.Place);
+            Stars.Children[i].Classes.Set("won", wasInPlayoffs && i <= MostStars - summary.PlayoffsRanking);
         }
 
         ShowSpecialMode(current, config, team);

@@ -19,7 +19,7 @@ public sealed record SeasonSummary
         FranchisePlayerRetired,
     }
 
-    /// <summary>In the playoffs, or in the conference for those who missed them.</summary>
+    /// <summary>In the league for the two finalists, in the conference for everybody else.</summary>
     public int Place { get; private init; }
 
     /// <summary>1 for the champion, 2 for the beaten finalist, 3 for the other playoff teams, -1 for the rest.</summary>
@@ -48,7 +48,7 @@ public sealed record SeasonSummary
         int ranking = season.getTeamPlayoffsRanking(team.id);
         return new SeasonSummary
         {
-            Place = ranking > 0
+            Place = ranking is 1 or 2
                 ? ranking
                 : StandingsCalculator<BasketballTeam>.GetRankingOfTeams(season.ListTeams, season.ListTeamsStats, [team.id], TeamsPerConference, season.listPlayoffsTeamIds)[0],
             PlayoffsRanking = ranking,

@@ -47,6 +47,19 @@ public sealed class LineupScreenTests
         Assert.True(TutorialView.Instance.IsVisible);
     }
 
+    [AvaloniaFact]
+    public async Task An_injured_starter_is_marked_on_the_floor()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Team.ListPlayers[0].InjuryDays = 12;
+
+        AbstractScreen lineup = run.Open("Lineup");
+
+        Assert.Single(
+            lineup.GetVisualDescendants().OfType<StarterTile>().SelectMany(tile => tile.GetVisualDescendants().OfType<NameText>()),
+            text => text.IsEffectivelyVisible && text.Text == "Out 12 days");
+    }
+
     private static async Task SwapWithFirst(ScreenRun run, AbstractScreen lineup, int slot, bool byKeyboard)
     {
         string starter = Team.ListPlayers[slot].id;

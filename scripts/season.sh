@@ -17,6 +17,7 @@ log=$dir/vexa.log
 patience=60        # seconds that a screen may take to lead on; the draft's first round is the longest wait
 most_matches=150   # more than any season has
 skip_game=(560 868)
+let_them_go=(883 498)
 
 fail() {
   echo "$1"
@@ -37,6 +38,11 @@ lead_on() {
       # A question to the coach lies over the buttons.
       [ $((tries % 5)) -eq 4 ] && xdotool key Escape
       xdotool mousemove "${skip_game[@]}" click 1
+      ;;
+    NextGameScreen)
+      # Enter keeps the players whose contracts end, and with them the week.
+      [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1
+      xdotool key Return
       ;;
     *) xdotool key Return ;;
   esac

@@ -67,9 +67,14 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         Ratings.Children.Clear();
         Ratings.Children.AddRange(RatingLine.ListAll(player));
         double left = talks.GetRemainingMoney();
-        string budget = left < 0 ? "contract_over_budget" : "contract_remaining_budgect";
-        RemainingLine.Text = GetString(
-            talks.IsExtension ? budget + "_extension" : budget, GetString(talks.IsCollege ? "contract_money_college" : "contract_money", Math.Abs(left)));
+        string budget = (talks.IsExtension, left < 0) switch
+        {
+            (false, false) => "contract_remaining_budgect",
+            (false, true) => "contract_over_budget",
+            (true, false) => "contract_remaining_budgect_extension",
+            (true, true) => "contract_over_budget_extension",
+        };
+        RemainingLine.Text = GetString(budget, GetString(talks.IsCollege ? "contract_money_college" : "contract_money", Math.Abs(left)));
         YearsContainer.IsVisible = !talks.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
         UpdateOffer();

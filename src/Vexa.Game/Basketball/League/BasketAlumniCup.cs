@@ -17,7 +17,7 @@ public class BasketAlumniCup : BasketWorldCup
 
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
-        List<BasketballPlayer> players = JsonConverter.FromJson<List<BasketballPlayer>>(JsonConverter.ToJson(((BasketballSeason)(Season)season).GetAllListPlayers())) ?? [];
+        List<BasketballPlayer> players = RecordCopy.Of(((BasketballSeason)(Season)season).GetAllListPlayers());
         foreach (UniversityData university in GetListPlayingUniversities())
         {
             BasketballTeam team = CreateTeam(university);

@@ -5,7 +5,7 @@ public static class FriendlyMatch
 {
     public static BasketballGame OnTheStreet(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam opponent, bool isOnline)
     {
-        BasketballGame game = new(LiveMatch.Copy(coachTeam), opponent, true, isOnline) { CoachTeamId = coachTeam.id, ListPlays = [] };
+        BasketballGame game = new(RecordCopy.Of(coachTeam), opponent, true, isOnline) { CoachTeamId = coachTeam.id, ListPlays = [] };
         if (!isOnline)
         {
             TodaysMatch.SetRules(season, game, isStreetGame: true);

@@ -8,7 +8,7 @@ public static class LiveMatch
 {
     /// <summary>A new match for a game of the schedule. Its rules and the coach's team are still to be set.</summary>
     public static BasketballGame Start(BasketballGameScore scheduledGame, BasketballTeam homeTeam, BasketballTeam visitorTeam) =>
-        new(Copy(homeTeam), Copy(visitorTeam), false, false) { ScheduledGameId = scheduledGame.id, ListPlays = [] };
+        new(RecordCopy.Of(homeTeam), RecordCopy.Of(visitorTeam), false, false) { ScheduledGameId = scheduledGame.id, ListPlays = [] };
 
     /// <summary>
     /// The stored match, ready to go on, or nothing when it was about another game. What happened to the players since it was
@@ -48,9 +48,6 @@ public static class LiveMatch
             seasonPlayer.TakeOverGame(copy);
         }
     }
-
-    internal static BasketballTeam Copy(BasketballTeam team) =>
-        JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team)) ?? throw new InvalidOperationException("The team can't be copied.");
 
     private static IEnumerable<(BasketballPlayer SeasonPlayer, BasketballPlayer Copy)> Match(IEnumerable<BasketballPlayer> seasonPlayers, BasketballGame game)
     {

@@ -200,11 +200,7 @@ public partial class BasketballTeam
     /// <summary>The pool of existing players stays untouched: a copy joins the team.</summary>
     private void AddExistingPlayer(BasketballPlayer existingPlayer, List<string>? otherNames, bool isCustomRosterMod)
     {
-        if (JsonConverter.FromJson<BasketballPlayer>(JsonConverter.ToJson(existingPlayer)) is not { } player)
-        {
-            return;
-        }
-
+        BasketballPlayer player = RecordCopy.Of(existingPlayer);
         player.name = otherNames.Sample() ?? player.name;
         if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
         {

@@ -83,7 +83,7 @@ public sealed class GameSave
         season.mapHallOfFame = [];
         try
         {
-            return JsonConverter.FromJson<BasketballSeason>(JsonConverter.ToJson(season));
+            return RecordCopy.Of(season);
         }
         finally
         {

@@ -68,7 +68,14 @@ public static class Program
             linux.RenderingMode = [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software];
             linux.GlxRendererBlacklist = [];
         }
+        else if (OperatingSystem.IsLinux() && !HasGraphicsChip())
+        {
+            // Looking for OpenGL would load a driver of fifty megabytes that isn't used then.
+            linux.RenderingMode = [X11RenderingMode.Software];
+        }
 
         return App.Build().UsePlatformDetect().With(linux);
     }
+
+    private static bool HasGraphicsChip() => Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
 }

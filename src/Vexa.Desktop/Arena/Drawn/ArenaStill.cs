@@ -16,6 +16,7 @@ internal sealed class ArenaStill : Control
     private readonly DispatcherTimer clock = new() { Interval = LookAgain };
     private Bitmap? bitmap;
     private Wish? latest;
+    private Wish? awaited;
     private Task drawing = Task.CompletedTask;
 
     public ArenaStill()
@@ -60,13 +61,19 @@ internal sealed class ArenaStill : Control
         clock.Stop();
     }
 
-    /// <summary>Whoever takes pictures of the window asks for this one himself.</summary>
+    /// <summary>
+    /// A new picture waits until it has been wanted for one more tick: a screen that is just opening needs the processor more.
+    /// Whoever takes pictures of the window asks for this one himself.
+    /// </summary>
     private void OnTick()
     {
-        if (!Motion.Instance.IsOff)
+        Wish? wish = FindWish();
+        if (!Motion.Instance.IsOff && (bitmap is null || wish == awaited))
         {
             Refresh();
         }
+
+        awaited = wish;
     }
 
     private async Task Fulfil(Wish wish)
@@ -79,6 +86,7 @@ internal sealed class ArenaStill : Control
             bitmap = new Bitmap(
                 PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.Bitmap.GetPixels(), wish.Size, new Vector(96, 96), pixels.Bitmap.RowBytes);
             InvalidateVisual();
+            MemoryCare.Instance.CleanUpSoon();
         }
         catch (Exception exception)
         {

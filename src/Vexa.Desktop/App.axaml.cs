@@ -29,9 +29,14 @@ public sealed partial class App : Application
         {
             ApplySettings();
             desktop.MainWindow = CreateWindow();
-            if (desktop.Args is ["--exit-after-start" or "--measure", ..] arguments)
+            string[] arguments = desktop.Args ?? [];
+            if (arguments.Contains("--measure"))
             {
-                ExitAfterStart(desktop, arguments[0] == "--measure" ? arguments[1..] : null);
+                ExitAfterStart(desktop, [.. arguments.Where(argument => !argument.StartsWith("--", StringComparison.Ordinal))]);
+            }
+            else if (arguments.Contains("--exit-after-start"))
+            {
+                ExitAfterStart(desktop, null);
             }
         }
 
@@ -44,6 +49,7 @@ public sealed partial class App : Application
         {
             DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
             MainWindow window = new();
+            ScreenManager.Instance.ScreenChanged += MemoryCare.Instance.CleanUpSoon;
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
             TaskScheduler.UnobservedTaskException += (_, e) => Logger.LogException(e.Exception);
             window.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);

@@ -116,7 +116,8 @@ public static class SpeedRun
         }
     }
 
-    private static Task Rest() => Task.Delay(200);
+    /// <summary>Nobody reads a screen in less.</summary>
+    private static Task Rest() => Task.Delay(500);
 
     /// <summary>Through every player of the league, and some once more, in the list that shows players everywhere.</summary>
     private static async Task Scroll()

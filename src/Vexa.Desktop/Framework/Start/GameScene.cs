@@ -3,9 +3,6 @@ namespace Vexa.Desktop.Framework;
 /// <summary>The game itself: the career played last, or the founding of the first team.</summary>
 public sealed class GameScene : CalvornScene
 {
-    private const int MostMemory = 64 << 20;
-    private const int Piece = 4 << 10;
-
     protected override void Prepare()
     {
         AnalyticsSender analytics = new();
@@ -27,25 +24,13 @@ public sealed class GameScene : CalvornScene
 
     protected override string GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? "CreateTeamScreen" : "NextGameScreen";
 
-    /// <summary>What the first match would otherwise wait for.</summary>
+    /// <summary>What the first match and the first look at the prospects would otherwise wait for.</summary>
     protected override void ContinueInBackground()
     {
         BasketballDataContainer.Instance.getExistingPlayers();
         GameAssets.Get<BasketballGameStrategies>();
         GameAssets.Get<PersonaCourtSamples>();
-        UseMemory();
-    }
-
-    /// <summary>
-    /// Memory is slow the first time it is used, and a screen takes some ten megabytes. So all that is filled between two collections is
-    /// used once before the player opens the next screen.
-    /// </summary>
-    private static void UseMemory()
-    {
-        int collections = GC.CollectionCount(0);
-        for (int used = 0; used < MostMemory && GC.CollectionCount(0) == collections; used += Piece)
-        {
-            GC.KeepAlive(new byte[Piece]);
-        }
+        GameAssets.Get<ScoutingMetadata>();
+        DataContainer.Instance.GetListLastNames();
     }
 }

@@ -4,7 +4,7 @@ using Vexa.Desktop.Widgets;
 namespace Vexa.Desktop.Screens.Hub;
 
 /// <summary>Every game of the coach's team, from opening day to the playoffs. Those already played open their score.</summary>
-public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
+public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehearsed
 {
     private readonly Dictionary<object, GameScoreArgs> playedGames = new(ReferenceEqualityComparer.Instance);
 
@@ -20,6 +20,9 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
             ShowSchedule(current, await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.id)));
         }
     }
+
+    public void Rehearse(BasketballSeason season) =>
+        Games.ItemsSource = season.ListTeams.ConvertAll(team => ScoreboardRow.Of(null, team, season.ListTeams[0]));
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SCHEDULE_COACH";
 

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Match;
 /// The coach's game of the day, one step at a time. The match waits while it is paused, while a dialog is open and while another screen
 /// covers it.
 /// </summary>
-public sealed partial class GameScreen : AbstractPlayerScreen
+public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
 {
     private const int TotalsRows = 4;
 
@@ -76,6 +76,12 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAME";
+
+    public void Rehearse(BasketballSeason season)
+    {
+        currentGame = FriendlyMatch.OnTheStreet(season, season.ListTeams[0], RecordCopy.Of(season.ListTeams[1]), false);
+        ShowMatch(currentGame);
+    }
 
     public override void OnNavigateFrom() => StopMatch();
 

@@ -8,7 +8,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Where every career begins: a city, two names and a colour make a club; rules and scenario are there for those who want them.</summary>
-public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener
+public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener, IRehearsed
 {
     private City selectedCity = new();
     private string? selectedCustomLogo;
@@ -48,16 +48,13 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
             return;
         }
 
-        FillCities();
-        FillLogos();
-        FillColors();
-        CoachNameInput.Text = CareerIdeas.InventCoachName();
-        UpdateRules();
-        SelectCity(CareerIdeas.PickCity()?.name);
+        FillForm();
         Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
         MyPlayerButton.IsVisible = Instructions.IsVisible = CareerRules.IsOffered(GameMode.MY_PLAYER);
     }
+
+    public void Rehearse(BasketballSeason season) => FillForm();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_CREATION";
 
@@ -117,6 +114,16 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         {
             ToastWithTranslation("create_team_error_failed");
         }
+    }
+
+    private void FillForm()
+    {
+        FillCities();
+        FillLogos();
+        FillColors();
+        CoachNameInput.Text = CareerIdeas.InventCoachName();
+        UpdateRules();
+        SelectCity(CareerIdeas.PickCity()?.name);
     }
 
     /// <summary>Whoever has a name in mind types it over the proposed one.</summary>

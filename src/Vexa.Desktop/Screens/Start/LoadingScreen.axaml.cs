@@ -43,7 +43,8 @@ public sealed partial class LoadingScreen : AbstractScreen
 
     private async Task Load(bool isProgramStart)
     {
-        Task wait = Task.Delay(TimeSpan.FromSeconds(Motion.Instance.IsOff ? 0 : SecondsToWaitBeforeLoading));
+        bool hasTime = !Motion.Instance.IsOff;
+        Task wait = Task.Delay(TimeSpan.FromSeconds(hasTime ? SecondsToWaitBeforeLoading : 0));
         await Task.Run(async () =>
         {
             if (isProgramStart)
@@ -54,8 +55,29 @@ public sealed partial class LoadingScreen : AbstractScreen
             LoadingScene.BackUpCareer();
             LoadingScene.ReadAhead();
         });
+        if (hasTime)
+        {
+            await Rehearse();
+        }
+
         await wait;
         await ScreenManager.DisplaySceneAsync("GameScene");
+    }
+
+    private async Task Rehearse()
+    {
+        try
+        {
+            if (BasketballDataContainer.Instance.GetSeason() is { } season)
+            {
+                await Rehearsal.Run(Stage, season);
+            }
+        }
+        catch (Exception exception)
+        {
+            // Nobody has seen it; the screen itself will tell when it is opened.
+            Logger.LogException(exception);
+        }
     }
 
     /// <summary>The program was closed while a team was being founded: the career played before goes on.</summary>

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Roster;
 /// The players of a team. On the coach's own team their order is the lineup, which he changes here. It also lists the free agents, and lets
 /// other screens pick a player.
 /// </summary>
-public sealed partial class LineupScreen : AbstractPlayerScreen
+public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
 {
     private const int ShownActions = 3;
 
@@ -90,6 +90,12 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         {
             TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
         }
+    }
+
+    public void Rehearse(BasketballSeason season)
+    {
+        teamId = season.ListTeams[0].id;
+        UpdateUi();
     }
 
     private void UpdateUi()

@@ -1,0 +1,28 @@
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Cleans memory up while the player reads a screen, so that the next one opens without a pause for it.</summary>
+public sealed class MemoryCare
+{
+    private static readonly TimeSpan Quiet = TimeSpan.FromMilliseconds(300);
+
+    private readonly DispatcherTimer clock;
+
+    public MemoryCare() => clock = new DispatcherTimer(Quiet, DispatcherPriority.Background, (_, _) => CleanUp()) { IsEnabled = false };
+
+    public static MemoryCare Instance => GameWorld.Current.Single<MemoryCare>();
+
+    /// <summary>For whatever has used much memory and is done now.</summary>
+    public void CleanUpSoon()
+    {
+        clock.Stop();
+        clock.Start();
+    }
+
+    private void CleanUp()
+    {
+        clock.Stop();
+        _ = Task.Run(() => GC.Collect(1, GCCollectionMode.Forced, blocking: true));
+    }
+}

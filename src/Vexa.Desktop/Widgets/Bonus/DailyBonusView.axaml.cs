@@ -66,7 +66,7 @@ public sealed partial class DailyBonusView : GamePopup
     private void ShowTimeLeft()
     {
         TimeSpan left = TimeSpan.FromMilliseconds(Math.Max(0, DailyBonus.NextClaim - TimeUtils.GetCurrentTimestamp()));
-        NextBonusLabel.Text = GetString("daily_bonus_next_label", left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+        NextBonusLabel.Text = GetString("daily_bonus_next_label", string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:00}:{left:mm\\:ss}"));
     }
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();

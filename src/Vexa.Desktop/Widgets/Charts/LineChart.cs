@@ -17,6 +17,9 @@ public class LineChart : Control
     private const double AreaOpacity = 0.12;
     private const int MostGridSteps = 5;
 
+    /// <summary>What the labels can still tell apart.</summary>
+    private const double LeastStep = 0.01;
+
     /// <summary>With more points the dots would hide the line.</summary>
     private const int MostDots = 24;
 
@@ -132,6 +135,14 @@ public class LineChart : Control
         }
     }
 
+    /// <summary>The distance between two lines of the grid. What is counted has none between one and two.</summary>
+    internal static double GetStep(double range, bool isFloatData)
+    {
+        double rough = Math.Max(range / MostGridSteps, isFloatData ? LeastStep : 1);
+        double power = Math.Pow(10, Math.Floor(Math.Log10(rough)));
+        return power * RoundSteps.First(step => step * power >= rough * 0.9999);
+    }
+
     private FormattedText Write(string text, string color, FontWeight weight = FontWeight.Normal) => new(
         text,
         CultureInfo.CurrentCulture,
@@ -153,7 +164,7 @@ public class LineChart : Control
             first = data.AllPoints.Min(point => point.X);
             span = data.AllPoints.Max(point => point.X) - first;
             double highest = Math.Max(data.MaxY, Math.Max(data.AllPoints.Max(point => point.Y), data.Marker?.Y ?? data.MinY));
-            Step = GetStep(highest - data.MinY);
+            Step = GetStep(highest - data.MinY, data.IsFloatData);
             Bottom = Math.Floor(data.MinY / Step) * Step;
             Top = Math.Max(Bottom + Step, Math.Ceiling(highest / Step) * Step);
             double below = Edge + (data.Legend.Count > 0 ? LegendHeight : 0);
@@ -177,11 +188,5 @@ public class LineChart : Control
         /// <summary>A single point stands at the right.</summary>
         public Point Place(Point point) => new(Left + Width * (span > 0 ? (point.X - first) / span : 1), Y(point.Y));
 
-        private static double GetStep(double range)
-        {
-            double rough = Math.Max(range, 1e-3) / MostGridSteps;
-            double power = Math.Pow(10, Math.Floor(Math.Log10(rough)));
-            return power * RoundSteps.First(step => step * power >= rough * 0.9999);
-        }
     }
 }

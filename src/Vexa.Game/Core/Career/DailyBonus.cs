@@ -20,6 +20,10 @@ public static class DailyBonus
     /// <summary>What the claim of a day of the cycle brings, the first being 0.</summary>
     public static int GetPoints(int day, bool isFranchisePlayerMode) => (day + 1) * (isFranchisePlayerMode ? FranchisePointsPerDay : PointsPerDay);
 
+    /// <summary>A career has to get going first, and a race against time gets no presents.</summary>
+    public static bool IsOffered(Season season) =>
+        (season.currentDay > 1 || season.isOffseason) && season.GetSeasonConfig().SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.Speedrun;
+
     /// <summary>The key of what stands against a claim that is due.</summary>
     public static string? GetRefusal(BasketballSeason season) =>
         season.GetSeasonConfig().CanPlayMpMode && !NetworkInterface.GetIsNetworkAvailable() ? "daily_bonus_error_online"
@@ -38,7 +42,8 @@ public static class DailyBonus
         SeasonConfig config = season.GetSeasonConfig();
         int points = GetPoints(profile.CurrentDailyBonusDay, config.IsMyFranchisePlayerMode);
         SportsPlayer? legend = null;
-        if (profile.UpdateDailyChallengeTime())
+        bool isCycleComplete = profile.UpdateDailyChallengeTime();
+        if (isCycleComplete)
         {
             legend = config is { IsMyFranchisePlayerMode: false, AreLegendsDisabledInDailyBonus: false } ? AddLegendaryPlayers(season, coachTeam) : null;
             points += legend is not null ? 0 : config.IsMyFranchisePlayerMode ? LastFranchisePoints : PointsInPlaceOfLegend;
@@ -55,8 +60,27 @@ public static class DailyBonus
 
         DataContainer.Instance.SaveGlobalPlayerProfile();
         VexaEngine.SaveSeasonAndPlayer(season, false);
-        DataContainer.Instance.AnalyticsSender.SendEvent("EVENT_DAILY_BONUS_CONSUME");
+        ReportClaim(coachTeam, config, isCycleComplete, profile.CurrentDailyBonusDay + 1);
+        if (DataContainer.Instance.GetGameSettingsSync().HasEnabledDailyBonusNotifications)
+        {
+            NotificationHelper.ScheduleDailyBonusNotification();
+        }
+
         return new DailyBonusReward(points, legend);
+    }
+
+    private static void ReportClaim(BasketballTeam coachTeam, SeasonConfig config, bool isCycleComplete, int nextDay)
+    {
+        const string name = "EVENT_DAILY_BONUS_CONSUME";
+        DataContainer.Instance.AnalyticsSender.SendEvent(name);
+        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        {
+            ["teamId"] = coachTeam.id,
+            ["isLegend"] = isCycleComplete,
+            ["areLegendsDisabled"] = config.AreLegendsDisabledInDailyBonus,
+            ["day"] = nextDay,
+            ["isFp"] = config.IsMyFranchisePlayerMode,
+        });
     }
 
     /// <summary>One for the coach, and one for a rival, so that the league stays a contest.</summary>

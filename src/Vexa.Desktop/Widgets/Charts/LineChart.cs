@@ -71,9 +71,15 @@ public class LineChart : Control
             context.DrawText(label, new Point(scale.Area.Left - 8 - label.Width, y - label.Height / 2));
         }
 
-        if (data.Level is { } level)
+        Pen dots = new(Find("t3"), 1.5, new DashStyle([2, 3], 0));
+        foreach (double y in data.Levels.Select(scale.Y))
         {
-            context.DrawLine(new Pen(Find("t3"), 1.5, new DashStyle([2, 3], 0)), new Point(scale.Area.Left, scale.Y(level)), new Point(scale.Area.Right, scale.Y(level)));
+            context.DrawLine(dots, new Point(scale.Area.Left, y), new Point(scale.Area.Right, y));
+        }
+
+        foreach (double x in data.Moments.Select(scale.X))
+        {
+            context.DrawLine(dots, new Point(x, scale.Area.Top), new Point(x, scale.Area.Bottom));
         }
 
         for (int i = 0; i < data.Legend.Count; i++)
@@ -131,7 +137,13 @@ public class LineChart : Control
 
             // Below the point when the line comes down to it.
             bool isBelow = i > 0 && points[i - 1].Y > points[i].Y && place.Y + 9 + label.Height < scale.Area.Bottom;
-            context.DrawText(label, new Point(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + 9 : place.Y - 9 - label.Height));
+            Point corner = new(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + 9 : place.Y - 9 - label.Height);
+            if (!isBelow && data.Moments.Contains(points[i].X))
+            {
+                context.FillRectangle(Find("s1")!, new Rect(corner, new Size(label.Width, label.Height)));
+            }
+
+            context.DrawText(label, corner);
         }
     }
 
@@ -186,7 +198,8 @@ public class LineChart : Control
         public double Y(double value) => Area.Bottom - Area.Height * Math.Clamp((value - Bottom) / (Top - Bottom), 0, 1);
 
         /// <summary>A single point stands at the right.</summary>
-        public Point Place(Point point) => new(Left + Width * (span > 0 ? (point.X - first) / span : 1), Y(point.Y));
+        public double X(double value) => Left + Width * (span > 0 ? (value - first) / span : 1);
 
+        public Point Place(Point point) => new(X(point.X), Y(point.Y));
     }
 }

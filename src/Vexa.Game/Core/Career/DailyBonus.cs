@@ -17,8 +17,16 @@ public static class DailyBonus
 
     public static double NextClaim => DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus + TimeUtils.DAY_MS;
 
+    /// <summary>Whether a legend comes with the last day of the cycle; where none does, there are more points.</summary>
+    public static bool HasLegend(SeasonConfig config) => config is { IsMyFranchisePlayerMode: false, AreLegendsDisabledInDailyBonus: false };
+
     /// <summary>What the claim of a day of the cycle brings, the first being 0.</summary>
-    public static int GetPoints(int day, bool isFranchisePlayerMode) => (day + 1) * (isFranchisePlayerMode ? FranchisePointsPerDay : PointsPerDay);
+    public static int GetPoints(int day, SeasonConfig config)
+    {
+        int points = (day + 1) * (config.IsMyFranchisePlayerMode ? FranchisePointsPerDay : PointsPerDay);
+        bool isInPlaceOfLegend = day == CycleDays - 1 && !HasLegend(config);
+        return points + (!isInPlaceOfLegend ? 0 : config.IsMyFranchisePlayerMode ? LastFranchisePoints : PointsInPlaceOfLegend);
+    }
 
     /// <summary>A career has to get going first, and a race against time gets no presents.</summary>
     public static bool IsOffered(Season season) =>
@@ -40,13 +48,13 @@ public static class DailyBonus
         }
 
         SeasonConfig config = season.GetSeasonConfig();
-        int points = GetPoints(profile.CurrentDailyBonusDay, config.IsMyFranchisePlayerMode);
+        int points = GetPoints(profile.CurrentDailyBonusDay, config);
         SportsPlayer? legend = null;
         bool isCycleComplete = profile.UpdateDailyChallengeTime();
-        if (isCycleComplete)
+        if (isCycleComplete && HasLegend(config))
         {
-            legend = config is { IsMyFranchisePlayerMode: false, AreLegendsDisabledInDailyBonus: false } ? AddLegendaryPlayers(season, coachTeam) : null;
-            points += legend is not null ? 0 : config.IsMyFranchisePlayerMode ? LastFranchisePoints : PointsInPlaceOfLegend;
+            legend = AddLegendaryPlayers(season, coachTeam);
+            points += legend is null ? PointsInPlaceOfLegend : 0;
         }
 
         if (config.IsMyFranchisePlayerMode)

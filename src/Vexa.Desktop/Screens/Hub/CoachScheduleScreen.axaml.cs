@@ -1,5 +1,4 @@
 using Avalonia.Threading;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Hub;
 

@@ -5,8 +5,6 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Hub;
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Threading;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -63,11 +62,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     public override void Hide(bool animate)
     {
         countdown.Stop();
-        if (individualStrategyPicker.IsOpen)
-        {
-            individualStrategyPicker.OnNothingSelected();
-        }
-
+        individualStrategyPicker.Hide();
         view.Plan.StrategyPicker.Hide();
         base.Hide(animate);
     }

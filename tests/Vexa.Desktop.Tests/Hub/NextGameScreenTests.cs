@@ -52,6 +52,20 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_career_of_two_days_has_no_daily_bonus_by_any_way()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { CanPlayMpMode = false });
+        DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
+        await HubRun.Open(run);
+
+        await run.Press("TrainingPointsButton");
+
+        IEnumerable<string?> ways = DialogLayer.Instance.GetVisualDescendants().OfType<TrainingChecklistCell>().Select(cell => cell.Title.Text);
+        Assert.NotEmpty(ways);
+        Assert.DoesNotContain("Daily bonus", ways);
+    }
+
+    [AvaloniaFact]
     public async Task Escape_stays_on_the_hub_and_Enter_plays()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -213,8 +213,7 @@ public sealed class FrameTests
         void Click(Button button)
         {
             button.Focus();
-            run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
-            run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+            run.PressKey(Key.Enter);
         }
     }
 
@@ -257,8 +256,7 @@ public sealed class FrameTests
         {
             run.Settle();
             Assert.True(BusyOverlay.Instance.IsVisible);
-            run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
-            run.Window.KeyRelease(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.PressKey(Key.Escape);
         }
 
         Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
@@ -288,9 +286,7 @@ public sealed class FrameTests
 
         void Press(Key key)
         {
-            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
-            run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
-            run.Settle();
+            run.PressKey(key);
         }
     }
 }

@@ -110,7 +110,7 @@ public sealed partial class NextGameCard : CalvornComponent
         RunningScore.Text = string.Create(CultureInfo.CurrentCulture, $"{game.VisitorTeamScore} - {game.HomeTeamScore}");
         Meeting.Text = game.IsFinished
             ? GetString("game_score_final")
-            : GetStringArray("live_quarters").ElementAtOrDefault(game.CurrentQuarter - 1) ?? GetString("live_overtime");
+            : Figures.Period(game.CurrentQuarter);
     }
 
     private void ShowFranchisePlayer(BasketballTeam coachTeam, bool isFranchisePlayer)

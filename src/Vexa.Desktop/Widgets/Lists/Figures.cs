@@ -28,6 +28,10 @@ public static class Figures
     /// <summary>The length of an injury: "1 day", "12 days".</summary>
     public static string Days(int count) => Count("injury_day", count);
 
+    /// <summary>The period of a running game, counted from 1; whatever follows the last quarter is overtime.</summary>
+    public static string Period(int quarter) => TranslationService.Instance.GetStringArray("live_quarters").ElementAtOrDefault(quarter - 1)
+        ?? TranslationService.Instance.GetString("live_overtime");
+
     /// <summary>Something per game: "21.0".</summary>
     public static string Average(double value) => (Math.Round(value, 1, MidpointRounding.AwayFromZero) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
 

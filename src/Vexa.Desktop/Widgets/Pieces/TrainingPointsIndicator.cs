@@ -57,7 +57,7 @@ public sealed class TrainingPointsIndicator : Border
             return;
         }
 
-        int? points = BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.TrainingPoints;
+        int? points = CoachTeam.Find()?.TrainingPoints;
         if (points != shown || points is null)
         {
             shown = points;

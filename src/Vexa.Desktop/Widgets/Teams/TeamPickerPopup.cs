@@ -8,7 +8,7 @@ public sealed class TeamPickerPopup : QuestionPopup<SportsTeam?>
 {
     private const double RowsHeight = 480;
 
-    private readonly RowList rows = new() { Classes = { "standings", "striped" }, MaxHeight = RowsHeight };
+    private readonly RowList rows = new() { Classes = { "standings" }, MaxHeight = RowsHeight };
     private readonly Button sortButton = new() { Name = "SortButton", Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Right };
     private ITeamPickerListener? listener;
     private List<SportsTeam> listTeams = [];

@@ -2,8 +2,8 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Layout;
-using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 using static Vexa.Game.Basketball.BasketballGame;
+using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Desktop.Screens.Match;
 

@@ -263,6 +263,21 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task The_side_bar_offers_a_university_no_draft_while_a_day_passes()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        Stack.SwitchTo("Sample");
+        run.Settle();
+
+        using (GameWorld.Process.BeginWork())
+        {
+            run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single().Refresh();
+        }
+
+        Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft, IsVisible: true });
+    }
+
+    [AvaloniaFact]
     public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
     {
         using ScreenRun run = await ScreenRun.Begin();

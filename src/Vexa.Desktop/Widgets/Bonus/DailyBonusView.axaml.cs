@@ -29,10 +29,11 @@ public sealed partial class DailyBonusView : GamePopup
         SeasonConfig config = season.GetSeasonConfig();
         if (DailyBonus.Claim(season, coachTeam) is { } reward)
         {
+            string points = reward.Points.ToString("N0", CultureInfo.CurrentCulture);
             BonusLayout.IsVisible = true;
             BonusRewardLabel.Text = reward.Legend is { } legend
-                ? GetString("daily_bonus_player_joins_team", legend.name, reward.Points)
-                : GetString(config.IsMyFranchisePlayerMode ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", reward.Points);
+                ? GetString("daily_bonus_player_joins_team", legend.name, points)
+                : GetString(config.IsMyFranchisePlayerMode ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         }
 

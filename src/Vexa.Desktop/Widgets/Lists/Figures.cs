@@ -5,10 +5,10 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How figures read in tables.</summary>
 public static class Figures
 {
-    /// <summary>A share with three decimals; below one it drops the zero, as sports pages do: ".512", "1.000".</summary>
+    /// <summary>A share with three decimals; below one it drops the zero, as sports pages do: ".512", "1.000". It has a point in every language.</summary>
     public static string Ratio(double share)
     {
-        string text = share.ToPercentageString();
+        string text = share.ToString("0.000", CultureInfo.InvariantCulture);
         return text.StartsWith('0') ? text[1..] : text;
     }
 

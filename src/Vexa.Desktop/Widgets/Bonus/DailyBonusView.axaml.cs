@@ -29,7 +29,7 @@ public sealed partial class DailyBonusView : GamePopup
         SeasonConfig config = season.GetSeasonConfig();
         if (DailyBonus.Claim(season, coachTeam) is { } reward)
         {
-            string points = reward.Points.ToString("N0", CultureInfo.CurrentCulture);
+            string points = Figures.Grouped(reward.Points);
             BonusLayout.IsVisible = true;
             BonusRewardLabel.Text = reward.Legend is { } legend
                 ? GetString("daily_bonus_player_joins_team", legend.name, points)

@@ -37,6 +37,9 @@ public static class Figures
 
     public static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
 
+    /// <summary>What may be large, in groups of three digits: "12,500".</summary>
+    public static string Grouped(int value) => value.ToString("N0", CultureInfo.CurrentCulture);
+
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
@@ -61,7 +60,7 @@ public sealed class TrainingPointsIndicator : Border
         if (points != shown || points is null)
         {
             shown = points;
-            figure.Text = points?.ToString("N0", CultureInfo.CurrentCulture);
+            figure.Text = points is { } value ? Figures.Grouped(value) : null;
             IsVisible = points is not null;
         }
     }

@@ -90,7 +90,7 @@ public sealed partial class App : Application
         ScreenManager screens = ScreenManager.Instance;
         screens.ScreenChanged += TellTime;
 
-        void TellTime() => Dispatcher.UIThread.Post(() => _ = GoOn(), DispatcherPriority.Background);
+        void TellTime() => Dispatcher.UIThread.Post(() => GoOn().Watch(), DispatcherPriority.Background);
 
         async Task GoOn()
         {

@@ -213,8 +213,7 @@ public sealed class FrameTests
         void Click(Button button)
         {
             button.Focus();
-            run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
-            run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+            run.PressKey(Key.Enter);
         }
     }
 
@@ -257,11 +256,25 @@ public sealed class FrameTests
         {
             run.Settle();
             Assert.True(BusyOverlay.Instance.IsVisible);
-            run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
-            run.Window.KeyRelease(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+            run.PressKey(Key.Escape);
         }
 
         Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task The_side_bar_offers_a_university_no_draft_while_a_day_passes()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        Stack.SwitchTo("Sample");
+        run.Settle();
+
+        using (GameWorld.Process.BeginWork())
+        {
+            run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single().Refresh();
+        }
+
+        Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft, IsVisible: true });
     }
 
     [AvaloniaFact]
@@ -288,9 +301,7 @@ public sealed class FrameTests
 
         void Press(Key key)
         {
-            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
-            run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
-            run.Settle();
+            run.PressKey(key);
         }
     }
 }

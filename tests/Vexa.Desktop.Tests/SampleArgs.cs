@@ -21,7 +21,7 @@ public static class SampleArgs
         },
     };
 
-    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
 }

@@ -57,12 +57,25 @@ public sealed class ScreenRun : IDisposable
 
     public Task Click(Control control)
     {
+        ClickAtOnce(control);
+        return Rest();
+    }
+
+    /// <summary>A click after which no time passes.</summary>
+    public void ClickAtOnce(Control control)
+    {
         Settle();
         Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
         Window.MouseMove(center);
         Window.MouseDown(center, MouseButton.Left);
         Window.MouseUp(center, MouseButton.Left);
-        return Rest();
+    }
+
+    public void PressKey(Key key)
+    {
+        Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+        Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+        Settle();
     }
 
     /// <summary>Until the window takes clicks again.</summary>
@@ -77,6 +90,17 @@ public sealed class ScreenRun : IDisposable
     {
         await WaitUntil(() => ScreenManager.Instance.CurrentScreen is T);
         return (T)ScreenManager.Instance.CurrentScreen!;
+    }
+
+    public async Task WaitUntil(Func<bool> isReached)
+    {
+        DateTime end = DateTime.Now + Patience;
+        while (!isReached())
+        {
+            Assert.True(DateTime.Now < end, "The window keeps the test waiting.");
+            await Task.Delay(1);
+            Settle();
+        }
     }
 
     /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
@@ -147,17 +171,6 @@ public sealed class ScreenRun : IDisposable
     {
         Window.Close();
         world.Dispose();
-    }
-
-    private async Task WaitUntil(Func<bool> isReached)
-    {
-        DateTime end = DateTime.Now + Patience;
-        while (!isReached())
-        {
-            Assert.True(DateTime.Now < end, "The window keeps the test waiting.");
-            await Task.Delay(1);
-            Settle();
-        }
     }
 
     private static bool IsUsable(Control control) =>

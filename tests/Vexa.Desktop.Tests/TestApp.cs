@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Headless;
-using Vexa.Desktop;
 using Vexa.Desktop.Tests;
 
 [assembly: AvaloniaTestApplication(typeof(TestApp))]

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -25,7 +26,7 @@ public sealed class TutorialViewTests
                 new TutorialStep { Id = 4, Text = "tutorial_end", ListScreens = [Here], ConditionScreenName = "Nowhere", IsEndOfTutorial = true },
             ],
         });
-        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballTeam team = SampleSeason.Coached;
         TutorialView tour = TutorialView.Instance;
         tour.InitIfNeeded(team, Here);
         Assert.False(tour.IsVisible);

@@ -58,7 +58,7 @@ internal sealed class ArenaView : OpenGlControlBase
     /// <summary>Something moves that the player has asked for, not just the crowd.</summary>
     private bool IsMoving => camera.IsMoving || day is > 0 and < 1;
 
-    private bool IsStill => pace.IsStill || Motion.Instance.IsReduced || Motion.Instance.IsOff;
+    private bool IsStill => pace.IsStill || !Motion.Instance.IsFull;
 
     public void Go(CameraPose pose)
     {

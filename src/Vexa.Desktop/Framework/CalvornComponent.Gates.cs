@@ -44,7 +44,7 @@ public abstract partial class CalvornComponent
             && (link.Scheme == Uri.UriSchemeHttps || link.Scheme == Uri.UriSchemeMailto)
             && TopLevel.GetTopLevel(this) is { } window)
         {
-            _ = window.Launcher.LaunchUriAsync(link);
+            window.Launcher.LaunchUriAsync(link).Watch();
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class GameFrame : UserControl
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
     private bool isBackKeyDown;
-    private (AbstractScreen? Screen, IDialog? Dialog) pressed;
+    private (AbstractScreen? Screen, GameDialog? Dialog) pressed;
     private string? teamColor;
 
     public GameFrame()
@@ -74,7 +74,7 @@ public sealed partial class GameFrame : UserControl
     /// <summary>The second half of a double click is not meant for what the first has opened or uncovered under the pointer.</summary>
     private void OnPressComing(object? sender, PointerPressedEventArgs e)
     {
-        (AbstractScreen? Screen, IDialog? Dialog) target = (screens.CurrentScreen, DialogLayer.Instance.Top);
+        (AbstractScreen? Screen, GameDialog? Dialog) target = (screens.CurrentScreen, DialogLayer.Instance.Top);
         e.Handled |= e.ClickCount > 1 && target != pressed;
         pressed = target;
     }

@@ -15,10 +15,13 @@ public sealed class Motion
     /// <summary>Nothing moves or fades: for pictures of the window.</summary>
     public bool IsOff { get; set; }
 
+    /// <summary>Everything moves as it was meant to.</summary>
+    public bool IsFull => !IsReduced && !IsOff;
+
     /// <summary>Takes the bars, knobs and underlines of a window their gliding, when they shall stand still.</summary>
     public void Calm(TopLevel window)
     {
-        if (IsReduced || IsOff)
+        if (!IsFull)
         {
             window.Styles.Add(new Style(selector => selector.Is<Control>()) { Setters = { new Setter(Animatable.TransitionsProperty, null) } });
         }

@@ -1,5 +1,5 @@
-using Avalonia.Headless.XUnit;
 using System.Net;
+using Avalonia.Headless.XUnit;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Tests;

@@ -1,10 +1,10 @@
 using Avalonia.Controls;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Draft;
 using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Tests.Gallery;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Draft;
@@ -15,7 +15,7 @@ public sealed class DraftScreenTests
 
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
-    private static BasketballTeam Team => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     private static BasketballDraftClass StoredClass => DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!;
 
@@ -51,8 +51,7 @@ public sealed class DraftScreenTests
         string prospect = await DraftRun.ClickFirst(run, room);
         Assert.Equal([prospect], StoredClass.listFavoritePlayers);
 
-        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
-        run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        run.PressKey(Key.Enter);
         await run.Rest();
         Assert.Empty(StoredClass.listFavoritePlayers);
     }

@@ -77,7 +77,7 @@ public sealed class ChartsPage : UserControl
     private static LineChart Form() => new()
     {
         Height = 260,
-        Data = new LineChartData(new ChartLine([.. new[] { 22, 31, 19, 27, 24, 35, 18, 29, 33, 26, 30, 34, 31, 38 }.Select((points, index) => new Avalonia.Point(index, points))])) { Level = 27.4, MarksLast = true },
+        Data = new LineChartData(new ChartLine([.. new[] { 22, 31, 19, 27, 24, 35, 18, 29, 33, 26, 30, 34, 31, 38 }.Select((points, index) => new Avalonia.Point(index, points))])) { Levels = [27.4], MarksLast = true },
     };
 
     private static LineChart Value() => new()
@@ -85,7 +85,7 @@ public sealed class ChartsPage : UserControl
         Height = 340,
         Data = new LineChartData(new ChartLine([new(24, 3.1), new(25, 4.4), new(26, 5.2), new(27, 5.9), new(28, 5.6)]) { PastPoints = 2 })
         {
-            ShowLabels = true, IsFloatData = true, Legend = ["24", "25", "26", "27", "28"], Marker = new(26, 4.6),
+            ShowLabels = true, IsFloatData = true, Legend = ["24", "25", "26", "27", "28"], Marker = new(26, 4.6), Moments = [26],
         },
     };
 

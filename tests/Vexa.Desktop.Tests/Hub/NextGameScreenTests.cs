@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
@@ -46,9 +45,22 @@ public sealed class NextGameScreenTests
         Assert.Equal(points + 100, SampleSeason.Coached.TrainingPoints);
         Assert.IsType<DailyBonusView>(DialogLayer.Instance.Top);
 
-        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
-        run.Settle();
+        run.PressKey(Key.Escape);
         Assert.DoesNotContain(Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>(), button => button is { Name: "DailyBonusButton", IsEffectivelyVisible: true });
+    }
+
+    [AvaloniaFact]
+    public async Task A_career_of_two_days_has_no_daily_bonus_by_any_way()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { CanPlayMpMode = false });
+        DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
+        await HubRun.Open(run);
+
+        await run.Press("TrainingPointsButton");
+
+        IEnumerable<string?> ways = DialogLayer.Instance.GetVisualDescendants().OfType<TrainingChecklistCell>().Select(cell => cell.Title.Text);
+        Assert.NotEmpty(ways);
+        Assert.DoesNotContain("Daily bonus", ways);
     }
 
     [AvaloniaFact]
@@ -57,11 +69,10 @@ public sealed class NextGameScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
 
-        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        run.PressKey(Key.Escape);
         Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
 
-        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
-        run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        run.PressKey(Key.Enter);
         await run.Rest();
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
     }

@@ -1,11 +1,10 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Match;
 
@@ -14,7 +13,7 @@ public sealed class LiveMatchTests
 {
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
-    private static BasketballTeam Team => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     [AvaloniaFact]
     public async Task A_match_is_played_to_its_end_and_counts_once()
@@ -24,11 +23,11 @@ public sealed class LiveMatchTests
         GameScreen screen = Open(run, decisions: 0);
         string opened = Text(screen, "Clock");
 
-        await Wait(run, () => Text(screen, "Clock") != opened);
+        await run.WaitUntil(() => Text(screen, "Clock") != opened);
         Click(run, screen, "SkipQuarterButton");
         Assert.Equal("2nd", Text(screen, "Quarter"));
         Click(run, screen, "SkipGameButton");
-        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != screen);
 
         // A second report of the same end changes nothing.
         screen.OnSkipGameClick();
@@ -44,7 +43,7 @@ public sealed class LiveMatchTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         GameScreen screen = Open(run, decisions: 0);
-        await Wait(run, () => BasketballDataContainer.Instance.GetCurrentGame() is not null);
+        await run.WaitUntil(() => BasketballDataContainer.Instance.GetCurrentGame() is not null);
         BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
         bool isHome = game.HomeTeam.id == Team.id;
         BasketballPlayer tired = OnFloor()[0];
@@ -69,14 +68,12 @@ public sealed class LiveMatchTests
         int firstDefense = BasketballDataContainer.Instance.GameStrategies.ListStrategies.First(strategy => !strategy.IsOffense).Id;
         Assert.Equal((firstDefense, firstDefense), ((isHome ? game.HomeTeam : game.VisitorTeam).MainDefenseStrategy, Team.MainDefenseStrategy));
         Click(run, sheet, "ValidateButton");
-        await Wait(run, () => Text(screen, "Clock") != clock);
+        await run.WaitUntil(() => Text(screen, "Clock") != clock);
         Assert.Equal(BasketballGame.TIMEOUTS_START_NUMBER - 1, game.GetRemainingTimeouts());
 
         void PressT()
         {
-            run.Window.KeyPress(Key.T, RawInputModifiers.None, PhysicalKey.T, null);
-            run.Window.KeyRelease(Key.T, RawInputModifiers.None, PhysicalKey.T, null);
-            run.Settle();
+            run.PressKey(Key.T);
         }
 
         List<BasketballPlayer> OnFloor() => isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
@@ -89,10 +86,10 @@ public sealed class LiveMatchTests
         using ScreenRun run = await ScreenRun.Begin();
         GameScreen screen = Open(run, decisions: 101);
         screen.Moments.ProbabilityToUseRegularTimeshift = 0;
-        await Wait(run, () => BasketballDataContainer.Instance.GetCurrentGame() is not null);
+        await run.WaitUntil(() => BasketballDataContainer.Instance.GetCurrentGame() is not null);
         BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
 
-        await Wait(run, () => DialogLayer.Instance.Top is TimeshiftCourtPopup);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftCourtPopup);
         TimeshiftCourtPopup popup = (TimeshiftCourtPopup)DialogLayer.Instance.Top!;
         int steps = game.StepsPlayed;
         await Task.Delay(300);
@@ -103,7 +100,7 @@ public sealed class LiveMatchTests
         int plays = game.ListPlays!.Count;
         Click(run, popup.GetVisualDescendants().OfType<UniformGrid>().Single(grid => grid.Name == "Names").Children[chosen]);
 
-        await Wait(run, () => game.ListPlays.Count > plays);
+        await run.WaitUntil(() => game.ListPlays.Count > plays);
         Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);
     }
 
@@ -130,7 +127,7 @@ public sealed class LiveMatchTests
         Assert.Equal(left, Describe(screen));
 
         Click(run, screen, "SkipGameButton");
-        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != screen);
         Assert.Equal((before.teamGames + 1, before.allGames + 2), CountGames());
 
         string[] Describe(GameScreen shown) =>
@@ -147,12 +144,12 @@ public sealed class LiveMatchTests
         BasketballTeam[] teams = [.. Season.ListTeams.Take(2).Select(team => JsonConverter.FromJson<BasketballTeam>(JsonConverter.ToJson(team))!)];
         GameScreen screen = Open(run, decisions: 0, new DungeonGameArgs(teams[0], teams[1], []));
 
-        run.Window.KeyPress(Key.Escape, RawInputModifiers.None, PhysicalKey.Escape, null);
+        run.PressKey(Key.Escape);
         Assert.False(Find<Button>(screen, "SkipGameButton").IsVisible);
         Click(run, screen, "SkipQuarterButton");
         Assert.Same(screen, ScreenManager.Instance.CurrentScreen);
         Click(run, screen, "SkipGameButton");
-        await Wait(run, () => ScreenManager.Instance.CurrentScreen != screen);
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != screen);
 
         Assert.Equal((0, 0), CountGames());
         Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
@@ -174,25 +171,11 @@ public sealed class LiveMatchTests
 
     private static int CountGames(BasketballTeam team) => Season.getTeamStatsById(team.id) is { } record ? record.wins + record.loses : 0;
 
-    private static async Task Wait(ScreenRun run, Func<bool> isReached)
-    {
-        for (int i = 0; i < 1000 && !isReached(); i++)
-        {
-            await Task.Delay(10);
-            run.Settle();
-        }
-
-        Assert.True(isReached());
-    }
-
     private static void Click(ScreenRun run, Control parent, string name) => Click(run, Find<Control>(parent, name));
 
     private static void Click(ScreenRun run, Control control)
     {
-        run.Settle();
-        Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), run.Window)!.Value;
-        run.Window.MouseDown(center, MouseButton.Left);
-        run.Window.MouseUp(center, MouseButton.Left);
+        run.ClickAtOnce(control);
         run.Settle();
     }
 

@@ -1,15 +1,15 @@
 using Avalonia.Controls;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Roster;
 
 public sealed class LineupScreenTests
 {
-    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     [AvaloniaTheory]
     [InlineData(false)]
@@ -82,8 +82,7 @@ public sealed class LineupScreenTests
         }
 
         button.Focus(NavigationMethod.Tab);
-        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
-        run.Window.KeyRelease(Key.Enter, RawInputModifiers.None, PhysicalKey.Enter, null);
+        run.PressKey(Key.Enter);
         return run.Rest();
     }
 }

@@ -10,7 +10,7 @@ public sealed class PlayerCardTests
 {
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
-    private static BasketballTeam Team => Season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     [AvaloniaFact]
     public async Task A_card_opens_from_the_lineup_and_a_new_name_shows_on_both()

@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Material.Icons;
 using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Roster;
 
@@ -11,7 +12,7 @@ public sealed class RuveAssistantScreenTests
     public async Task A_tip_leads_to_its_place_and_advises_nothing_that_cannot_be_done()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballTeam team = SampleSeason.Coached;
         team.ListPlayers[2].currentContract = new SportsContract(1, 39, false, false);
         AbstractScreen tips = run.Open("RuveAssistant");
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Headless.XUnit;
 
 namespace Vexa.Desktop.Tests.Widgets;
@@ -55,6 +56,21 @@ public class FiguresTests
     {
         using DesktopWorld world = new();
         Assert.Equal(expected, StandingsRow.Of("Team", null, wins, losses, false, 1).Figure);
+    }
+
+    [AvaloniaFact]
+    public void Ratios_keep_their_point_in_French()
+    {
+        CultureInfo before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("fr-FR");
+        try
+        {
+            Assert.Equal((".600", "21,5"), (Figures.Ratio(0.6), Figures.Average(21.5)));
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 
     [AvaloniaTheory]

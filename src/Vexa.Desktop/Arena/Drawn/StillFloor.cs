@@ -41,7 +41,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
         byte[][] tones = [[.. Enumerable.Range(0, 256).Select(opacity => (byte)opacity)], new byte[256], new byte[256], new byte[256]];
         for (int grey = 0; grey < 256; grey++)
         {
-            SKColor tone = ToSkia(Lit(maple * MathF.Pow(grey / 255f * 0.75f + 0.28f, 2.4f)));
+            SKColor tone = ArenaLight.ToSkia(Lit(maple * MathF.Pow(grey / 255f * 0.75f + 0.28f, 2.4f)));
             (tones[1][grey], tones[2][grey], tones[3][grey]) = (tone.Red, tone.Green, tone.Blue);
         }
 
@@ -72,7 +72,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
         SKBitmap picture = dress.Levels.Levels[0].Bitmap;
         using SKImage image = SKImage.FromBitmap(picture);
         float light = ArenaLight.Show(ArenaLight.Mix(ArenaLight.Find(Vector3.Zero, Vector3.UnitY), team, isDay) * 0.75f).Y;
-        using SKColorFilter dim = SKColorFilter.CreateBlendMode(ToSkia(new Vector3(light)), SKBlendMode.Modulate);
+        using SKColorFilter dim = SKColorFilter.CreateBlendMode(ArenaLight.ToSkia(new Vector3(light)), SKBlendMode.Modulate);
         using SKPaint surface = new() { ColorFilter = dim };
         foreach (FloorSign sign in FloorSign.All)
         {
@@ -86,7 +86,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
         }
     }
 
-    private void Color(Vector3 albedo) => paint.Color = ToSkia(Lit(albedo));
+    private void Color(Vector3 albedo) => paint.Color = ArenaLight.ToSkia(Lit(albedo));
 
     /// <summary>The floor is lit evenly.</summary>
     private Vector3 Lit(Vector3 albedo) =>
@@ -96,6 +96,4 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
         SKRect.Create((CourtMeasures.HalfLength - CourtMeasures.KeyLength / 2) * side - CourtMeasures.KeyLength / 2, -CourtMeasures.KeyHalfWidth, CourtMeasures.KeyLength, CourtMeasures.KeyHalfWidth * 2);
 
     private static SKRect Around(float halfLength, float halfWidth) => new(-halfLength, -halfWidth, halfLength, halfWidth);
-
-    private static SKColor ToSkia(Vector3 color) => new((byte)(color.X * 255), (byte)(color.Y * 255), (byte)(color.Z * 255));
 }

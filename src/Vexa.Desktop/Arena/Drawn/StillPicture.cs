@@ -48,7 +48,7 @@ internal sealed class StillPicture
     {
         using SKPictureRecorder recorder = new();
         SKCanvas floor = recorder.BeginRecording(SKRect.Create(size.Width, size.Height));
-        floor.Clear(ToSkia(ArenaLight.Show(ArenaLight.ThroughAir(Vector3.Zero, 60, team, isDay))));
+        floor.Clear(ArenaLight.ToSkia(ArenaLight.Show(ArenaLight.ThroughAir(Vector3.Zero, 60, team, isDay))));
         float width = size.Width / 2f;
         float height = size.Height / 2f;
         floor.Concat(new SKMatrix(
@@ -145,8 +145,6 @@ internal sealed class StillPicture
     }
 
     private Vector4 See(Vector3 point) => Vector4.Transform(point, view);
-
-    private static SKColor ToSkia(Vector3 color) => new((byte)(color.X * 255), (byte)(color.Y * 255), (byte)(color.Z * 255));
 
     /// <summary>The colour that is blended between the corners.</summary>
     private sealed class PlainInk : StillCanvas.Ink

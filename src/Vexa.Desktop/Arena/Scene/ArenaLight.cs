@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
 
@@ -35,6 +36,8 @@ internal static class ArenaLight
 
     /// <summary>Turns a linear colour into what the screen wants, from 0 to 1.</summary>
     public static Vector3 Show(Vector3 color) => new(Show(color.X), Show(color.Y), Show(color.Z));
+
+    public static SKColor ToSkia(Vector3 shown) => new((byte)(shown.X * 255), (byte)(shown.Y * 255), (byte)(shown.Z * 255));
 
     private static float Show(float channel) => MathF.Sqrt(1 - MathF.Exp(-channel * 1.25f));
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vexa.Desktop.Arena;
 
 /// <summary>A block of rows around the floor, each higher than the one before it.</summary>

@@ -11,7 +11,6 @@ public sealed record RingPicture(string Name) : Picture
     private const int Stones = 18;
     private const double SmallPicture = 48;
 
-    private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M60 -60H240V240H60Z");
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
@@ -19,7 +18,7 @@ public sealed record RingPicture(string Name) : Picture
         AwardArt.RingDesign design = art.Rings.GetValueOrDefault(Name) ?? art.Rings[KeyedChoice.Favorite(Name, "ring", art.Rings.Keys)];
         Color metal = art.Metals[design.Metal];
         SKPath face = art.Faces[design.Face];
-        using Ink ink = new(canvas, ShadedSide);
+        using Ink ink = new(canvas, RightHalf);
         ink.Metal(art.Band, metal);
         ink.Metal(art.Shoulders, Tones.Mix(metal, Colors.Black, 0.22));
         ink.Metal(face, metal);
@@ -58,7 +57,7 @@ public sealed record RingPicture(string Name) : Picture
         const float MotifCenter = 50;
         canvas.Translate(MiddleX - MotifCenter * Scale, FaceY - MotifCenter * Scale);
         canvas.Scale(Scale);
-        using Ink ink = new(canvas, SKPath.ParseSvgPathData("M50 -60H240V240H50Z"));
+        using Ink ink = new(canvas, EmblemArt.Motif.RightHalf);
         Color light = Tones.Mix(metal, Colors.White, 0.45);
         ink.Fill(motif.Main, light, metal);
         ink.Fill(motif.Accent, Tones.Mix(light, metal, 0.5), Tones.Mix(metal, Colors.Black, 0.15));

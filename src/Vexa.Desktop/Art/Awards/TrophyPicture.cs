@@ -7,13 +7,12 @@ namespace Vexa.Desktop.Art;
 public sealed record TrophyPicture(string Name) : Picture
 {
     private static readonly Color Wood = Color.FromRgb(0x5A, 0x3A, 0x20);
-    private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M60 -60H240V240H60Z");
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         AwardArt.TrophyShape shape = AwardArt.Instance.Trophies[Name];
         Color metal = AwardArt.Instance.Metals[shape.Metal];
-        using Ink ink = new(canvas, ShadedSide);
+        using Ink ink = new(canvas, RightHalf);
         ink.Metal(shape.Wings, Tones.Mix(metal, Colors.Black, 0.15));
         ink.Metal(shape.Body, metal);
         ink.Metal(shape.Ball, Tones.Mix(metal, Colors.White, 0.15));

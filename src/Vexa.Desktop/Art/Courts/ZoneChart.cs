@@ -14,12 +14,14 @@ public sealed class ZoneChart : Control
 {
     public static readonly StyledProperty<IReadOnlyList<ZoneValue>> ValuesProperty = AvaloniaProperty.Register<ZoneChart, IReadOnlyList<ZoneValue>>(nameof(Values), []);
 
+    /// <summary>From cold to hot.</summary>
+    internal static readonly IBrush[] Warmths =
+        [.. new[] { "#2F66A8", "#44719A", "#667080", "#B25C2A", "#C9423A" }.Select(color => new ImmutableSolidColorBrush(Color.Parse(color)))];
+
     private const double Gap = 0.45;
     private const double TextSize = 2.5;
 
     private static readonly Geometry[] Shapes = [.. CourtPlan.Zones.Select(Geometry.Parse)];
-    private static readonly IBrush[] Warmths =
-        [.. new[] { "#2F66A8", "#44719A", "#667080", "#B25C2A", "#C9423A" }.Select(color => new ImmutableSolidColorBrush(Color.Parse(color)))];
 
     static ZoneChart()
     {

@@ -6,6 +6,9 @@ namespace Vexa.Desktop.Art;
 /// <summary>Something that the program draws at any size. Equal pictures look the same, so they share their bitmaps.</summary>
 public abstract record Picture
 {
+    /// <summary>The shaded side of a picture in the usual frame.</summary>
+    protected static readonly SKPath RightHalf = SKPath.ParseSvgPathData("M60 -60H240V240H60Z");
+
     /// <summary>Width and height in the units in which the picture is drawn.</summary>
     public virtual Size Frame => new(120, 120);
 

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Art;

@@ -29,6 +29,9 @@ internal sealed class EmblemArt
     /// <summary>What an emblem shows, 100 units wide and high.</summary>
     public sealed record Motif
     {
+        /// <summary>Its shaded side.</summary>
+        public static readonly SKPath RightHalf = SKPath.ParseSvgPathData("M50 -60H240V240H50Z");
+
         public required SKPath Main { get; init; }
         public SKPath? Accent { get; init; }
         public SKPath? Cut { get; init; }

@@ -12,8 +12,6 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
     private const float FreeScale = 0.9f;
     private const double ShadeShare = 0.2;
 
-    private static readonly SKPath RightHalf = SKPath.ParseSvgPathData("M60 -60H240V240H60Z");
-    private static readonly SKPath MotifRightHalf = SKPath.ParseSvgPathData("M50 -60H240V240H50Z");
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
@@ -28,7 +26,7 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
         canvas.Translate(Center, Center + frame.Shift);
         canvas.Scale(scale);
         canvas.Translate(-MotifCenter, -MotifCenter);
-        using Ink ink = new(canvas, MotifRightHalf);
+        using Ink ink = new(canvas, EmblemArt.Motif.RightHalf);
         DrawMotif(ink, motif, frame.Path is null, scale);
     }
 

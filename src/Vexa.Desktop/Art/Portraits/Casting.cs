@@ -3,7 +3,7 @@ namespace Vexa.Desktop.Art;
 /// <summary>Finds the face of a person: what is known about him holds, everything else follows from his key.</summary>
 public static class Casting
 {
-    private const int LastDarkSkin = 3;
+    internal const int LastDarkSkin = 3;
     private const int LastMixedSkin = 5;
 
     private static readonly string[][] HairColors =

@@ -5,7 +5,6 @@ namespace Vexa.Desktop.Art;
 /// <summary>The colours of one person's skin, hair and lips.</summary>
 internal sealed class Complexion
 {
-    private const int LastDarkSkin = 3;
     private const double ShadeShare = 0.27;
     private const double HairShadeShare = 0.28;
 
@@ -18,7 +17,7 @@ internal sealed class Complexion
     public Complexion(Face face, bool isSmall)
     {
         PortraitArt art = PortraitArt.Instance;
-        Skin = Tones.Mix(art.Skins[face.Skin], Sunlight, isSmall && face.Skin <= LastDarkSkin ? 0.1 : 0);
+        Skin = Tones.Mix(art.Skins[face.Skin], Sunlight, isSmall && face.Skin <= Casting.LastDarkSkin ? 0.1 : 0);
         SkinShade = Tones.Mix(Skin, Dusk, ShadeShare);
         SkinDeep = Tones.Mix(SkinShade, Dusk, 0.3);
         SkinLight = Tones.Mix(Skin, Sunlight, 0.2);

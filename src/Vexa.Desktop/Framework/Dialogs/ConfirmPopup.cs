@@ -3,16 +3,16 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Framework;
 
 /// <summary>Asks a question and answers true when the player confirms it; every other way out is a no.</summary>
-public class ConfirmPopup : GamePopup
+public class ConfirmPopup : QuestionPopup<bool>
 {
-    private TaskCompletionSource<bool> answer = new();
-
     public ConfirmPopup()
+        : base(false)
     {
     }
 
     /// <summary>A question with its explanation and two buttons that name what happens.</summary>
     public ConfirmPopup(string title, string text, string keep, string act, bool isDestructive = false)
+        : this()
     {
         Title = title;
         Content = new TextBlock { Text = text, Classes = { "body", "second" } };
@@ -23,22 +23,7 @@ public class ConfirmPopup : GamePopup
         Buttons.AddRange([no, yes]);
     }
 
-    public new Task<bool> Show()
-    {
-        answer = new TaskCompletionSource<bool>();
-        base.Show();
-        return answer.Task;
-    }
+    public new Task<bool> Show() => Ask();
 
-    public void OnConfirmClick()
-    {
-        answer.TrySetResult(true);
-        base.Hide();
-    }
-
-    public override void Hide()
-    {
-        answer.TrySetResult(false);
-        base.Hide();
-    }
+    public void OnConfirmClick() => Answer(true);
 }

@@ -21,7 +21,7 @@ public sealed class DialogLayer : Panel
 
     public static DialogLayer Instance => GameWorld.Current.Single<DialogLayer>();
 
-    public IDialog? Top => Children.Where(dialog => dialog.IsVisible).OfType<IDialog>().LastOrDefault(dialog => dialog.IsOpen);
+    public GameDialog? Top => Children.OfType<GameDialog>().LastOrDefault(dialog => dialog is { IsVisible: true, IsOpen: true });
 
     internal void Open(Control dialog)
     {

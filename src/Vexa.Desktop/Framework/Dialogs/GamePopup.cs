@@ -10,18 +10,10 @@ namespace Vexa.Desktop.Framework;
 /// A dialog: a title that asks the question, its content, and buttons that name the act, the safe one at the left. It stands over every
 /// screen from <see cref="Show"/> to <see cref="Hide"/>.
 /// </summary>
-[TemplatePart("PART_Scrim", typeof(Control))]
 [TemplatePart("PART_Buttons", typeof(Panel))]
-public class GamePopup : CalvornComponent, IDialog
+public class GamePopup : GameDialog
 {
-    public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<GamePopup, string?>(nameof(Title));
     public static readonly StyledProperty<double> DialogWidthProperty = AvaloniaProperty.Register<GamePopup, double>(nameof(DialogWidth), 480);
-
-    public string? Title
-    {
-        get => GetValue(TitleProperty);
-        set => SetValue(TitleProperty, value);
-    }
 
     /// <summary>420 to 560 for a question; more for what needs room.</summary>
     public double DialogWidth
@@ -33,15 +25,11 @@ public class GamePopup : CalvornComponent, IDialog
     /// <summary>Enter presses the one that is marked as default.</summary>
     public AvaloniaList<Control> Buttons { get; } = [];
 
-    public bool IsOpen { get; private set; }
-
     protected override Type StyleKeyOverride => typeof(GamePopup);
 
     public virtual void Show()
     {
-        IsOpen = true;
-        DialogLayer.Instance.Open(this);
-        _ = AnimationUtils.FadeIn(this);
+        Appear();
         PlayClick();
     }
 
@@ -49,14 +37,12 @@ public class GamePopup : CalvornComponent, IDialog
     {
         if (IsOpen)
         {
-            IsOpen = false;
             PlayClick();
-            DialogLayer.Instance.GiveBackFocus(this);
-            _ = FadeAway();
+            _ = Disappear();
         }
     }
 
-    public virtual void OnBackPressed() => Hide();
+    public override void OnBackPressed() => Hide();
 
     protected virtual bool IsSoundEnabled() => true;
 
@@ -67,20 +53,6 @@ public class GamePopup : CalvornComponent, IDialog
         {
             row.Children.AddRange(Buttons);
             row.IsVisible = Buttons.Count > 0;
-        }
-
-        if (e.NameScope.Find<Control>("PART_Scrim") is { } scrim)
-        {
-            scrim.PointerPressed += (_, _) => OnBackPressed();
-        }
-    }
-
-    private async Task FadeAway()
-    {
-        await AnimationUtils.FadeOut(this);
-        if (!IsOpen)
-        {
-            DialogLayer.Instance.Remove(this);
         }
     }
 

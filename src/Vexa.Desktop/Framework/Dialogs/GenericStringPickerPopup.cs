@@ -7,14 +7,14 @@ using Material.Icons;
 namespace Vexa.Desktop.Framework;
 
 /// <summary>Lets the player pick one of several texts.</summary>
-public class GenericStringPickerPopup : GamePopup
+public class GenericStringPickerPopup : QuestionPopup<int>
 {
     private const double MostHeight = 480;
 
     private readonly StackPanel content = new();
-    private TaskCompletionSource<int> answer = new();
 
     public GenericStringPickerPopup()
+        : base(-1)
     {
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
@@ -27,26 +27,12 @@ public class GenericStringPickerPopup : GamePopup
     public Task<int> Show(string title, IReadOnlyList<string> items, int selection = -1)
     {
         Title = title;
-        answer = new TaskCompletionSource<int>();
         content.Children.Clear();
         content.Children.AddRange([.. items.Select((item, index) => CreateRow(item, index, index == selection))]);
-        base.Show();
-        return answer.Task;
+        return Ask();
     }
 
-    public void OnNothingSelected()
-    {
-        answer.TrySetResult(-1);
-        Hide();
-    }
-
-    public override void OnBackPressed() => OnNothingSelected();
-
-    private void OnItemSelected(int index)
-    {
-        answer.TrySetResult(index);
-        Hide();
-    }
+    public void OnNothingSelected() => Hide();
 
     private Button CreateRow(string item, int index, bool isSelected)
     {
@@ -54,7 +40,7 @@ public class GenericStringPickerPopup : GamePopup
         DockPanel.SetDock(line.Children[0], Dock.Right);
         Button row = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch };
         AutomationProperties.SetName(row, item);
-        row.Click += (_, _) => OnItemSelected(index);
+        row.Click += (_, _) => Answer(index);
         return row;
     }
 }

@@ -4,14 +4,14 @@ using Avalonia.Input;
 namespace Vexa.Desktop.Framework;
 
 /// <summary>Lets the player pick the portrait of somebody in the game, women first.</summary>
-public class NpcAvatarPicker : GamePopup
+public class NpcAvatarPicker : QuestionPopup<string?>
 {
     private const double MostHeight = 520;
 
     private readonly WrapPanel content = new() { ItemSpacing = 8, LineSpacing = 8 };
-    private TaskCompletionSource<string?> answer = new();
 
     public NpcAvatarPicker()
+        : base(null)
     {
         DialogWidth = 692;
         Title = GetString("avatar_picker_title");
@@ -35,24 +35,14 @@ public class NpcAvatarPicker : GamePopup
     /// <summary>Answers the picked portrait's path below <see cref="BaseAvatarPath"/>, or nothing.</summary>
     public Task<string?> Show(INpc? npc = null)
     {
-        answer = new TaskCompletionSource<string?>();
         content.Children.Clear();
         IEnumerable<string> women = Enumerable.Range(1, MaxFemaleAvatarIndex).Select(index => FemaleSpritePath + index);
         IEnumerable<string> men = Enumerable.Range(1, MaxMaleAvatarIndex).Select(index => MaleSpritePath + index);
         content.Children.AddRange([.. women.Concat(men).Select(CreateCell)]);
-        base.Show();
-        return answer.Task;
+        return Ask();
     }
 
-    public void OnNothingSelected() => Answer(null);
-
-    public override void OnBackPressed() => OnNothingSelected();
-
-    private void Answer(string? path)
-    {
-        answer.TrySetResult(path);
-        Hide();
-    }
+    public void OnNothingSelected() => Hide();
 
     private Button CreateCell(string path)
     {

@@ -95,7 +95,7 @@ public sealed class ScreenManager : Panel
     }
 
     /// <summary>Starts the window afresh: "GameScene" with the current career, "MainMenuScene" with the main menu.</summary>
-    public static void DisplayScene(string sceneName) => _ = DisplaySceneAsync(sceneName);
+    public static void DisplayScene(string sceneName) => DisplaySceneAsync(sceneName).Watch();
 
     public static Task DisplaySceneAsync(string sceneName) => sceneName switch
     {

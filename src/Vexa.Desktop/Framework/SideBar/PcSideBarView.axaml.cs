@@ -31,8 +31,12 @@ public sealed partial class PcSideBarView : CalvornComponent
             return;
         }
 
-        ShowPlaces();
-        Items.IsVisible = true;
+        if (!Items.IsVisible || !GameWorld.Current.IsBusy)
+        {
+            ShowPlaces();
+            Items.IsVisible = true;
+        }
+
         SideBarEntry? current = ScreenManager.GetSideBarEntry();
         foreach (SideBarItem item in Items.Children.OfType<SideBarItem>())
         {

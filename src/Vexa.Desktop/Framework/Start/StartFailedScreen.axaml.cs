@@ -33,7 +33,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
     private void OnNewCareerClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.AddNewSave());
 
     private void OnLogClick(object? sender, RoutedEventArgs e) =>
-        _ = TopLevel.GetTopLevel(this)?.Launcher.LaunchFileInfoAsync(new FileInfo(LogFile.Path));
+        TopLevel.GetTopLevel(this)?.Launcher.LaunchFileInfoAsync(new FileInfo(LogFile.Path)).Watch();
 
     private void StartAfter(Action preparation)
     {

@@ -9,7 +9,7 @@ public sealed class DraftListPicksPopup : GamePopup
     private const double RowsHeight = 520;
 
     private readonly AbstractScreen parentScreen;
-    private readonly RowList rows = new() { Classes = { "standings", "striped" }, MaxHeight = RowsHeight };
+    private readonly RowList rows = new() { Classes = { "standings" }, MaxHeight = RowsHeight };
 
     public DraftListPicksPopup(AbstractScreen parentScreen)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>How the draft room speaks of prospects.</summary>

@@ -1,13 +1,10 @@
 using Avalonia.Threading;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Hub;
 
 /// <summary>Every game of the coach's team, from opening day to the playoffs. Those already played open their score.</summary>
 public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehearsed
 {
-    private readonly Dictionary<object, GameScoreArgs> playedGames = new(ReferenceEqualityComparer.Instance);
-
     public CoachScheduleScreen() => InitializeComponent();
 
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -46,13 +43,11 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehears
             return new ScheduleDateRow(GetTitle(entry), entry.What == CoachSchedule.Occasion.Today);
         }
 
-        ScoreboardRow row = ScoreboardRow.Of(null, home, visitor) with { Note = GetString("schedule_day", entry.Day + 1) };
-        if (entry.Day < current.currentDay)
+        return ScoreboardRow.Of(null, home, visitor) with
         {
-            playedGames[row] = new GameScoreArgs(gameDay.id, game.id);
-        }
-
-        return row;
+            Note = GetString("schedule_day", entry.Day + 1),
+            PlayedGame = entry.Day < current.currentDay ? new GameScoreArgs(gameDay.id, game.id) : null,
+        };
     }
 
     private string GetTitle(CoachSchedule.Entry entry) => entry.What switch
@@ -68,7 +63,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehears
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {
-        if (playedGames.TryGetValue(e.Item, out GameScoreArgs? score))
+        if (e.Item is ScoreboardRow { PlayedGame: { } score })
         {
             NavigateToScreen("GameScoreScreen", score);
         }

@@ -74,7 +74,7 @@ public sealed class Confetti : Control
 
     private void RequestFrame()
     {
-        if (Motion.Instance is { IsOff: false, IsReduced: false })
+        if (Motion.Instance.IsFull)
         {
             TopLevel.GetTopLevel(this)?.RequestAnimationFrame(Fall);
         }

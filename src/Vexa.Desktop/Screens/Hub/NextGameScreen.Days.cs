@@ -1,4 +1,3 @@
-using Vexa.Desktop.Widgets;
 using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
 
 namespace Vexa.Desktop.Screens.Hub;

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
 
 namespace Vexa.Desktop.Screens.Hub;

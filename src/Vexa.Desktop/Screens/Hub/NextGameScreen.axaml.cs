@@ -1,12 +1,9 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Hub;
 
@@ -173,7 +170,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     {
         MyFranchisePlayer? franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine.GetInstance().GetPlayer() : null;
         int points = franchisePlayer?.FranchisePoints ?? coachTeam?.TrainingPoints ?? 0;
-        TrainingPointsLabel.Text = points.ToString("N0", CultureInfo.CurrentCulture);
+        TrainingPointsLabel.Text = Figures.Grouped(points);
         // A franchise player and a university have other ways to get better than those that the button lists.
         TrainingPointsButton.IsHitTestVisible = TrainingPointsButton.Focusable = !IsInMyPlayerMode() && !IsCollegeMode();
         TrainingPointsUnit.Text = GetString(franchisePlayer is null ? "training_points" : "hub_franchise_points");

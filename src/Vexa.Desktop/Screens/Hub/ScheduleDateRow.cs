@@ -1,5 +1,3 @@
-using Vexa.Desktop.Widgets;
-
 namespace Vexa.Desktop.Screens.Hub;
 
 /// <summary>A date between the games of a schedule.</summary>

@@ -2,8 +2,6 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Hub;
 

@@ -1,5 +1,4 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Hub;
 

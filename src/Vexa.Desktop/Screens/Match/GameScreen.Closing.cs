@@ -1,5 +1,3 @@
-using Avalonia.Threading;
-
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The end of the match: the result is booked, and the game score takes the screen's place.</summary>

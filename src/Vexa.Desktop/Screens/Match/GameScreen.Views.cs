@@ -1,7 +1,5 @@
 using System.Globalization;
 using Avalonia.Media;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Match;
 

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Threading;
 using Material.Icons;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Match;
 

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Threading;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 

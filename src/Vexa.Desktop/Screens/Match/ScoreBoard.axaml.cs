@@ -1,12 +1,10 @@
 using System.Globalization;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>Both teams with their points and the clock between them, the visitor at the left.</summary>
 public sealed partial class ScoreBoard : CalvornComponent
 {
-    private const int LastQuarter = 4;
     private const int SecondsOfAMinute = 60;
     private const double Percent = 100;
 
@@ -30,7 +28,7 @@ public sealed partial class ScoreBoard : CalvornComponent
     public bool Update(BasketballGame game)
     {
         Quarter.IsVisible = !game.IsFinished;
-        Quarter.Text = FormatQuarter(this, game.CurrentQuarter);
+        Quarter.Text = Figures.Period(game.CurrentQuarter);
         Clock.Text = game.IsFinished ? GetString("game_score_final") : FormatClock(game.SecondsLeft);
         Clock.Classes.Set("crunch", game.IsCrunchTime);
         QuarterProgress.Ratio = game.QuarterProgress / Percent;
@@ -52,7 +50,4 @@ public sealed partial class ScoreBoard : CalvornComponent
 
     public static string FormatClock(int seconds) =>
         string.Create(CultureInfo.CurrentCulture, $"{seconds / SecondsOfAMinute}:{seconds % SecondsOfAMinute:00}");
-
-    public static string FormatQuarter(IStringProvider texts, int quarter) =>
-        quarter > LastQuarter ? texts.GetString("live_overtime") : texts.GetStringArray("live_quarters")[quarter - 1];
 }

@@ -59,7 +59,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_CREATION";
 
     /// <summary>Going back means the main menu, wherever the screen was opened from.</summary>
-    public override void OnBackPressed() => OnBackToMainMenuClick(null, new RoutedEventArgs());
+    public override void OnBackPressed() => GiveUp().Watch();
 
     /// <summary>The frame leaves the lowest screen open; this one has a way back all the same.</summary>
     protected override void OnKeyDown(KeyEventArgs e)
@@ -187,7 +187,10 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         SoundButton.Content = GetString(isOn ? "create_team_sound_on" : "create_team_sound_off");
     }
 
-    private async void OnBackToMainMenuClick(object? sender, RoutedEventArgs e)
+    private void OnBackToMainMenuClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+
+    /// <summary>The career that was to be founded here loses its slot.</summary>
+    private async Task GiveUp()
     {
         if (isCreatingTeam || isLeaving)
         {

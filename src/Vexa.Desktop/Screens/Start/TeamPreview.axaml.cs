@@ -1,23 +1,15 @@
-using Avalonia.Animation;
-using Avalonia.Animation.Easings;
 using Avalonia.Media;
-using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The club that is about to be founded, as the league will see it.</summary>
 public sealed partial class TeamPreview : CalvornComponent
 {
-    private const double EntranceScale = 0.2;
-    private const double Overshoot = 1.05;
+    private const double EntranceSize = 0.2;
     private const int JerseyNumber = 7;
     private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
 
-    public TeamPreview()
-    {
-        InitializeComponent();
-        Logo.RenderTransform = new ScaleTransform();
-    }
+    public TeamPreview() => InitializeComponent();
 
     public void ShowNames(string city, string team, string coach)
     {
@@ -44,24 +36,10 @@ public sealed partial class TeamPreview : CalvornComponent
     /// <summary>The emblem jumps in, a little too large at first.</summary>
     public void Enter()
     {
-        if (Motion.Instance.IsOff || Motion.Instance.IsReduced)
+        if (Motion.Instance.IsFull)
         {
-            return;
+            _ = AnimationUtils.FadeIn(Ground);
+            Growth.Start(Logo, EntranceSize, EntranceTime);
         }
-
-        _ = AnimationUtils.FadeIn(Ground);
-        Animation growth = new()
-        {
-            Duration = EntranceTime,
-            Easing = new SineEaseOut(),
-            Children = { Frame(0, EntranceScale), Frame(0.7, Overshoot), Frame(1, 1) },
-        };
-        _ = growth.RunAsync(Logo);
     }
-
-    private static KeyFrame Frame(double cue, double scale) => new()
-    {
-        Cue = new Cue(cue),
-        Setters = { new Setter(ScaleTransform.ScaleXProperty, scale), new Setter(ScaleTransform.ScaleYProperty, scale) },
-    };
 }

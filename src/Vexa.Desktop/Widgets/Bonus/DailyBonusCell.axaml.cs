@@ -1,4 +1,3 @@
-using System.Globalization;
 using Material.Icons;
 
 namespace Vexa.Desktop.Widgets;
@@ -12,7 +11,7 @@ public sealed partial class DailyBonusCell : CalvornComponent
         : this()
     {
         DayLabel.Text = GetString("daily_bonus_day", day + 1);
-        PointsLabel.Text = isLegend ? GetString("legendary_player_title") : points.ToString("N0", CultureInfo.CurrentCulture);
+        PointsLabel.Text = isLegend ? GetString("legendary_player_title") : Figures.Grouped(points);
         Gift.Kind = day < currentDay ? MaterialIconKind.Check : isLegend ? MaterialIconKind.StarFourPoints : MaterialIconKind.Dumbbell;
         Tile.Classes.Set("elapsed", day < currentDay);
         Tile.Classes.Set("next", day == currentDay);

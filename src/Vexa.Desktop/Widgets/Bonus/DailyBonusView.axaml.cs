@@ -26,17 +26,18 @@ public sealed partial class DailyBonusView : GamePopup
             return;
         }
 
-        bool isMyPlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
+        SeasonConfig config = season.GetSeasonConfig();
         if (DailyBonus.Claim(season, coachTeam) is { } reward)
         {
+            string points = Figures.Grouped(reward.Points);
             BonusLayout.IsVisible = true;
             BonusRewardLabel.Text = reward.Legend is { } legend
-                ? GetString("daily_bonus_player_joins_team", legend.name, reward.Points)
-                : GetString(isMyPlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", reward.Points);
+                ? GetString("daily_bonus_player_joins_team", legend.name, points)
+                : GetString(config.IsMyFranchisePlayerMode ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         }
 
-        ShowDays(profile.CurrentDailyBonusDay, isMyPlayer, hasLegend: !isMyPlayer && !season.GetSeasonConfig().AreLegendsDisabledInDailyBonus);
+        ShowDays(profile.CurrentDailyBonusDay, config);
         Show();
     }
 
@@ -54,11 +55,12 @@ public sealed partial class DailyBonusView : GamePopup
         countdown.Stop();
     }
 
-    private void ShowDays(int currentDay, bool isMyPlayer, bool hasLegend)
+    private void ShowDays(int currentDay, SeasonConfig config)
     {
+        bool hasLegend = DailyBonus.HasLegend(config);
         DayCells.Children.Clear();
         DayCells.Children.AddRange(Enumerable.Range(0, DailyBonus.CycleDays).Select(day =>
-            new DailyBonusCell(day, currentDay, DailyBonus.GetPoints(day, isMyPlayer), hasLegend && day == DailyBonus.CycleDays - 1)));
+            new DailyBonusCell(day, currentDay, DailyBonus.GetPoints(day, config), hasLegend && day == DailyBonus.CycleDays - 1)));
         int daysLeft = DailyBonus.CycleDays - currentDay;
         LegendaryPlayerLabel.Text = hasLegend ? GetString(daysLeft == 1 ? "daily_bonus_player_next" : "daily_bonus_player_time", daysLeft) : "";
     }
@@ -66,7 +68,7 @@ public sealed partial class DailyBonusView : GamePopup
     private void ShowTimeLeft()
     {
         TimeSpan left = TimeSpan.FromMilliseconds(Math.Max(0, DailyBonus.NextClaim - TimeUtils.GetCurrentTimestamp()));
-        NextBonusLabel.Text = GetString("daily_bonus_next_label", left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+        NextBonusLabel.Text = GetString("daily_bonus_next_label", string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:00}:{left:mm\\:ss}"));
     }
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();

@@ -50,15 +50,8 @@ public sealed partial class BalanceChart : CalvornComponent
         ScoreObjectContainer.Margin = new Thickness(place * Math.Max(0, Track.Bounds.Width - ScoreObjectContainer.Width), 0, 0, 0);
         double step = place * (Scale.Length - 1);
         int from = Math.Min((int)step, Scale.Length - 2);
-        ScoreObjectContainer.Background = new SolidColorBrush(Blend(GetColor(Scale[from]), GetColor(Scale[from + 1]), step - from));
+        ScoreObjectContainer.Background = new SolidColorBrush(Tones.Mix(GetColor(Scale[from]), GetColor(Scale[from + 1]), step - from));
     }
 
     private Color GetColor(string token) => this.TryFindResource(token, ActualThemeVariant, out object? brush) && brush is ISolidColorBrush solid ? solid.Color : default;
-
-    private static Color Blend(Color first, Color second, double share)
-    {
-        return Color.FromRgb(Mix(first.R, second.R), Mix(first.G, second.G), Mix(first.B, second.B));
-
-        byte Mix(byte one, byte other) => (byte)(one + (other - one) * share);
-    }
 }

@@ -17,6 +17,9 @@ public class LineChart : Control
     private const double AreaOpacity = 0.12;
     private const int MostGridSteps = 5;
 
+    /// <summary>What the labels can still tell apart.</summary>
+    private const double LeastStep = 0.01;
+
     /// <summary>With more points the dots would hide the line.</summary>
     private const int MostDots = 24;
 
@@ -68,9 +71,15 @@ public class LineChart : Control
             context.DrawText(label, new Point(scale.Area.Left - 8 - label.Width, y - label.Height / 2));
         }
 
-        if (data.Level is { } level)
+        Pen dots = new(Find("t3"), 1.5, new DashStyle([2, 3], 0));
+        foreach (double y in data.Levels.Select(scale.Y))
         {
-            context.DrawLine(new Pen(Find("t3"), 1.5, new DashStyle([2, 3], 0)), new Point(scale.Area.Left, scale.Y(level)), new Point(scale.Area.Right, scale.Y(level)));
+            context.DrawLine(dots, new Point(scale.Area.Left, y), new Point(scale.Area.Right, y));
+        }
+
+        foreach (double x in data.Moments.Select(scale.X))
+        {
+            context.DrawLine(dots, new Point(x, scale.Area.Top), new Point(x, scale.Area.Bottom));
         }
 
         for (int i = 0; i < data.Legend.Count; i++)
@@ -128,8 +137,22 @@ public class LineChart : Control
 
             // Below the point when the line comes down to it.
             bool isBelow = i > 0 && points[i - 1].Y > points[i].Y && place.Y + 9 + label.Height < scale.Area.Bottom;
-            context.DrawText(label, new Point(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + 9 : place.Y - 9 - label.Height));
+            Point corner = new(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + 9 : place.Y - 9 - label.Height);
+            if (!isBelow && data.Moments.Contains(points[i].X))
+            {
+                context.FillRectangle(Find("s1")!, new Rect(corner, new Size(label.Width, label.Height)));
+            }
+
+            context.DrawText(label, corner);
         }
+    }
+
+    /// <summary>The distance between two lines of the grid. What is counted has none between one and two.</summary>
+    internal static double GetStep(double range, bool isFloatData)
+    {
+        double rough = Math.Max(range / MostGridSteps, isFloatData ? LeastStep : 1);
+        double power = Math.Pow(10, Math.Floor(Math.Log10(rough)));
+        return power * RoundSteps.First(step => step * power >= rough * 0.9999);
     }
 
     private FormattedText Write(string text, string color, FontWeight weight = FontWeight.Normal) => new(
@@ -153,7 +176,7 @@ public class LineChart : Control
             first = data.AllPoints.Min(point => point.X);
             span = data.AllPoints.Max(point => point.X) - first;
             double highest = Math.Max(data.MaxY, Math.Max(data.AllPoints.Max(point => point.Y), data.Marker?.Y ?? data.MinY));
-            Step = GetStep(highest - data.MinY);
+            Step = GetStep(highest - data.MinY, data.IsFloatData);
             Bottom = Math.Floor(data.MinY / Step) * Step;
             Top = Math.Max(Bottom + Step, Math.Ceiling(highest / Step) * Step);
             double below = Edge + (data.Legend.Count > 0 ? LegendHeight : 0);
@@ -175,13 +198,8 @@ public class LineChart : Control
         public double Y(double value) => Area.Bottom - Area.Height * Math.Clamp((value - Bottom) / (Top - Bottom), 0, 1);
 
         /// <summary>A single point stands at the right.</summary>
-        public Point Place(Point point) => new(Left + Width * (span > 0 ? (point.X - first) / span : 1), Y(point.Y));
+        public double X(double value) => Left + Width * (span > 0 ? (value - first) / span : 1);
 
-        private static double GetStep(double range)
-        {
-            double rough = Math.Max(range, 1e-3) / MostGridSteps;
-            double power = Math.Pow(10, Math.Floor(Math.Log10(rough)));
-            return power * RoundSteps.First(step => step * power >= rough * 0.9999);
-        }
+        public Point Place(Point point) => new(X(point.X), Y(point.Y));
     }
 }

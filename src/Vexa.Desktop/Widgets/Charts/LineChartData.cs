@@ -10,8 +10,11 @@ public sealed record LineChartData(params IReadOnlyList<ChartLine> Lines)
     /// <summary>At least so high; higher when a point is.</summary>
     public double MaxY { get; init; }
 
-    /// <summary>A dotted line across the chart, such as an average.</summary>
-    public double? Level { get; init; }
+    /// <summary>Dotted lines across the chart, such as an average.</summary>
+    public IReadOnlyList<double> Levels { get; init; } = [];
+
+    /// <summary>Dotted lines from top to bottom, such as today.</summary>
+    public IReadOnlyList<double> Moments { get; init; } = [];
 
     /// <summary>A single point besides the lines.</summary>
     public Point? Marker { get; init; }

@@ -105,7 +105,7 @@ public sealed class SectorPlot : Control
     {
         base.OnAttachedToVisualTree(e);
         double end = FirstDelay + (first.Length - 1) * NextDelay + GrowTime;
-        Transitions = Motion.Instance is { IsOff: false, IsReduced: false }
+        Transitions = Motion.Instance.IsFull
             ? [new DoubleTransition { Property = ElapsedProperty, Duration = TimeSpan.FromSeconds(end) }]
             : null;
         Dispatcher.UIThread.Post(() => SetValue(ElapsedProperty, end), DispatcherPriority.Loaded);

@@ -70,6 +70,7 @@ public sealed partial class RandomEventView : GamePopup
         catch (Exception exception)
         {
             Logger.LogException(exception);
+            ToastWithTranslation("error_unexpected");
         }
 
         nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = nickname.Template);

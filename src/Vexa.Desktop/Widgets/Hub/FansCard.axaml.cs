@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 
@@ -33,8 +32,8 @@ public sealed partial class FansCard : CalvornComponent
         int popularity = team.Popularity;
         share = CorgiProgressBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
         FansLabel.Text = isCollegeMode
-            ? GetString("fans_number_college", (popularity * CollegeFactor).ToString("N0", CultureInfo.CurrentCulture))
-            : GetString("fans_number", popularity.ToString("N0", CultureInfo.CurrentCulture));
+            ? GetString("fans_number_college", Figures.Grouped(popularity * CollegeFactor))
+            : GetString("fans_number", Figures.Grouped(popularity));
         CurrentBonusLabel.Text = GetString("fans_current_bonus", GetBonus(popularity));
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
         PopularityProgressBar.UpdateBar(popularity, 0, PLATINIUM_LEVEL_FANS, animate: true);

@@ -110,7 +110,7 @@ public sealed partial class NextGameCard : CalvornComponent
         RunningScore.Text = string.Create(CultureInfo.CurrentCulture, $"{game.VisitorTeamScore} - {game.HomeTeamScore}");
         Meeting.Text = game.IsFinished
             ? GetString("game_score_final")
-            : GetStringArray("live_quarters").ElementAtOrDefault(game.CurrentQuarter - 1) ?? GetString("live_overtime");
+            : Figures.Period(game.CurrentQuarter);
     }
 
     private void ShowFranchisePlayer(BasketballTeam coachTeam, bool isFranchisePlayer)
@@ -131,12 +131,15 @@ public sealed partial class NextGameCard : CalvornComponent
             : GetString("nav_stadium");
     }
 
-    /// <summary>In the playoffs it tells how the series stands, the visitor first.</summary>
+    /// <summary>In the playoffs it tells how the series stands, the visitor first. Universities meet only once.</summary>
     private void ShowSpecialGame(BasketballSeason season, bool isRivalry, SportsTeamStats awayTeamStats, SportsTeamStats homeTeamStats)
     {
         NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry;
         Look.SetIcon(NextGameSpecialButton, season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
-        NextGameSpecialButton.Content = season.isInPlayoffs ? GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins) : GetString("rivalry_title");
+        NextGameSpecialButton.Content =
+            !season.isInPlayoffs ? GetString("rivalry_title")
+            : season.IsCollegeMode() ? GetString("playoffs_title")
+            : GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins);
         specialHint = GetString(season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }
 }

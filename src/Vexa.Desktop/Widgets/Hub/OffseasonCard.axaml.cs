@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>

@@ -33,6 +33,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         return item.Type switch
         {
             TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link),
+            TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
             TrainingChecklistItem.TrainingType.MP => screens.Has("MpLogin"),
             _ => true,
         };

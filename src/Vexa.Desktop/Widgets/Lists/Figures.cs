@@ -5,10 +5,10 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How figures read in tables.</summary>
 public static class Figures
 {
-    /// <summary>A share with three decimals; below one it drops the zero, as sports pages do: ".512", "1.000".</summary>
+    /// <summary>A share with three decimals; below one it drops the zero, as sports pages do: ".512", "1.000". It has a point in every language.</summary>
     public static string Ratio(double share)
     {
-        string text = share.ToPercentageString();
+        string text = share.ToString("0.000", CultureInfo.InvariantCulture);
         return text.StartsWith('0') ? text[1..] : text;
     }
 
@@ -28,10 +28,17 @@ public static class Figures
     /// <summary>The length of an injury: "1 day", "12 days".</summary>
     public static string Days(int count) => Count("injury_day", count);
 
+    /// <summary>The period of a running game, counted from 1; whatever follows the last quarter is overtime.</summary>
+    public static string Period(int quarter) => TranslationService.Instance.GetStringArray("live_quarters").ElementAtOrDefault(quarter - 1)
+        ?? TranslationService.Instance.GetString("live_overtime");
+
     /// <summary>Something per game: "21.0".</summary>
     public static string Average(double value) => (Math.Round(value, 1, MidpointRounding.AwayFromZero) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
 
     public static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
+
+    /// <summary>What may be large, in groups of three digits: "12,500".</summary>
+    public static string Grouped(int value) => value.ToString("N0", CultureInfo.CurrentCulture);
 
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);

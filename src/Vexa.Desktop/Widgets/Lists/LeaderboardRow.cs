@@ -1,6 +1,3 @@
-using System.Globalization;
-using Avalonia.Media;
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player's team on an online leaderboard.</summary>
@@ -36,7 +33,7 @@ public sealed record LeaderboardRow(int Rank, string TeamName, Picture? Emblem, 
             position + 1,
             isKnown ? $"{team[0]} {team[1]}".Trim() : TranslationService.Instance.GetString("leaderboards_unknown_team"),
             isKnown ? TeamUiUtils.GetTeamLogo(team[3]) : null,
-            statValue.ToString("N0", CultureInfo.CurrentCulture))
+            Figures.Grouped(statValue))
         {
             IsOwn = isOwn,
         };
@@ -59,7 +56,7 @@ public sealed record LeaderboardRow(int Rank, string TeamName, Picture? Emblem, 
         }
 
         bool hasTrophy = isRewarded && rank <= RewardedRanks;
-        return new LeaderboardRow(rank, teamName, TeamUiUtils.GetTeamLogo(logo), score.ToString("N0", CultureInfo.CurrentCulture))
+        return new LeaderboardRow(rank, teamName, TeamUiUtils.GetTeamLogo(logo), Figures.Grouped(score))
         {
             IsOwn = isOwn,
             HasTrophy = hasTrophy,

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Widgets;
 
 /// <summary>
 /// A list of <see cref="ListRow"/> records, however long. A click, Enter or the space bar opens a row. Classes for the height of its
-/// rows: live, standings, portraits; else they are 34 high.
+/// rows: standings, portraits; else they are 34 high.
 /// </summary>
 public class RowList : ListBox
 {

@@ -7,6 +7,8 @@ namespace Vexa.Desktop.Widgets;
 /// <param name="Text">May hold the names' tags.</param>
 public sealed record RuveAssistantRow(string Title, string Text, MaterialIconKind Icon) : ListRow<RuveAssistantCell>
 {
+    public RuveAssistantMessage.AssistantType Type { get; init; }
+
     /// <summary>Opening it leads to what it speaks of.</summary>
     public bool HasLink { get; init; }
 
@@ -18,6 +20,7 @@ public sealed record RuveAssistantRow(string Title, string Text, MaterialIconKin
     public static RuveAssistantRow Of(RuveAssistantMessage message, SportsTeam coachTeam, MinorTeam minorTeam, bool hasLink) =>
         new(message.Title, message.GetText(coachTeam, minorTeam), Enum.Parse<MaterialIconKind>(message.Icon))
         {
+            Type = message.Type,
             IconColor = TeamUiUtils.ToColor(message.IconColor),
             HasLink = hasLink,
         };

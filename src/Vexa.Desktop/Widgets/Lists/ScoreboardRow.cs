@@ -4,6 +4,9 @@ namespace Vexa.Desktop.Widgets;
 /// <param name="Note">Stands in place of the score while there is none.</param>
 public sealed record ScoreboardRow(ScoreboardSide Visitor, ScoreboardSide Home, string Note) : ListRow<ScoreboardCell>
 {
+    /// <summary>Leads to the score of a game that was played.</summary>
+    public GameScoreArgs? PlayedGame { get; init; }
+
     public bool HasScore => Visitor.Score is not null && Home.Score is not null;
 
     public bool HasVisitorWon => Visitor.Score > Home.Score;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A team's place in a table: its record, or one figure by which teams are ranked.</summary>
@@ -30,8 +28,8 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
     public static StandingsRow Of(string name, Picture? emblem, int wins, int losses, bool isOwn, int rank) =>
         new(rank, name, emblem, Figures.Ratio(wins + losses == 0 ? 0 : (double)wins / (wins + losses)))
         {
-            Wins = wins.ToString(CultureInfo.CurrentCulture),
-            Losses = losses.ToString(CultureInfo.CurrentCulture),
+            Wins = Figures.Whole(wins),
+            Losses = Figures.Whole(losses),
             IsOwn = isOwn,
         };
 
@@ -41,5 +39,5 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
 
     /// <summary>A ranking of things that have no emblem.</summary>
     public static StandingsRow Of(string label, int count, int rank, bool isCoachTeam) =>
-        new(rank, label, null, count.ToString("N0", CultureInfo.CurrentCulture)) { IsOwn = isCoachTeam };
+        new(rank, label, null, Figures.Grouped(count)) { IsOwn = isCoachTeam };
 }

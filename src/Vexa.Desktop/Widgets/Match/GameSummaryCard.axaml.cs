@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
@@ -90,8 +89,8 @@ public sealed partial class GameSummaryCard : CalvornComponent
 
         GameSummaryRow Row(string label, int visitor, int home, string unit = "") => new(
             label,
-            new GameSummaryRow.Side(MatchColors.OfVisitor(homeTeam, visitorTeam), visitor, Format(visitor) + unit),
-            new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(homeTeam), home, Format(home) + unit),
+            new GameSummaryRow.Side(MatchColors.OfVisitor(homeTeam, visitorTeam), visitor, Figures.Whole(visitor) + unit),
+            new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(homeTeam), home, Figures.Whole(home) + unit),
             animate);
     }
 
@@ -113,8 +112,6 @@ public sealed partial class GameSummaryCard : CalvornComponent
                 : null;
 
         GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
-            team == homeTeam ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(homeTeam, team), best.Value, showValue ? Format(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+            team == homeTeam ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(homeTeam, team), best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
     }
-
-    private static string Format(int value) => value.ToString(CultureInfo.CurrentCulture);
 }

@@ -85,7 +85,7 @@ public sealed class CorgiProgressBar : Control
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        if (IsAnimated && Motion.Instance is { IsOff: false, IsReduced: false })
+        if (IsAnimated && Motion.Instance.IsFull)
         {
             Transitions = null;
             SetValue(ShownRatioProperty, 0);
@@ -104,7 +104,7 @@ public sealed class CorgiProgressBar : Control
 
     private void Fill()
     {
-        bool moves = IsAnimated && Motion.Instance is { IsOff: false, IsReduced: false };
+        bool moves = IsAnimated && Motion.Instance.IsFull;
         Transitions = moves ? [new DoubleTransition { Property = ShownRatioProperty, Duration = FillTime, Easing = new CubicEaseOut() }] : null;
         SetValue(ShownRatioProperty, Ratio);
     }

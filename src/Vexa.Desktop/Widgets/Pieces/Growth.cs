@@ -12,7 +12,7 @@ internal static class Growth
     /// <param name="from">The size to begin with, as a share of the final one.</param>
     public static void Start(Visual visual, double from, TimeSpan duration, TimeSpan delay = default)
     {
-        if (Motion.Instance is { IsOff: false, IsReduced: false })
+        if (Motion.Instance.IsFull)
         {
             visual.RenderTransform = new ScaleTransform();
             Animation growth = new()

@@ -9,9 +9,9 @@ public sealed class PositionBadge : Border
 {
     public static readonly StyledProperty<int> PositionProperty = AvaloniaProperty.Register<PositionBadge, int>(nameof(Position), -1);
 
-    private readonly TextBlock label = new() { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+    private readonly PositionName name = new() { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
 
-    public PositionBadge() => Child = label;
+    public PositionBadge() => Child = name;
 
     /// <summary>0 for a point guard to 4 for a centre.</summary>
     public int Position
@@ -25,8 +25,7 @@ public sealed class PositionBadge : Border
         base.OnPropertyChanged(change);
         if (change.Property == PositionProperty)
         {
-            string[] names = TranslationService.Instance.GetStringsArray("player_positions_acronyms");
-            label.Text = Position >= 0 && Position < names.Length ? names[Position] : null;
+            name.Position = Position;
         }
     }
 }

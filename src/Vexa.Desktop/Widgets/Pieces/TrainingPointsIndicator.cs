@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
@@ -57,11 +56,11 @@ public sealed class TrainingPointsIndicator : Border
             return;
         }
 
-        int? points = BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.TrainingPoints;
+        int? points = CoachTeam.Find()?.TrainingPoints;
         if (points != shown || points is null)
         {
             shown = points;
-            figure.Text = points?.ToString("N0", CultureInfo.CurrentCulture);
+            figure.Text = points is { } value ? Figures.Grouped(value) : null;
             IsVisible = points is not null;
         }
     }

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Avalonia.Layout;
 
 namespace Vexa.Desktop.Widgets;

@@ -4,18 +4,18 @@ using Avalonia.Layout;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Lets the player choose a team. Whoever asks is told of it as a listener, or awaits the answer.</summary>
-public sealed class TeamPickerPopup : GamePopup
+public sealed class TeamPickerPopup : QuestionPopup<SportsTeam?>
 {
     private const double RowsHeight = 480;
 
-    private readonly RowList rows = new() { Classes = { "standings", "striped" }, MaxHeight = RowsHeight };
+    private readonly RowList rows = new() { Classes = { "standings" }, MaxHeight = RowsHeight };
     private readonly Button sortButton = new() { Name = "SortButton", Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Right };
     private ITeamPickerListener? listener;
-    private TaskCompletionSource<SportsTeam?>? selectionTask;
     private List<SportsTeam> listTeams = [];
     private TeamOrder currentSortingOptionSelection = TeamOrder.City;
 
     public TeamPickerPopup()
+        : base(null)
     {
         Title = GetString("team_picker_title");
         Look.SetIcon(sortButton, Material.Icons.MaterialIconKind.Sort);
@@ -32,7 +32,6 @@ public sealed class TeamPickerPopup : GamePopup
     public void SetTeams<T>(ITeamPickerListener listener, List<T> teams, bool canSort) where T : SportsTeam
     {
         this.listener = listener;
-        selectionTask = null;
         listTeams = [.. teams];
         sortButton.IsVisible = canSort;
         if (canSort)
@@ -47,28 +46,19 @@ public sealed class TeamPickerPopup : GamePopup
     public Task<SportsTeam?> Show<T>(List<T> teams) where T : SportsTeam
     {
         listener = null;
-        selectionTask = new TaskCompletionSource<SportsTeam?>();
         listTeams = [.. teams];
         sortButton.IsVisible = false;
         UpdateUi();
-        Show();
-        return selectionTask.Task;
+        return Ask();
     }
 
-    public void OnNothingSelected()
-    {
-        selectionTask?.TrySetResult(null);
-        Hide();
-    }
-
-    public override void OnBackPressed() => OnNothingSelected();
+    public void OnNothingSelected() => Hide();
 
     private void OnTeamClick(SportsTeam team)
     {
         if (IsOpen)
         {
-            selectionTask?.TrySetResult(team);
-            Hide();
+            Answer(team);
             listener?.OnTeamClick(team);
         }
     }

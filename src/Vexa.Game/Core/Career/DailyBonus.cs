@@ -17,8 +17,20 @@ public static class DailyBonus
 
     public static double NextClaim => DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus + TimeUtils.DAY_MS;
 
+    /// <summary>Whether a legend comes with the last day of the cycle; where none does, there are more points.</summary>
+    public static bool HasLegend(SeasonConfig config) => config is { IsMyFranchisePlayerMode: false, AreLegendsDisabledInDailyBonus: false };
+
     /// <summary>What the claim of a day of the cycle brings, the first being 0.</summary>
-    public static int GetPoints(int day, bool isFranchisePlayerMode) => (day + 1) * (isFranchisePlayerMode ? FranchisePointsPerDay : PointsPerDay);
+    public static int GetPoints(int day, SeasonConfig config)
+    {
+        int points = (day + 1) * (config.IsMyFranchisePlayerMode ? FranchisePointsPerDay : PointsPerDay);
+        bool isInPlaceOfLegend = day == CycleDays - 1 && !HasLegend(config);
+        return points + (!isInPlaceOfLegend ? 0 : config.IsMyFranchisePlayerMode ? LastFranchisePoints : PointsInPlaceOfLegend);
+    }
+
+    /// <summary>A career has to get going first, and a race against time gets no presents.</summary>
+    public static bool IsOffered(Season season) =>
+        (season.currentDay > 1 || season.isOffseason) && season.GetSeasonConfig().SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.Speedrun;
 
     /// <summary>The key of what stands against a claim that is due.</summary>
     public static string? GetRefusal(BasketballSeason season) =>
@@ -36,12 +48,13 @@ public static class DailyBonus
         }
 
         SeasonConfig config = season.GetSeasonConfig();
-        int points = GetPoints(profile.CurrentDailyBonusDay, config.IsMyFranchisePlayerMode);
+        int points = GetPoints(profile.CurrentDailyBonusDay, config);
         SportsPlayer? legend = null;
-        if (profile.UpdateDailyChallengeTime())
+        bool isCycleComplete = profile.UpdateDailyChallengeTime();
+        if (isCycleComplete && HasLegend(config))
         {
-            legend = config is { IsMyFranchisePlayerMode: false, AreLegendsDisabledInDailyBonus: false } ? AddLegendaryPlayers(season, coachTeam) : null;
-            points += legend is not null ? 0 : config.IsMyFranchisePlayerMode ? LastFranchisePoints : PointsInPlaceOfLegend;
+            legend = AddLegendaryPlayers(season, coachTeam);
+            points += legend is null ? PointsInPlaceOfLegend : 0;
         }
 
         if (config.IsMyFranchisePlayerMode)
@@ -55,8 +68,27 @@ public static class DailyBonus
 
         DataContainer.Instance.SaveGlobalPlayerProfile();
         VexaEngine.SaveSeasonAndPlayer(season, false);
-        DataContainer.Instance.AnalyticsSender.SendEvent("EVENT_DAILY_BONUS_CONSUME");
+        ReportClaim(coachTeam, config, isCycleComplete, profile.CurrentDailyBonusDay + 1);
+        if (DataContainer.Instance.GetGameSettingsSync().HasEnabledDailyBonusNotifications)
+        {
+            NotificationHelper.ScheduleDailyBonusNotification();
+        }
+
         return new DailyBonusReward(points, legend);
+    }
+
+    private static void ReportClaim(BasketballTeam coachTeam, SeasonConfig config, bool isCycleComplete, int nextDay)
+    {
+        const string name = "EVENT_DAILY_BONUS_CONSUME";
+        DataContainer.Instance.AnalyticsSender.SendEvent(name);
+        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        {
+            ["teamId"] = coachTeam.id,
+            ["isLegend"] = isCycleComplete,
+            ["areLegendsDisabled"] = config.AreLegendsDisabledInDailyBonus,
+            ["day"] = nextDay,
+            ["isFp"] = config.IsMyFranchisePlayerMode,
+        });
     }
 
     /// <summary>One for the coach, and one for a rival, so that the league stays a contest.</summary>

@@ -80,10 +80,7 @@ public partial class GlobalPlayerProfile
     public bool HasNewDailyBonus() => LastDailyBonus + TimeUtils.DAY_MS < TimeUtils.GetCurrentTimestamp();
 
     public bool CanClaimDailyBonus(Season season, bool hasGameInProgress) =>
-        HasNewDailyBonus()
-        && !hasGameInProgress
-        && (season.currentDay > 1 || season.isOffseason)
-        && season.GetSeasonConfig().SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.Speedrun;
+        HasNewDailyBonus() && !hasGameInProgress && DailyBonus.IsOffered(season);
 
     /// <summary>Claims the daily bonus; true when it was the last of its cycle.</summary>
     public bool UpdateDailyChallengeTime()

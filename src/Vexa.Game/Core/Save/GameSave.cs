@@ -77,7 +77,7 @@ public sealed class GameSave
         worldCup = WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
     }
 
-    private static BasketballSeason? CopyWithoutHallOfFame(BasketballSeason season)
+    private static BasketballSeason CopyWithoutHallOfFame(BasketballSeason season)
     {
         Dictionary<string, List<SportsPlayer>> hallOfFame = season.mapHallOfFame;
         season.mapHallOfFame = [];

@@ -17,6 +17,11 @@ public sealed class PlayfabService
     {
     }
 
+    /// <summary>Tells the backend what the player did, once he is logged in.</summary>
+    public void SendEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
+    {
+    }
+
     /// <summary>Posts the records of a live match, each only when it beats the last one posted.</summary>
     public void PostGameStatsOnLeaderboard(SportsTeam team, int gameScore, int mostPoints, int mostAssists, int mostRebounds, bool isWin)
     {

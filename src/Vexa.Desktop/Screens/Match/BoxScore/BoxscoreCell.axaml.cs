@@ -46,30 +46,28 @@ public sealed partial class BoxscoreCell : CalvornComponent
         label.Text = stat switch
         {
             BoxscoreStat.Fg => Pair(stats.GetFieldGoals(), stats.GetFieldGoalsAttempts()),
-            BoxscoreStat.Rebounds => Count(stats.ReboundsMade),
-            BoxscoreStat.Assists => Count(stats.assists),
+            BoxscoreStat.Rebounds => Figures.Whole(stats.ReboundsMade),
+            BoxscoreStat.Assists => Figures.Whole(stats.assists),
             BoxscoreStat.FGP => Ratio(stats.GetFieldGoalPercentage()),
             BoxscoreStat.FG3 => Pair(stats.threePointsFGMade, stats.threePointsFGAttempts),
             BoxscoreStat.FG3P => Ratio(stats.GetFieldGoal3Percentage()),
             BoxscoreStat.FG2 => Pair(stats.twoPointsFGMade, stats.twoPointsFGAttempts),
             BoxscoreStat.FG2P => Ratio(stats.GetFieldGoal2Percentage()),
-            BoxscoreStat.STL => Count(stats.steals),
-            BoxscoreStat.BLK => Count(stats.blocks),
-            BoxscoreStat.PLUSMINUS => Count(stats.PlusMinus),
+            BoxscoreStat.STL => Figures.Whole(stats.steals),
+            BoxscoreStat.BLK => Figures.Whole(stats.blocks),
+            BoxscoreStat.PLUSMINUS => Figures.Whole(stats.PlusMinus),
             BoxscoreStat.FG_AGAINST => Ratio(stats.GetFieldGoalPercentageAgainst()),
             BoxscoreStat.FT => Pair(stats.freeThrowsMade, stats.freeThrowsAttempts),
             BoxscoreStat.FTP => Ratio(stats.GetFreeThrowPercentage()),
-            BoxscoreStat.POINTS_AGAINST => Count(stats.PointsAgainst),
-            BoxscoreStat.GAMESCORE => Count(stats.GetGamescore()),
-            BoxscoreStat.DEF_REB => Count(stats.defensiveRebounds),
-            BoxscoreStat.OFF_REB => Count(stats.offensiveRebounds),
+            BoxscoreStat.POINTS_AGAINST => Figures.Whole(stats.PointsAgainst),
+            BoxscoreStat.GAMESCORE => Figures.Whole(stats.GetGamescore()),
+            BoxscoreStat.DEF_REB => Figures.Whole(stats.defensiveRebounds),
+            BoxscoreStat.OFF_REB => Figures.Whole(stats.offensiveRebounds),
             BoxscoreStat.OFF_DEF_REB => Pair(stats.offensiveRebounds, stats.defensiveRebounds),
-            BoxscoreStat.TO => Count(stats.turnovers),
-            _ => Count(stats.PointsMade),
+            BoxscoreStat.TO => Figures.Whole(stats.turnovers),
+            _ => Figures.Whole(stats.PointsMade),
         };
     }
-
-    private static string Count(int value) => value.ToString(CultureInfo.CurrentCulture);
 
     private static string Pair(int first, int second) => string.Create(CultureInfo.CurrentCulture, $"{first}/{second}");
 

@@ -1,7 +1,5 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Match;
 

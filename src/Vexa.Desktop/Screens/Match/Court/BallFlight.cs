@@ -4,7 +4,6 @@ using Avalonia.Animation;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -60,7 +59,7 @@ public sealed class BallFlight : Control
         isMade = goesIn;
         IsVisible = true;
         Transitions = null;
-        if (Motion.Instance is { IsOff: false, IsReduced: false })
+        if (Motion.Instance.IsFull)
         {
             SetValue(ProgressProperty, 0);
             Transitions = [new DoubleTransition { Property = ProgressProperty, Duration = duration }];

@@ -1,5 +1,4 @@
 using Avalonia;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 

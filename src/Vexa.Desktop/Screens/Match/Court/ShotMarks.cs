@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Match;
 

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 

@@ -1,6 +1,4 @@
-using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 

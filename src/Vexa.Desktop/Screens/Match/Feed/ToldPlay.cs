@@ -1,5 +1,4 @@
 using System.Globalization;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 

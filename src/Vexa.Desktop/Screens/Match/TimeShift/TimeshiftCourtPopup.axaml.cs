@@ -2,9 +2,8 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Layout;
-using Vexa.Desktop.Art;
-using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 using static Vexa.Game.Basketball.BasketballGame;
+using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -12,7 +11,7 @@ namespace Vexa.Desktop.Screens.Match;
 /// The coach's five before the basket, each with his defender: who is picked shoots from where he stands. Closing it leaves the decision to
 /// the player with the ball.
 /// </summary>
-public sealed partial class TimeshiftCourtPopup : GamePopup
+public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftChoice?>
 {
     private const double Foot = 12;
 
@@ -24,9 +23,8 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
     private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(9.5, 5), new(41, 5.5), new(14, 15.5), new(36, 20.8)];
     private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 23.5), new(25, 31), new(13, 28), new(38, 28), new(4, 8), new(46, 9)];
 
-    private readonly TaskCompletionSource<BasketTimeShiftChoice?> answer = new();
-
-    public TimeshiftCourtPopup() => InitializeComponent();
+    public TimeshiftCourtPopup()
+        : base(null) => InitializeComponent();
 
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame)
     {
@@ -46,14 +44,7 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
             AddPlayerOnFloor(currentGame, attacker, spots[attacker.Shot].Dequeue());
         }
 
-        Show();
-        return answer.Task;
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        answer.TrySetResult(null);
+        return Ask();
     }
 
     private static Queue<Point> Mix(Point[] spots)
@@ -93,11 +84,5 @@ public sealed partial class TimeshiftCourtPopup : GamePopup
         button.Classes.Set("ball", attacker.HasBall);
         button.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));
         return button;
-    }
-
-    private void Answer(BasketTimeShiftChoice choice)
-    {
-        answer.TrySetResult(choice);
-        Hide();
     }
 }

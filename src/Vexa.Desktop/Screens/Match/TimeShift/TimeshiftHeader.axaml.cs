@@ -1,5 +1,3 @@
-using Vexa.Desktop.Art;
-
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The head of a question to the coach: what it is about, and who has the ball.</summary>

@@ -1,21 +1,19 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Art;
-using Vexa.Desktop.Widgets;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>Tells a situation of the match and lets the coach decide. Closing it leaves the decision to the player with the ball.</summary>
-public sealed class TimeshiftPopup : GamePopup
+public sealed class TimeshiftPopup : QuestionPopup<BasketTimeShiftChoice?>
 {
     private const double Wide = 560;
 
     private readonly TimeshiftHeader header = new();
     private readonly LinkableText text = new() { FontSize = 16, LineHeight = 23 };
     private readonly StackPanel choices = new() { Spacing = 8, Margin = new(0, 18, 0, 0) };
-    private TaskCompletionSource<BasketTimeShiftChoice?> answer = new();
 
     public TimeshiftPopup()
+        : base(null)
     {
         DialogWidth = Wide;
         Content = new StackPanel { Children = { header, text, choices } };
@@ -23,7 +21,6 @@ public sealed class TimeshiftPopup : GamePopup
 
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame, BasketTimeShiftSituation situation)
     {
-        answer = new TaskCompletionSource<BasketTimeShiftChoice?>();
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
         header.Show(situation.Name, coachTeam, currentGame.BallOwner);
         text.Markup = TimeShiftTeller.Describe(situation, currentGame);
@@ -35,19 +32,6 @@ public sealed class TimeshiftPopup : GamePopup
             choices.Children.Add(button);
         }
 
-        Show();
-        return answer.Task;
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        answer.TrySetResult(null);
-    }
-
-    private void Answer(BasketTimeShiftChoice choice)
-    {
-        answer.TrySetResult(choice);
-        Hide();
+        return Ask();
     }
 }

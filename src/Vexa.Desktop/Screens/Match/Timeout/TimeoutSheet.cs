@@ -1,8 +1,6 @@
 using System.Globalization;
-using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Threading;
-using Vexa.Desktop.Art;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -20,7 +18,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     private static readonly TimeSpan CountdownStep = TimeSpan.FromSeconds(0.1);
 
     private readonly TimeoutView view = new();
-    private readonly GenericStringPickerPopup individualStrategyPicker = new();
+    private readonly IndividualStrategyPicker individualStrategyPicker = new();
     private readonly DispatcherTimer countdown;
     private readonly BasketballGame currentGame;
     private readonly BasketballTeam coachTeam;
@@ -63,11 +61,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     public override void Hide(bool animate)
     {
         countdown.Stop();
-        if (individualStrategyPicker.IsOpen)
-        {
-            individualStrategyPicker.OnNothingSelected();
-        }
-
+        individualStrategyPicker.Hide();
         view.Plan.StrategyPicker.Hide();
         base.Hide(animate);
     }
@@ -86,26 +80,7 @@ public sealed class TimeoutSheet : GameBottomSheet
 
     public void OnCancelReplacementClick() => ShowPlayersOnFloor();
 
-    public async Task OnStrategyClick()
-    {
-        if (selectedPlayer is not { } player)
-        {
-            return;
-        }
-
-        if (!GamePlan.CanHaveStrategy(player))
-        {
-            ToastWithTranslation("player_individual_strategy_training");
-            return;
-        }
-
-        int choice = await individualStrategyPicker.Show(GetString("player_individual_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
-        if (choice >= 0)
-        {
-            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
-            ToastWithTranslation("my_player_strategy_success");
-        }
-    }
+    public Task OnStrategyClick() => selectedPlayer is { } player ? individualStrategyPicker.Choose(player) : Task.CompletedTask;
 
     private void ShowPlayersOnFloor()
     {

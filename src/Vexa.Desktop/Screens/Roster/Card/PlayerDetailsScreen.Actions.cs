@@ -156,23 +156,9 @@ public sealed partial class PlayerDetailsScreen
 
     private async void PickStrategy()
     {
-        if (selectedPlayer is not { } player)
+        if (selectedPlayer is { } player && await new IndividualStrategyPicker().Choose(player))
         {
-            return;
-        }
-
-        if (!GamePlan.CanHaveStrategy(player))
-        {
-            ToastWithTranslation("player_individual_strategy_training");
-            return;
-        }
-
-        int choice = await new GenericStringPickerPopup().Show(GetString("player_individual_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
-        if (choice >= 0)
-        {
-            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
             SaveSeason(false);
-            ToastWithTranslation("my_player_strategy_success");
         }
     }
 

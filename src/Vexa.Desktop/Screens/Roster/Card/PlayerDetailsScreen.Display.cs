@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Roster;
 

@@ -1,3 +1,5 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -16,6 +18,7 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         InitializeComponent();
         CanAutoInitTutorial = false;
         Season.AdvancedAsked += ShowAdvancedStats;
+        Warmths.Children.AddRange(ZoneChart.Warmths.Select(warmth => new Border { Background = warmth, CornerRadius = new CornerRadius(2) }));
     }
 
     private BasketballTeam? selectedTeam => place switch

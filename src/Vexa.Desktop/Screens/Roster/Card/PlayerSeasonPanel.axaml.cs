@@ -64,7 +64,7 @@ public sealed partial class PlayerSeasonPanel : CalvornComponent
         FormTitle.Text = GetString("player_form", games.Count);
         Form.Data = games.Count == 0
             ? null
-            : new LineChartData(new ChartLine([.. games.Select((game, index) => new Point(index, game.PointsMade))])) { Level = games.Average(game => game.PointsMade), MarksLast = true };
+            : new LineChartData(new ChartLine([.. games.Select((game, index) => new Point(index, game.PointsMade))])) { Levels = [games.Average(game => game.PointsMade)], MarksLast = true };
     }
 
     /// <summary>This season, those before it, and all together.</summary>

@@ -45,7 +45,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
     private static string[] Format(double games, double points, double rebounds, double assists, double steals, double blocks, double fieldGoals, double threes) =>
     [
         games.ToString("0", CultureInfo.CurrentCulture),
-        .. new[] { points, rebounds, assists, steals, blocks }.Select(average => average.ToString("0.0", CultureInfo.CurrentCulture)),
+        .. new[] { points, rebounds, assists, steals, blocks }.Select(Widgets.Figures.Average),
         Widgets.Figures.Ratio(fieldGoals),
         Widgets.Figures.Ratio(threes),
     ];

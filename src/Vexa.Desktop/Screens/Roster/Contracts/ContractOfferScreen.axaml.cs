@@ -1,6 +1,5 @@
 using Avalonia.Interactivity;
 using Avalonia.Threading;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Roster;
 

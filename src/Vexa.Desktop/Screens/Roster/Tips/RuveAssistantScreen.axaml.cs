@@ -7,8 +7,6 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
 {
     private const int MaxMessagesToDisplay = 5;
 
-    private readonly Dictionary<object, RuveAssistantMessage> messages = new(ReferenceEqualityComparer.Instance);
-
     public RuveAssistantScreen() => InitializeComponent();
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -21,22 +19,17 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        messages.Clear();
-
-        // Two tips of a kind may be about the same player: the more urgent one is enough.
         if (coachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
         {
-            foreach (RuveAssistantMessage message in GameAssets.Get<RuveAssistantMessages>()
+            // Two tips of a kind may be about the same player: the more urgent one is enough.
+            Tips.ItemsSource = GameAssets.Get<RuveAssistantMessages>()
                 .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
                 .Where(CanBeFollowed)
                 .DistinctBy(message => (message.Type, message.FindPlayer(team)?.id ?? message.Id))
-                .Take(MaxMessagesToDisplay))
-            {
-                messages.Add(RuveAssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()), message);
-            }
+                .Take(MaxMessagesToDisplay)
+                .Select(message => RuveAssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()))
+                .ToList();
         }
-
-        Tips.ItemsSource = messages.Keys.ToList();
     }
 
     /// <summary>Advice about a place that doesn't exist helps nobody.</summary>
@@ -44,15 +37,15 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {
-        if (e.Item is RuveAssistantRow { HasLink: true } && messages.TryGetValue(e.Item, out RuveAssistantMessage? message))
+        if (e.Item is RuveAssistantRow { HasLink: true } tip)
         {
-            OnMessageClick(message);
+            Follow(tip.Type);
         }
     }
 
-    private void OnMessageClick(RuveAssistantMessage message)
+    private void Follow(AssistantType type)
     {
-        switch (message.Type)
+        switch (type)
         {
             case AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach:
                 NavigateToMinorTeam(true);
@@ -61,7 +54,7 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
                 OnStadiumClick();
                 break;
             default:
-                if (GetPlace(message.Type) is { } place)
+                if (GetPlace(type) is { } place)
                 {
                     NavigateToScreen(place);
                 }

@@ -4,17 +4,16 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Lets the player pick his next club from those that want him.</summary>
-public sealed class TeamChoicePopup : GamePopup
+public sealed class TeamChoicePopup : QuestionPopup<BasketballTeam?>
 {
-    private readonly TaskCompletionSource<BasketballTeam?> answer = new();
-
     private TeamChoicePopup(string title, List<BasketballTeam> teams, BasketballSeason season)
+        : base(null)
     {
         Title = title;
         DialogWidth = 560;
         List<StandingsRow> rows = [.. teams.Select((team, index) => StandingsRow.Of(team, season.getTeamStatsById(team.id) ?? new SportsTeamStats(team.id), false, index + 1))];
         StandingsTable table = new() { Title = GetString("career_mode_last_season"), Rows = rows, Margin = new Thickness(0, 8, 0, 0) };
-        table.AddHandler(RowList.RowOpenedEvent, (_, e) => Choose(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId)));
+        table.AddHandler(RowList.RowOpenedEvent, (_, e) => Answer(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId)));
         Content = table;
         Button later = new() { Content = GetString("cancel"), IsCancel = true };
         later.Click += (_, _) => Hide();
@@ -22,22 +21,6 @@ public sealed class TeamChoicePopup : GamePopup
     }
 
     /// <summary>Nothing when he picks none.</summary>
-    public static Task<BasketballTeam?> Ask(string title, List<BasketballTeam> teams, BasketballSeason season)
-    {
-        TeamChoicePopup popup = new(title, teams, season);
-        popup.Show();
-        return popup.answer.Task;
-    }
-
-    public override void Hide()
-    {
-        answer.TrySetResult(null);
-        base.Hide();
-    }
-
-    private void Choose(BasketballTeam? team)
-    {
-        answer.TrySetResult(team);
-        base.Hide();
-    }
+    public static Task<BasketballTeam?> Ask(string title, List<BasketballTeam> teams, BasketballSeason season) =>
+        new TeamChoicePopup(title, teams, season).Ask();
 }

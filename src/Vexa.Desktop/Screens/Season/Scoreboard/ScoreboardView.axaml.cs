@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -6,8 +5,6 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// <summary>The games of one day, the coach's first. Those that were played open their score.</summary>
 public sealed partial class ScoreboardView : CalvornComponent
 {
-    private readonly Dictionary<object, GameScoreArgs> playedGames = new(ReferenceEqualityComparer.Instance);
-
     public ScoreboardView() => InitializeComponent();
 
     public event Action<GameScoreArgs>? GameOpened;
@@ -17,19 +14,17 @@ public sealed partial class ScoreboardView : CalvornComponent
 
     public void Show(BasketballSeason season, BasketballGameDay? gameDay, string? coachTeamId)
     {
-        playedGames.Clear();
         List<ScoreboardRow> rows = [];
         int day = gameDay is null ? -1 : season.listGamedaysIds.IndexOf(gameDay.id);
         foreach (BasketballGameScore game in gameDay?.GetListGameScores(coachTeamId) ?? [])
         {
             if (season.getTeamById(game.homeTeamId) is { } home && season.getTeamById(game.visitorTeamId) is { } visitor)
             {
-                ScoreboardRow row = ScoreboardRow.Of(game, home, visitor) with { IsOwn = home.id == coachTeamId || visitor.id == coachTeamId };
-                rows.Add(row);
-                if (day < season.currentDay)
+                rows.Add(ScoreboardRow.Of(game, home, visitor) with
                 {
-                    playedGames[row] = new GameScoreArgs(gameDay!.id, game.id);
-                }
+                    IsOwn = home.id == coachTeamId || visitor.id == coachTeamId,
+                    PlayedGame = day < season.currentDay ? new GameScoreArgs(gameDay!.id, game.id) : null,
+                });
             }
         }
 
@@ -37,14 +32,14 @@ public sealed partial class ScoreboardView : CalvornComponent
         EmptyScoreboard.IsVisible = rows.Count == 0;
         DayLabel.Text = GetString("schedule_day", day + 1);
         Games.ItemsSource = rows;
-        Games.IsEnabled = playedGames.Count > 0;
+        Games.IsEnabled = rows.Exists(row => row.PlayedGame is not null);
     }
 
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {
-        if (playedGames.TryGetValue(e.Item, out GameScoreArgs? score))
+        if (e.Item is ScoreboardRow { PlayedGame: { } score })
         {
             GameOpened?.Invoke(score);
         }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Widgets;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

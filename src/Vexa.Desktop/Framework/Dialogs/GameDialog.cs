@@ -1,0 +1,57 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Metadata;
+using Avalonia.Controls.Primitives;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>Something with a title that stands over the screens until the player has dealt with it.</summary>
+[TemplatePart("PART_Scrim", typeof(Control))]
+public abstract class GameDialog : CalvornComponent
+{
+    public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<GameDialog, string?>(nameof(Title));
+
+    public string? Title
+    {
+        get => GetValue(TitleProperty);
+        set => SetValue(TitleProperty, value);
+    }
+
+    /// <summary>False as soon as it begins to close.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>The player wants to leave without an answer.</summary>
+    public abstract void OnBackPressed();
+
+    protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
+    {
+        base.OnApplyTemplate(e);
+        if (e.NameScope.Find<Control>("PART_Scrim") is { } scrim)
+        {
+            scrim.PointerPressed += (_, _) => OnBackPressed();
+        }
+    }
+
+    protected void Appear(double fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
+    {
+        IsOpen = true;
+        DialogLayer.Instance.Open(this);
+        _ = AnimationUtils.FadeIn(this, fadeTime);
+    }
+
+    /// <param name="fadeTime">Nothing when it goes at once. While it fades, it may appear again.</param>
+    protected async Task Disappear(double? fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
+    {
+        IsOpen = false;
+        DialogLayer.Instance.GiveBackFocus(this);
+        if (fadeTime is { } seconds)
+        {
+            await AnimationUtils.FadeOut(this, seconds);
+        }
+
+        if (!IsOpen)
+        {
+            DialogLayer.Instance.Remove(this);
+        }
+    }
+}

@@ -82,6 +82,31 @@ public static class Overlays
             sheet.Show();
             return () => sheet.Hide(false);
         },
+        ["TeamStrategy"] = () =>
+        {
+            CoachingStyleSheet sheet = new() { CoachTeam = SampleSeason.Coached };
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["Strategies"] = () =>
+        {
+            GamePlanView plan = new() { CoachTeam = SampleSeason.Coached };
+            plan.OpenStrategyPicker(true, true);
+            return plan.StrategyPicker.Hide;
+        },
+        ["Rotations"] = () =>
+        {
+            CoachingRotationsSheet sheet = new();
+            sheet.Show(SampleSeason.Coached);
+            return () => sheet.Hide(false);
+        },
+        ["RotationChoice"] = () =>
+        {
+            CoachingRotationsSheet sheet = new();
+            sheet.Show(SampleSeason.Coached);
+            sheet.OpenQuarterStrategyClick(3);
+            return () => sheet.Hide(false);
+        },
         ["DecisionOnCourt"] = () =>
         {
             BasketballGame game = OpenMatch();

@@ -19,6 +19,18 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void A_new_picture_takes_the_place_of_the_one_that_a_player_brought_along()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballPlayer player = SmallLeague.Found().ListTeams[0].ListPlayers[0];
+        player.AvatarUrl = "https://pictures.example/old.png";
+
+        Assert.True(PlayerNaming.ChangePicture(player, "https://pictures.example/new.png"));
+
+        Assert.Equal("https://pictures.example/new.png", player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id));
+    }
+
+    [Fact]
     public void A_player_from_abroad_talks_once_free_agency_has_opened()
     {
         using TestWorld world = new(seed: 1);

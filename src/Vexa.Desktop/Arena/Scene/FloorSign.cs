@@ -6,7 +6,9 @@ namespace Vexa.Desktop.Arena;
 /// <param name="Right">Where its right side lies, for somebody who can read it.</param>
 internal sealed record FloorSign(Vector3 Center, Vector3 Right, float Width, float Height, PicturePlace Picture)
 {
-    private const float EmblemSize = 5.5f;
+    /// <summary>Even the corners of an angular emblem lie inside the disc.</summary>
+    private const float EmblemSize = 4.8f;
+
     private const float NameLength = 13.5f;
     private const float NameHeight = NameLength / 16;
 

@@ -19,7 +19,9 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
     {
         if (listTeams?.FirstOrDefault(team => team.id == message.AuthorId) is { } club)
         {
-            return new PersonaAuthor("persona_club", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
+            // Players speak through their club's account, under their own names.
+            bool isClub = message.Author == club.name || message.Author == club.NameAtStart();
+            return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
         IPersonaEngine feed = DataContainer.Instance.GetPersonaEngine();

@@ -13,9 +13,7 @@ public sealed partial class PcPlayerMiniCard : CalvornComponent
         Face.SetPlayer(player, team);
         PlayerName.Text = player.name;
         PlayerPosition.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        PlayerSubtitle.Text = player.potential >= 1
-            ? GetString("player_age_and_potential", player.age, player.potential)
-            : GetString("player_age_and_rings", player.age, player.CupTitles);
+        PlayerSubtitle.Text = GetString("player_facts", player.age, player.potential, player.popularity, player.CupTitles);
         Morale.Morale = player.morale;
         Energy.Energy = player.energy;
         string[] skills = LineupColumns.GetSkillTitles();

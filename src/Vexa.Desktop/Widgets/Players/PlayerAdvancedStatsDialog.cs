@@ -27,10 +27,10 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
 
         Add("player_details_advanced_war", Figures.Average(player.GetSeasonWar(season.currentDay)));
         Add("player_details_advanced_projected_war", Figures.Average(player.GetProjectedWar()));
-        Add("player_details_advanced_efg", Figures.Ratio(player.GetSeasonEffectiveFieldGoalPercentage()));
-        Add("player_details_advanced_free_throws", Figures.Ratio(player.GetSeasonFreeThrowPercentage()));
-        Add("player_details_advanced_offensive_rebounds", Figures.Average(player.GetSeasonOffensiveReboundsPerGame()));
-        Add("player_details_advanced_defensive_rebounds", Figures.Average(player.GetSeasonDefensiveReboundsPerGame()));
+        Add("player_details_advanced_efg", WithCareer(Figures.Ratio, player.GetSeasonEffectiveFieldGoalPercentage(), player.GetCareerEffectiveFieldGoalPercentage()));
+        Add("player_details_advanced_free_throws", WithCareer(Figures.Ratio, player.GetSeasonFreeThrowPercentage(), player.GetFreeThrowPercentage()));
+        Add("player_details_advanced_offensive_rebounds", WithCareer(Figures.Average, player.GetSeasonOffensiveReboundsPerGame(), player.GetCareerOffensiveReboundsPerGame()));
+        Add("player_details_advanced_defensive_rebounds", WithCareer(Figures.Average, player.GetSeasonDefensiveReboundsPerGame(), player.GetCareerDefensiveReboundsPerGame()));
         Add("player_details_advanced_field_goals", $"{player.SeasonFieldGoalsMade}/{player.SeasonFieldGoalsAttempts}");
         Add("player_details_advanced_threes", $"{player.Season3FieldGoalsMade}/{player.Season3FieldGoalsAttempts}");
         Add("player_details_advanced_triple_doubles", Figures.Whole(player.SeasonTripleDoubles));
@@ -41,5 +41,10 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         Add("team_rankings_off_rating", Figures.Average(player.GetPointsPerPossession()));
 
         void Add(string key, string value) => rows.Children.Add(new FactLine(GetString(key), value));
+
+        // What the table of his seasons has no column for. A rookie has no career yet.
+        string WithCareer(Func<double, string> format, double now, double career) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
+            ? format(now)
+            : GetString("player_details_advanced_career", format(now), format(career));
     }
 }

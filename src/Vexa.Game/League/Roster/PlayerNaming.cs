@@ -55,6 +55,8 @@ public static class PlayerNaming
             return false;
         }
 
+        // A picture that he brought along himself would go before it.
+        player.AvatarUrl = null;
         DataContainer.Instance.AddNewAvatar(player.id, address, true, true);
         return true;
     }

@@ -127,7 +127,11 @@ public sealed partial class PlayerDetailsScreen
 
         if (current.getTeamById(player.DraftingTeamId) is { } drafter)
         {
-            Add("player_drafted_by", player.DraftPick < 1 ? drafter.city : GetString("player_drafted_pick", drafter.city, player.draftRound, player.DraftPick));
+            Add("player_drafted_by", drafter.city);
+            if (player.DraftPick >= 1)
+            {
+                Add("player_draft", GetString("player_draft_pick", player.DraftYear, player.draftRound, player.DraftPick));
+            }
         }
 
         ContractButton.IsVisible = options.CanSign || options.CanExtend;

@@ -13,7 +13,7 @@ namespace Vexa.Desktop.Tests;
 
 /// <summary>
 /// Writes every screen, and every page of the folder "Gallery", as pictures in dark and light: ./test --pictures DIR.
-/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual.
+/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual. The texts speak the system's language: LANG=fr_FR.UTF-8.
 /// </summary>
 public sealed class GalleryTests
 {
@@ -32,6 +32,7 @@ public sealed class GalleryTests
         }
 
         using ScreenRun run = await ScreenRun.Begin();
+        TranslationService.Instance.SetTranslationsAllowedStatus(true);
         if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])
         {
             run.Window.Width = int.Parse(width, CultureInfo.InvariantCulture);

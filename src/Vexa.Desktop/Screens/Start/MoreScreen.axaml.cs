@@ -1,10 +1,11 @@
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>What lies beside the career: the main menu, the settings, help, the account and the studio.</summary>
+/// <summary>What lies beside the career: the way out, the settings, help, the account and the studio.</summary>
 public sealed partial class MoreScreen : AbstractPlayerScreen
 {
     private const int HelpChallenge = 10;
@@ -18,12 +19,13 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            AddPlace("more_main_menu", MaterialIconKind.LogoutVariant, OnMainMenuClick);
-            AddPlace("more_settings", MaterialIconKind.CogOutline, OnSettingsClick);
+            ShowCareer();
+            AddPlace("more_settings", MaterialIconKind.CogOutline, () => NavigateToScreen("Settings"), "Settings");
             AddPlace("more_help", MaterialIconKind.HelpCircleOutline, OnHelpClick, "More/Help");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");
             AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, OnNewsletterClick, "More/RegisterNewsletter");
             AddPlace("more_about", MaterialIconKind.InformationOutline, () => NavigateToScreen("More/About"), "More/About");
+            Places.IsVisible = Places.Children.Count > 0;
             AddNetworks();
         }
     }
@@ -34,18 +36,6 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     {
         DataContainer.Instance.RestartGame();
         ScreenManager.DisplayScene("MainMenuScene");
-    }
-
-    public void OnSettingsClick()
-    {
-        if (ScreenManager.Registry.Has("Settings"))
-        {
-            NavigateToScreen("Settings");
-        }
-        else
-        {
-            new QuickSettingsPopup().Show();
-        }
     }
 
     public void OnHelpClick()
@@ -60,10 +50,21 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         NavigateToScreen("More/RegisterNewsletter");
     }
 
-    /// <summary>A place whose screen doesn't exist is not offered.</summary>
-    private void AddPlace(string key, MaterialIconKind icon, Action open, string? screenName = null)
+    private void ShowCareer()
     {
-        if (screenName is not null && !ScreenManager.Registry.Has(screenName))
+        if (coachTeam is { } team)
+        {
+            Logo.Source = TeamUiUtils.GetTeamLogo(team);
+            (City.Text, Team.Text, Coach.Text) = (team.city, team.name, GetString("create_team_coach_label", team.coachName));
+        }
+    }
+
+    private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
+
+    /// <summary>A place whose screen doesn't exist is not offered.</summary>
+    private void AddPlace(string key, MaterialIconKind icon, Action open, string screenName)
+    {
+        if (!ScreenManager.Registry.Has(screenName))
         {
             return;
         }

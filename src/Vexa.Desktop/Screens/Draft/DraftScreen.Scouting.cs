@@ -17,6 +17,7 @@ public sealed partial class DraftScreen
     {
         FavoritesCount.Text = Figures.Whole(current.DraftClass.GetFavoritesCount());
         ReportsCount.Text = Figures.Whole(current.DraftClass.GetRevealedPlayersCount());
+        NoReports.IsVisible = current.DraftClass.GetRevealedPlayersCount() == 0;
         if (coachTeam is { } team)
         {
             ReportsList.ItemsSource = current.DraftClass.ListPlayers.Select(current.GetFile)

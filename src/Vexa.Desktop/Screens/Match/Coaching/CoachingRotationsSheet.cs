@@ -13,6 +13,7 @@ public sealed class CoachingRotationsSheet : GameBottomSheet, IStrategyPickerLis
     {
         Title = GetString("live_rotations");
         StackPanel rows = new();
+        Grid.SetIsSharedSizeScope(rows, true);
         foreach (string name in GetStringArray("rotation_strategies_quarters"))
         {
             int quarter = quarters.Count;

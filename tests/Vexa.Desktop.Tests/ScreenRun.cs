@@ -25,6 +25,14 @@ public sealed class ScreenRun : IDisposable
 
     public MainWindow Window { get; }
 
+    /// <summary>As a new player starts the game.</summary>
+    public static ScreenRun BeginWithoutCareer()
+    {
+        ScreenRun run = new();
+        run.Window.Show();
+        return run;
+    }
+
     public static async Task<ScreenRun> Begin(SeasonConfig? config = null)
     {
         ScreenRun run = new();
@@ -73,6 +81,7 @@ public sealed class ScreenRun : IDisposable
 
     public void PressKey(Key key)
     {
+        Settle();
         Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
         Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
         Settle();
@@ -97,7 +106,7 @@ public sealed class ScreenRun : IDisposable
         DateTime end = DateTime.Now + Patience;
         while (!isReached())
         {
-            Assert.True(DateTime.Now < end, "The window keeps the test waiting.");
+            Assert.True(DateTime.Now < end, $"Nothing happens any more on {ScreenManager.Instance.CurrentScreenName}.");
             await Task.Delay(1);
             Settle();
         }

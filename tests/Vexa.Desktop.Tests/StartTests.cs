@@ -12,9 +12,7 @@ public sealed class StartTests
     [AvaloniaFact]
     public async Task The_first_start_founds_a_team_in_a_slot_of_its_own()
     {
-        using DesktopWorld world = new();
-        MainWindow window = new();
-        window.Show();
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
 
         await new GameScene().Start();
 
@@ -64,9 +62,7 @@ public sealed class StartTests
     [AvaloniaFact]
     public async Task A_start_that_fails_says_why_and_offers_a_way_on()
     {
-        using DesktopWorld world = new();
-        MainWindow window = new();
-        window.Show();
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
 
         await new BrokenScene().Start();
 

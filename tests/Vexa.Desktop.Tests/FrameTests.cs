@@ -200,6 +200,7 @@ public sealed class FrameTests
         run.Settle();
         List<Button> rows = FindRows();
         Assert.Equal([false, true, false], rows.Select(row => row.GetVisualDescendants().OfType<Icon>().Any(icon => icon is { Kind: not null, IsEffectivelyVisible: true })));
+        Assert.True(rows[1].IsFocused);
         Click(rows[2]);
         Assert.Equal(2, await answer);
 

@@ -82,6 +82,20 @@ public static class Overlays
             sheet.Show();
             return () => sheet.Hide(false);
         },
+        ["ChangePosition"] = () =>
+        {
+            BasketballTeam team = SampleSeason.Coached;
+            ChangePositionDialog popup = new(team.ListPlayers[0], team);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["Swap"] = () =>
+        {
+            BasketballTeam team = SampleSeason.Coached;
+            Screens.Roster.LineupSwapCard sheet = new();
+            sheet.Show(team.ListPlayers[2], team, StatsDisplay.Grades, DataContainer.Instance.GetGlobalPlayerProfile());
+            return () => sheet.Hide(false);
+        },
         ["TeamStrategy"] = () =>
         {
             CoachingStyleSheet sheet = new() { CoachTeam = SampleSeason.Coached };

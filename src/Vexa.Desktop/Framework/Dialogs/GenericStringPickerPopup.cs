@@ -38,7 +38,9 @@ public class GenericStringPickerPopup : QuestionPopup<int>
     {
         DockPanel line = new() { Children = { new Icon { Kind = MaterialIconKind.Check, IsVisible = isSelected }, new TextBlock { Text = item } } };
         DockPanel.SetDock(line.Children[0], Dock.Right);
-        Button row = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch };
+
+        // The keyboard begins at what holds now, which also brings it into sight.
+        Button row = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch, IsDefault = isSelected };
         AutomationProperties.SetName(row, item);
         row.Click += (_, _) => Answer(index);
         return row;

@@ -35,7 +35,8 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
             return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.bio };
         }
 
-        return message.AuthorId == PersonaSample.FAN_ID
+        // Fans who post under their names have no other id.
+        return message.AuthorId == PersonaSample.FAN_ID || message.AuthorId == message.Author
             ? new PersonaAuthor("persona_fan", false) { Person = Cast(message.Author, Role.Fan) }
             : new PersonaAuthor("persona_analyst", message.AuthorId.Length > 0) { Person = Cast(message.Author, Role.Staff) };
     }

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Match;
 
-/// <summary>Something that the coach has settled, and may settle anew by a click.</summary>
+/// <summary>Something that the coach has settled, and may settle anew by a click. Rows under one another share a size scope.</summary>
 public sealed partial class ChoiceRow : Button
 {
     public ChoiceRow() => InitializeComponent();

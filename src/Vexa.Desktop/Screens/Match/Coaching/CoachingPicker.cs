@@ -26,6 +26,9 @@ public abstract class CoachingPicker : GamePopup
     protected void Add(StrategyCell cell, bool isSelected, Action select)
     {
         cell.SetSelected(isSelected);
+
+        // The keyboard begins at what holds now, which also brings it into sight.
+        cell.IsDefault = isSelected;
         cell.Click += (_, _) => select();
         content.Children.Add(cell);
     }

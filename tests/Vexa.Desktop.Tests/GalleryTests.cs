@@ -19,6 +19,10 @@ public sealed class GalleryTests
 {
     private static readonly (string Name, ThemeVariant Mode)[] Modes = [("dark", ThemeVariant.Dark), ("light", ThemeVariant.Light)];
 
+    private static readonly string[] SeasonScreens = ["NextGameScreen", "SeasonScreen", "DraftScreen", "EndSeasonScreen"];
+
+    private const int PlayoffDays = 8;
+
     /// <summary>Some screens read what they show on a worker.</summary>
     private static readonly TimeSpan LoadingTime = TimeSpan.FromMilliseconds(200);
 
@@ -42,7 +46,41 @@ public sealed class GalleryTests
         await WriteScreens(run, Directory.CreateDirectory(Path.Combine(folder, "first-day")).FullName);
         SampleSeason.Reach();
         await WriteScreens(run, folder);
+        await WriteWidgets(run, folder);
+        await WriteYear(run, folder);
+    }
 
+    /// <summary>The days on which the screens of the season change their face.</summary>
+    private static async Task WriteYear(ScreenRun run, string folder)
+    {
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        await DevMenu.OnAdvanceToDraftClick(season);
+        await WriteDay("draft-day");
+        await DevMenu.OnAdvanceToPlayoffsClick(season);
+
+        // Playoffs without the coach's team would be over after one day.
+        await DevMenu.TakeOwnershipOfBestTeam(season);
+        for (int day = 0; day < PlayoffDays; day++)
+        {
+            await VexaEngine.FinishGameDay(season, new AnalyticsSender(), true);
+        }
+
+        await WriteDay("playoffs");
+        await DevMenu.SkipPlayoffs(season);
+        await WriteDay("season-over");
+
+        async Task WriteDay(string day)
+        {
+            string place = Directory.CreateDirectory(Path.Combine(folder, day)).FullName;
+            foreach (string screen in SeasonScreens)
+            {
+                await WriteScreen(run, place, screen);
+            }
+        }
+    }
+
+    private static async Task WriteWidgets(ScreenRun run, string folder)
+    {
         run.Open("Sample");
         foreach ((string name, Func<Action> show) in Overlays.All)
         {
@@ -74,17 +112,22 @@ public sealed class GalleryTests
     {
         foreach (string screen in ScreensTests.Screens.Select(row => row.Data))
         {
-            // What the screen before has left: a match in progress closes some doors, and a toast covers the next picture.
-            BasketballDataContainer.Instance.SaveCurrentGame(null);
-            ClearToasts();
-            run.Open(screen);
-            await Task.Delay(LoadingTime);
-            await Write(run.Window, Path.Combine(folder, screen), run.Settle);
-            foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
-            {
-                tab.IsSelected = true;
-                await Write(run.Window, Path.Combine(folder, $"{screen}-{tab.Header}"), run.Settle);
-            }
+            await WriteScreen(run, folder, screen);
+        }
+    }
+
+    private static async Task WriteScreen(ScreenRun run, string folder, string screen)
+    {
+        // What the screen before has left: a match in progress closes some doors, and a toast covers the next picture.
+        BasketballDataContainer.Instance.SaveCurrentGame(null);
+        ClearToasts();
+        run.Open(screen);
+        await Task.Delay(LoadingTime);
+        await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+        foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
+        {
+            tab.IsSelected = true;
+            await Write(run.Window, Path.Combine(folder, $"{screen}-{tab.Header}"), run.Settle);
         }
     }
 

@@ -258,9 +258,50 @@ public sealed class FrameTests
             run.Settle();
             Assert.True(BusyOverlay.Instance.IsVisible);
             run.PressKey(Key.Escape);
+            run.Window.MouseDown(new Point(600, 400), MouseButton.XButton1);
+            run.Window.MouseUp(new Point(600, 400), MouseButton.XButton1);
+            run.Settle();
         }
 
         Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task Enter_presses_the_default_button_of_the_dialog_and_never_one_beneath_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen screen = run.Open("Sample");
+        int pressedBeneath = 0;
+        Button beneath = new() { IsDefault = true };
+        beneath.Click += (_, _) => pressedBeneath++;
+        screen.Content = beneath;
+        run.Settle();
+        ConfirmPopup popup = new("Title", "Text", "No", "Yes");
+        Task<bool> answer = popup.Show();
+        run.Settle();
+        run.Window.FocusManager?.Focus(null);
+
+        run.PressKey(Key.Enter);
+        Assert.Equal(0, pressedBeneath);
+        popup.OnBackPressed();
+        await answer;
+
+        run.PressKey(Key.Enter);
+        Assert.Equal(1, pressedBeneath);
+    }
+
+    [AvaloniaFact]
+    public async Task A_screen_with_nothing_to_show_leaves_the_one_before_it_in_sight()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen before = run.Open("Sample");
+        BasketballDataContainer.Instance.GetSeason()!.setHasDraftedPlayers(true);
+
+        Stack.LoadScreen("DraftScreen", true);
+        run.Settle();
+
+        Assert.Same(before, Stack.CurrentScreen);
+        Assert.True(before.IsVisible);
     }
 
     [AvaloniaFact]

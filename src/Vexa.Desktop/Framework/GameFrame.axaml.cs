@@ -1,9 +1,11 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
 
 namespace Vexa.Desktop.Framework;
@@ -93,10 +95,30 @@ public sealed partial class GameFrame : UserControl
             e.Handled = true;
             GoBack();
         }
+        else if (e.Key == Key.Enter && !e.Handled)
+        {
+            e.Handled = true;
+            PressDefaultButton();
+        }
+    }
+
+    /// <summary>Enter is meant for the dialog on top: left alone, the default buttons beneath it would hear it first.</summary>
+    private void PressDefaultButton()
+    {
+        Control? asked = DialogLayer.Instance.Top is { } dialog ? dialog : screens.CurrentScreen;
+        if (asked?.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button is { IsDefault: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) is { } button)
+        {
+            new ButtonAutomationPeer(button).Invoke();
+        }
     }
 
     private void GoBack()
     {
+        if (BusyOverlay.Instance.IsVisible)
+        {
+            return;
+        }
+
         if (DialogLayer.Instance.Top is { } dialog)
         {
             dialog.OnBackPressed();

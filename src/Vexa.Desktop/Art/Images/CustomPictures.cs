@@ -12,6 +12,8 @@ public sealed class CustomPictures
     private const int LongestName = 80;
     private const int JpegQuality = 90;
 
+    private static readonly TimeSpan TryAgainAfter = TimeSpan.FromMinutes(1);
+
     private readonly ConcurrentDictionary<string, Picture?> logos = new();
     private readonly ConcurrentDictionary<string, Task<Picture?>> avatars = new();
 
@@ -28,8 +30,8 @@ public sealed class CustomPictures
     }
 
     /// <summary>
-    /// A player's own picture: from its file, or from the web the first time. Nothing when there is none; it is not asked for
-    /// again until <see cref="ClearAvatarCache"/>.
+    /// A player's own picture: from its file, or from the web the first time. Nothing when there is none; the web is then left in peace
+    /// for a minute.
     /// </summary>
     public Task<Picture?> GetCustomAvatar(string address, string playerId) => avatars.GetOrAdd(playerId, id => LoadAvatar(address, id));
 
@@ -56,7 +58,7 @@ public sealed class CustomPictures
 
     public static string GetCustomLogoFilePath(string logoId) => GetPath("CustomLogos", GetFileName(logoId));
 
-    private static async Task<Picture?> LoadAvatar(string address, string playerId)
+    private async Task<Picture?> LoadAvatar(string address, string playerId)
     {
         string path = GetAvatarFilePath(playerId);
         if (!File.Exists(path))
@@ -65,7 +67,19 @@ public sealed class CustomPictures
             await PictureDownload.Instance.DownloadImageAtUrl(address, path, LargestSide, true);
         }
 
-        return PictureFile.Open(path);
+        Picture? picture = PictureFile.Open(path);
+        if (picture is null)
+        {
+            _ = ForgetLater(playerId);
+        }
+
+        return picture;
+    }
+
+    private async Task ForgetLater(string playerId)
+    {
+        await Task.Delay(TryAgainAfter);
+        avatars.TryRemove(playerId, out _);
     }
 
     private static string GetPath(string folder, string name) => Path.Combine(Directory.CreateDirectory(SaveManager.DetermineSavePath(folder)).FullName, name + ".png");

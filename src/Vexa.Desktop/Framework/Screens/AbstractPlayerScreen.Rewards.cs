@@ -82,7 +82,7 @@ public abstract partial class AbstractPlayerScreen
 
     private void ClaimEventPlayer(string eventPlayerId, ItemInstance item)
     {
-        if (FindEventPlayer(eventPlayerId) is null)
+        if (FindEventPlayer(eventPlayerId) is null || season is null || coachTeam is null)
         {
             TellRewardError();
             return;

@@ -33,6 +33,12 @@ public sealed class ScreenManager : Panel
         CurrentScreen = screen;
         Children.Add(screen);
         Fill(screen, args, previous);
+        if (!Children.Contains(screen))
+        {
+            // It had nothing to show and has closed already.
+            return;
+        }
+
         if (screen.GetScreenNameForAnalytics() is { } analyticsName)
         {
             DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
@@ -64,9 +70,16 @@ public sealed class ScreenManager : Panel
             CurrentScreenName = below.GetType().Name;
             below.IsVisible = true;
             below.Opacity = 1;
-            below.OnNavigateTo(resultArgs, true);
-            below.FocusedBefore?.Focus();
-            TellScreenChanged();
+            try
+            {
+                below.OnNavigateTo(resultArgs, true);
+                below.FocusedBefore?.Focus();
+            }
+            finally
+            {
+                // Even where it failed, the side bar shows the way on.
+                TellScreenChanged();
+            }
         }
     }
 
@@ -91,6 +104,7 @@ public sealed class ScreenManager : Panel
     internal void BeginScene()
     {
         CloseAll();
+        TutorialView.Instance.HideIfNeeded();
         SceneStarted?.Invoke();
     }
 

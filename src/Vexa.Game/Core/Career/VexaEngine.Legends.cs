@@ -51,8 +51,8 @@ public static partial class VexaEngine
     /// <summary>Creates the player of an online event and signs him for the coach's team.</summary>
     public static SportsPlayer AddEventPlayer(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
-        int position = int.Parse(eventPlayer.Position, CultureInfo.InvariantCulture);
-        if (position < 0)
+        // What another program has written may be no number; he then plays anywhere, like one without a position.
+        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position < 0)
         {
             position = RandomExtension.NextInt(0, 4);
         }

@@ -18,7 +18,8 @@ public sealed partial class GameFrame : UserControl
 
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
-    private bool isBackKeyDown;
+    private readonly HashSet<Key> keysDown = [];
+    private bool isKeyHeld;
     private (AbstractScreen? Screen, GameDialog? Dialog) pressed;
     private string? teamColor;
 
@@ -59,8 +60,8 @@ public sealed partial class GameFrame : UserControl
         {
             window.AddHandler(KeyDownEvent, OnWindowKeyComing, RoutingStrategies.Tunnel);
             window.KeyDown += OnWindowKeyDown;
-            window.AddHandler(KeyUpEvent, (_, key) => isBackKeyDown &= key.Key != Key.Escape, RoutingStrategies.Tunnel);
-            (window as Window)?.Deactivated += (_, _) => isBackKeyDown = false;
+            window.AddHandler(KeyUpEvent, (_, key) => keysDown.Remove(key.Key), RoutingStrategies.Tunnel);
+            (window as Window)?.Deactivated += (_, _) => keysDown.Clear();
         }
     }
 
@@ -84,8 +85,8 @@ public sealed partial class GameFrame : UserControl
     /// <summary>A held back key acts only once, whatever its first press has closed: a list, a menu, a dialog or a screen.</summary>
     private void OnWindowKeyComing(object? sender, KeyEventArgs e)
     {
-        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isBackKeyDown);
-        isBackKeyDown |= e.Key == Key.Escape;
+        isKeyHeld = !keysDown.Add(e.Key);
+        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isKeyHeld);
     }
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
@@ -98,14 +99,20 @@ public sealed partial class GameFrame : UserControl
         else if (e.Key == Key.Enter && !e.Handled)
         {
             e.Handled = true;
-            PressDefaultButton();
+            if (!isKeyHeld)
+            {
+                PressDefaultButton();
+            }
         }
     }
 
-    /// <summary>Enter is meant for the dialog on top: left alone, the default buttons beneath it would hear it first.</summary>
+    /// <summary>
+    /// Enter is meant for the dialog on top: left alone, the default buttons beneath it would hear it first. While an answered dialog fades,
+    /// it is meant for nothing.
+    /// </summary>
     private void PressDefaultButton()
     {
-        Control? asked = DialogLayer.Instance.Top is { } dialog ? dialog : screens.CurrentScreen;
+        Control? asked = DialogLayer.Instance.IsVisible ? DialogLayer.Instance.Top : screens.CurrentScreen;
         if (asked?.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button is { IsDefault: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) is { } button)
         {
             new ButtonAutomationPeer(button).Invoke();

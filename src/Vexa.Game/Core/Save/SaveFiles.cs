@@ -10,6 +10,7 @@ internal static class SaveFiles
     private const string PreviousExtension = ".tmp.dvxbk";
     private const string DamagedExtension = ".damaged";
     private const string ReplacedExtension = ".replaced";
+    private const string ClaimName = "in-use";
 
     public static string GetTemporaryPath(string path) => path + TemporaryExtension;
 
@@ -21,6 +22,25 @@ internal static class SaveFiles
         name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')
             ? name
             : throw new ArgumentException($"\"{name}\" can't be the name of a save file.", nameof(name));
+
+    /// <summary>Keeps other games out of a folder until the file is closed. Nothing where the disk can't do that, or can't be written.</summary>
+    /// <exception cref="SavesInUseException">Another game was here first.</exception>
+    public static FileStream? Claim(string folderPath)
+    {
+        string path = Path.Combine(folderPath, ClaimName);
+        try
+        {
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException exception) when (File.Exists(path))
+        {
+            throw new SavesInUseException(folderPath, exception);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     public static void Write(string path, byte[] content)
     {

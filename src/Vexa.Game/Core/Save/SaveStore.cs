@@ -19,6 +19,10 @@ internal sealed partial class SaveStore
     private readonly Lock gate = new();
     private readonly OrderedDictionary<string, byte[]?> waiting = [];
     private readonly HashSet<string> reportedFailures = [];
+
+    /// <summary>Held as long as the program runs; the system lets go of it even after a crash.</summary>
+    private readonly FileStream? claim;
+
     private bool isWriterDue;
 
     public SaveStore()
@@ -30,14 +34,15 @@ internal sealed partial class SaveStore
 
         problems = GameWorld.Current.Single<SaveProblems>();
         reader = new SaveFileReader(problems);
-        UseDisk(basePath, "used", () =>
+        claim = UseDisk(basePath, "used", () =>
         {
             Directory.CreateDirectory(basePath);
+            FileStream? claimed = GameWorld.Current.KeepsSavesToItself ? SaveFiles.Claim(basePath) : null;
             SaveFiles.FinishFolderReplacements(basePath);
             SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
             FinishJournals();
             SaveFiles.DeleteStages(basePath);
-            return true;
+            return claimed;
         });
     }
 
@@ -296,7 +301,7 @@ internal sealed partial class SaveStore
                 FinishJournals();
                 return work();
             }
-            catch (Exception exception) when (IsFileFailure(exception) && exception is not (FileNotFoundException or SaveFileException))
+            catch (Exception exception) when (IsFileFailure(exception) && exception is not (FileNotFoundException or SaveFileException or SavesInUseException))
             {
                 throw new SaveFileException(path, action, exception);
             }

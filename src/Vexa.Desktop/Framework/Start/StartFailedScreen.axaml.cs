@@ -37,7 +37,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
             SaveManager.Init();
             return true;
         }
-        catch (IOException)
+        catch (SaveFileException)
         {
             return false;
         }

@@ -97,8 +97,8 @@ internal sealed partial class SaveStore
 
     public void Flush(string path) => Flush(failed => failed == path);
 
-    /// <summary>Writes what waits, in order. What fails is reported, stays in the queue and comes back with the next attempt.</summary>
-    public void WriteWaiting() => TryWriteWaiting();
+    /// <summary>Writes what waits, in order. What fails is reported, stays in the queue and comes back with the next attempt; the answer is false then.</summary>
+    public bool WriteWaiting() => TryWriteWaiting().Count == 0;
 
     /// <summary>Deletes the first files of a folder, written or not, whose names contain a text.</summary>
     public void DeleteMatching(string folderPath, string text, int most)
@@ -301,7 +301,7 @@ internal sealed partial class SaveStore
                 FinishJournals();
                 return work();
             }
-            catch (Exception exception) when (IsFileFailure(exception) && exception is not (FileNotFoundException or SaveFileException or SavesInUseException))
+            catch (Exception exception) when (IsFileFailure(exception) && exception is not (FileNotFoundException or SaveFileException))
             {
                 throw new SaveFileException(path, action, exception);
             }

@@ -1,4 +1,4 @@
 namespace Vexa.Game.Core;
 
 /// <summary>Another running game plays the careers of this folder.</summary>
-public sealed class SavesInUseException(string folderPath, Exception reason) : IOException($"Another running game uses \"{folderPath}\".", reason);
+public sealed class SavesInUseException(string folderPath, Exception reason) : SaveFileException(folderPath, "used", reason);

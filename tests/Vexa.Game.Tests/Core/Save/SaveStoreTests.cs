@@ -199,6 +199,9 @@ public sealed class SaveStoreTests : IDisposable
     [Fact]
     public void A_backup_folder_takes_the_careers_place()
     {
+        saver.Save("GONE", "old", true);
+        saver.CopySaveFolder();
+        saver.Delete("GONE", true);
         saver.Save("KEY", "old", true);
         saver.CopySaveFolder();
         saver.Save("KEY", "new", true);

@@ -18,9 +18,7 @@ public class GenericStringPickerPopup : QuestionPopup<int>
     {
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
-        Button none = new() { Content = GetString("cancel") };
-        none.Click += (_, _) => OnNothingSelected();
-        Buttons.Add(none);
+        AddButton(GetString("cancel"), OnNothingSelected);
     }
 
     /// <summary>Answers the picked text's index, or -1 when the player picks none. A negative selection marks no row.</summary>

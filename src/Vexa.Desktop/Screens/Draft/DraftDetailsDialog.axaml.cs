@@ -41,6 +41,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         ArchetypeLabel.Text = file.Archetype is { } archetype ? GetStringArray("draft_archetypes")[(int)archetype] : GetString("draft_archetype_unknown");
         AccuracyLabel.Text = file.IsRevealed ? GetStringArray("scouting_accuracy_levels_short")[(int)file.Accuracy] : GetString("draft_archetype_unknown");
         NoScoutLayout.IsVisible = !file.HasScout;
+        NoScoutLabel.Text = GetString(file.IsRevealed ? "draft_own_report" : "draft_no_scout");
         UniversityButton.IsVisible = canSeeUniversity;
         UpdateUniversitySpecialtiesUi(player);
         ShowSkills(player);

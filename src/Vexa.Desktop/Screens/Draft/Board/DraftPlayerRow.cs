@@ -54,7 +54,7 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
             IsRevealed = file.IsRevealed,
             Status = file.IsRevealed ? "" : texts.GetString(GetStatusKey(file, isDraftDay)),
             Rating = file.IsRevealed ? texts.GetString("draft_rating_formatter", file.Rating) : "",
-            Potential = file.IsRevealed ? texts.GetString("draft_potential_formatter", player.potential) : "",
+            Potential = file.IsRevealed ? texts.GetString("draft_potential_formatter", Figures.Potential(player)) : "",
             Action = isInteractable ? texts.GetString(GetActionKey(file, isDraftDay)) : "",
         };
     }

@@ -13,7 +13,8 @@ namespace Vexa.Desktop.Tests;
 
 /// <summary>
 /// Writes every screen, and every page of the folder "Gallery", as pictures in dark and light: ./test --pictures DIR.
-/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual. The texts speak the system's language: LANG=fr_FR.UTF-8.
+/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual, with VEXA_PICTURES_OF=LineupScreen there is that screen alone,
+/// in mid-season. The texts speak the system's language: LANG=fr_FR.UTF-8.
 /// </summary>
 public sealed class GalleryTests
 {
@@ -41,6 +42,13 @@ public sealed class GalleryTests
         {
             run.Window.Width = int.Parse(width, CultureInfo.InvariantCulture);
             run.Window.Height = int.Parse(height, CultureInfo.InvariantCulture);
+        }
+
+        if (Environment.GetEnvironmentVariable("VEXA_PICTURES_OF") is { Length: > 0 } screen)
+        {
+            SampleSeason.Reach();
+            await WriteScreen(run, folder, screen);
+            return;
         }
 
         await WriteScreens(run, Directory.CreateDirectory(Path.Combine(folder, "first-day")).FullName);

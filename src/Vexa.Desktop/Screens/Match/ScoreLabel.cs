@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Animation;
 using Avalonia.Animation.Easings;
 using Avalonia.Controls;
@@ -26,7 +25,7 @@ public sealed class ScoreLabel : TextBlock
 
         bool isNew = shown is not null;
         shown = score;
-        Text = score.ToString(CultureInfo.CurrentCulture);
+        Text = Figures.Whole(score);
         if (isNew && !Motion.Instance.IsOff)
         {
             _ = Celebrate();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
@@ -34,7 +33,7 @@ public sealed partial class BalanceChart : CalvornComponent
     {
         StatLabel.Text = label;
         Ratio = GetRatio(min, max, value);
-        ScoreLabel.Text = (Ratio * Percent).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        ScoreLabel.Text = Figures.Whole((Ratio * Percent).TruncateToInt());
         UpdateScoreObject();
     }
 

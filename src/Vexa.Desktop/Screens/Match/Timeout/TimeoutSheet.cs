@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Input;
 using Avalonia.Threading;
 
@@ -127,7 +126,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     private void CountDown()
     {
         double remainingDuration = TIMEOUT_DURATION - (Environment.TickCount64 - start) / 1000.0;
-        view.Countdown.Text = Math.Max(0, remainingDuration).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        view.Countdown.Text = Figures.Whole(Math.Max(0, remainingDuration).TruncateToInt());
         if (remainingDuration <= 0)
         {
             Hide(true);

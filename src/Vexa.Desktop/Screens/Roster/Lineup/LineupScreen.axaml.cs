@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -173,7 +172,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             Children =
             {
                 new TextBlock { Text = titles[skill], Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                new TextBlock { Text = rating.ToString(CultureInfo.CurrentCulture), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                new TextBlock { Text = Figures.Whole(rating), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                 new CorgiProgressBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
             },
         }));

@@ -92,7 +92,7 @@ public sealed partial class DraftStage : CalvornComponent
                 Children =
                 {
                     new PictureView { Source = TeamUiUtils.GetPortrait(file.Player, null), Width = 56, Height = 56, CornerRadius = new Avalonia.CornerRadius(6) },
-                    new Widgets.NameText { Text = file.Player.name, FontSize = 13, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                    new Widgets.NameText { Text = file.Player.name, Classes = { "small" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                     new TextBlock
                     {
                         Text = GetString(file.IsRevealed ? "draft_rating_formatter" : "draft_status_interesting", file.Rating),

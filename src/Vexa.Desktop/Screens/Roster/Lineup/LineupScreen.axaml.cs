@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -81,7 +80,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         base.OnNavigateTo(args, fromBack);
         if (SelectedTeam is null)
         {
-            Dispatcher.UIThread.Post(() => Finish(true));
+            Finish(true);
             return;
         }
 

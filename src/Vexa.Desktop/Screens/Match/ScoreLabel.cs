@@ -37,7 +37,7 @@ public sealed class ScoreLabel : TextBlock
     private Task Celebrate()
     {
         Animation animation = new() { Duration = ScoreFeedbackColorTransitionDuration, Easing = new SineEaseOut() };
-        object? team = this.FindResource(ActualThemeVariant, "text");
+        IBrush? team = Look.FindBrush(this, "text");
         for (int step = 0; step <= 4; step++)
         {
             KeyFrame frame = new() { Cue = new Cue(step / 4.0) };

@@ -163,7 +163,7 @@ public class LineChart : Control
         TextSize,
         Find(color));
 
-    private IBrush? Find(string name) => this.TryFindResource(name, ActualThemeVariant, out object? brush) ? brush as IBrush : null;
+    private IBrush? Find(string name) => Look.FindBrush(this, name);
 
     /// <summary>Where values lie on the chart.</summary>
     private sealed class Scale

@@ -39,8 +39,7 @@ public sealed class TimeoutSheet : GameBottomSheet
         view.ValidateButton.Click += (_, _) => Hide(true);
         view.IndividualStrategyButton.Click += (_, _) => OnStrategyClick().Watch();
         view.CancelReplacementButton.Click += (_, _) => OnCancelReplacementClick();
-        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown());
-        countdown.Stop();
+        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown()) { IsEnabled = false };
     }
 
     public event Action? InsightAsked;

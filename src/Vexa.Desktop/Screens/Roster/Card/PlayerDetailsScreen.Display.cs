@@ -114,6 +114,11 @@ public sealed partial class PlayerDetailsScreen
             Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }
 
+        if (player.getContractOfferedByTeam(coachTeam?.id) is { } offer)
+        {
+            Add("player_offer", $"{Money(offer.money)}, {Figures.Years(offer.duration)}");
+        }
+
         Add("player_popularity", Figures.Whole(player.popularity));
         Add("player_rings", Figures.Whole(player.CupTitles));
         if (!string.IsNullOrEmpty(player.OriginCity))

@@ -1,6 +1,4 @@
-using System.Globalization;
 using Avalonia.Controls;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -81,7 +79,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         base.OnNavigateTo(args, fromBack);
         if (SelectedTeam is null)
         {
-            Dispatcher.UIThread.Post(() => Finish(true));
+            Finish(true);
             return;
         }
 
@@ -176,7 +174,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             Children =
             {
                 new TextBlock { Text = titles[skill], Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                new TextBlock { Text = rating.ToString(CultureInfo.CurrentCulture), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                new TextBlock { Text = Figures.Whole(rating), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                 new CorgiProgressBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
             },
         }));

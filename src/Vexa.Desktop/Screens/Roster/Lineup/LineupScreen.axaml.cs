@@ -67,7 +67,8 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         {
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
-            statsDisplay = this.args.IsFreeAgents && IsCollegeMode() ? StatsDisplay.Grades : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+            // Free agents have no season, and in summer nobody has one yet: their figures are all zero.
+            statsDisplay = this.args.IsFreeAgents || season?.isOffseason == true ? StatsDisplay.Grades : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))

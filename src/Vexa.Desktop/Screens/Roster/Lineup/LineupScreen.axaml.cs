@@ -133,7 +133,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
 
     private void DisplayPlayers(BasketballTeam team)
     {
-        ListHeader.UpdateUi(statsDisplay, Profile);
+        ListHeader.UpdateUi(statsDisplay, Profile, IsRosterMode);
         Floor.IsVisible = HasFloor;
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);

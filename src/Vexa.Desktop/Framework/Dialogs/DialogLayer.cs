@@ -70,6 +70,9 @@ public sealed class DialogLayer : Panel
             ?? controls.Find(control => control is Button { IsDefault: true })
             ?? controls.FirstOrDefault();
         first?.Focus();
+
+        // Typing replaces what the field holds.
+        (first as TextBox)?.SelectAll();
     }
 
     private sealed record Opening(AbstractScreen? Owner, IInputElement? FocusBefore);

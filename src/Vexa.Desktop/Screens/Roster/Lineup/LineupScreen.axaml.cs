@@ -67,8 +67,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         {
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
-            // Free agents have no season, and in summer nobody has one yet: their figures are all zero.
-            statsDisplay = this.args.IsFreeAgents || season?.isOffseason == true ? StatsDisplay.Grades : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+            // Before the first game all figures are zero, and free agents have no season.
+            statsDisplay = this.args.IsFreeAgents || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
+                ? StatsDisplay.Grades
+                : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))

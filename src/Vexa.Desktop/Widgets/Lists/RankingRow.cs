@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player's place in a ranking.</summary>

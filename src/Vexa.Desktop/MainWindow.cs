@@ -11,6 +11,8 @@ public sealed class MainWindow : Window
     private const double LargestScale = 1.6;
 
     private readonly ScaleTransform scale = new();
+    private ConfirmPopup? unsavedQuestion;
+    private bool isGivingUpUnsaved;
 
     public MainWindow()
     {
@@ -46,6 +48,48 @@ public sealed class MainWindow : Window
         base.OnSizeChanged(e);
         scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), 1, LargestScale);
         PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
+    }
+
+    protected override void OnClosing(WindowClosingEventArgs e)
+    {
+        base.OnClosing(e);
+        if (!isGivingUpUnsaved && !IsAllSaved())
+        {
+            e.Cancel = true;
+            if (unsavedQuestion is not { IsOpen: true })
+            {
+                AskToGiveUpUnsaved().Watch();
+            }
+        }
+    }
+
+    private static bool IsAllSaved()
+    {
+        try
+        {
+            return SaveManager.WriteWaiting();
+        }
+        catch (SaveFileException)
+        {
+            // Who never got to the saves has nothing to lose.
+            return true;
+        }
+    }
+
+    private async Task AskToGiveUpUnsaved()
+    {
+        TranslationService texts = TranslationService.Instance;
+        unsavedQuestion = new ConfirmPopup(
+            texts.GetString("close_unsaved_title"),
+            texts.GetString("close_unsaved_text"),
+            texts.GetString("close_unsaved_keep"),
+            texts.GetString("close_unsaved_act"),
+            isDestructive: true);
+        if (await unsavedQuestion.Show())
+        {
+            isGivingUpUnsaved = true;
+            Close();
+        }
     }
 
     private async Task FollowSystemMotion()

@@ -17,7 +17,7 @@ public static class Program
         try
         {
             int exitCode = Build(arguments).StartWithClassicDesktopLifetime(arguments);
-            SaveManager.Flush();
+            WriteWaiting();
             return exitCode;
         }
         catch (Exception exception)

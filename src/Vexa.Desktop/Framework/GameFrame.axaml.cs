@@ -168,7 +168,7 @@ public sealed partial class GameFrame : UserControl
         if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.color is var color && color != teamColor && Application.Current is { } application)
         {
             teamColor = color;
-            Look.SetTeamColor(application, Color.TryParse(color, out Color parsed) ? parsed : Look.HouseColor);
+            Look.SetTeamColor(application, TeamUiUtils.ParseColor(color));
         }
     }
 

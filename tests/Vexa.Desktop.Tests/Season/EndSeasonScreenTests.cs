@@ -60,7 +60,7 @@ public sealed class EndSeasonScreenTests
         await run.Rest();
 
         await run.Press("NextSeasonButton");
-        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsCancel));
+        await run.Click(((TeamChoicePopup)DialogLayer.Instance.Top!).Buttons.Single());
         Assert.Equal((former, false), (Coach.TeamId, Season.isOffseason));
 
         await run.Press("NextSeasonButton");

@@ -51,7 +51,7 @@ public sealed partial class JerseyEditor : CalvornComponent
     private static ColorTile[] CreatePalette() =>
     [
         .. DataContainer.Instance.GetTeamData().GetSortedListColors()
-            .Select(color => new ColorTile(color.name, TeamUiUtils.ToColor(ColorUtils.ParseColor(color.code))))
+            .Select(color => new ColorTile(color.name, TeamUiUtils.ParseColor(color.code)))
             .Concat(EmblemArt.Instance.Seconds.Append(Tones.Paper).Select(color => new ColorTile(GetCode(color), color)))
             .DistinctBy(tile => tile.Color)
             .OrderBy(tile => tile.Color.ToHsl() is { S: < GreySaturation } grey ? grey.L - 1 : tile.Color.ToHsl().H),

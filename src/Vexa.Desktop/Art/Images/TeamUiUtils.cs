@@ -14,7 +14,7 @@ public static class TeamUiUtils
     /// <summary>An emblem in its own colours.</summary>
     public static Picture GetTeamLogo(string logo) => new EmblemPicture(EmblemDesign.Of(logo));
 
-    public static Color GetTeamColor(SportsTeam team) => ToColor(ColorUtils.ParseColor(team.color));
+    public static Color GetTeamColor(SportsTeam team) => ParseColor(team.color);
 
     /// <summary>With <paramref name="isOnDark"/> the colour is lightened until it shows on a dark ground.</summary>
     public static Color GetTeamColor(SportsTeam team, bool isOnDark) =>
@@ -27,8 +27,8 @@ public static class TeamUiUtils
         {
             return new JerseyPicture(
                 ToColor(ground),
-                ToColor(ColorUtils.ParseColor(team.JerseyMainColor)),
-                ToColor(ColorUtils.ParseColor(team.JerseyAccentColor)),
+                ParseColor(team.JerseyMainColor),
+                ParseColor(team.JerseyAccentColor),
                 team.JerseyPattern);
         }
 
@@ -67,6 +67,9 @@ public static class TeamUiUtils
         EmblemDesign design = EmblemDesign.Of(team.logo, GetTeamColor(team));
         return design with { Motif = LeagueMotifs.Instance.Find(team, design.Motif) };
     }
+
+    /// <summary>A colour as careers and catalogues write it; the house's where none is written.</summary>
+    public static Color ParseColor(string? code) => string.IsNullOrEmpty(code) ? Look.HouseColor : ToColor(ColorUtils.ParseColor(code));
 
     public static Color ToColor(GameColor color) => new(ToByte(color.A), ToByte(color.R), ToByte(color.G), ToByte(color.B));
 

@@ -25,15 +25,9 @@ internal sealed class LogoUnlockPopup : GamePopup
                 },
             },
         };
-        Button keep = new() { Content = GetString("cancel") };
-        keep.Click += (_, _) => Hide();
-        Button buy = new() { Content = GetString("logos_unlock"), Classes = { "primary" }, IsEnabled = canPay, IsDefault = true };
-        buy.Click += async (_, _) =>
-        {
-            buy.IsEnabled = false;
-            await unlock();
-        };
-        Buttons.Add(keep);
-        Buttons.Add(buy);
+        AddButton(GetString("cancel"));
+        Button buy = AddButton(GetString("logos_unlock"), () => unlock().Watch(), isMain: true);
+        buy.IsEnabled = canPay;
+        buy.Click += (_, _) => buy.IsEnabled = false;
     }
 }

@@ -20,9 +20,7 @@ public sealed class TeamLogoPicker : GamePopup
         Title = GetString("logo_picker_title");
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
-        Button none = new() { Content = GetString("cancel") };
-        none.Click += (_, _) => Hide();
-        Buttons.Add(none);
+        AddButton(GetString("cancel"));
     }
 
     /// <param name="listener">Hears of the pick.</param>

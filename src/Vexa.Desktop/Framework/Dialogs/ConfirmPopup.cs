@@ -16,11 +16,8 @@ public class ConfirmPopup : QuestionPopup<bool>
     {
         Title = title;
         Content = new TextBlock { Text = text, Classes = { "body", "second" } };
-        Button no = new() { Content = keep, IsCancel = true };
-        Button yes = new() { Content = act, IsDefault = !isDestructive, Classes = { isDestructive ? "danger" : "primary" } };
-        no.Click += (_, _) => Hide();
-        yes.Click += (_, _) => OnConfirmClick();
-        Buttons.AddRange([no, yes]);
+        AddButton(keep);
+        AddButton(act, OnConfirmClick, isMain: !isDestructive).Classes.Set("danger", isDestructive);
     }
 
     public new Task<bool> Show() => Ask();

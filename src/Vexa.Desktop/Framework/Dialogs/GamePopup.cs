@@ -44,6 +44,16 @@ public class GamePopup : GameDialog
 
     public override void OnBackPressed() => Hide();
 
+    /// <summary>Adds a button after the others; without an act it closes the dialog. The main one is coloured, and Enter presses it.</summary>
+    public Button AddButton(string text, Action? act = null, bool isMain = false)
+    {
+        Button button = new() { Content = text, IsDefault = isMain };
+        button.Classes.Set("primary", isMain);
+        button.Click += (_, _) => (act ?? Hide)();
+        Buttons.Add(button);
+        return button;
+    }
+
     protected virtual bool IsSoundEnabled() => true;
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)

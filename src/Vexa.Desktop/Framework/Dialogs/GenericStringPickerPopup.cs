@@ -18,9 +18,7 @@ public class GenericStringPickerPopup : QuestionPopup<int>
     {
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
-        Button none = new() { Content = GetString("cancel") };
-        none.Click += (_, _) => OnNothingSelected();
-        Buttons.Add(none);
+        AddButton(GetString("cancel"), OnNothingSelected);
     }
 
     /// <summary>Answers the picked text's index, or -1 when the player picks none. A negative selection marks no row.</summary>
@@ -36,7 +34,7 @@ public class GenericStringPickerPopup : QuestionPopup<int>
 
     private Button CreateRow(string item, int index, bool isSelected)
     {
-        DockPanel line = new() { Children = { new Icon { Kind = MaterialIconKind.Check, IsVisible = isSelected }, new TextBlock { Text = item } } };
+        DockPanel line = new() { Children = { new Icon { Kind = MaterialIconKind.Check, IsVisible = isSelected }, new TextBlock { Text = item, VerticalAlignment = VerticalAlignment.Center } } };
         DockPanel.SetDock(line.Children[0], Dock.Right);
 
         // The keyboard begins at what holds now, which also brings it into sight.

@@ -17,9 +17,7 @@ public class NpcAvatarPicker : QuestionPopup<string?>
         Title = GetString("avatar_picker_title");
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
-        Button none = new() { Content = GetString("cancel") };
-        none.Click += (_, _) => OnNothingSelected();
-        Buttons.Add(none);
+        AddButton(GetString("cancel"), OnNothingSelected);
     }
 
     public string BaseAvatarPath { get; init; } = "default/";

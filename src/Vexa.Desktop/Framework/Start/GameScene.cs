@@ -10,14 +10,8 @@ public sealed class GameScene : CalvornScene
         container.AnalyticsSender = analytics;
         analytics.Init();
         VexaEngine.Init(GameType.Basketball);
-        if (container.GetLastGameSaveId() is null)
-        {
-            // A career is stored in its slot from the first moment on.
-            container.AddNewSave();
-        }
-
-        container.GetPlayer();
-        BasketballDataContainer.Instance.GetSeason();
+        container.EnsureSave();
+        ExpectWholeCareer(container);
         container.GetGlobalPlayerProfile();
         PlayfabService.Instance.Login();
     }
@@ -32,5 +26,17 @@ public sealed class GameScene : CalvornScene
         GameAssets.Get<PersonaCourtSamples>();
         GameAssets.Get<ScoutingMetadata>();
         DataContainer.Instance.GetListLastNames();
+    }
+
+    /// <summary>What is left of a damaged career can't be played, and must not be taken for a free slot.</summary>
+    private static void ExpectWholeCareer(DataContainer container)
+    {
+        bool hasCoach = container.GetPlayer() is not null;
+        bool hasSeason = BasketballDataContainer.Instance.GetSeason() is not null;
+        bool wasFounded = container.GetListGameSaves()?.Find(save => save.GameId == container.GetLastGameSaveId())?.TeamName is not null;
+        if ((hasCoach || hasSeason || wasFounded) && !(hasCoach && hasSeason))
+        {
+            throw new InvalidDataException(TranslationService.Instance.GetString("start_failed_damaged"));
+        }
     }
 }

@@ -19,14 +19,26 @@ public static class LogFile
             }
 
             TextWriter log = TextWriter.Synchronized(new StreamWriter(Path) { AutoFlush = true });
-            PlatformLog.Sink = (level, line) =>
-                log.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{GameWorld.Process.Clock.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level}: {line}"));
+            PlatformLog.Sink = (level, line) => Write(log, level, line);
             Logger.CanLog = true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Logger.CanLog = true;
             Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>On a full disk the game goes on, and so do the notes as soon as there is room.</summary>
+    private static void Write(TextWriter log, PlatformLog.Level level, string line)
+    {
+        try
+        {
+            log.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{GameWorld.Process.Clock.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level}: {line}"));
+        }
+        catch (IOException)
+        {
+            Console.Error.WriteLine($"[{level}] {line}");
         }
     }
 }

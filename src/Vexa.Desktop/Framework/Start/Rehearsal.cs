@@ -12,14 +12,31 @@ public static class Rehearsal
     /// <param name="stage">A place in the window that isn't seen.</param>
     public static async Task Run(Panel stage, BasketballSeason season)
     {
-        ScreenRegistry registry = ScreenManager.Instance.Registry;
-        foreach (Type type in registry.ListScreens.Where(type => type.IsAssignableTo(typeof(IRehearsed))))
+        // Unseen buttons must not hear Enter, nor the keys that press them from anywhere.
+        stage.IsEnabled = false;
+        foreach (Type type in ScreenManager.Instance.Registry.ListScreens.Where(type => type.IsAssignableTo(typeof(IRehearsed))))
         {
-            AbstractScreen screen = registry.Create(type.Name);
-            stage.Children.Add(screen);
-            ((IRehearsed)screen).Rehearse(season);
-            await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);
-            stage.Children.Remove(screen);
+            try
+            {
+                await Show(type, stage, season);
+            }
+            catch (Exception exception)
+            {
+                // Nobody has seen it; the screen itself will tell when it is opened.
+                Logger.LogException(exception);
+            }
+            finally
+            {
+                stage.Children.Clear();
+            }
         }
+    }
+
+    private static async Task Show(Type type, Panel stage, BasketballSeason season)
+    {
+        AbstractScreen screen = ScreenManager.Instance.Registry.Create(type.Name);
+        stage.Children.Add(screen);
+        ((IRehearsed)screen).Rehearse(season);
+        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);
     }
 }

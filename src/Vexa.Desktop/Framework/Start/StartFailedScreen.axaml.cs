@@ -16,14 +16,32 @@ public sealed partial class StartFailedScreen : AbstractScreen
         if (args is StartFailedArgs failure)
         {
             scene = failure.Scene;
-            Reason.Text = failure.Exception.Message;
+            Tell(failure.Exception);
         }
 
-        BackupButton.IsVisible = DataContainer.Instance.DataSaver is DataSaver saver
+        bool hasSaves = CanUseSaves();
+        NewCareerButton.IsVisible = hasSaves;
+        BackupButton.IsVisible = hasSaves && DataContainer.Instance.DataSaver is DataSaver saver
             && Directory.Exists(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()));
+        LogButton.IsVisible = File.Exists(LogFile.Path);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_START_FAILED";
+
+    private void Tell(Exception exception) => Reason.Text = exception is SavesInUseException ? GetString("start_failed_in_use") : exception.Message;
+
+    private static bool CanUseSaves()
+    {
+        try
+        {
+            SaveManager.Init();
+            return true;
+        }
+        catch (SaveFileException)
+        {
+            return false;
+        }
+    }
 
     private void OnRetryClick(object? sender, RoutedEventArgs e) => StartAfter(() => { });
 
@@ -49,7 +67,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
         {
             IsEnabled = true;
             Logger.LogException(exception);
-            Reason.Text = exception.Message;
+            Tell(exception);
         }
     }
 }

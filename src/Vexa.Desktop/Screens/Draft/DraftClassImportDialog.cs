@@ -10,7 +10,7 @@ public sealed class DraftClassImportDialog : GamePopup
     private readonly BasketballSeason season;
     private readonly Action imported;
     private readonly TextBox addressInput = new() { Name = "AddressInput", MinWidth = 420 };
-    private readonly Button importButton = new() { Name = "ImportButton", IsDefault = true, Classes = { "primary" } };
+    private readonly Button importButton;
 
     /// <param name="season">Gets the class.</param>
     /// <param name="imported">Called when it has it: what still shows the former class has to go.</param>
@@ -20,23 +20,15 @@ public sealed class DraftClassImportDialog : GamePopup
         Title = GetString("draft_import_title");
         addressInput.PlaceholderText = GetString("draft_import_address");
         AutomationProperties.SetName(addressInput, addressInput.PlaceholderText);
-        importButton.Content = GetString("draft_import_action");
-        Button cancel = new() { Content = GetString("cancel"), IsCancel = true };
-        cancel.Click += (_, _) => Hide();
-        importButton.Click += (_, _) => OnValidateClick();
         Content = new StackPanel
         {
             Spacing = 12,
             Margin = new Thickness(0, 8, 0, 0),
             Children = { new TextBlock { Text = GetString("draft_import_text"), Classes = { "body", "second" } }, addressInput },
         };
-        Buttons.AddRange([cancel, importButton]);
-    }
-
-    public override void Show()
-    {
-        base.Show();
-        addressInput.Focus();
+        AddButton(GetString("cancel"));
+        importButton = AddButton(GetString("draft_import_action"), OnValidateClick, isMain: true);
+        importButton.Name = "ImportButton";
     }
 
     private async void OnValidateClick()

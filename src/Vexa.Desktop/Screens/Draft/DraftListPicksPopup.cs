@@ -16,9 +16,7 @@ public sealed class DraftListPicksPopup : GamePopup
         this.parentScreen = parentScreen;
         Title = GetString("draft_order");
         Content = rows;
-        Button close = new() { Content = GetString("draft_close"), IsCancel = true };
-        close.Click += (_, _) => Hide();
-        Buttons.Add(close);
+        AddButton(GetString("close"));
     }
 
     public void Show(BasketballSeason season, BasketballTeam coachTeam)

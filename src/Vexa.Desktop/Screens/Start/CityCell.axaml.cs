@@ -13,6 +13,6 @@ public sealed partial class CityCell : CalvornComponent
     {
         City = city;
         CityName.Text = city.IsCustom() ? GetString("create_team_custom") : city.name;
-        Overlay.Background = Color.TryParse(city.color, out Color color) ? new SolidColorBrush(color) : null;
+        Overlay.Background = new SolidColorBrush(TeamUiUtils.ParseColor(city.color));
     }
 }

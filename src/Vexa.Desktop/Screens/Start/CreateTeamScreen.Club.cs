@@ -78,11 +78,10 @@ public sealed partial class CreateTeamScreen
     }));
 
     private void FillColors() => Colors.Children.AddRange(DataContainer.Instance.GetTeamData().GetSortedListColors()
-        .Where(color => Color.TryParse(color.code, out _))
         .OrderBy(GetHue)
         .Select(color =>
         {
-            Color paint = Color.Parse(color.code);
+            Color paint = TeamUiUtils.ParseColor(color.code);
             Icon mark = new() { Kind = Material.Icons.MaterialIconKind.CheckBold, Size = 18, Classes = { "mark" } };
             Button swatch = new()
             {
@@ -100,7 +99,7 @@ public sealed partial class CreateTeamScreen
 
     private static double GetHue(TeamColor color)
     {
-        HslColor hsl = Color.Parse(color.code).ToHsl();
+        HslColor hsl = TeamUiUtils.ParseColor(color.code).ToHsl();
         return hsl.S < GreySaturation ? 360 + hsl.L : hsl.H;
     }
 

@@ -38,7 +38,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
 
     private CareerRules Rules { get; } = new();
 
-    private Color TeamColor => Color.TryParse(selectedCustomColor?.code ?? selectedCity.color, out Color color) ? color : Look.HouseColor;
+    private Color TeamColor => TeamUiUtils.ParseColor(selectedCustomColor?.code ?? selectedCity.color);
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {

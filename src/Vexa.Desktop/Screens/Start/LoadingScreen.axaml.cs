@@ -75,7 +75,7 @@ public sealed partial class LoadingScreen : AbstractScreen
         }
         catch (Exception exception)
         {
-            // Nobody has seen it; the screen itself will tell when it is opened.
+            // The scene reads the career again and will tell.
             Logger.LogException(exception);
         }
     }

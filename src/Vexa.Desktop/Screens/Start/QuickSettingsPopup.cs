@@ -9,8 +9,6 @@ public sealed class QuickSettingsPopup : GamePopup
     {
         Title = GetString("more_settings");
         Content = new QuickSettings { Margin = new Avalonia.Thickness(0, 8, 0, 0) };
-        Button done = new() { Content = GetString("close"), Classes = { "primary" }, IsDefault = true };
-        done.Click += (_, _) => Hide();
-        Buttons.Add(done);
+        AddButton(GetString("close"), isMain: true);
     }
 }

@@ -7,7 +7,7 @@ public static class SaveLook
 {
     private const string DefaultLogo = "ten";
 
-    public static Color GetColor(GameSaveMetadata? save) => Color.TryParse(save?.TeamColor, out Color color) ? color : Look.HouseColor;
+    public static Color GetColor(GameSaveMetadata? save) => TeamUiUtils.ParseColor(save?.TeamColor);
 
     public static Picture GetLogo(GameSaveMetadata? save) =>
         new EmblemPicture(EmblemDesign.Of(save?.TeamLogo is { Length: > 0 } logo ? logo : DefaultLogo, GetColor(save)));

@@ -13,15 +13,8 @@ public sealed class ScenarioDetailsPopup : GamePopup
         StackPanel story = new() { Spacing = 10, Children = { new TextBlock { Text = scenario.Description.FromHtml(), Classes = { "body", "second" } } } };
         story.Children.AddRange(goals.Select(CreateGoal));
         Content = story;
-        Button back = new() { Content = GetString("scenarios_back"), IsCancel = true };
-        back.Click += (_, _) => Hide();
-        Button play = new() { Content = GetString("scenarios_pick"), Classes = { "primary" }, IsDefault = true };
-        play.Click += (_, _) =>
-        {
-            Hide();
-            select();
-        };
-        Buttons.AddRange([back, play]);
+        AddButton(GetString("scenarios_back"));
+        AddButton(GetString("scenarios_pick"), Hide + select, isMain: true);
     }
 
     private static DockPanel CreateGoal(string text)

@@ -21,11 +21,8 @@ public sealed class TermsPopup : PrivacyPopup
                 acceptance,
             },
         };
-        Button later = new() { Content = GetString("terms_later") };
-        later.Click += (_, _) => Hide();
-        Button accept = new() { Content = GetString("terms_done"), Classes = { "primary" }, IsDefault = true };
-        accept.Click += async (_, _) => await OnValidateTermsClick();
-        Buttons.AddRange([later, accept]);
+        AddButton(GetString("terms_later"));
+        AddButton(GetString("terms_done"), () => OnValidateTermsClick().Watch(), isMain: true);
     }
 
     public async Task OnValidateTermsClick()

@@ -13,9 +13,7 @@ public sealed class ShotsChart : GamePopup
     {
         DialogWidth = Wide;
         Content = shots;
-        Button close = new() { Content = GetString("close"), IsDefault = true };
-        close.Click += (_, _) => Hide();
-        Buttons.Add(close);
+        AddButton(GetString("close"));
     }
 
     public void Show(BasketballPlayer player, BasketGameStats gameStats)

@@ -3,7 +3,6 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
 public sealed partial class OffseasonCard : CalvornComponent
 {
-    private const int LastDayWithoutFreeAgents = 2;
     private const int MostAnswersTold = 3;
 
     public OffseasonCard()
@@ -32,7 +31,7 @@ public sealed partial class OffseasonCard : CalvornComponent
 
         int day = season.offseasonDay;
         bool isCollege = season.IsCollegeMode();
-        bool isOpen = day > LastDayWithoutFreeAgents;
+        bool isOpen = day >= GameConsts.OFFSEASON_FREE_AGENCY_DAY;
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         OffseasonText.Text = isCollege
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
@@ -62,7 +61,7 @@ public sealed partial class OffseasonCard : CalvornComponent
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
     {
         string leaving = string.Join(", ", ListLeavingPlayers().Select(player => player.name));
-        return season.offseasonDay != LastDayWithoutFreeAgents || leaving.Length == 0 || season.IsCollegeMode()
+        return season.offseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.IsCollegeMode()
             || await new ConfirmPopup(
                 GetString("offseason_leaving_title"),
                 GetString("offseason_leaving_text", leaving),

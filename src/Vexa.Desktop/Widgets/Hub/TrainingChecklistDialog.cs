@@ -13,9 +13,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         DialogWidth = 560;
         Title = GetString("training_checklist_title");
         Content = new ScrollViewer { Content = items };
-        Button close = new() { Content = GetString("training_checklist_close"), IsCancel = true };
-        close.Click += (_, _) => Hide();
-        Buttons.Add(close);
+        AddButton(GetString("close"));
     }
 
     public void Show(AbstractScreen parentScreen)

@@ -34,8 +34,8 @@ public sealed class ColoredDropdownLabel : StackPanel
         {
             label.Text = Text;
             string? code = Text is null ? null : DataContainer.Instance.GetTeamData().GetColorByName(Text)?.code;
-            sample.IsVisible = Color.TryParse(code, out Color color);
-            sample.Fill = new SolidColorBrush(color);
+            sample.IsVisible = code is not null;
+            sample.Fill = new SolidColorBrush(TeamUiUtils.ParseColor(code));
         }
     }
 }

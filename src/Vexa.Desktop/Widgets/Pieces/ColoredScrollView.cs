@@ -32,7 +32,7 @@ public sealed class ColoredScrollView : ContentControl
         set => SetValue(ToolbarScrollThresholdProperty, value);
     }
 
-    public void SetTeam(BasketballTeam team) => Look.SetTeamColor(this, Color.TryParse(team.color, out Color color) ? color : null);
+    public void SetTeam(BasketballTeam team) => Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -22,6 +21,6 @@ public sealed class TeamHeaderOrion : ContentControl
     private void Show(Picture? emblem, string color)
     {
         Emblem = emblem;
-        Look.SetTeamColor(this, Color.TryParse(color, out Color parsed) ? parsed : null);
+        Look.SetTeamColor(this, TeamUiUtils.ParseColor(color));
     }
 }

@@ -32,17 +32,8 @@ public sealed class PlayerRenameDialog : GamePopup
 
         fields.Children.Add(Field("player_rename_picture", avatarInput));
         Content = fields;
-        Button cancel = new() { Content = GetString("cancel"), IsCancel = true };
-        Button save = new() { Name = "SaveButton", Content = GetString("player_rename_save"), IsDefault = true, Classes = { "primary" } };
-        cancel.Click += (_, _) => Hide();
-        save.Click += (_, _) => OnValidateClick();
-        Buttons.AddRange([cancel, save]);
-    }
-
-    public override void Show()
-    {
-        base.Show();
-        nameInput.Focus();
+        AddButton(GetString("cancel"));
+        AddButton(GetString("player_rename_save"), OnValidateClick, isMain: true).Name = "SaveButton";
     }
 
     private string GetAvatar() => player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";

@@ -10,7 +10,7 @@ public sealed class TraitsDialog : GameBottomSheet
         Title = GetString("player_traits_title", playerName);
         WrapPanel chips = new() { ItemSpacing = 8, LineSpacing = 8, Margin = new Avalonia.Thickness(0, 8, 0, 0) };
         chips.Children.AddRange(traits.Select(trait => new AwardChipCell { Award = trait.Label }));
-        Button close = new() { Content = GetString("player_close"), IsCancel = true, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Right };
+        Button close = new() { Content = GetString("close"), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Right };
         close.Click += (_, _) => Hide(true);
         Content = new StackPanel { Spacing = 20, Children = { chips, close } };
     }

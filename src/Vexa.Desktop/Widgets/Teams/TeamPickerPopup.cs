@@ -23,9 +23,7 @@ public sealed class TeamPickerPopup : QuestionPopup<SportsTeam?>
         rows.RowOpened += (_, e) => OnTeamClick(((TeamPickerRow)e.Item).Team);
         DockPanel.SetDock(sortButton, Dock.Top);
         Content = new DockPanel { VerticalSpacing = 12, Children = { sortButton, rows } };
-        Button none = new() { Content = GetString("cancel"), IsCancel = true };
-        none.Click += (_, _) => OnNothingSelected();
-        Buttons.Add(none);
+        AddButton(GetString("cancel"), OnNothingSelected);
     }
 
     /// <summary>Fills the list for a listener, who shows the popup himself. Without <paramref name="canSort"/> the teams stay in the given order.</summary>

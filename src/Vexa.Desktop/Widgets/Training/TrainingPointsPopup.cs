@@ -26,10 +26,7 @@ public abstract class TrainingPointsPopup : ConfirmPopup
         });
         Content = lines;
 
-        Button keep = new() { Content = GetString("cancel"), IsCancel = true };
-        Button train = new() { Name = "TrainButton", Content = GetString("player_spend_points", price), IsDefault = true, IsEnabled = canPay, Classes = { "primary" } };
-        keep.Click += (_, _) => Hide();
-        train.Click += (_, _) => OnConfirmClick();
-        Buttons.AddRange([keep, train]);
+        AddButton(GetString("cancel"));
+        AddButton(GetString("player_spend_points", price), OnConfirmClick, isMain: true).IsEnabled = canPay;
     }
 }

@@ -16,6 +16,22 @@ public sealed partial class DataContainer
         return id;
     }
 
+    /// <summary>A career is stored in a slot from the first moment on. Where none is current, it's the one played last, or a new one.</summary>
+    public void EnsureSave()
+    {
+        if (GetLastGameSaveId() is null)
+        {
+            if (FindLastPlayed(GetListGameSaves() ?? []) is { } last)
+            {
+                SetGameSaveId(last);
+            }
+            else
+            {
+                AddNewSave();
+            }
+        }
+    }
+
     /// <summary>Makes a slot the current one; the career in memory is forgotten when it was another's.</summary>
     public void SetGameSaveId(string gameId)
     {
@@ -54,9 +70,7 @@ public sealed partial class DataContainer
             SaveListGameSaves(saves);
             DataSaver.DeleteSaveFolder(gameSave.GameId);
 
-            string? nextId = saves.Exists(save => save.GameId == currentId)
-                ? currentId
-                : saves.MaxBy(save => save.LastModificationDate)?.GameId;
+            string? nextId = saves.Exists(save => save.GameId == currentId) ? currentId : FindLastPlayed(saves);
             DataSaver.SetCurrentGameId(nextId);
             DataSaver.Save(PREFS_LAST_GAME_SAVE, nextId, false);
         });
@@ -79,6 +93,8 @@ public sealed partial class DataContainer
     }
 
     public bool IsPlayerPlayingFirstSeasonEver() => GetListGameSaves() is { Count: 1 } && GetPlayer() is { SeasonsCount: 1 };
+
+    private static string? FindLastPlayed(List<GameSaveMetadata> saves) => saves.MaxBy(save => save.LastModificationDate)?.GameId;
 
     private void SaveListGameSaves(List<GameSaveMetadata> saves) => DataSaver.Save(PREFS_GAME_SAVES, saves, false);
 }

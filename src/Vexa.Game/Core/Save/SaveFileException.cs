@@ -1,7 +1,7 @@
 namespace Vexa.Game.Core;
 
 /// <summary>A save file could not be read or written. The message names the file and the reason.</summary>
-public sealed class SaveFileException(string filePath, string action, Exception reason)
+public class SaveFileException(string filePath, string action, Exception reason)
     : IOException($"\"{filePath}\" can't be {action}: {reason.Message}", reason)
 {
     public string FilePath { get; } = filePath;

@@ -10,6 +10,8 @@ internal static class SaveFiles
     private const string PreviousExtension = ".tmp.dvxbk";
     private const string DamagedExtension = ".damaged";
     private const string ReplacedExtension = ".replaced";
+    private const string CopyExtension = ".copy";
+    private const string ClaimName = "in-use";
 
     public static string GetTemporaryPath(string path) => path + TemporaryExtension;
 
@@ -21,6 +23,25 @@ internal static class SaveFiles
         name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')
             ? name
             : throw new ArgumentException($"\"{name}\" can't be the name of a save file.", nameof(name));
+
+    /// <summary>Keeps other games out of a folder until the file is closed. Nothing where the disk can't do that, or can't be written.</summary>
+    /// <exception cref="SavesInUseException">Another game was here first.</exception>
+    public static FileStream? Claim(string folderPath)
+    {
+        string path = Path.Combine(folderPath, ClaimName);
+        try
+        {
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException exception) when (File.Exists(path))
+        {
+            throw new SavesInUseException(folderPath, exception);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     public static void Write(string path, byte[] content)
     {
@@ -73,21 +94,40 @@ internal static class SaveFiles
         File.Copy(path, aside);
     }
 
+    /// <summary>The copy takes the place of an earlier one when it is whole, and holds nothing that the folder no longer has.</summary>
     public static void CopyFolder(string source, string destination, bool copySubDirs)
+    {
+        string copy = Path.TrimEndingDirectorySeparator(destination) + CopyExtension;
+        if (Directory.Exists(copy))
+        {
+            // What a crash or a full disk has left of one.
+            Directory.Delete(copy, recursive: true);
+        }
+
+        CopyFiles(source, copy, copySubDirs);
+        if (Directory.Exists(destination))
+        {
+            ReplaceFolder(copy, destination);
+        }
+        else
+        {
+            Directory.Move(copy, destination);
+        }
+    }
+
+    private static void CopyFiles(string source, string destination, bool copySubDirs)
     {
         Directory.CreateDirectory(destination);
         foreach (string file in Directory.GetFiles(source))
         {
-            string target = Path.Combine(destination, Path.GetFileName(file));
-            File.Copy(file, target + StagedExtension, overwrite: true);
-            File.Move(target + StagedExtension, target, overwrite: true);
+            File.Copy(file, Path.Combine(destination, Path.GetFileName(file)));
         }
 
         if (copySubDirs)
         {
             foreach (string folder in Directory.GetDirectories(source))
             {
-                CopyFolder(folder, Path.Combine(destination, Path.GetFileName(folder)), copySubDirs);
+                CopyFiles(folder, Path.Combine(destination, Path.GetFileName(folder)), copySubDirs);
             }
         }
     }

@@ -72,8 +72,8 @@ public static class SaveManager
     /// <exception cref="SaveFileException">A file can't be written. Its content waits, and is tried again with every later write.</exception>
     public static void Flush() => Store.Flush();
 
-    /// <summary>The same without failing: what can't be written is reported to <see cref="SaveProblems"/>.</summary>
-    public static void WriteWaiting() => Store.WriteWaiting();
+    /// <summary>The same without failing: what can't be written is reported to <see cref="SaveProblems"/>, and the answer is false.</summary>
+    public static bool WriteWaiting() => Store.WriteWaiting();
 
     internal static void Flush(string key, string folderName) => Store.Flush(GetPath(key, folderName));
 

@@ -19,6 +19,10 @@ internal sealed partial class SaveStore
     private readonly Lock gate = new();
     private readonly OrderedDictionary<string, byte[]?> waiting = [];
     private readonly HashSet<string> reportedFailures = [];
+
+    /// <summary>Held as long as the program runs; the system lets go of it even after a crash.</summary>
+    private readonly FileStream? claim;
+
     private bool isWriterDue;
 
     public SaveStore()
@@ -30,14 +34,15 @@ internal sealed partial class SaveStore
 
         problems = GameWorld.Current.Single<SaveProblems>();
         reader = new SaveFileReader(problems);
-        UseDisk(basePath, "used", () =>
+        claim = UseDisk(basePath, "used", () =>
         {
             Directory.CreateDirectory(basePath);
+            FileStream? claimed = GameWorld.Current.KeepsSavesToItself ? SaveFiles.Claim(basePath) : null;
             SaveFiles.FinishFolderReplacements(basePath);
             SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
             FinishJournals();
             SaveFiles.DeleteStages(basePath);
-            return true;
+            return claimed;
         });
     }
 
@@ -92,8 +97,8 @@ internal sealed partial class SaveStore
 
     public void Flush(string path) => Flush(failed => failed == path);
 
-    /// <summary>Writes what waits, in order. What fails is reported, stays in the queue and comes back with the next attempt.</summary>
-    public void WriteWaiting() => TryWriteWaiting();
+    /// <summary>Writes what waits, in order. What fails is reported, stays in the queue and comes back with the next attempt; the answer is false then.</summary>
+    public bool WriteWaiting() => TryWriteWaiting().Count == 0;
 
     /// <summary>Deletes the first files of a folder, written or not, whose names contain a text.</summary>
     public void DeleteMatching(string folderPath, string text, int most)

@@ -33,13 +33,16 @@ public sealed class GameWorld
     public event Action? BusyChanged;
 
     /// <summary>The world of the process, which the window shows.</summary>
-    public static GameWorld Process { get; set; } = new(DefaultSaveRoot());
+    public static GameWorld Process { get; set; } = new(DefaultSaveRoot()) { KeepsSavesToItself = true };
 
     /// <summary>The world of the current flow of calls, or the process's when the flow has none of its own.</summary>
     public static GameWorld Current => flowWorld ?? Process;
 
     /// <summary>The folder that holds the save store's base folder.</summary>
     public string SaveRoot { get; }
+
+    /// <summary>Whether no other program may use the saves meanwhile: two that play one career overwrite what the other has saved.</summary>
+    public bool KeepsSavesToItself { get; init; }
 
     public RandomSource Random { get; }
 

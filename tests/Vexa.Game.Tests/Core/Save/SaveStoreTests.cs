@@ -111,6 +111,23 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("kept", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
     }
 
+    [Fact]
+    public void Two_running_games_do_not_share_their_saves()
+    {
+        GameWorld first = new(world.Folder) { KeepsSavesToItself = true };
+        using (first.Enter())
+        {
+            SaveManager.Init();
+        }
+
+        using (new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter())
+        {
+            Assert.Throws<SavesInUseException>(SaveManager.Init);
+        }
+
+        GC.KeepAlive(first);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -182,6 +199,9 @@ public sealed class SaveStoreTests : IDisposable
     [Fact]
     public void A_backup_folder_takes_the_careers_place()
     {
+        saver.Save("GONE", "old", true);
+        saver.CopySaveFolder();
+        saver.Delete("GONE", true);
         saver.Save("KEY", "old", true);
         saver.CopySaveFolder();
         saver.Save("KEY", "new", true);

@@ -16,9 +16,7 @@ public abstract class CoachingPicker : GamePopup
         DialogWidth = Wide;
         XYFocus.SetNavigationModes(content, XYFocusNavigationModes.Keyboard);
         Content = new ScrollViewer { Content = content, MaxHeight = MostHeight };
-        Button close = new() { Content = GetString("live_close"), IsCancel = true };
-        close.Click += (_, _) => Hide();
-        Buttons.Add(close);
+        AddButton(GetString("close"));
     }
 
     protected void Clear() => content.Children.Clear();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -44,8 +43,7 @@ public sealed class TimeoutSheet : GameBottomSheet
         view.ValidateButton.Click += (_, _) => Hide(true);
         view.IndividualStrategyButton.Click += (_, _) => OnStrategyClick().Watch();
         view.CancelReplacementButton.Click += (_, _) => OnCancelReplacementClick();
-        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown());
-        countdown.Stop();
+        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown()) { IsEnabled = false };
     }
 
     public event Action? InsightAsked;
@@ -134,7 +132,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     private void CountDown()
     {
         double remainingDuration = TIMEOUT_DURATION - (Environment.TickCount64 - start) / 1000.0;
-        view.Countdown.Text = Math.Max(0, remainingDuration).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        view.Countdown.Text = Figures.Whole(Math.Max(0, remainingDuration).TruncateToInt());
         if (remainingDuration <= 0)
         {
             Hide(true);

@@ -248,18 +248,17 @@ public sealed partial class PlayerDetailsScreen
         AvatarView portrait = new() { Width = 360, Height = 360 };
         portrait.SetPlayer(player, place == PlayerPlace.FreeAgents ? null : selectedTeam);
         GamePopup popup = new() { Title = player.name, Content = portrait };
-        Button close = new() { Content = GetString("player_close"), IsCancel = true };
-        close.Click += (_, _) => popup.Hide();
-        popup.Buttons.Add(close);
+        popup.AddButton(GetString("close"));
         if (ScreenManager.Registry.Has(AvatarScreen))
         {
-            Button edit = new() { Content = GetString("player_edit_portrait"), Classes = { "primary" }, IsDefault = true };
-            edit.Click += (_, _) =>
-            {
-                popup.Hide();
-                NavigateToScreen(AvatarScreen, new AvatarEditorArgs(player.id, player.IsFemale()));
-            };
-            popup.Buttons.Add(edit);
+            popup.AddButton(
+                GetString("player_edit_portrait"),
+                () =>
+                {
+                    popup.Hide();
+                    NavigateToScreen(AvatarScreen, new AvatarEditorArgs(player.id, player.IsFemale()));
+                },
+                isMain: true);
         }
 
         popup.Show();

@@ -52,7 +52,7 @@ public sealed partial class PlayerSeasonPanel : CalvornComponent
             return shown;
         }));
         SeasonColumns.Children.Clear();
-        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 41, Classes = { "head", "number" } }));
+        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select(title => new TextBlock { Text = title, Width = 39, Classes = { "head", "number" } }));
         ShowSeasons(player, team, place, []);
     }
 

@@ -1,5 +1,4 @@
 using Avalonia.Interactivity;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -20,7 +19,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack && (args is not ContractOfferArgs offer || !Begin(offer)))
         {
-            Dispatcher.UIThread.Post(() => Finish(true));
+            Finish(true);
             return;
         }
 

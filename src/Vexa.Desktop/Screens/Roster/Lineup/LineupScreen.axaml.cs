@@ -1,6 +1,4 @@
-using System.Globalization;
 using Avalonia.Controls;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -81,7 +79,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         base.OnNavigateTo(args, fromBack);
         if (SelectedTeam is null)
         {
-            Dispatcher.UIThread.Post(() => Finish(true));
+            Finish(true);
             return;
         }
 
@@ -127,7 +125,9 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         Title = args.IsPlayerPicker ? GetString("lineup_pick_player") : IsPlayerTeam ? GetString("nav_lineup") : team.NameAtStart();
         int injured = team.ListPlayers.Count(player => player.IsInjured());
-        Subtitle = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);
+        int exhausted = IsPlayerTeam ? team.ListPlayers.Count(player => ToneExtensions.OfEnergy(player.energy) == Tone.Bad) : 0;
+        string players = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);
+        Subtitle = exhausted == 0 ? players : GetString("lineup_players_exhausted", players, exhausted);
     }
 
     private void DisplayPlayers(BasketballTeam team)
@@ -174,7 +174,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             Children =
             {
                 new TextBlock { Text = titles[skill], Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                new TextBlock { Text = rating.ToString(CultureInfo.CurrentCulture), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                new TextBlock { Text = Figures.Whole(rating), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                 new CorgiProgressBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
             },
         }));

@@ -15,9 +15,7 @@ public sealed class TeamChoicePopup : QuestionPopup<BasketballTeam?>
         StandingsTable table = new() { Title = GetString("career_mode_last_season"), Rows = rows, Margin = new Thickness(0, 8, 0, 0) };
         table.AddHandler(RowList.RowOpenedEvent, (_, e) => Answer(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId)));
         Content = table;
-        Button later = new() { Content = GetString("cancel"), IsCancel = true };
-        later.Click += (_, _) => Hide();
-        Buttons.Add(later);
+        AddButton(GetString("cancel"));
     }
 
     /// <summary>Nothing when he picks none.</summary>

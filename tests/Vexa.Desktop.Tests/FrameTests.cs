@@ -332,19 +332,14 @@ public sealed class FrameTests
         List<object?> reached = [items[0]];
         for (int i = 1; i < items.Count; i++)
         {
-            Press(Key.Down);
+            run.PressKey(Key.Down);
             reached.Add(run.Window.FocusManager?.GetFocusedElement());
         }
 
         Assert.Equal(items, reached);
         items.First(item => item.Entry == SideBarEntry.Season).Focus(NavigationMethod.Tab);
-        Press(Key.Enter);
+        run.PressKey(Key.Enter);
         Assert.Equal(SideBarEntry.Season, Stack.GetSideBarEntry());
         Assert.False(Stack.CanGoBack());
-
-        void Press(Key key)
-        {
-            run.PressKey(key);
-        }
     }
 }

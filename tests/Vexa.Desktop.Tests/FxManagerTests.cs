@@ -43,16 +43,28 @@ public sealed class FxManagerTests
     }
 
     [AvaloniaFact]
-    public async Task A_machine_without_sound_stays_silent()
+    public async Task A_device_that_was_missing_is_heard_once_it_is_there()
     {
         using DesktopWorld world = new();
-        DataContainer.Instance.GetGameSettingsSync().HasSoundEnabled = true;
-        FxManager manager = new() { OpenSpeaker = () => throw new InvalidOperationException("No device.") };
+        GameSettings settings = DataContainer.Instance.GetGameSettingsSync();
+        RecordingSpeaker speaker = new();
+        bool hasDevice = false;
+        FxManager manager = new() { OpenSpeaker = () => hasDevice ? speaker : throw new InvalidOperationException("No device.") };
 
+        settings.HasSoundEnabled = true;
         manager.LoadSoundSettings();
         await Task.Delay(50);
-        manager.PlaySound(FxManager.AvailableSounds.CLICK, false);
-        manager.PlayMusicOnChannel(2, false);
+        manager.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
+        Assert.Empty(speaker.Clips);
+
+        hasDevice = true;
+        settings.HasSoundEnabled = false;
+        manager.LoadSoundSettings();
+        settings.HasSoundEnabled = true;
+        manager.LoadSoundSettings();
+        await speaker.Started.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        manager.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
+        Assert.Single(speaker.Clips);
     }
 
     private sealed class RecordingSpeaker : ISpeaker

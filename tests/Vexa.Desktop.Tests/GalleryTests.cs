@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
@@ -13,7 +14,8 @@ namespace Vexa.Desktop.Tests;
 
 /// <summary>
 /// Writes every screen, and every page of the folder "Gallery", as pictures in dark and light: ./test --pictures DIR.
-/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual. The texts speak the system's language: LANG=fr_FR.UTF-8.
+/// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual, with VEXA_PICTURES_ONLY="Season|Emblem" only pictures whose
+/// names match are written. The texts speak the system's language: LANG=fr_FR.UTF-8.
 /// </summary>
 public sealed class GalleryTests
 {
@@ -82,7 +84,7 @@ public sealed class GalleryTests
     private static async Task WriteWidgets(ScreenRun run, string folder)
     {
         run.Open("Sample");
-        foreach ((string name, Func<Action> show) in Overlays.All)
+        foreach ((string name, Func<Action> show) in Overlays.All.Where(overlay => IsWanted(overlay.Key)))
         {
             Action hide = show();
             await Write(run.Window, Path.Combine(folder, name), run.Settle);
@@ -91,7 +93,7 @@ public sealed class GalleryTests
             run.Settle();
         }
 
-        foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen))))
+        foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen)) && IsWanted(type.Name)))
         {
             Window window = new() { Width = 1440, SizeToContent = SizeToContent.Height, Content = Activator.CreateInstance(page) };
             if (window.Content is ArtSheet sheet)
@@ -116,8 +118,15 @@ public sealed class GalleryTests
         }
     }
 
+    private static bool IsWanted(string name) => Regex.IsMatch(name, Environment.GetEnvironmentVariable("VEXA_PICTURES_ONLY") ?? "");
+
     private static async Task WriteScreen(ScreenRun run, string folder, string screen)
     {
+        if (!IsWanted(screen))
+        {
+            return;
+        }
+
         // What the screen before has left: a match in progress closes some doors, and a toast covers the next picture.
         BasketballDataContainer.Instance.SaveCurrentGame(null);
         ClearToasts();

@@ -33,6 +33,7 @@ public sealed partial class ScreensTests
         Assert.Equal(name, screen.GetType().Name);
         Assert.Empty(FindUntranslated(screen));
         Assert.Empty(FindNameless(screen));
+        Assert.Empty(FindRestless(run, screen));
         Assert.Empty(run.FindUnreachable(screen));
 
         List<WeakReference> parts = [.. screen.GetSelfAndVisualDescendants().Select(part => new WeakReference(part))];
@@ -62,6 +63,15 @@ public sealed partial class ScreensTests
         .Where(button => button.IsEffectivelyVisible && button.TemplatedParent is null or AbstractScreen && button.Content is null)
         .Where(button => string.IsNullOrEmpty(AutomationProperties.GetName(button)) && ToolTip.GetTip(button) is null)
         .Select(button => $"{button.Name} {Look.GetIcon(button)}");
+
+    /// <summary>What asks for another layout during each layout: the parts around it then show old figures for seconds.</summary>
+    private static IEnumerable<string> FindRestless(ScreenRun run, AbstractScreen screen)
+    {
+        run.Settle();
+        return screen.GetVisualDescendants().OfType<Control>()
+            .Where(part => part.IsEffectivelyVisible && !(part.IsMeasureValid && part.IsArrangeValid))
+            .Select(part => $"{part.GetType().Name} {part.Name}".TrimEnd());
+    }
 
     [GeneratedRegex("^[a-z0-9]+(_[a-z0-9]+)+$")]
     private static partial Regex Key();

@@ -1,7 +1,9 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Start;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -66,7 +68,10 @@ public sealed class StartTests
 
         await new BrokenScene().Start();
 
-        Assert.IsType<StartFailedScreen>(ScreenManager.Instance.CurrentScreen);
+        StartFailedScreen failure = Assert.IsType<StartFailedScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.Equal(BrokenScene.Reason, failure.FindControl<SelectableTextBlock>("Reason")!.Text);
+        run.PressKey(Key.Enter);
+        await run.WaitFor<SampleScreen>();
     }
 
     [AvaloniaFact]
@@ -86,9 +91,21 @@ public sealed class StartTests
         Assert.Equal(careers + 1, Container.GetListGameSaves()!.Count);
     }
 
+    /// <summary>Fails the first time.</summary>
     private sealed class BrokenScene : CalvornScene
     {
-        protected override void Prepare() => throw new IOException("The disk has left the building.");
+        public const string Reason = "The disk has left the building.";
+
+        private bool hasFailed;
+
+        protected override void Prepare()
+        {
+            if (!hasFailed)
+            {
+                hasFailed = true;
+                throw new IOException(Reason);
+            }
+        }
 
         protected override string GetFirstScreen() => "Sample";
     }

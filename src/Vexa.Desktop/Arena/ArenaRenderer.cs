@@ -32,6 +32,7 @@ internal sealed class ArenaRenderer : IDisposable
     private Canvas? canvas;
     private Canvas? reflection;
     private Vector3 team;
+    private Vector3 lines;
 
     public ArenaRenderer(GL gl, ArenaPrograms programs, ArenaScene scene)
     {
@@ -55,6 +56,7 @@ internal sealed class ArenaRenderer : IDisposable
     public void Wear(DressPicture picture)
     {
         team = picture.Team;
+        lines = picture.Lines;
         dress?.Dispose();
         dress = new Texture(gl, picture.Levels);
     }
@@ -140,6 +142,7 @@ internal sealed class ArenaRenderer : IDisposable
         program.Set("uWood", WoodUnit);
         program.Set("uReflection", ReflectionUnit);
         program.Set("uHasReflection", reflection is null ? 0f : 1);
+        program.Set("uLines", lines);
         program.Set("uSize", new Vector2(size.Width, size.Height));
         floor.Draw();
         gl.Enable(EnableCap.PolygonOffsetFill);

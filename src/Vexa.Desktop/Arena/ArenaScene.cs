@@ -20,7 +20,7 @@ internal sealed class ArenaScene : IDisposable
         MeshBuilder building = new();
         MeshBuilder glass = new();
         BoardBuilder boards = new();
-        StandsBuilder.Build(building);
+        StandsBuilder.Build(building, boards);
         RoofBuilder.Build(building);
         BasketBuilder.Build(building, glass);
         CourtsideBuilder.Build(building, boards);

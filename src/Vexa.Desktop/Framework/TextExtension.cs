@@ -7,5 +7,5 @@ public sealed class TextExtension(string key)
 
     /// <summary>The key's text with its line breaks; an unknown key stays visible as the key.</summary>
     internal static string Translated(string key) =>
-        TranslationService.Instance.GetString(key) is { Length: > 0 } text ? text.FromHtml() : key;
+        TranslationService.Instance.GetString(key) is { Length: > 0 } text ? text.FromHtml().WithoutWidow() : key;
 }

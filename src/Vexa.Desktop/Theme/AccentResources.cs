@@ -9,8 +9,7 @@ namespace Vexa.Desktop.Theme;
 public sealed class AccentResources : ResourceDictionary
 {
     private const double TintOpacity = 0.24;
-    private const double ShadeUnderWhite = 0.16;
-    private const double ShadeUnderBlack = 0.10;
+    private static readonly IBrush ShadeUnderBlack = new ImmutableSolidColorBrush(Colors.Black, 0.1);
 
     public AccentResources(Color team)
     {
@@ -29,6 +28,6 @@ public sealed class AccentResources : ResourceDictionary
         ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
         ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
         ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),
-        ["shade"] = new ImmutableSolidColorBrush(Colors.Black, colors.On == Colors.White ? ShadeUnderWhite : ShadeUnderBlack),
+        ["shade"] = colors.On == Colors.White ? Facet.UnderWhite : ShadeUnderBlack,
     };
 }

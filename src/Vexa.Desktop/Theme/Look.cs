@@ -68,6 +68,10 @@ public sealed class Look : AvaloniaObject
 
     public static void SetIsCut(Control control, bool value) => control.SetValue(IsCutProperty, value);
 
+    /// <summary>A colour of the theme, by its name, as it is now where the control stands: for what is drawn in code.</summary>
+    public static IBrush? FindBrush(Control control, string name) =>
+        control.TryFindResource(name, control.ActualThemeVariant, out object? brush) ? brush as IBrush : null;
+
     /// <summary>Gives the whole interface the accent of the coach's team.</summary>
     public static void SetTeamColor(Application application, Color team) => SetAccent(application.Resources, team);
 

@@ -39,7 +39,7 @@ internal static class SampleSeason
 
     public static List<StandingsRow> GetStandings(int conference)
     {
-        StandingsCalculator<BasketballTeam> standings = new(Season.ListTeams, Season.ListTeamsStats);
+        StandingsCalculator<BasketballTeam> standings = Season.GetStandings();
         return [.. standings.listTeams.Where(team => team.conference == conference).Select((team, index) =>
             StandingsRow.Of(team, standings.mapTeamsStats[team.id], team == Coached, index + 1) with { IsCut = index == 7 })];
     }

@@ -49,12 +49,14 @@ public sealed class LiveMatchTests
         BasketballPlayer tired = OnFloor()[0];
 
         Click(run, screen, "PauseButton");
-        PressT();
+        run.PressKey(Key.T);
         string clock = Text(screen, "Clock");
-        PressT();
+        run.PressKey(Key.T);
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
         Click(run, Rows(sheet)[0]);
         Click(run, Rows(sheet)[0]);
+        Assert.Same(tired, OnFloor()[0]); // A double click only asks who comes in.
+        run.PressKey(Key.Enter);
         BasketballPlayer fresh = OnFloor()[0];
         Click(run, Find<ChoiceRow>(sheet, "MainDefenseStrategy"));
         StableStrategyPicker picker = DialogLayer.Instance.Children.OfType<StableStrategyPicker>().Single();
@@ -70,11 +72,6 @@ public sealed class LiveMatchTests
         Click(run, sheet, "ValidateButton");
         await run.WaitUntil(() => Text(screen, "Clock") != clock);
         Assert.Equal(BasketballGame.TIMEOUTS_START_NUMBER - 1, game.GetRemainingTimeouts());
-
-        void PressT()
-        {
-            run.PressKey(Key.T);
-        }
 
         List<BasketballPlayer> OnFloor() => isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
         static List<TimeoutRow> Rows(TimeoutSheet sheet) => [.. sheet.GetVisualDescendants().OfType<TimeoutRow>()];

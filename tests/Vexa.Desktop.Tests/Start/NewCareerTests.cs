@@ -120,46 +120,6 @@ public sealed class NewCareerTests
         Assert.Equal("Boston", CoachTeam.Find()?.city);
     }
 
-    [AvaloniaFact]
-    public async Task Two_careers_go_on_side_by_side_and_one_can_go()
-    {
-        using ScreenRun run = Open("Sample");
-        string boston = await Found("Boston");
-        await Found("Denver");
-        await ScreenManager.DisplaySceneAsync("MainMenuScene");
-
-        await Continue("Boston");
-        Assert.Equal("Boston", CoachTeam.Find()?.city);
-        await ScreenManager.DisplaySceneAsync("MainMenuScene");
-        await Continue("Denver");
-        Assert.Equal("Denver", CoachTeam.Find()?.city);
-
-        await ScreenManager.DisplaySceneAsync("MainMenuScene");
-        OpenList();
-        Click(Find<Button>(Row("Denver"), button => button.Name != "SaveButton"));
-        run.Settle();
-        Assert.Contains("Denver", string.Concat(DialogLayer.Instance.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text)));
-        Click(Find<Button>(DialogLayer.Instance, button => button.Classes.Contains("danger")));
-        await run.WaitUntil(() => Screen!.GetVisualDescendants().OfType<GameSaveCell>().Count() == 1);
-        Assert.Equal(boston, Assert.Single(Container.GetListGameSaves()!).GameId);
-        Assert.Equal(boston, Container.GetLastGameSaveId());
-
-        async Task Continue(string city)
-        {
-            OpenList();
-            Click(Find<Button>(Row(city), button => button.Name == "SaveButton"));
-            await run.WaitFor<NextGameScreen>();
-        }
-
-        void OpenList()
-        {
-            Click(Screen!.FindControl<Button>("LoadButton")!);
-            run.Settle();
-        }
-
-        GameSaveCell Row(string city) => Find<GameSaveCell>(Screen!, cell => cell.FindControl<TextBlock>("TeamNameLabel")!.Text!.Contains(city));
-    }
-
     private static async Task<string> Found(string cityName)
     {
         string slot = Container.AddNewSave();

@@ -47,10 +47,11 @@ public sealed class TwoCareersTests
 
         await OpenList(run);
         await run.Click(FindRow(second.City).GetVisualDescendants().OfType<Button>().Single(button => button.Name != "SaveButton"));
+        Assert.Contains(DialogLayer.Instance.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(second.City) == true);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
+        Assert.Equal(Assert.Single(DataContainer.Instance.GetListGameSaves()!).GameId, DataContainer.Instance.GetLastGameSaveId());
         await Continue(run, first.City);
         Assert.Equal(first, Career);
-        Assert.Single(DataContainer.Instance.GetListGameSaves()!);
     }
 
     [AvaloniaFact]

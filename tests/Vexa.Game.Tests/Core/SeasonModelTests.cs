@@ -20,9 +20,17 @@ public sealed class SeasonModelTests
         Assert.Equal([4, 2, 5, 0, 3, 1], new StandingsCalculator<BasketballTeam>(teams, stats).listTeams.Select(team => teams.IndexOf(team)));
         Assert.Equal([4, 5, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[4].id, teams[5].id]).listTeams.Take(3).Select(team => teams.IndexOf(team)));
         Assert.Equal([5, 4, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[5].id, teams[2].id, teams[4].id, teams[0].id]).listTeams.Take(3).Select(team => teams.IndexOf(team)));
-        Assert.Equal([2, 1], StandingsCalculator<BasketballTeam>.GetRankingOfTeams(teams, stats, [teams[2].id, teams[3].id], 15));
+        Assert.Equal([2, 1], new[] { 2, 3 }.Select(team => new StandingsCalculator<BasketballTeam>(teams, stats).GetConferenceRank(teams[team].id)));
         Assert.Equal([3, 2, 4, 5, 0, 1], StandingsCalculator<BasketballTeam>.SortTeamsByWinPoints(teams, stats).Select(team => teams.IndexOf(team)));
     }
+
+    [Theory]
+    [InlineData("-", 0)]
+    [InlineData("W2", 2)]
+    [InlineData("W9", 4)]
+    [InlineData("L9", -5)]
+    public void The_table_counts_a_run_from_this_season_on(string streak, int games) =>
+        Assert.Equal(games, new SportsTeamStats("team") { wins = 3, playoffsWins = 1, loses = 5, streak = streak }.GetSeasonStreak());
 
     /// <summary>Where the player spent his last seasons, the latest first; he retires from team B.</summary>
     [Theory]

@@ -4,9 +4,11 @@ using SkiaSharp;
 namespace Vexa.Desktop.Arena;
 
 /// <summary>The floor as seen from above, in metres from the middle of the court.</summary>
-internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPicture dress, bool isDay) : IDisposable
+internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPicture dress, Vector3 eye, bool isDay) : IDisposable
 {
     private const int Steps = 96;
+    private const float GleamRadius = 4;
+    private const float ShadeRadius = 22;
 
     private readonly Vector3 team = dress.Team;
     private readonly SKPaint paint = new() { IsAntialias = true };
@@ -28,6 +30,8 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
         canvas.DrawCircle(0, 0, CourtMeasures.DiscRadius, paint);
         DrawLines();
         DrawSigns();
+        DrawShade();
+        DrawGleams();
     }
 
     public void Dispose() => paint.Dispose();
@@ -52,7 +56,7 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
 
     private void DrawLines()
     {
-        Color(new Vector3(0.86f, 0.80f, 0.70f));
+        Color(dress.Lines);
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = CourtMeasures.LineWidth;
         foreach (Vector2[] line in CourtMeasures.FindLines(Steps))
@@ -82,6 +86,31 @@ internal sealed class StillFloor(SKCanvas canvas, PictureLevels wood, DressPictu
             canvas.Save();
             canvas.Concat(new SKMatrix(x, -y, sign.Center.X, y, x, sign.Center.Z, 0, 0, 1));
             canvas.DrawImage(image, from, Around(sign.Width / 2, sign.Height / 2), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), surface);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Less light reaches the ends of the floor.</summary>
+    private void DrawShade()
+    {
+        SKColor[] shades = [SKColors.Transparent, SKColors.Black.WithAlpha((byte)(isDay ? 12 : 110))];
+        using SKShader shade = SKShader.CreateRadialGradient(default, ShadeRadius, shades, [0.25f, 1], SKShaderTileMode.Clamp);
+        using SKPaint surface = new() { Shader = shade };
+        canvas.DrawRect(Around(Bowl.HalfLength + 0.5f, Bowl.HalfWidth + 0.5f), surface);
+    }
+
+    /// <summary>The lamps, mirrored in the varnish.</summary>
+    private void DrawGleams()
+    {
+        SKColor[] light = [new SKColor(255, 242, 217, (byte)(isDay ? 50 : 38)), new SKColor(255, 242, 217, 0)];
+        using SKShader gleam = SKShader.CreateRadialGradient(default, GleamRadius, light, SKShaderTileMode.Clamp);
+        using SKPaint surface = new() { Shader = gleam, BlendMode = SKBlendMode.Screen };
+        foreach (Vector3 lamp in RoofBuilder.Lamps)
+        {
+            Vector3 place = Vector3.Lerp(eye, lamp with { Y = -lamp.Y }, eye.Y / (eye.Y + lamp.Y));
+            canvas.Save();
+            canvas.Translate(place.X, place.Z);
+            canvas.DrawCircle(0, 0, GleamRadius, surface);
             canvas.Restore();
         }
     }

@@ -40,7 +40,18 @@ internal sealed class StillPicture
         still.AddCrowd(canvas);
         still.AddBuilding(canvas, scene.Glass);
         canvas.Draw();
+        DarkenCorners(result, isDay);
         return result;
+    }
+
+    private static void DarkenCorners(Pixels picture, bool isDay)
+    {
+        using SKCanvas canvas = new(picture.Bitmap);
+        canvas.Scale(picture.Bitmap.Width, picture.Bitmap.Height);
+        SKColor[] shades = [SKColors.Transparent, SKColors.Black.WithAlpha((byte)(isDay ? 14 : 90))];
+        using SKShader shade = SKShader.CreateRadialGradient(new SKPoint(0.5f, 0.5f), 0.75f, shades, [0.3f, 1], SKShaderTileMode.Clamp);
+        using SKPaint paint = new() { Shader = shade };
+        canvas.DrawRect(0, 0, 1, 1, paint);
     }
 
     /// <summary>Nothing lies under the floor, so it can be drawn flat and tilted by the canvas.</summary>
@@ -55,7 +66,7 @@ internal sealed class StillPicture
             (view.M11 + view.M14) * width, (view.M31 + view.M34) * width, (view.M41 + view.M44) * width,
             (view.M14 - view.M12) * height, (view.M34 - view.M32) * height, (view.M44 - view.M42) * height,
             view.M14, view.M34, view.M44));
-        using (StillFloor painter = new(floor, scene.Wood, dress, isDay))
+        using (StillFloor painter = new(floor, scene.Wood, dress, pose.Eye, isDay))
         {
             painter.Draw();
         }
@@ -76,8 +87,8 @@ internal sealed class StillPicture
         Vector3 albedo = paint.AsVector3() * paint.AsVector3();
         albedo = isDay ? Vector3.Lerp(albedo * 0.5f + new Vector3(0.34f), albedo, surface.X) : albedo;
         albedo *= Vector3.Lerp(Vector3.One, team, surface.X);
-        Vector3 light = ArenaLight.Mix(ArenaLight.Find(vertex.Position, normal), team, isDay) * paint.W;
-        Vector3 color = albedo * (light + new Vector3(surface.Y * (isDay ? 1.6f : 3.2f)));
+        Vector3 light = ArenaLight.Mix(ArenaLight.Find(vertex.Position, normal), team, isDay);
+        Vector3 color = albedo * (light + new Vector3(surface.Y * (isDay ? 1.6f : 3.2f))) * paint.W;
         return new Vector4(ArenaLight.Show(ArenaLight.ThroughAir(color, toEye.Length(), team, isDay)), surface.W);
     }
 

@@ -15,6 +15,8 @@ internal static class BasketBuilder
     private const float FootX = CourtMeasures.HalfLength + 2.2f;
     private const int NetStrings = 12;
     private const float NetLength = 0.43f;
+    private const string Two = "1101101";
+    private const string Four = "0110011";
 
     private static readonly float[] NetRadii = [1, 0.86f, 0.74f, 0.66f, 0.62f];
 
@@ -66,9 +68,29 @@ internal static class BasketBuilder
         mesh.Surface = Surfaces.DarkMetal;
         mesh.Box(new Vector3(x + 0.1f * side, BoardBottom + BoardHeight + 0.32f, 0), new Vector3(0.2f, 0.42f, 0.72f), Vector3.UnitX, 0.04f);
         mesh.Surface = new Surface(0xFF4A3A, Glow: 0.9f);
-        for (int digit = -1; digit <= 1; digit += 2)
+        Vector3 clock = new(x - 0.01f * side, BoardBottom + BoardHeight + 0.32f, 0);
+        AddDigit(mesh, clock - Vector3.UnitZ * 0.15f * side, side, Two);
+        AddDigit(mesh, clock + Vector3.UnitZ * 0.15f * side, side, Four);
+    }
+
+    /// <param name="bars">Those that shine: the top one, then clockwise, the middle one last.</param>
+    private static void AddDigit(MeshBuilder mesh, Vector3 center, int side, string bars)
+    {
+        const float Width = 0.18f;
+        const float Height = 0.29f;
+        const float Thickness = 0.035f;
+        float right = (Width - Thickness) / 2 * side;
+        float up = (Height - Thickness) / 2;
+        (float Aside, float Up)[] places = [(0, up), (right, up / 2), (right, -up / 2), (0, -up), (-right, -up / 2), (-right, up / 2), (0, 0)];
+        for (int bar = 0; bar < places.Length; bar++)
         {
-            AddFrame(mesh, new Vector3(x - 0.01f * side, BoardBottom + BoardHeight + 0.32f, 0.15f * digit), 0.18f, 0.28f, 0.035f);
+            if (bars[bar] == '1')
+            {
+                bool isLying = places[bar].Aside == 0;
+                mesh.Box(
+                    center + new Vector3(0, places[bar].Up, places[bar].Aside),
+                    isLying ? new Vector3(0.03f, Thickness, Width) : new Vector3(0.03f, Height / 2, Thickness));
+            }
         }
     }
 

@@ -25,6 +25,11 @@ internal static class CourtMeasures
     private const float ArcRadius = 7.24f;
     private const float ArcHalfWidth = 6.706f;
     private const float CloseRadius = 1.22f;
+    private const int Dashes = 13;
+    private const float MarkLength = 0.2f;
+
+    /// <summary>Where players line up for free throws, from the end line.</summary>
+    private static readonly float[] LaneMarks = [2.134f, 2.438f, 3.353f, 4.267f];
 
     /// <summary>Every line on the floor as points that follow one another; curves have that many.</summary>
     public static IEnumerable<Vector2[]> FindLines(int steps)
@@ -32,25 +37,37 @@ internal static class CourtMeasures
         yield return [new(-HalfLength, -HalfWidth), new(HalfLength, -HalfWidth), new(HalfLength, HalfWidth), new(-HalfLength, HalfWidth), new(-HalfLength, -HalfWidth)];
         yield return [new(0, -HalfWidth), new(0, -DiscRadius)];
         yield return [new(0, DiscRadius), new(0, HalfWidth)];
-        yield return Curve(Vector2.Zero, DiscRadius, MathF.PI, 1, steps);
+        yield return Curve(Vector2.Zero, DiscRadius, 0, MathF.PI, 1, steps);
         for (int side = -1; side <= 1; side += 2)
         {
             float end = HalfLength * side;
             float key = (HalfLength - KeyLength) * side;
             yield return [new(end, -KeyHalfWidth), new(key, -KeyHalfWidth), new(key, KeyHalfWidth), new(end, KeyHalfWidth)];
-            yield return Curve(new(key, 0), ThrowCircleRadius, MathF.PI, side, steps);
+            yield return Curve(new(key, 0), ThrowCircleRadius, 0, MathF.PI / 2, side, steps);
+            for (int dash = -Dashes / 4; dash <= Dashes / 4; dash++)
+            {
+                yield return Curve(new(key, 0), ThrowCircleRadius, MathF.Tau * dash / Dashes + MathF.PI, MathF.PI / 2 / Dashes, side, steps / Dashes);
+            }
+
+            foreach (float mark in LaneMarks)
+            {
+                float x = (HalfLength - mark) * side;
+                yield return [new(x, KeyHalfWidth), new(x, KeyHalfWidth + MarkLength)];
+                yield return [new(x, -KeyHalfWidth), new(x, -KeyHalfWidth - MarkLength)];
+            }
+
             Vector2 basket = new(RimX * side, 0);
-            yield return [new(end, -ArcHalfWidth), .. Curve(basket, ArcRadius, MathF.Asin(ArcHalfWidth / ArcRadius), side, steps), new(end, ArcHalfWidth)];
-            yield return [new(BackboardX * side, -CloseRadius), .. Curve(basket, CloseRadius, MathF.PI / 2, side, steps), new(BackboardX * side, CloseRadius)];
+            yield return [new(end, -ArcHalfWidth), .. Curve(basket, ArcRadius, 0, MathF.Asin(ArcHalfWidth / ArcRadius), side, steps), new(end, ArcHalfWidth)];
+            yield return [new(BackboardX * side, -CloseRadius), .. Curve(basket, CloseRadius, 0, MathF.PI / 2, side, steps), new(BackboardX * side, CloseRadius)];
         }
     }
 
-    /// <summary>An arc that is open toward the end of the court.</summary>
-    private static Vector2[] Curve(Vector2 center, float radius, float halfAngle, int side, int steps) =>
+    /// <summary>An arc around the direction at that angle; 0 points away from the end of the court.</summary>
+    private static Vector2[] Curve(Vector2 center, float radius, float angle, float halfAngle, int side, int steps) =>
     [
         .. Enumerable.Range(0, steps + 1).Select(step =>
         {
-            (float sin, float cos) = MathF.SinCos(halfAngle * (2f * step / steps - 1));
+            (float sin, float cos) = MathF.SinCos(angle + halfAngle * (2f * step / steps - 1));
             return center + new Vector2(-cos * side, sin) * radius;
         }),
     ];

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Arena;
 internal static class CourtsideBuilder
 {
     /// <summary>From the middle of the court to the chairs along that side.</summary>
-    public const float BenchZ = CourtMeasures.HalfWidth + 2.9f;
+    public const float BenchZ = CourtMeasures.HalfWidth + 3.7f;
 
     private const float TableLength = 8.4f;
     private const float TableHeight = 0.78f;
@@ -16,23 +16,13 @@ internal static class CourtsideBuilder
     private const int TeamChairs = 12;
     private const int Scorers = 4;
 
-    /// <summary>Where players, coaches and scorers sit.</summary>
-    public static IEnumerable<Vector3> Chairs
-    {
-        get
-        {
-            for (int i = 0; i < TeamChairs; i++)
-            {
-                yield return new Vector3(FirstChair + i * ChairStep, 0, BenchZ);
-                yield return new Vector3(-FirstChair - i * ChairStep, 0, BenchZ);
-            }
+    /// <summary>Where the scorers sit.</summary>
+    public static IEnumerable<Vector3> ScorersChairs => Enumerable.Range(-Scorers, 2 * Scorers + 1).Select(i => new Vector3(i * 0.85f, 0, BenchZ + 0.3f));
 
-            for (int i = -Scorers; i <= Scorers; i++)
-            {
-                yield return new Vector3(i * 0.85f, 0, BenchZ + 0.3f);
-            }
-        }
-    }
+    /// <summary>Where the players and coaches of one team sit.</summary>
+    /// <param name="side">-1 or 1.</param>
+    public static IEnumerable<Vector3> FindBench(int side) =>
+        Enumerable.Range(0, TeamChairs).Select(i => new Vector3((FirstChair + i * ChairStep) * side, 0, BenchZ));
 
     public static void Build(MeshBuilder mesh, BoardBuilder boards)
     {

@@ -13,6 +13,8 @@ internal sealed class CrowdBuilder
     private const int TeamFansOfHundred = 34;
     private const uint EmptyChair = 0x707070;
     private const uint TeamShirt = 0xD8D8D8;
+    private const uint VisitorsShirt = 0xE9E6DF;
+    private const uint ScorersSuit = 0x23272F;
 
     private static readonly uint[] Shirts =
     [
@@ -74,10 +76,9 @@ internal sealed class CrowdBuilder
             }
         }
 
-        foreach (Vector3 place in CourtsideBuilder.Chairs)
-        {
-            Add(place, -Vector3.UnitZ, 0);
-        }
+        AddWorking(CourtsideBuilder.FindBench(-1), TeamShirt, true);
+        AddWorking(CourtsideBuilder.FindBench(1), VisitorsShirt, false);
+        AddWorking(CourtsideBuilder.ScorersChairs, ScorersSuit, false);
     }
 
     private void Add(Vector3 place, Vector3 look, int emptyOfHundred)
@@ -87,12 +88,27 @@ internal sealed class CrowdBuilder
         bool isEmpty = chance % 100 < emptyOfHundred;
         bool isFan = isEmpty || (chance >> 12) % 100 < TeamFansOfHundred;
         int figure = isEmpty ? 0 : 1 + (int)(chance >> 7) % (CrowdPicture.Figures - 1);
-        float liveliness = (chance >> 20 & 0xFF) / 255f;
+        figure = figure == CrowdPicture.WithScarf && !isFan ? CrowdPicture.Calm : figure;
         uint shirt = isEmpty ? EmptyChair : isFan ? TeamShirt : Pick(Shirts, number, 1);
+        Add(place, look, number, figure, shirt, isFan);
+    }
+
+    /// <summary>Those who aren't here for fun keep their hands down.</summary>
+    private void AddWorking(IEnumerable<Vector3> chairs, uint shirt, bool isTeam)
+    {
+        foreach (Vector3 chair in chairs)
+        {
+            Add(chair, -Vector3.UnitZ, places++, CrowdPicture.Calm, shirt, isTeam);
+        }
+    }
+
+    private void Add(Vector3 place, Vector3 look, int number, int figure, uint shirt, bool isTeam)
+    {
+        float liveliness = (Hash.Of(number) >> 20 & 0xFF) / 255f;
         seats.Add(new Seat(
             place,
             Bytes4.Of(look.X * 0.5f + 0.5f, look.Z * 0.5f + 0.5f, figure / 255f, liveliness),
-            Color(shirt, isFan ? (byte)255 : (byte)0),
+            Color(shirt, isTeam ? (byte)255 : (byte)0),
             Color(Pick(Skins, number, 2), 0),
             Color(Pick(Hairs, number, 3), 0),
             Bytes4.Of(ArenaLight.Find(place + Vector3.UnitY, Vector3.Normalize(look + Vector3.UnitY * 0.55f)))));

@@ -9,7 +9,13 @@ namespace Vexa.Desktop.Arena;
 internal static class CrowdPicture
 {
     /// <summary>The first figure is an empty chair.</summary>
-    public const int Figures = 7;
+    public const int Figures = 8;
+
+    /// <summary>Sits and watches.</summary>
+    public const int Calm = 1;
+
+    /// <summary>Holds up a scarf in the colour of the shirt.</summary>
+    public const int WithScarf = 7;
 
     /// <summary>Metres.</summary>
     public const float FigureWidth = 1.2f;
@@ -83,7 +89,6 @@ internal static class CrowdPicture
     /// <summary>Somebody sitting. Light falls from the left.</summary>
     private sealed class Figure(SKCanvas canvas, View view, int figure, int moment)
     {
-        private const int Rests = 1;
         private const int Claps = 2;
         private const int Cheers = 3;
         private const int Photographs = 4;
@@ -93,10 +98,12 @@ internal static class CrowdPicture
         private static readonly SKColor Skin = new(Lit, 0, 0);
         private static readonly SKColor Shirt = new(0, Lit, 0);
         private static readonly SKColor Hair = new(0, 0, Lit);
+        private static readonly SKColor Eye = new(70, 0, 0);
+        private static readonly SKColor Mouth = new(165, 0, 0);
         private static readonly SKColor Seat = new(0, 110, 130);
         private static readonly SKColor Trousers = new(0, 30, 170);
 
-        private readonly float lift = figure == Cheers ? 0.1f + 0.06f * moment : 0;
+        private readonly float lift = figure is Cheers or WithScarf ? 0.1f + 0.06f * moment : 0;
         private readonly float turn = moment * 0.02f;
 
         public void Draw()
@@ -169,8 +176,19 @@ internal static class CrowdPicture
 
         private void DrawHead(SKPoint center, bool isBehind)
         {
+            bool hasLongHair = figure % 3 == 2;
+            if (hasLongHair && !isBehind)
+            {
+                Limb(Hair, 0.25f, new SKPoint(center.X, center.Y - 0.13f), new SKPoint(center.X, center.Y + 0.02f));
+            }
+
             Limb(Skin, 0.1f, new SKPoint(center.X * 0.5f, center.Y - 0.2f), new SKPoint(center.X, center.Y - 0.08f));
             Oval(isBehind ? Hair : Skin, center.X, center.Y, 0.105f, 0.135f);
+            if (hasLongHair && isBehind)
+            {
+                Limb(Hair, 0.22f, new SKPoint(center.X, center.Y - 0.15f), new SKPoint(center.X, center.Y + 0.02f));
+            }
+
             if (isBehind)
             {
                 return;
@@ -182,6 +200,12 @@ internal static class CrowdPicture
             hair.QuadTo(center.X + 0.085f, center.Y + 0.08f, center.X, center.Y + 0.075f);
             hair.QuadTo(center.X - 0.085f, center.Y + 0.08f, center.X - 0.115f, center.Y - (figure % 2 == 0 ? 0.1f : -0.01f));
             Fill(hair, Hair);
+            for (int side = -1; side <= 1; side += 2)
+            {
+                Oval(Eye, center.X + 0.042f * side, center.Y + 0.012f, 0.013f, 0.017f);
+            }
+
+            Oval(Mouth, center.X, center.Y - 0.07f, 0.032f, figure is Cheers or WithScarf ? 0.02f : 0.009f);
         }
 
         private void DrawArms()
@@ -193,6 +217,17 @@ internal static class CrowdPicture
                 Limb(Shirt, 0.1f, shoulder, elbow);
                 Limb(Skin, 0.075f, elbow, hand);
             }
+
+            if (figure == WithScarf)
+            {
+                DrawScarf(-0.46f, 0.46f);
+            }
+        }
+
+        private void DrawScarf(float left, float right)
+        {
+            float y = SeatHeight + lift + 0.95f;
+            Limb(Shirt, 0.15f, new SKPoint(left, y - 0.03f), new SKPoint((left + right) / 2, y + 0.01f), new SKPoint(right, y - 0.03f));
         }
 
         /// <summary>Elbow and hand of one arm, from the front.</summary>
@@ -204,6 +239,7 @@ internal static class CrowdPicture
             {
                 Claps => (new(0.27f * side, hip + 0.25f), new(apart * side, hip + 0.4f)),
                 Cheers => (new(0.34f * side, hip + 0.66f), new((0.3f + apart) * side, hip + 0.98f)),
+                WithScarf => (new(0.3f * side, hip + 0.66f), new(0.34f * side, hip + 0.9f)),
                 Photographs => (new(0.26f * side, hip + 0.32f), new(0.06f * side, hip + 0.62f + 0.02f * moment)),
                 Drinks when side > 0 => (new(0.28f, hip + 0.24f), new(0.1f, hip + (moment == 0 ? 0.36f : 0.56f))),
                 Leans => (new(0.25f * side, hip + 0.18f), new(0.05f * side, hip + 0.1f)),
@@ -215,24 +251,29 @@ internal static class CrowdPicture
         private void DrawFromSide()
         {
             float hip = SeatHeight + lift;
-            float lean = figure == Leans ? 0.14f : figure == Rests ? -0.04f : 0.03f;
+            float lean = figure == Leans ? 0.14f : figure == Calm ? -0.04f : 0.03f;
             Limb(Trousers, 0.16f, new SKPoint(-0.08f, hip + 0.02f), new SKPoint(0.32f, SeatHeight + 0.03f), new SKPoint(0.3f, 0.06f));
             Limb(Shirt, 0.27f, new SKPoint(-0.08f, hip + 0.1f), new SKPoint(-0.08f + lean, hip + 0.45f));
             SKPoint head = new(-0.03f + lean * 1.4f + turn, hip + 0.755f);
             Limb(Skin, 0.1f, new SKPoint(head.X - 0.03f, head.Y - 0.2f), new SKPoint(head.X - 0.01f, head.Y - 0.08f));
             Oval(Skin, head.X + 0.015f, head.Y, 0.11f, 0.13f);
             Oval(Hair, head.X - 0.035f, head.Y + 0.045f, 0.105f, 0.115f);
+            Oval(Eye, head.X + 0.085f, head.Y + 0.012f, 0.011f, 0.017f);
             SKPoint shoulder = new(-0.07f + lean, hip + 0.47f);
             (SKPoint elbow, SKPoint hand) = figure switch
             {
                 Claps => (new SKPoint(0.02f, hip + 0.24f), new SKPoint(0.24f, hip + 0.4f + 0.05f * moment)),
-                Cheers => (new SKPoint(0.1f, hip + 0.72f), new SKPoint(0.12f + 0.06f * moment, hip + 1.02f)),
+                Cheers or WithScarf => (new SKPoint(0.1f, hip + 0.72f), new SKPoint(0.12f + 0.06f * moment, hip + 1.02f)),
                 Photographs => (new SKPoint(0.08f, hip + 0.36f), new SKPoint(0.22f, hip + 0.64f)),
                 Drinks => (new SKPoint(0.02f, hip + 0.26f), new SKPoint(0.2f, hip + (moment == 0 ? 0.36f : 0.56f))),
                 _ => (new SKPoint(0, hip + 0.2f), new SKPoint(0.24f, hip + 0.1f)),
             };
             Limb(Shirt, 0.1f, shoulder, elbow);
             Limb(Skin, 0.075f, elbow, hand);
+            if (figure == WithScarf)
+            {
+                DrawScarf(0.05f, 0.2f);
+            }
         }
 
         private void Oval(SKColor color, float x, float y, float width, float height)

@@ -15,6 +15,7 @@ internal static class CubeBuilder
     private const float RingBottom = 10.35f;
     private const float RingTop = 11.15f;
     private const float RingSize = 0.8f;
+    private const float EmblemSize = 3.4f;
 
     /// <summary>The corners, the way the screens are read by somebody who walks around them.</summary>
     private static readonly Vector3[] Outline =
@@ -35,6 +36,8 @@ internal static class CubeBuilder
             AddSide(mesh, boards, left, right, i % 2 == 0 ? DressPicture.Screen : DressPicture.Flag);
             walked = AddRing(mesh, boards, left * RingSize, right * RingSize, walked);
         }
+
+        AddUnderside(boards);
     }
 
     private static void AddSide(MeshBuilder mesh, BoardBuilder boards, Vector3 left, Vector3 right, PicturePlace picture)
@@ -65,7 +68,7 @@ internal static class CubeBuilder
     /// <returns>Where in the running picture the next side begins.</returns>
     private static float AddRing(MeshBuilder mesh, BoardBuilder boards, Vector3 left, Vector3 right, float walked)
     {
-        mesh.Surface = Surfaces.Metal;
+        mesh.Surface = Surfaces.Black;
         mesh.Triangle(At(left, RingBottom), At(right, RingBottom), At(Vector3.Zero, RingBottom));
         mesh.Surface = Surfaces.DarkMetal;
         mesh.Quad(At(left, RingTop), At(right, RingTop), At(right, Bottom), At(left, Bottom));
@@ -74,6 +77,16 @@ internal static class CubeBuilder
         boards.Add(
             At(left, RingBottom), At(right, RingBottom), At(right, RingTop), At(left, RingTop), DressPicture.Ribbon with { Left = walked, Right = end });
         return end;
+    }
+
+    /// <summary>The emblem, for those who sit on the floor.</summary>
+    private static void AddUnderside(BoardBuilder boards)
+    {
+        Vector3 center = Vector3.UnitY * (RingBottom - 0.03f);
+        Vector3 x = Vector3.UnitX * EmblemSize / 2;
+        Vector3 z = Vector3.UnitZ * EmblemSize / 2;
+        boards.Speed = 0;
+        boards.Add(center + x - z, center + x + z, center - x + z, center - x - z, DressPicture.Emblem);
     }
 
     private static Vector3 At(Vector3 point, float height) => point + Vector3.UnitY * height;

@@ -22,6 +22,12 @@ internal sealed class DressPicture : IDisposable
     private const int FlagWidth = 304;
     private const int LowerTop = 2 * NameHeight + RibbonHeight + 4 * Gap;
 
+    /// <summary>White lines can't be seen on white paint.</summary>
+    private const double LeastLineContrast = 1.9;
+
+    private static readonly Vector3 WhiteLines = new(0.86f, 0.80f, 0.70f);
+    private static readonly Vector3 BlackLines = new(0.02f);
+
     public static PicturePlace Ribbon { get; } = Place(0, Gap, Width, RibbonHeight - 2 * Gap);
 
     public static PicturePlace TeamName { get; } = Place(0, RibbonHeight + Gap, Width, NameHeight);
@@ -41,11 +47,15 @@ internal sealed class DressPicture : IDisposable
     {
         Team = new Vector3(dress.First.R, dress.First.G, dress.First.B) / 255;
         Team *= Team;
+        Lines = AccentColors.Contrast(Colors.White, dress.First) >= LeastLineContrast ? WhiteLines : BlackLines;
         Levels = new PictureLevels(Width, Height, canvas => Draw(canvas, dress));
     }
 
     /// <summary>The team's colour as light, from 0 to 1.</summary>
     public Vector3 Team { get; }
+
+    /// <summary>The colour of the lines on the floor.</summary>
+    public Vector3 Lines { get; }
 
     public PictureLevels Levels { get; }
 

@@ -12,6 +12,11 @@ internal static class RoofBuilder
     private const float TrussReach = 44;
     private const float TrussStep = 3.4f;
 
+    /// <summary>A ring of smaller lamps over the upper tier.</summary>
+    private const float RingDistance = 19;
+    private const float RingHeight = 25;
+    private const float RingStep = 6.4f;
+
     private static readonly float[] TrussPlaces = [-21, -7.5f, 7.5f, 21];
 
     /// <summary>Where the lamps hang.</summary>
@@ -49,13 +54,30 @@ internal static class RoofBuilder
             AddTruss(mesh, new Vector3(0, TrussHeight - 0.8f, side * 10.5f), Vector3.UnitX, TrussReach);
         }
 
+        mesh.Shade = 1;
         foreach (Vector3 lamp in Lamps)
         {
-            mesh.Surface = Surfaces.DarkMetal;
-            mesh.Box(lamp + Vector3.UnitY * 0.35f, new Vector3(1.7f, 0.5f, 1), Vector3.UnitX, 0.12f);
-            mesh.Surface = Surfaces.Lamp;
-            mesh.Box(lamp + Vector3.UnitY * 0.06f, new Vector3(1.4f, 0.08f, 0.7f));
+            AddLamp(mesh, lamp, Vector3.UnitX, 1.7f);
         }
+
+        foreach ((Vector3 point, Vector3 outward) in Bowl.Walk(RingDistance, RingStep))
+        {
+            AddLamp(mesh, point + Vector3.UnitY * RingHeight, Vector3.Cross(outward, Vector3.UnitY), 0.9f);
+        }
+
+        mesh.Surface = Surfaces.DarkMetal;
+        for (int i = 1; i < Bowl.Stations.Count; i++)
+        {
+            mesh.Bar(Bowl.Stations[i - 1].At(RingDistance, RingHeight + 0.7f), Bowl.Stations[i].At(RingDistance, RingHeight + 0.7f), 0.12f, 4);
+        }
+    }
+
+    private static void AddLamp(MeshBuilder mesh, Vector3 place, Vector3 along, float length)
+    {
+        mesh.Surface = Surfaces.DarkMetal;
+        mesh.Box(place + Vector3.UnitY * 0.35f, new Vector3(length, 0.5f, length * 0.6f), along, 0.12f);
+        mesh.Surface = Surfaces.Lamp;
+        mesh.Box(place + Vector3.UnitY * 0.06f, new Vector3(length * 0.82f, 0.08f, length * 0.41f), along, 0);
     }
 
     private static void AddTruss(MeshBuilder mesh, Vector3 center, Vector3 along, float reach)

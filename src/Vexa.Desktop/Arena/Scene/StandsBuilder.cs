@@ -17,14 +17,14 @@ internal static class StandsBuilder
     private const float RailHeight = 0.95f;
     private const int LitSuitesOfTen = 9;
 
-    public static void Build(MeshBuilder mesh)
+    public static void Build(MeshBuilder mesh, BoardBuilder boards)
     {
         AddRows(mesh, Tier.Lower);
         AddRows(mesh, Tier.Upper);
         AddStairs(mesh, Tier.Lower);
         AddStairs(mesh, Tier.Upper);
         AddFloorWall(mesh);
-        AddSuites(mesh);
+        AddSuites(mesh, boards);
         AddOuterWall(mesh);
     }
 
@@ -71,7 +71,7 @@ internal static class StandsBuilder
         Band(mesh, 0, Tier.Lower.Height, Tier.Lower.Start, Tier.Lower.Height, 1, 1);
     }
 
-    private static void AddSuites(MeshBuilder mesh)
+    private static void AddSuites(MeshBuilder mesh, BoardBuilder boards)
     {
         float lowerTop = Tier.Lower.Top;
         mesh.Surface = Surfaces.Wall;
@@ -80,7 +80,7 @@ internal static class StandsBuilder
         Band(mesh, SuiteFront, lowerTop, SuiteFront, SuiteFloor + Parapet, 0.5f, 1);
         Band(mesh, SuiteFront, SuiteFloor, SuiteBack, SuiteFloor, 0.6f, 0.9f);
         Band(mesh, SuiteFront, SuiteTop, Tier.Upper.Start, SuiteTop, 0.8f, 0.3f);
-        AddSuiteRooms(mesh);
+        AddSuiteRooms(mesh, boards);
 
         // The edge of the upper tier: the place of the boards, a light in the team's colour under them, and a rail above.
         mesh.Surface = Surfaces.DarkMetal;
@@ -93,18 +93,20 @@ internal static class StandsBuilder
     }
 
     /// <summary>Lit rooms behind the guests, some more warmly than others, a few dark, each with a screen on its wall.</summary>
-    private static void AddSuiteRooms(MeshBuilder mesh)
+    private static void AddSuiteRooms(MeshBuilder mesh, BoardBuilder boards)
     {
+        boards.Glow = 0.4f;
+        boards.Speed = 0;
         (Vector3 Point, Vector3 Outward)[] walls = [.. Bowl.Walk(SuiteFront, SuiteWidth)];
         for (int room = 0; room < walls.Length; room++)
         {
             (Vector3 left, Vector3 leftOutward) = walls[room];
             (Vector3 right, Vector3 rightOutward) = walls[(room + 1) % walls.Length];
-            AddSuiteRoom(mesh, left, leftOutward, right, rightOutward, Hash.Of(room));
+            AddSuiteRoom(mesh, boards, left, leftOutward, right, rightOutward, Hash.Of(room));
         }
     }
 
-    private static void AddSuiteRoom(MeshBuilder mesh, Vector3 left, Vector3 leftOutward, Vector3 right, Vector3 rightOutward, uint chance)
+    private static void AddSuiteRoom(MeshBuilder mesh, BoardBuilder boards, Vector3 left, Vector3 leftOutward, Vector3 right, Vector3 rightOutward, uint chance)
     {
         const float Depth = SuiteBack - SuiteFront;
         bool isLit = chance % 10 < LitSuitesOfTen;
@@ -113,9 +115,9 @@ internal static class StandsBuilder
         Vector3 top = Vector3.UnitY * SuiteTop;
         Vector3 backLeft = left + leftOutward * Depth;
         Vector3 backRight = right + rightOutward * Depth;
-        Surface wall = new(warmth > 0.5f ? 0xF0A050u : 0xE8B880u, Glow: isLit ? 0.04f + warmth * 0.09f : 0.006f);
+        Surface wall = new(!isLit ? 0x4A4640u : warmth > 0.5f ? 0xD88A40u : 0xC09468u, Glow: isLit ? 0.08f + warmth * 0.1f : 0.01f);
         mesh.Surface = wall;
-        mesh.Quad(backLeft + floor, backRight + floor, backRight + top, backLeft + top, 0.3f, 1);
+        mesh.Quad(backLeft + floor, backRight + floor, backRight + top, backLeft + top, 0.12f, 1);
         mesh.Surface = wall with { Glow = wall.Glow * 0.7f };
         mesh.Quad(left + top, right + top, backRight + top, backLeft + top, 0.4f, 1);
         mesh.Surface = wall with { Glow = wall.Glow * 0.35f };
@@ -123,9 +125,9 @@ internal static class StandsBuilder
         if (isLit)
         {
             mesh.Surface = Surfaces.Lamp with { Glow = 0.5f };
+            mesh.Shade = 1;
             mesh.Quad(At(0.1f, 0.6f, 3.1f), At(0.9f, 0.6f, 3.1f), At(0.9f, 0.68f, 3.1f), At(0.1f, 0.68f, 3.1f));
-            mesh.Surface = Surfaces.TeamLight with { Glow = 0.5f };
-            mesh.Quad(At(0.36f, 0.98f, 1.9f), At(0.64f, 0.98f, 1.9f), At(0.64f, 0.98f, 2.55f), At(0.36f, 0.98f, 2.55f));
+            boards.Add(At(0.34f, 0.98f, 1.8f), At(0.66f, 0.98f, 1.8f), At(0.66f, 0.98f, 2.55f), At(0.34f, 0.98f, 2.55f), DressPicture.Screen);
         }
 
         Vector3 At(float across, float deep, float height) =>

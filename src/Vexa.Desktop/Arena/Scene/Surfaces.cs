@@ -12,6 +12,7 @@ internal static class Surfaces
     public static readonly Surface TeamLight = new(0xFFFFFF, Team: 1, Glow: 1);
     public static readonly Surface Metal = new(0x9AA3AF, Gloss: 0.5f);
     public static readonly Surface DarkMetal = new(0x2B3038, Gloss: 0.3f);
+    public static readonly Surface Black = new(0x0A0C10);
     public static readonly Surface Ceiling = new(0x2A2F38);
     public static readonly Surface Rim = new(0xFF7A35, Gloss: 0.6f);
     public static readonly Surface White = new(0xF4F4F0);

@@ -2,7 +2,7 @@ in vec3 aPosition;
 
 uniform mat4 uView;
 
-out vec2 vAcross;
+out vec3 vAcross;   // aside, half the width there, along
 out vec3 vPlace;
 
 const float reach = 23.0;
@@ -14,8 +14,9 @@ void main() {
     vec3 aim = normalize(vec3(aPosition.x * 0.55, 0.0, aPosition.z * 0.15) - aPosition);
     vec3 place = aPosition + aim * reach * corner.y;
     vec3 side = normalize(cross(aim, uEye - place));
-    place += side * corner.x * mix(0.5, 6.5, corner.y);
-    vAcross = corner;
+    float halfWidth = mix(0.5, 6.5, corner.y);
+    place += side * corner.x * halfWidth;
+    vAcross = vec3(corner.x * halfWidth, halfWidth, corner.y);
     vPlace = place;
     gl_Position = uView * vec4(place, 1.0);
 }

@@ -9,11 +9,16 @@ uniform mat4 uView;
 uniform float uMirror;
 uniform vec3 uFigure;   // width and height in metres, number of figures
 
+const float photographer = 4.0;
+const float flashEvery = 200.0;
+const float flashTime = 0.12;
+
 out vec2 vPicture;
 out vec3 vShirt;
 out vec3 vSkin;
 out vec3 vHair;
 out vec3 vPlace;
+out vec3 vFlash;   // aside and up from the camera in metres, brightness
 
 // Goes up and down between 0 and 1.
 float wave(float turns) {
@@ -52,6 +57,11 @@ void main() {
     vSkin = linear(aSkin.rgb) * lit;
     vHair = linear(aHair.rgb) * lit;
     vPlace = place;
+
+    // Some take pictures, each with a flash every few minutes.
+    float sinceFlash = fract(uTime / flashEvery + chance * 61.0) * flashEvery;
+    float isFlashing = step(abs(figure - photographer), 0.5) * step(seen, 0.5) * step(sinceFlash, flashTime);
+    vFlash = vec3((corner.x - 0.5) * uFigure.x, corner.y * uFigure.y - 1.05, isFlashing);
 
     // Nobody sits before the lens.
     gl_Position = distance(aPlace, uEye) < 4.0 ? vec4(0.0, 0.0, 2.0, 1.0) : uView * vec4(place.x, place.y * uMirror, place.z, 1.0);

@@ -7,6 +7,7 @@ uniform sampler2D uWood;
 uniform sampler2D uReflection;
 uniform vec2 uSize;
 uniform float uHasReflection;
+uniform vec3 uLines;
 
 out vec4 color;
 
@@ -15,6 +16,7 @@ const float border = 2.3;
 const float lineWidth = 0.055;
 const float woodReach = 8.0;
 const vec2 basket = vec2(12.724, 0.0);
+const vec4 laneMarks = vec4(2.134, 2.438, 3.353, 4.267);   // from the end line
 
 // How much of a pixel lies on a line whose middle is that far away.
 float stroke(float distance, float pixel, float width) {
@@ -66,10 +68,16 @@ void main() {
     white = max(white, within * stroke(place.x, pixel, lineWidth) * step(2.95, middle));
     white = max(white, within * stroke(threes, pixel, lineWidth));
     white = max(white, within * stroke(box(corner - vec2(lines.x - 2.895, 0.0), vec2(2.895, 2.44)), pixel, lineWidth));
-    white = max(white, stroke(throwCircle, pixel, lineWidth));
+    // The half of the circle inside the key is dashed.
+    vec2 throwPlace = corner - vec2(lines.x - 5.79, 0.0);
+    float dash = step(0.5, fract(atan(throwPlace.y, throwPlace.x) * 13.0 / 6.2832 + 0.75));
+    white = max(white, stroke(throwCircle, pixel, lineWidth) * max(step(throwPlace.x, 0.0), dash));
+    vec4 marks = abs(vec4(lines.x - corner.x) - laneMarks);
+    float mark = min(min(marks.x, marks.y), min(marks.z, marks.w));
+    white = max(white, stroke(mark, pixel, lineWidth) * inside(0.1 - abs(corner.y - 2.54), pixel));
     white = max(white, stroke(closeArc, pixel, lineWidth) * step(corner.x, lines.x - 1.2));
     white = max(white, stroke(middle - 2.95, pixel, 0.11));
-    ground = mix(ground, vec3(0.86, 0.80, 0.70), white * 0.9);
+    ground = mix(ground, uLines, white * 0.9);
 
     vec4 sign = texture(uDress, vPicture);
     ground = mix(ground, linear(sign.rgb / max(sign.a, 0.001)) * (0.7 + 0.2 * grain), sign.a);

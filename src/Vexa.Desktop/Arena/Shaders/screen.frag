@@ -15,7 +15,8 @@ void main() {
             around += soft.rgb * soft.a;
         }
 
-        result += around * uBloom * mix(0.2, 0.08, uDay);
+        // Whatever is bright already takes less, and keeps its colour.
+        result += around * uBloom * mix(0.24, 0.1, uDay) * (1.0 - result);
     }
 
     vec2 away = (vPlace - 0.5) * vec2(1.1, 0.9);

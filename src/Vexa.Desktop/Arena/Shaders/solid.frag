@@ -19,7 +19,7 @@ void main() {
     float edge = pow(1.0 - max(dot(normal, toEye), 0.0), 4.0);
     vec3 shine = vec3(gloss * (lamps * 0.9 + edge * mix(0.08, 0.4, uDay)));
 
-    result += albedo * vSurface.y * mix(3.2, 1.6, uDay);
+    result += albedo * vSurface.y * vColor.a * mix(3.2, 1.6, uDay);
 
     // What is opaque says in its alpha how much it shimmers.
     float opacity = vSurface.w;

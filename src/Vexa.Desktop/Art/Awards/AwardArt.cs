@@ -10,6 +10,7 @@ internal sealed class AwardArt
 
     public required SKPath Band { get; init; }
     public required SKPath Shoulders { get; init; }
+    public required SKPath Inlays { get; init; }
     public required Dictionary<string, SKPath> Faces { get; init; }
     public required Dictionary<string, RingDesign> Rings { get; init; }
     public required Dictionary<string, Color> Metals { get; init; }
@@ -17,5 +18,6 @@ internal sealed class AwardArt
 
     public sealed record RingDesign(string Motif, string Face, string Metal, Color Stone);
 
-    public sealed record TrophyShape(string Metal, SKPath Body, SKPath? Ball, SKPath? Seams, SKPath Wings, SKPath Base);
+    /// <summary>From back to front: handles, body, the rim of a cup, what the body carries, the lines on all that, and what holds it.</summary>
+    public sealed record TrophyShape(string Metal, SKPath? Wings, SKPath Body, SKPath? Opening, SKPath? Ball, SKPath Engraving, SKPath? Front, SKPath Base);
 }

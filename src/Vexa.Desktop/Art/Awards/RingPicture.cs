@@ -11,25 +11,39 @@ public sealed record RingPicture(string Name) : Picture
     private const int Stones = 18;
     private const double SmallPicture = 48;
 
+    // The face is drawn larger than it sits on the ring; small pictures let it grow, for the sake of its motif.
+    private const float FaceTop = 2;
+    private const float LargeFace = 0.8f;
+    private const float SmallFace = 0.9f;
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         AwardArt art = AwardArt.Instance;
         AwardArt.RingDesign design = art.Rings.GetValueOrDefault(Name) ?? art.Rings[KeyedChoice.Favorite(Name, "ring", art.Rings.Keys)];
         Color metal = art.Metals[design.Metal];
+        Color shadedStone = Tones.Mix(design.Stone, Colors.Black, 0.22);
         SKPath face = art.Faces[design.Face];
+        bool isSmall = pixels <= SmallPicture;
         using Ink ink = new(canvas, RightHalf);
-        ink.Metal(art.Band, metal);
-        ink.Metal(art.Shoulders, Tones.Mix(metal, Colors.Black, 0.22));
+        ink.Metal(art.Band, Tones.Mix(metal, Colors.Black, 0.1));
+        ink.Metal(art.Shoulders, metal);
+        ink.Fill(art.Inlays, design.Stone, shadedStone);
+
+        float size = isSmall ? SmallFace : LargeFace;
+        canvas.Translate(0, FaceTop);
+        canvas.Scale(size, size, MiddleX, 0);
         ink.Metal(face, metal);
-        if (pixels > SmallPicture)
+        if (!isSmall)
         {
             DrawStones(ink, face, metal);
         }
 
         canvas.Save();
-        canvas.Scale(0.74f, 0.74f, MiddleX, FaceY);
-        ink.Fill(face, design.Stone, Tones.Mix(design.Stone, Colors.Black, 0.22));
+        float stone = isSmall ? 0.82f : 0.74f;
+        canvas.Scale(stone, stone, MiddleX, FaceY);
+        ink.Line(face, Tones.Mix(metal, Colors.Black, 0.6), 3);
+        ink.Fill(face, design.Stone, shadedStone);
+        ink.Sheen(face, Tones.Mix(design.Stone, Colors.White, 0.3), 3);
         canvas.Restore();
         DrawMotif(canvas, EmblemArt.Instance.GetMotif(design.Motif), metal);
     }

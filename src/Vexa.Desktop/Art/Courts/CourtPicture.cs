@@ -20,10 +20,19 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
 
     private static readonly Color LightWood = Color.FromRgb(0x6E, 0x4A, 0x2A);
     private static readonly Color DarkWood = Color.FromRgb(0x5A, 0x3A, 0x20);
+    private static readonly Color Varnish = Color.FromRgb(0xFF, 0xB8, 0x70);
     private static readonly Color Paint = Color.FromRgb(0xF1, 0xE7, 0xD8);
     private static readonly Color Rim = Color.FromRgb(0xFF, 0x8A, 0x4C);
     private static readonly SKPath Nothing = new();
     private static readonly SKPath Lane = SKPath.ParseSvgPathData("M17 0H33V19H17Z");
+    private static readonly SKPath Inside = SKPath.ParseSvgPathData($"{CourtPlan.ThreePointLine}Z");
+
+    /// <summary>The hidden half of the free-throw circle, and the places of the rebounders along the lane.</summary>
+    private static readonly SKPath Marks = SKPath.ParseSvgPathData(
+        "M19.1 17.9A6 6 0 0 1 19.41 16.83M19.9 15.84A6 6 0 0 1 20.57 14.96M21.38 14.21A6 6 0 0 1 22.33 13.63M23.36 13.23A6 6 0 0 1 24.45 13.03"
+        + "M25.55 13.03A6 6 0 0 1 26.64 13.23M27.67 13.63A6 6 0 0 1 28.62 14.21M29.43 14.96A6 6 0 0 1 30.1 15.84M30.59 16.83A6 6 0 0 1 30.9 17.9"
+        + "M16.2 7H17M16.2 8H17M16.2 11H17M16.2 14H17M33 7H33.8M33 8H33.8M33 11H33.8M33 14H33.8");
+
     private static readonly SKPath Sidelines = SKPath.ParseSvgPathData("M0 47V60M50 47V60");
     private static readonly SKPath Lines = SKPath.ParseSvgPathData(
         $"M17 0V19H33V0M19 19A6 6 0 0 0 31 19M21 4V5.25A4 4 0 0 0 29 5.25V4M22 4H28{CourtPlan.ThreePointLine}M0 0H50V47H0Z");
@@ -35,7 +44,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     public override void Draw(SKCanvas canvas, double pixels)
     {
         using Ink ink = new(canvas, Nothing);
-        canvas.Clear(ToSkia(AccentColors.Of(Team, isDark: true).Fill));
+        canvas.Clear(ToSkia(GetApronColor()));
         if (IsHalf)
         {
             canvas.Translate(Apron, Apron);
@@ -59,6 +68,13 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
         DrawCenter(ink, Apron + Length, Apron + Width / 2);
     }
 
+    /// <summary>A yellow or white frame would outshine the game.</summary>
+    private Color GetApronColor()
+    {
+        AccentColors colors = AccentColors.Of(Team, isDark: true);
+        return colors.On == Colors.Black ? Tones.Mix(colors.Fill, Colors.Black, 0.35) : colors.Fill;
+    }
+
     private static void DrawWood(SKCanvas canvas, float length)
     {
         using SKPaint wood = new();
@@ -78,8 +94,10 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
 
     private void DrawHalf(Ink ink)
     {
+        ink.Fill(Inside, Varnish, 0.12);
         ink.Fill(Lane, AccentColors.Of(Team, isDark: true).Deep);
         ink.Line(Lines, Paint, LineWidth, 0.8);
+        ink.Line(Marks, Paint, LineWidth * 0.8, 0.6);
         using SKPath rim = Circle(25, 5.25f, 0.75f);
         ink.Line(rim, Rim, 0.4);
     }

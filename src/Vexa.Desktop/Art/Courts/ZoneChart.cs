@@ -46,7 +46,7 @@ public sealed class ZoneChart : Control
             return;
         }
 
-        Pen gap = new(this.TryFindResource("s1", ActualThemeVariant, out object? ground) ? ground as IBrush : null, Gap);
+        Pen gap = new(Look.FindBrush(this, "s1"), Gap);
         using (context.PushTransform(Matrix.CreateScale(scale, scale)))
         {
             for (int i = 0; i < Math.Min(Values.Count, Shapes.Length); i++)

@@ -79,11 +79,11 @@ internal sealed class Ink(SKCanvas canvas, SKPath shadedSide) : IDisposable
     }
 
     /// <summary>A polished shape: outlined, shaded and bright along its lit edge.</summary>
-    public void Metal(SKPath? shape, Color color)
+    public void Metal(SKPath? shape, Color color, double shine = 0.55)
     {
         Line(shape, Tones.Mix(color, Colors.Black, 0.72), 5);
         Fill(shape, color, Tones.Mix(color, Colors.Black, 0.26));
-        Sheen(shape, Tones.Mix(color, Colors.White, 0.55), 3);
+        Sheen(shape, Tones.Mix(color, Colors.White, shine), 3);
     }
 
     public void Dispose() => paint.Dispose();

@@ -15,7 +15,9 @@ internal sealed class BodyPainter(Ink ink, Face face, Outfit outfit)
     private readonly PortraitArt.Bust bust = face.IsFemale ? PortraitArt.Instance.Women : PortraitArt.Instance.Men;
     private readonly PortraitArt.Wardrobe wardrobe = PortraitArt.Instance.Clothes;
 
-    public void Paint(Complexion colors)
+    /// <param name="colors">Of the person's skin.</param>
+    /// <param name="headShadow">What the head shades.</param>
+    public void Paint(Complexion colors, SKPath headShadow)
     {
         if (outfit.Clothes == Clothes.Jersey)
         {
@@ -24,7 +26,10 @@ internal sealed class BodyPainter(Ink ink, Face face, Outfit outfit)
         }
 
         ink.Fill(bust.Neck, colors.Skin, colors.SkinShade);
-        ink.Fill(bust.NeckShadow, colors.SkinDeep);
+        ink.Canvas.Save();
+        ink.Clip(bust.Neck);
+        ink.Fill(headShadow, colors.SkinDeep);
+        ink.Canvas.Restore();
         switch (outfit.Clothes)
         {
             case Clothes.Jersey:

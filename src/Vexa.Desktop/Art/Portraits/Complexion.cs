@@ -10,6 +10,8 @@ internal sealed class Complexion
 
     private static readonly Color Dusk = Color.FromRgb(0x30, 0x14, 0x20);
     private static readonly Color Sunlight = Color.FromRgb(0xFF, 0xE2, 0xC0);
+    private static readonly Color Ebony = Color.FromRgb(0x15, 0x10, 0x10);
+    private static readonly Color Coral = Color.FromRgb(0xE8, 0x80, 0x78);
     private static readonly Color Rose = Color.FromRgb(0xB0, 0x30, 0x3C);
 
     /// <param name="face">Whose colours.</param>
@@ -17,12 +19,14 @@ internal sealed class Complexion
     public Complexion(Face face, bool isSmall)
     {
         PortraitArt art = PortraitArt.Instance;
-        Skin = Tones.Mix(art.Skins[face.Skin], Sunlight, isSmall && face.Skin <= Casting.LastDarkSkin ? 0.1 : 0);
+        bool isLifted = isSmall && face.Skin <= Casting.LastDarkSkin;
+        Skin = Tones.Mix(art.Skins[face.Skin], Sunlight, isLifted ? 0.1 : 0);
         SkinShade = Tones.Mix(Skin, Dusk, ShadeShare);
         SkinDeep = Tones.Mix(SkinShade, Dusk, 0.3);
         SkinLight = Tones.Mix(Skin, Sunlight, 0.2);
         Line = Tones.Mix(Skin, Color.FromRgb(0x1C, 0x0A, 0x0A), 0.75);
-        Lips = Tones.Mix(Skin, Rose, face.IsFemale ? 0.5 : 0.22);
+        Lips = isLifted ? Tones.Mix(Skin, Coral, 0.55) : Tones.Mix(Skin, Rose, face.IsFemale ? 0.5 : 0.22);
+        Lash = isLifted ? Tones.Mix(Skin, Ebony, 0.4) : Ebony;
         EyeWhite = Tones.Mix(Colors.White, Skin, 0.08);
         Hair = art.HairColors[face.HairColor];
         HairShade = Tones.Mix(Hair, Colors.Black, HairShadeShare);
@@ -39,6 +43,7 @@ internal sealed class Complexion
     public Color SkinLight { get; }
     public Color Line { get; }
     public Color Lips { get; }
+    public Color Lash { get; }
     public Color EyeWhite { get; }
     public Color Hair { get; }
     public Color HairShade { get; }

@@ -80,6 +80,11 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
         SKPath ears = pose.Behind(art.Ears);
         ink.Fill(ears, colors.Skin, colors.SkinShade);
         ink.Sheen(ears, colors.SkinLight, 2);
+        if (!isSmall)
+        {
+            ink.Line(pose.Behind(art.Details.Ears), colors.SkinDeep, 1.6, 0.7);
+        }
+
         if (face.HasEarrings)
         {
             ink.Fill(pose.Behind(art.Earrings), Gold);
@@ -136,7 +141,12 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
         ink.Fill(pose.On(Dot, Place(pupilX, EyeY - 1, 2.4f * size, 2.4f * size)), Ebony);
         ink.Canvas.Restore();
         ink.Fill(pose.On(Dot, Place(pupilX - 1.6f, EyeY - 2.8f, 1.1f * size, 1.1f * size)), Colors.White);
-        ink.Line(pose.On(eye.Lid, place), Ebony, isSmall ? 1.8 : face.IsFemale ? 3 : 2.4);
+        if (!isSmall)
+        {
+            ink.Line(pose.On(eye.Lid, Place(x, EyeY - 4, -side * size * 0.86f, size * 0.9f)), colors.SkinDeep, 1.5, 0.8);
+        }
+
+        ink.Line(pose.On(eye.Lid, place), colors.Lash, isSmall ? 1.8 : face.IsFemale ? 3 : 2.4);
 
         float lift = (float)face.BrowLift + mouth.Lift;
         float thickness = (face.IsFemale ? 0.72f : 1.1f) * (isSmall ? SmallBrow : 1);
@@ -151,6 +161,10 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
         if (mouth.Line is not null)
         {
             ink.Fill(pose.On(art.Lips, place), colors.Lips);
+            if (!isSmall && face.Beard is null)
+            {
+                ink.Line(pose.On(art.Details.Chin), colors.SkinDeep, 1.8, 0.6);
+            }
         }
 
         ink.Fill(pose.On(mouth.Open, place), Mouth);
@@ -172,15 +186,18 @@ internal sealed class HeadPainter(Ink ink, Face face, Complexion colors, HeadPos
     {
         ink.Fill(pose.On(hair.Front), Thin(colors.Skin, colors.Hair, hair.FrontThickness), Thin(colors.SkinShade, colors.HairShade, hair.FrontThickness));
         ink.Sheen(pose.On(hair.Front), Thin(colors.SkinLight, colors.HairLight, hair.FrontThickness), SheenWidth);
-        foreach (SKPath? shape in (SKPath?[])[pose.On(hair.Top), pose.On(hair.Over)])
+        foreach (SKPath? layer in (SKPath?[])[pose.On(hair.Top), pose.On(hair.Over)])
         {
-            ink.Fill(shape, colors.Hair, colors.HairShade);
-            ink.Sheen(shape, colors.HairLight, SheenWidth);
+            ink.Fill(layer, colors.Hair, colors.HairShade);
+            ink.Sheen(layer, colors.HairLight, SheenWidth);
         }
 
-        if (!isSmall)
+        if (!isSmall && hair.Lines is { } lines && (hair.Top ?? hair.Front) is { } shape)
         {
-            ink.Line(pose.On(hair.Lines), hair.Shine ? colors.HairLight : colors.Parting, hair.Shine ? 1.4 : 1.8, hair.Shine ? 0.6 : 1);
+            ink.Canvas.Save();
+            ink.Clip(pose.On(shape));
+            ink.Line(pose.On(lines), hair.Shine ? colors.HairLight : colors.Parting, hair.Shine ? 1.4 : 1.8, hair.Shine ? 0.6 : 1);
+            ink.Canvas.Restore();
         }
     }
 

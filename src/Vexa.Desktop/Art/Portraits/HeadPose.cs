@@ -17,6 +17,11 @@ internal sealed class HeadPose(Face face) : IDisposable
     private const float FurthestTurn = 8;
     private const float FurthestNod = 4;
     private const float BehindShare = -0.45f;
+    private const float ShadowX = 5;
+    private const float ShadowY = 10;
+
+    /// <summary>Around here the head tilts.</summary>
+    public const float NeckY = 130;
 
     /// <summary>The shapes that were bent for this head.</summary>
     private readonly List<SKPath> bent = [];
@@ -34,6 +39,14 @@ internal sealed class HeadPose(Face face) : IDisposable
     /// <summary>Ears and hair, which lie behind the face.</summary>
     [return: NotNullIfNotNull(nameof(shape))]
     public SKPath? Behind(SKPath? shape) => Bend(shape, point => Move(point, BehindShare));
+
+    /// <summary>The shadow of a shape on the face, which falls down and away from the light.</summary>
+    public SKPath Shadow(SKPath shape)
+    {
+        SKPath shadow = On(shape);
+        shadow.Transform(SKMatrix.CreateRotationDegrees((float)face.Tilt, CenterX, NeckY).PostConcat(SKMatrix.CreateTranslation(ShadowX, ShadowY)));
+        return shadow;
+    }
 
     [return: NotNullIfNotNull(nameof(shape))]
     private SKPath? Bend(SKPath? shape, Func<SKPoint, SKPoint> move)

@@ -29,6 +29,7 @@ internal sealed class PortraitArt
     /// <summary>Skin that closes the gap between a narrow face and a full beard.</summary>
     public required SKPath Cheeks { get; init; }
 
+    public required FineLines Details { get; init; }
     public required OrderedDictionary<string, Hairstyle> Hair { get; init; }
     public required Furrows Wrinkles { get; init; }
     public required Bust Men { get; init; }
@@ -87,9 +88,12 @@ internal sealed class PortraitArt
         public bool Shine { get; init; }
     }
 
+    /// <summary>What only larger portraits show.</summary>
+    public sealed record FineLines(SKPath Ears, SKPath Chin);
+
     public sealed record Furrows(SKPath Folds, SKPath Brow, SKPath Bags, SKPath Crow);
 
-    public sealed record Bust(SKPath Neck, SKPath NeckShadow, SKPath Shoulders, SKPath Tank, SKPath NeckTrim, SKPath ArmTrim);
+    public sealed record Bust(SKPath Neck, SKPath Shoulders, SKPath Tank, SKPath NeckTrim, SKPath ArmTrim);
 
     public sealed record Wardrobe
     {

@@ -9,7 +9,6 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
 {
     public const double Side = 200;
     private const float MiddleX = 100;
-    private const float NeckY = 130;
     private const float DrawnFaceY = 84;
 
     /// <summary>Where the middle of the face stands in the picture.</summary>
@@ -40,7 +39,7 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
         Tilted(canvas, head.PaintBack);
         canvas.Save();
         canvas.Translate(-2 * (float)Face.Turn, 0);
-        new BodyPainter(ink, Face, Outfit).Paint(colors);
+        new BodyPainter(ink, Face, Outfit).Paint(colors, pose.Shadow(PortraitArt.Instance.Heads[Face.Head]));
         canvas.Restore();
         Tilted(canvas, () => head.PaintFront(Outfit));
     }
@@ -54,7 +53,7 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
     private void Tilted(SKCanvas canvas, Action paint)
     {
         canvas.Save();
-        canvas.RotateDegrees((float)Face.Tilt, MiddleX, NeckY);
+        canvas.RotateDegrees((float)Face.Tilt, MiddleX, HeadPose.NeckY);
         paint();
         canvas.Restore();
     }

@@ -21,10 +21,8 @@ public sealed partial class BusyOverlay : CalvornComponent
     public BusyOverlay()
     {
         InitializeComponent();
-        appear = new DispatcherTimer(UnseenTime, DispatcherPriority.Normal, (_, _) => Appear());
-        vanish = new DispatcherTimer(CalmTime, DispatcherPriority.Normal, (_, _) => Vanish());
-        appear.Stop();
-        vanish.Stop();
+        appear = new DispatcherTimer(UnseenTime, DispatcherPriority.Normal, (_, _) => Appear()) { IsEnabled = false };
+        vanish = new DispatcherTimer(CalmTime, DispatcherPriority.Normal, (_, _) => Vanish()) { IsEnabled = false };
         Describe(null);
         world.BusyChanged += OnBusyChanged;
     }

@@ -72,6 +72,9 @@ public sealed class DialogLayer : Panel
         {
             new KeyboardPlace(first, openings.GetValueOrDefault(dialog)?.FocusBefore?.IsMarked == true).Return();
         }
+
+        // Typing replaces what the field holds.
+        (first as TextBox)?.SelectAll();
     }
 
     private sealed record Opening(AbstractScreen? Owner, KeyboardPlace? FocusBefore);

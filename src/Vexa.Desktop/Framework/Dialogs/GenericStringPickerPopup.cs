@@ -34,7 +34,7 @@ public class GenericStringPickerPopup : QuestionPopup<int>
 
     private Button CreateRow(string item, int index, bool isSelected)
     {
-        DockPanel line = new() { Children = { new Icon { Kind = MaterialIconKind.Check, IsVisible = isSelected }, new TextBlock { Text = item } } };
+        DockPanel line = new() { Children = { new Icon { Kind = MaterialIconKind.Check, IsVisible = isSelected }, new TextBlock { Text = item, VerticalAlignment = VerticalAlignment.Center } } };
         DockPanel.SetDock(line.Children[0], Dock.Right);
 
         // The keyboard begins at what holds now, which also brings it into sight.

@@ -14,8 +14,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     public PcSideBarView()
     {
         InitializeComponent();
-        updates = new DispatcherTimer(HeaderUpdateInterval, DispatcherPriority.Background, (_, _) => Refresh());
-        updates.Stop();
+        updates = new DispatcherTimer(HeaderUpdateInterval, DispatcherPriority.Background, (_, _) => Refresh()) { IsEnabled = false };
     }
 
     private static ScreenManager ScreenManager => ScreenManager.Instance;

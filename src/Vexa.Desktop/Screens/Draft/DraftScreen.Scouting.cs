@@ -7,9 +7,9 @@ public sealed partial class DraftScreen
 {
     private void ShowScouting(DraftRoom current)
     {
-        Subtitle = GetString("draft_room_subtitle", season!.draftDay + 1);
+        Subtitle = GetString("draft_room_subtitle", season!.draftDay);
         AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
-        DraftHint.Text = GetString("draft_scouting_hint").FromHtml();
+        DraftHint.Text = GetString("draft_scouting_hint").FromHtml().WithoutWidow();
         UpdateScouting(current);
     }
 

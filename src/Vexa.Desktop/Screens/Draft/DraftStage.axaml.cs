@@ -22,7 +22,7 @@ public sealed partial class DraftStage : CalvornComponent
     public void Welcome(BasketballTeam team, int? firstPick)
     {
         ShowTeam(team, false);
-        Overline.Text = DraftTexts.GetTeamName(team);
+        Overline.Text = $"{team}";
         Headline.Text = firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
         Underline.Text = GetString("draft_day_hint");
         StartButton.IsVisible = true;
@@ -61,7 +61,7 @@ public sealed partial class DraftStage : CalvornComponent
         }
 
         Underline.Text = GetString("draft_pick_is_in");
-        PickOverline.Text = GetString("draft_announcement", pick.Number, DraftTexts.GetTeamName(pick.Team));
+        PickOverline.Text = GetString("draft_announcement", pick.Number, pick.Team);
         PickPortrait.Source = TeamUiUtils.GetPortrait(player, pick.Team);
         PickName.Text = player.name;
         PickPosition.Position = player.Position;
@@ -92,7 +92,7 @@ public sealed partial class DraftStage : CalvornComponent
                 Children =
                 {
                     new PictureView { Source = TeamUiUtils.GetPortrait(file.Player, null), Width = 56, Height = 56, CornerRadius = new Avalonia.CornerRadius(6) },
-                    new Widgets.NameText { Text = file.Player.name, FontSize = 13, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                    new Widgets.NameText { Text = file.Player.name, Classes = { "small" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                     new TextBlock
                     {
                         Text = GetString(file.IsRevealed ? "draft_rating_formatter" : "draft_status_interesting", file.Rating),

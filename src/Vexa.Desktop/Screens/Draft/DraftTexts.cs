@@ -11,9 +11,6 @@ internal static class DraftTexts
         return engine.UniversityMetadatas.GetMetadataById(player.universityId) is { } metadata ? engine.GetUniversityName(metadata, null) : "";
     }
 
-    /// <summary>As it stands in a list.</summary>
-    public static string GetTeamName(SportsTeam team) => $"{team.city} {team.name}".Trim();
-
     /// <summary>Where he comes from and how old he is.</summary>
     public static string GetOrigin(SportsPlayer player) => Texts.GetString("draft_player_subtitle_formatter", GetUniversity(player), player.age);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
@@ -22,7 +21,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
 
         cupTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        SeasonScore.Text = current.GetSeasonScore(team.id).ToString(CultureInfo.CurrentCulture);
+        SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
         VictoryText.Text = GetString(GetVictoryKey(cupTitles), team.coachName, cupTitles);
     }
 

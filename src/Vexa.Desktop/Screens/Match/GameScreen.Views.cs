@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -170,8 +169,8 @@ public sealed partial class GameScreen
     private void UpdateTotals(BasketballGame game)
     {
         Show(0, "live_total_fg", BoxScoreTotals.GetFgValue, "%");
-        Show(1, "live_total_threes", lines => lines.Values.Sum(line => line.threePointsFGMade));
-        Show(2, "live_total_rebounds", lines => lines.Values.Sum(line => line.ReboundsMade));
+        Show(1, "live_total_threes", BoxScoreTotals.GetFieldGoals3);
+        Show(2, "live_total_rebounds", BoxScoreTotals.GetRebounds);
         Show(3, "live_total_assists", BoxScoreTotals.GetAssists);
 
         void Show(int row, string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") => totals[row].DataContext = new GameSummaryRow(
@@ -181,7 +180,7 @@ public sealed partial class GameScreen
             IsAnimated: true);
 
         static GameSummaryRow.Side Side(Color color, int value, string unit) =>
-            new(color, value, value.ToString(CultureInfo.CurrentCulture) + unit);
+            new(color, value, Figures.Whole(value) + unit);
     }
 
     private void UpdateSummary()

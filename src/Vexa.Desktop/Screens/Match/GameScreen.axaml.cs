@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Threading;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -55,7 +54,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
         if (currentGame is not { } game)
         {
             ToastWithTranslation("live_no_match");
-            Dispatcher.UIThread.Post(() => Finish(true));
+            Finish(true);
             return;
         }
 

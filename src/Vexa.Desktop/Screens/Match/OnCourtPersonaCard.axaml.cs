@@ -15,8 +15,7 @@ public sealed partial class OnCourtPersonaCard : CalvornComponent
     public OnCourtPersonaCard()
     {
         InitializeComponent();
-        end = new DispatcherTimer(ShowDuration, DispatcherPriority.Normal, (_, _) => _ = FadeAway());
-        end.Stop();
+        end = new DispatcherTimer(ShowDuration, DispatcherPriority.Normal, (_, _) => _ = FadeAway()) { IsEnabled = false };
     }
 
     /// <summary>Answers false when another line is still to be read, unless this one is forced.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Animation;
 using Avalonia.Animation.Easings;
 using Avalonia.Controls;
@@ -26,7 +25,7 @@ public sealed class ScoreLabel : TextBlock
 
         bool isNew = shown is not null;
         shown = score;
-        Text = score.ToString(CultureInfo.CurrentCulture);
+        Text = Figures.Whole(score);
         if (isNew && !Motion.Instance.IsOff)
         {
             _ = Celebrate();
@@ -38,7 +37,7 @@ public sealed class ScoreLabel : TextBlock
     private Task Celebrate()
     {
         Animation animation = new() { Duration = ScoreFeedbackColorTransitionDuration, Easing = new SineEaseOut() };
-        object? team = this.FindResource(ActualThemeVariant, "text");
+        IBrush? team = Look.FindBrush(this, "text");
         for (int step = 0; step <= 4; step++)
         {
             KeyFrame frame = new() { Cue = new Cue(step / 4.0) };

@@ -56,7 +56,7 @@ public sealed partial class ScheduleScreen : AbstractScreen
         if (Season is { } season)
         {
             string[] days = [.. Enumerable.Range(1, CountDays(season)).Select(day => GetString("schedule_day", day))];
-            int day = await new GenericStringPickerPopup().Show(GetString("schedule_title"), days, currentDay);
+            int day = await new GenericStringPickerPopup().Show(GetString("schedule_jump"), days, currentDay);
             if (day >= 0)
             {
                 GoToDay(day);

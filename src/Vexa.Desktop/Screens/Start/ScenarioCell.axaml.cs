@@ -33,7 +33,7 @@ public sealed partial class ScenarioCell : CalvornComponent
     public void SetScenario(Scenario scenario)
     {
         ScenarioName.Text = scenario.Name;
-        Story.Text = scenario.Description.FromHtml();
+        Story.Text = scenario.Description.FromHtml().WithoutWidow();
         if (Pictures.TryGetValue(scenario.Foreground, out (MaterialIconKind Icon, string Color) picture))
         {
             Picture.Kind = PictureOverlay.Kind = picture.Icon;

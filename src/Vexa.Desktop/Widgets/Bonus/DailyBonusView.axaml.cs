@@ -13,8 +13,7 @@ public sealed partial class DailyBonusView : GamePopup
     public DailyBonusView()
     {
         InitializeComponent();
-        countdown = new DispatcherTimer(TimeSpan.FromSeconds(1), DispatcherPriority.Background, (_, _) => ShowTimeLeft());
-        countdown.Stop();
+        countdown = new DispatcherTimer(TimeSpan.FromSeconds(1), DispatcherPriority.Background, (_, _) => ShowTimeLeft()) { IsEnabled = false };
     }
 
     public void Show(BasketballSeason season, BasketballTeam coachTeam)

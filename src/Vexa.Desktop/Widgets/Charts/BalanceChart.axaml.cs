@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
@@ -34,7 +33,7 @@ public sealed partial class BalanceChart : CalvornComponent
     {
         StatLabel.Text = label;
         Ratio = GetRatio(min, max, value);
-        ScoreLabel.Text = (Ratio * Percent).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        ScoreLabel.Text = Figures.Whole((Ratio * Percent).TruncateToInt());
         UpdateScoreObject();
     }
 
@@ -53,5 +52,5 @@ public sealed partial class BalanceChart : CalvornComponent
         ScoreObjectContainer.Background = new SolidColorBrush(Tones.Mix(GetColor(Scale[from]), GetColor(Scale[from + 1]), step - from));
     }
 
-    private Color GetColor(string token) => this.TryFindResource(token, ActualThemeVariant, out object? brush) && brush is ISolidColorBrush solid ? solid.Color : default;
+    private Color GetColor(string token) => Look.FindBrush(this, token) is ISolidColorBrush brush ? brush.Color : default;
 }

@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player's averages of the season, measured by the leaders of the league. A caption opens its ranking.</summary>
@@ -31,11 +30,11 @@ public sealed class BatterPieChart : PieChart
     private void ShowStats(BasketballSeason season, BasketballPlayer player, int firstSector)
     {
         List<BasketballPlayer> league = season.GetAllListPlayers();
-        Show(0, GetString("lineup_ppg"), one => one.GetSeasonPtsPerGame(), BasketballStatsEngine.GetBestScorer(league), FormatAverage);
-        Show(1, GetString("lineup_rpg"), one => one.GetSeasonReboundsPerGame(), BasketballStatsEngine.GetBestRebounder(league), FormatAverage);
-        Show(2, GetString("lineup_apg"), one => one.GetSeasonAssistsPerGame(), BasketballStatsEngine.GetBestAssister(league), FormatAverage);
+        Show(0, GetString("lineup_ppg"), one => one.GetSeasonPtsPerGame(), BasketballStatsEngine.GetBestScorer(league), Figures.Average);
+        Show(1, GetString("lineup_rpg"), one => one.GetSeasonReboundsPerGame(), BasketballStatsEngine.GetBestRebounder(league), Figures.Average);
+        Show(2, GetString("lineup_apg"), one => one.GetSeasonAssistsPerGame(), BasketballStatsEngine.GetBestAssister(league), Figures.Average);
         Show(3, GetString("lineup_3fg"), one => one.Get3SeasonFieldGoalPercentage(), BasketballStatsEngine.GetBest3Shooter(league), Figures.Ratio);
-        Show(4, GetString("lineup_spg"), one => one.GetSeasonStealsPerGame(), BasketballStatsEngine.GetBestStealer(league), FormatAverage);
+        Show(4, GetString("lineup_spg"), one => one.GetSeasonStealsPerGame(), BasketballStatsEngine.GetBestStealer(league), Figures.Average);
 
         void Show(int sector, string label, Func<BasketballPlayer, double> getValue, BasketballPlayer? leader, Func<double, string> format)
         {
@@ -43,6 +42,4 @@ public sealed class BatterPieChart : PieChart
             SetScaleAtIndex(firstSector + sector, value, leader is null ? 0 : getValue(leader), label, format(value));
         }
     }
-
-    private static string FormatAverage(double value) => value.ToSimplePercentageString();
 }

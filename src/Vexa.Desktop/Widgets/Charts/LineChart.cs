@@ -133,7 +133,7 @@ public class LineChart : Control
             }
 
             Point place = scale.Place(points[i]);
-            FormattedText label = Write(data.IsFloatData ? points[i].Y.ToSimplePercentageString() : points[i].Y.TruncateToInt().ToString(CultureInfo.CurrentCulture), "t1", FontWeight.Bold);
+            FormattedText label = Write(data.IsFloatData ? points[i].Y.ToSimplePercentageString() : Figures.Whole(points[i].Y.TruncateToInt()), "t1", FontWeight.Bold);
 
             // Below the point when the line comes down to it.
             bool isBelow = i > 0 && points[i - 1].Y > points[i].Y && place.Y + 9 + label.Height < scale.Area.Bottom;
@@ -163,7 +163,7 @@ public class LineChart : Control
         TextSize,
         Find(color));
 
-    private IBrush? Find(string name) => this.TryFindResource(name, ActualThemeVariant, out object? brush) ? brush as IBrush : null;
+    private IBrush? Find(string name) => Look.FindBrush(this, name);
 
     /// <summary>Where values lie on the chart.</summary>
     private sealed class Scale

@@ -29,7 +29,6 @@ public sealed class SectorPlot : Control
     private const double NextDelay = 0.1;
     private const double GrowTime = 0.25;
 
-    private static readonly IBrush Shade = new SolidColorBrush(Colors.Black, 0.16);
 
     private static readonly BackEaseOut Overshoot = new();
 
@@ -91,7 +90,7 @@ public sealed class SectorPlot : Control
             if (second is null)
             {
                 DrawSector(context, First, center, radius * first[i] * grown, start, step);
-                DrawSector(context, Shade, center, radius * first[i] * grown, start + step / 2, step / 2);
+                DrawSector(context, Facet.UnderWhite, center, radius * first[i] * grown, start + step / 2, step / 2);
             }
             else
             {
@@ -115,7 +114,7 @@ public sealed class SectorPlot : Control
     {
         if (radius > 0)
         {
-            context.DrawGeometry(brush, brush == Shade ? null : new Pen(Ground, Gap), Sector(center, radius, start, width));
+            context.DrawGeometry(brush, brush == Facet.UnderWhite ? null : new Pen(Ground, Gap), Sector(center, radius, start, width));
         }
     }
 

@@ -10,7 +10,6 @@ public sealed partial class NextGameCard : CalvornComponent
 {
     private const string WorldCupScreen = "Game/RealWorldCup";
     private const string AlumniCupScreen = "Game/AlumniCup";
-    private const int TeamsPerConference = 15;
     private const double EntranceSize = 0.2;
     private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
 
@@ -52,10 +51,9 @@ public sealed partial class NextGameCard : CalvornComponent
     public void UpdateGameDayUi(
         BasketballSeason season, BasketballTeam coachTeam, BasketballTeam homeTeam, BasketballTeam awayTeam, SportsTeamStats homeTeamStats, SportsTeamStats awayTeamStats)
     {
-        int[] ranks = StandingsCalculator<BasketballTeam>.GetRankingOfTeams(
-            season.ListTeams, season.ListTeamsStats, [awayTeam.id, homeTeam.id], TeamsPerConference, season.listPlayoffsTeamIds);
-        ShowTeam(awayTeam, ranks[0], awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
-        ShowTeam(homeTeam, ranks[1], homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
+        StandingsCalculator<BasketballTeam> standings = season.GetStandings();
+        ShowTeam(awayTeam, standings.GetConferenceRank(awayTeam.id), awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
+        ShowTeam(homeTeam, standings.GetConferenceRank(homeTeam.id), homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
 
         BasketballGame? gameInProgress = BasketballDataContainer.Instance.GetCurrentGame();
         ShowRunningScore(gameInProgress);

@@ -136,7 +136,7 @@ public sealed class SeasonTimeline : Control
 
     private void DrawDay(DrawingContext context, Date date, List<(double From, double To)> taken)
     {
-        FormattedText day = Text(date.Day.ToString(CultureInfo.CurrentCulture), FontWeight.Normal, Quiet);
+        FormattedText day = Text(Figures.Whole(date.Day), FontWeight.Normal, Quiet);
         double from = ToX(date.Day) - day.Width / 2;
         double to = from + day.Width;
         if (taken.TrueForAll(other => from >= other.To + LeastDayGap || to <= other.From - LeastDayGap))

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Vexa.Game.Core.GlobalPlayerProfile;
 
 namespace Vexa.Desktop.Widgets;
@@ -32,17 +31,17 @@ public static class LineupColumns
     private static string GetFigure(LineupStat kind, BasketballPlayer player, int column) => kind switch
     {
         LineupStat.Ppg => Figures.Average(player.GetSeasonPtsPerGame()),
-        LineupStat.FGP => Share(player.GetSeasonFieldGoalPercentage()),
-        LineupStat.FGP3 => Share(player.Get3SeasonFieldGoalPercentage()),
+        LineupStat.FGP => Figures.Ratio(player.GetSeasonFieldGoalPercentage()),
+        LineupStat.FGP3 => Figures.Ratio(player.Get3SeasonFieldGoalPercentage()),
         LineupStat.RPG => Figures.Average(player.GetSeasonReboundsPerGame()),
         LineupStat.APG => Figures.Average(player.GetSeasonAssistsPerGame()),
         LineupStat.DEF => Figures.Whole(BasketballRatingHelper.GetDefenseRatingWithTraining(player)),
         LineupStat.STPG => Figures.Average(player.GetSeasonStealsPerGame()),
         LineupStat.BPG => Figures.Average(player.GetSeasonBlocksPerGame()),
-        LineupStat.EFG or LineupStat.FG2P => Share(player.GetSeasonEffectiveFieldGoalPercentage()),
+        LineupStat.EFG or LineupStat.FG2P => Figures.Ratio(player.GetSeasonEffectiveFieldGoalPercentage()),
         LineupStat.Age => Figures.Whole(player.age),
         LineupStat.OppPgg => Figures.Average(player.GetOpponentPpg()),
-        LineupStat.FGPA => Share(player.GetFgpAgainst()),
+        LineupStat.FGPA => Figures.Ratio(player.GetFgpAgainst()),
         _ => column switch
         {
             0 => GetFigure(LineupStat.Ppg, player, column),
@@ -52,6 +51,4 @@ public static class LineupColumns
             _ => GetFigure(LineupStat.DEF, player, column),
         },
     };
-
-    private static string Share(double value) => value.ToString("0.00", CultureInfo.CurrentCulture);
 }

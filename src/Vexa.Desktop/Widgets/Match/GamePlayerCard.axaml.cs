@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
@@ -29,12 +28,12 @@ public sealed partial class GamePlayerCard : CalvornComponent
         CardTitle.Text = title;
         PlayerName.Text = basketballPlayer.name;
         Stats.Children.Clear();
-        AddStat("player_card_points", stats.PointsMade.ToString(CultureInfo.CurrentCulture));
-        AddStat("player_card_rebounds", stats.ReboundsMade.ToString(CultureInfo.CurrentCulture));
+        AddStat("player_card_points", Figures.Whole(stats.PointsMade));
+        AddStat("player_card_rebounds", Figures.Whole(stats.ReboundsMade));
         AddStat("player_card_field_goals", $"{stats.GetFieldGoals()}/{stats.GetFieldGoalsAttempts()}");
-        AddStat("player_card_assists", stats.assists.ToString(CultureInfo.CurrentCulture));
+        AddStat("player_card_assists", Figures.Whole(stats.assists));
         AddStat("player_card_threes", $"{stats.threePointsFGMade}/{stats.threePointsFGAttempts}");
-        AddStat("player_card_blocks", stats.blocks.ToString(CultureInfo.CurrentCulture));
+        AddStat("player_card_blocks", Figures.Whole(stats.blocks));
     }
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -23,7 +22,7 @@ public sealed partial class GameSummaryQuarterTable : CalvornComponent
         int periods = Math.Min(MostPeriods, gameScore.ListQuarterHomeScores.Count);
         for (int i = 0; i < periods; i++)
         {
-            string header = i + 1 < MostPeriods ? (i + 1).ToString(CultureInfo.CurrentCulture) : GetString("box_score_overtime");
+            string header = i + 1 < MostPeriods ? Figures.Whole(i + 1) : GetString("box_score_overtime");
             AddColumn(header, gameScore.ListQuarterVisitorScores[i], gameScore.ListQuarterHomeScores[i], isTotal: false);
         }
 
@@ -41,7 +40,7 @@ public sealed partial class GameSummaryQuarterTable : CalvornComponent
     private void AddColumn(string header, int visitorPoints, int homePoints, bool isTotal)
     {
         int column = Table.ColumnDefinitions.Count;
-        Table.ColumnDefinitions.Add(new ColumnDefinition(isTotal ? ColumnWidth + 8 : ColumnWidth, GridUnitType.Pixel));
+        Table.ColumnDefinitions.Add(new ColumnDefinition(isTotal ? ColumnWidth + 22 : ColumnWidth, GridUnitType.Pixel));
         Place(new TextBlock { Text = header, Classes = { "head", "number" } }, 0, column);
         Place(Figure(visitorPoints, visitorPoints > homePoints, isTotal), VisitorRow, column);
         Place(Figure(homePoints, homePoints > visitorPoints, isTotal), HomeRow, column);
@@ -49,7 +48,7 @@ public sealed partial class GameSummaryQuarterTable : CalvornComponent
 
     private static TextBlock Figure(int points, bool isHigher, bool isTotal)
     {
-        TextBlock figure = new() { Text = points.ToString(CultureInfo.CurrentCulture), Classes = { "number", "period" }, VerticalAlignment = VerticalAlignment.Center };
+        TextBlock figure = new() { Text = Figures.Whole(points), Classes = { "number", "period" }, VerticalAlignment = VerticalAlignment.Center };
         figure.Classes.Set("higher", isHigher);
         figure.Classes.Set("total", isTotal);
         return figure;

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Widgets;
 public sealed class EmptyState : ContentControl
 {
     public static readonly StyledProperty<MaterialIconKind?> IconProperty = AvaloniaProperty.Register<EmptyState, MaterialIconKind?>(nameof(Icon));
-    public static readonly StyledProperty<string?> TextProperty = AvaloniaProperty.Register<EmptyState, string?>(nameof(Text));
+    public static readonly StyledProperty<string?> TextProperty = AvaloniaProperty.Register<EmptyState, string?>(nameof(Text), coerce: (_, text) => text?.WithoutWidow());
 
     public MaterialIconKind? Icon
     {

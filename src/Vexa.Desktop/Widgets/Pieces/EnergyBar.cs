@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
@@ -35,7 +34,7 @@ public sealed class EnergyBar : StackPanel
         base.OnPropertyChanged(change);
         if (change.Property == EnergyProperty)
         {
-            figure.Text = Energy.ToString(CultureInfo.CurrentCulture);
+            figure.Text = Figures.Whole(Energy);
             bar.Ratio = CorgiProgressBar.GetRatio(Energy, 0, Full);
             ToneExtensions.OfEnergy(Energy).Mark(bar);
         }

@@ -110,7 +110,7 @@ public class LinkableText : TextBlock
         current = null;
         InlineCollection runs = [];
         int position = 0;
-        foreach (RichText.Piece piece in RichText.Parse(Markup ?? ""))
+        foreach (RichText.Piece piece in RichText.Parse(Markup?.WithoutWidow() ?? ""))
         {
             Run run = new(piece.Text);
             if (piece.IsBold)

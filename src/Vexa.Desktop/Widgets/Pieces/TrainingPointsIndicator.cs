@@ -32,8 +32,7 @@ public sealed class TrainingPointsIndicator : Border
             VerticalAlignment = VerticalAlignment.Center,
             Children = { new Icon { Kind = MaterialIconKind.Dumbbell }, words },
         };
-        follow = new DispatcherTimer(Glance, DispatcherPriority.Background, (_, _) => Refresh());
-        follow.Stop();
+        follow = new DispatcherTimer(Glance, DispatcherPriority.Background, (_, _) => Refresh()) { IsEnabled = false };
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)

@@ -7,11 +7,11 @@ public sealed class FactLine : Border
 {
     public FactLine(string title, string value)
     {
-        TextBlock right = new() { Text = value, Classes = { "strong" }, FontSize = 13, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+        TextBlock right = new() { Text = value, Classes = { "small", "strong" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
         DockPanel.SetDock(right, Dock.Right);
         Child = new DockPanel
         {
-            Children = { right, new TextBlock { Text = title, Classes = { "second" }, FontSize = 13, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
+            Children = { right, new TextBlock { Text = title, Classes = { "small", "second" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
         };
     }
 }

@@ -7,7 +7,7 @@ public sealed record TeamPickerRow(SportsTeam Team, string Name, string Money, P
 {
     public static TeamPickerRow Of(SportsTeam team) => new(
         team,
-        $"{team}".Trim(),
+        $"{team}",
         TranslationService.Instance.GetString("trade_team_payroll", team.moneyForFreeAgents),
         TeamUiUtils.GetTeamLogo(team),
         TeamUiUtils.GetTeamColor(team));

@@ -9,9 +9,13 @@ public static class BoxScoreTotals
         GetPercentage(lines.Values.Sum(line => line.GetFieldGoals()), lines.Values.Sum(line => line.GetFieldGoalsAttempts()));
 
     public static int GetFieldGoal3Percentage(Dictionary<string, BasketGameStats> lines) =>
-        GetPercentage(lines.Values.Sum(line => line.threePointsFGMade), GetFieldGoal3Attempts(lines));
+        GetPercentage(GetFieldGoals3(lines), GetFieldGoal3Attempts(lines));
 
     public static int GetFieldGoal3Attempts(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.threePointsFGAttempts);
+
+    public static int GetFieldGoals3(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.threePointsFGMade);
+
+    public static int GetRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.ReboundsMade);
 
     public static int GetOffensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.offensiveRebounds);
 

@@ -61,10 +61,9 @@ public partial class BasketballSeason
 
     public void FinishCollegeSeason(BasketballTeam coachTeam)
     {
-        StandingsCalculator<BasketballTeam> standings = new(ListTeams, ListTeamsStats, listPlayoffsTeamIds);
         UniversityEngine.GetInstance().OnCollegeSeasonFinished(
             coachTeam,
-            standings.listTeams.IndexOf(coachTeam),
+            GetStandings().listTeams.IndexOf(coachTeam),
             listPlayoffsTeamIds.Contains(coachTeam.id),
             playoffsChampionTeamId == coachTeam.id);
     }

@@ -25,7 +25,7 @@ public partial class BasketballSeason
     /// <summary>Called once, before the next season is opened.</summary>
     public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, IPostmanEngine postmanEngine, CollectableRings collectableRings)
     {
-        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(ListTeams, ListTeamsStats, listPlayoffsTeamIds).listTeams;
+        List<BasketballTeam> standings = GetStandings().listTeams;
         standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
         standings.Find(team => team.conference == SportsTeam.CONFERENCE_EAST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
         if (listPlayoffsTeamIds.Contains(coachTeam.id) && CanReceivePayrollBonus(coachTeam))

@@ -106,6 +106,9 @@ public partial class BasketballSeason : Season, IGameDayCreator
         return null;
     }
 
+    /// <summary>The league's table as it stands now.</summary>
+    public StandingsCalculator<BasketballTeam> GetStandings() => new(ListTeams, ListTeamsStats, listPlayoffsTeamIds);
+
     public override T? getTeamStatsById<T>(string? teamId) where T : class => getTeamStatsById(teamId) as T;
 
     public BasketballTeam? GetPlayerTeamById(string? playerId)

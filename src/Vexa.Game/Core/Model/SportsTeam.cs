@@ -159,7 +159,8 @@ public abstract class SportsTeam : ITeam
         EconomyIsRebuilding = true;
     }
 
-    public override string ToString() => city + " " + name;
+    /// <summary>A college has no name besides that of its university.</summary>
+    public override string ToString() => $"{city} {name}".Trim();
 
     public void AddPopularity(int bonus) => Popularity = popularity + bonus;
 

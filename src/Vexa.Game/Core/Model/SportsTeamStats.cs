@@ -25,6 +25,15 @@ public class SportsTeamStats(string teamId)
 
     public double GetTotalSeasonWinPercentage() => Fraction(wins + playoffsWins, loses + playoffsLoses);
 
+    /// <summary>The games won in a row this season, below 0 those lost. The run in <see cref="streak"/> is the club's and goes on from last year.</summary>
+    public int GetSeasonStreak()
+    {
+        int run = Streak.Count(streak);
+        return run > 0
+            ? Math.Min(run, totalPlayoffsGamesPlayed + wins + playoffsWins)
+            : -Math.Min(-run, totalPlayoffsGamesPlayed + loses + playoffsLoses);
+    }
+
     public void ReinitPlayoffsStats()
     {
         totalPlayoffsGamesPlayed += playoffsWins + playoffsLoses;

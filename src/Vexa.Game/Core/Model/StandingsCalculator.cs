@@ -9,7 +9,6 @@ public class StandingsCalculator<T> where T : SportsTeam
     public List<T> listTeams { get; }
     public List<SportsTeamStats> listTeamsStats { get; }
     public Dictionary<string, SportsTeamStats> mapTeamsStats;
-    public int TeamsPerConference = 15;
 
     /// <param name="listTeams">The whole league.</param>
     /// <param name="listTeamsStats">The record of each team.</param>
@@ -33,12 +32,11 @@ public class StandingsCalculator<T> where T : SportsTeam
 
     public SportsTeamStats getStatsByPosition(string teamId) => mapTeamsStats[teamId];
 
-    /// <summary>Each team's rank in its own conference, counted from 1.</summary>
-    public static int[] GetRankingOfTeams(
-        List<T> listTeams, List<SportsTeamStats> listTeamStats, string[] teamIds, int teamsPerConference, List<string>? playoffsTeamIds = null)
+    /// <summary>A team's place in its own conference, counted from 1.</summary>
+    public int GetConferenceRank(string teamId)
     {
-        StandingsCalculator<T> standings = new(listTeams, listTeamStats, playoffsTeamIds) { TeamsPerConference = teamsPerConference };
-        return [.. teamIds.Select(standings.GetConferenceRank)];
+        int conference = listTeams.First(team => team.id == teamId).conference;
+        return 1 + listTeams.Where(team => team.conference == conference).TakeWhile(team => team.id != teamId).Count();
     }
 
     /// <summary>The teams by win percentage alone, conferences mixed.</summary>
@@ -46,12 +44,6 @@ public class StandingsCalculator<T> where T : SportsTeam
     {
         Dictionary<string, SportsTeamStats> stats = listTeamsStats.ToDictionary(record => record.teamId);
         return [.. listTeams.OrderByDescending(team => stats[team.id].Percentage)];
-    }
-
-    private int GetConferenceRank(string teamId)
-    {
-        int conference = listTeams.First(team => team.id == teamId).conference;
-        return 1 + listTeams.Where(team => team.conference == conference).TakeWhile(team => team.id != teamId).Count();
     }
 
     /// <summary>In each pair the better seed stands first, and the best pair has the last seed too: 1 and 8, 2 and 7, and so on.</summary>

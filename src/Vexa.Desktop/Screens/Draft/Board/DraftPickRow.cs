@@ -29,14 +29,14 @@ public sealed record DraftPickRow(string Number, Picture Emblem, string Name, st
     public static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, DraftPick pick)
     {
         TranslationService texts = TranslationService.Instance;
-        DraftPickRow row = Of(slot, coachTeam, DraftTexts.GetTeamName(pick.Team)) with { IsMade = true, Player = pick.Player };
+        DraftPickRow row = Of(slot, coachTeam, $"{pick.Team}") with { IsMade = true, Player = pick.Player };
         return pick.Player is { } player
             ? row with { Name = player.name, Portrait = TeamUiUtils.GetPortrait(player, pick.Team) }
             : row with { Name = texts.GetString("draft_passed") };
     }
 
     private static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, string details) =>
-        new(Figures.Whole(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), DraftTexts.GetTeamName(slot.Owner), details)
+        new(Figures.Whole(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), $"{slot.Owner}", details)
         {
             TeamId = slot.Owner.id,
             IsOwn = slot.Owner == coachTeam,

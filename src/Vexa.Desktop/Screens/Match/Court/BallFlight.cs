@@ -55,7 +55,7 @@ public sealed class BallFlight : Control
     {
         from = place;
         basket = FullCourt.Place(HalfCourt.Basket, isHomeTeam);
-        number = jerseyNumber.ToString(CultureInfo.CurrentCulture);
+        number = Figures.Whole(jerseyNumber);
         isMade = goesIn;
         IsVisible = true;
         Transitions = null;

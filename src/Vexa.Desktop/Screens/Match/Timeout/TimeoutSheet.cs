@@ -1,12 +1,12 @@
-using System.Globalization;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>
 /// The coach's time-out: while the countdown runs he changes players, gives one of them orders of his own, asks his staff and changes the
-/// team's strategies.
+/// team's strategies. The sheet stays as high while the list changes between those on the floor and the bench.
 /// </summary>
 public sealed class TimeoutSheet : GameBottomSheet
 {
@@ -32,6 +32,9 @@ public sealed class TimeoutSheet : GameBottomSheet
         (currentGame, coachTeam, globalPlayerProfile) = (game, team, profile);
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         XYFocus.SetNavigationModes(view.Players, XYFocusNavigationModes.Keyboard);
+        view.Players.AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
+        int onFloor = game.GetPlayersOnFloor(team).Count;
+        view.Players.MinHeight = Math.Max(onFloor, team.ListPlayers.Count - onFloor) * TimeoutRow.RowHeight;
         view.Header.UpdateUi(profile);
         view.Plan.CoachTeam = team;
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
@@ -40,8 +43,7 @@ public sealed class TimeoutSheet : GameBottomSheet
         view.ValidateButton.Click += (_, _) => Hide(true);
         view.IndividualStrategyButton.Click += (_, _) => OnStrategyClick().Watch();
         view.CancelReplacementButton.Click += (_, _) => OnCancelReplacementClick();
-        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown());
-        countdown.Stop();
+        countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown()) { IsEnabled = false };
     }
 
     public event Action? InsightAsked;
@@ -81,6 +83,9 @@ public sealed class TimeoutSheet : GameBottomSheet
     public void OnCancelReplacementClick() => ShowPlayersOnFloor();
 
     public Task OnStrategyClick() => selectedPlayer is { } player ? individualStrategyPicker.Choose(player) : Task.CompletedTask;
+
+    /// <summary>A click changes the list under the pointer: a double click would send somebody in whom the coach has not even seen.</summary>
+    private static void OnPressComing(object? sender, PointerPressedEventArgs e) => e.Handled |= e.ClickCount > 1;
 
     private void ShowPlayersOnFloor()
     {
@@ -127,7 +132,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     private void CountDown()
     {
         double remainingDuration = TIMEOUT_DURATION - (Environment.TickCount64 - start) / 1000.0;
-        view.Countdown.Text = Math.Max(0, remainingDuration).TruncateToInt().ToString(CultureInfo.CurrentCulture);
+        view.Countdown.Text = Figures.Whole(Math.Max(0, remainingDuration).TruncateToInt());
         if (remainingDuration <= 0)
         {
             Hide(true);

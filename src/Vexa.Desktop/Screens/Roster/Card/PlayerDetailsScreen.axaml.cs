@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -48,7 +47,7 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (selectedPlayer is not { } player || selectedTeam is not { } team)
         {
-            Dispatcher.UIThread.Post(() => Finish(true));
+            Finish(true);
             return;
         }
 

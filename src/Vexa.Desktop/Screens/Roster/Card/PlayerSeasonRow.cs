@@ -30,7 +30,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             player.GetCareer3FieldGoalPercentage())) { IsCurrent = true };
 
     public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => new(
-        TranslationService.Instance.GetString("history_player_year", year), GetEmblem(team), team?.city ?? "", Format(
+        $"{year}", GetEmblem(team), team?.city ?? "", Format(
             history.SeasonGames,
             history.GetPtsPerGame(),
             history.GetReboundsPerGame(),

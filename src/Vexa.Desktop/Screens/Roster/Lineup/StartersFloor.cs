@@ -60,7 +60,6 @@ public sealed class StartersFloor : Panel
             Size frame = picture.Frame;
             double scale = Math.Max(finalSize.Width / (frame.Width - 2 * HiddenApron), finalSize.Height / (frame.Height - HiddenApron));
             Size size = frame * scale;
-            court.Measure(size);
             court.Arrange(new Rect(new Point((finalSize.Width - size.Width) / 2, -HiddenApron * scale), size));
         }
 

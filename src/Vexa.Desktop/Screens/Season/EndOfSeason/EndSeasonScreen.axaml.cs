@@ -56,7 +56,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         RankingText.Text = GetRankingText(current, config, summary);
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
-        SeasonScore.Text = summary.Score.ToString(CultureInfo.CurrentCulture);
+        SeasonScore.Text = Figures.Whole(summary.Score);
         Confetti.IsVisible = wasInPlayoffs;
         for (int i = 0; i < Stars.Children.Count; i++)
         {
@@ -81,7 +81,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         RankingTitle.ClearValue(ForegroundProperty);
         if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.Speedrun)
         {
-            RankingTitle.Text = current.GetCareerScore(team.id).ToString(CultureInfo.CurrentCulture);
+            RankingTitle.Text = Figures.Whole(current.GetCareerScore(team.id));
             RankingCaption.Text = GetString("speedrun_score");
         }
         else if (IsEpicMode())
@@ -94,7 +94,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private void ShowConference(BasketballSeason current, BasketballTeam team)
     {
-        StandingsCalculator<BasketballTeam> standings = new(current.ListTeams, current.ListTeamsStats, current.listPlayoffsTeamIds);
+        StandingsCalculator<BasketballTeam> standings = current.GetStandings();
         Conference.Title = GetConferenceName(current, team);
         Conference.Rows = StandingsView.MakeRows(standings.listTeams.Where(other => other.conference == team.conference), standings, team);
     }

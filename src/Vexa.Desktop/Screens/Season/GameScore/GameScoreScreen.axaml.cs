@@ -163,7 +163,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         {
             string adjective = Strings.getAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
             string score = string.Create(CultureInfo.CurrentCulture, $"{shown.Score.finalHomeTeamScore}-{shown.Score.finalVisitorTeamScore}");
-            await clipboard.SetTextAsync(GetString("share_gamescore", $"{shown.Home}".Trim(), $"{shown.Visitor}".Trim(), adjective, score));
+            await clipboard.SetTextAsync(GetString("share_gamescore", shown.Home, shown.Visitor, adjective, score));
             ToastWithTranslation("game_score_share_done");
         }
     }

@@ -8,7 +8,8 @@ using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>
-/// The playoffs from the first round to the title. The winners of a round are drawn anew, so no line leads from one series to the next.
+/// The playoffs from the first round to the title. The winners of a round are drawn anew: each series stands beside the two that led to it,
+/// and lines join them as soon as the draw is known.
 /// </summary>
 public sealed partial class PlayoffsView : CalvornComponent
 {
@@ -18,13 +19,7 @@ public sealed partial class PlayoffsView : CalvornComponent
     /// <summary>Lifts the champion's sign over the card of the final.</summary>
     private const double ChampionLift = 304;
 
-    private static readonly (PlayoffsStep Step, string Title)[] AllRounds =
-    [
-        (PlayoffsStep.Wildcard, "playoffs_first_round"),
-        (PlayoffsStep.FirstRound, "playoffs_second_round"),
-        (PlayoffsStep.SecondRound, "playoffs_third_round"),
-        (PlayoffsStep.Finale, "playoffs_finale_series"),
-    ];
+    private static readonly PlayoffsStep[] AllRounds = [PlayoffsStep.Wildcard, PlayoffsStep.FirstRound, PlayoffsStep.SecondRound, PlayoffsStep.Finale];
 
     public PlayoffsView() => InitializeComponent();
 
@@ -40,12 +35,12 @@ public sealed partial class PlayoffsView : CalvornComponent
 
     public async Task UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
-        List<PlayoffsBracket.Round> rounds = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => PlayoffsBracket.List(season));
+        List<PlayoffsBracket.Round> rounds = InDrawnOrder(await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => PlayoffsBracket.List(season)), coachTeam);
         ShowLastGames(season, coachTeam);
         Rounds.Children.Clear();
         for (int i = 0; i < AllRounds.Length; i++)
         {
-            (PlayoffsStep step, string title) = AllRounds[i];
+            PlayoffsStep step = AllRounds[i];
             int winsRequired = BasketballPlayoffsEngine.GetWinsRequired(season, step);
             Grid column = new() { RowDefinitions = new RowDefinitions("Auto,*") };
             column.Children.Add(new StackPanel
@@ -53,13 +48,20 @@ public sealed partial class PlayoffsView : CalvornComponent
                 Height = 44,
                 Children =
                 {
-                    new TextBlock { Text = GetString(title), Classes = { "panel-title" } },
+                    new TextBlock { Text = step.GetTitle(), Classes = { "panel-title" } },
                     new TextBlock { Text = GetFormat(this, winsRequired), Classes = { "caption" } },
                 },
             });
             Control series = MakeSeries(rounds.Find(round => round.Step == step), FirstRoundSeries >> i, coachTeam);
             Grid.SetRow(series, 1);
             column.Children.Add(series);
+            if (i > 0 && i < rounds.Count)
+            {
+                BracketLines lines = new(FirstRoundSeries >> i);
+                Grid.SetRow(lines, 1);
+                column.Children.Add(lines);
+            }
+
             if (step == PlayoffsStep.Finale && season.getTeamById(season.playoffsChampionTeamId) is { } champion)
             {
                 Control sign = MakeChampion(champion);
@@ -71,7 +73,25 @@ public sealed partial class PlayoffsView : CalvornComponent
         }
     }
 
-    /// <summary>The coach's series first; a round that is not drawn yet has empty places.</summary>
+    /// <summary>The coach's series first, and before each series those whose winners meet in it.</summary>
+    private static List<PlayoffsBracket.Round> InDrawnOrder(List<PlayoffsBracket.Round> rounds, BasketballTeam coachTeam)
+    {
+        List<PlayoffsBracket.Series> next = [];
+        for (int i = rounds.Count - 1; i >= 0; i--)
+        {
+            next =
+            [
+                .. rounds[i].ListSeries
+                    .OrderBy(series => next.FindIndex(later => later.Home == series.Winner || later.Visitor == series.Winner))
+                    .ThenByDescending(series => series.Home == coachTeam || series.Visitor == coachTeam),
+            ];
+            rounds[i] = rounds[i] with { ListSeries = next };
+        }
+
+        return rounds;
+    }
+
+    /// <summary>A round that is not drawn yet has empty places.</summary>
     private static UniformGrid MakeSeries(PlayoffsBracket.Round? round, int count, BasketballTeam coachTeam)
     {
         UniformGrid places = new() { Columns = 1, Rows = count };
@@ -81,7 +101,7 @@ public sealed partial class PlayoffsView : CalvornComponent
             return places;
         }
 
-        places.Children.AddRange(round.ListSeries.OrderByDescending(series => series.Home == coachTeam || series.Visitor == coachTeam).Select(series => new SeriesCell(
+        places.Children.AddRange(round.ListSeries.Select(series => new SeriesCell(
             SeriesSide.Of(series.Home, series.HomeWins, series, coachTeam.id),
             SeriesSide.Of(series.Visitor, series.VisitorWins, series, coachTeam.id))));
         return places;
@@ -118,7 +138,8 @@ public sealed partial class PlayoffsView : CalvornComponent
         Children =
         {
             new PictureView { Source = TeamUiUtils.GetTeamLogo(champion), Width = ChampionEmblem, Height = ChampionEmblem },
-            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "panel-title" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
+            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "caption" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
+            new NameText { Text = $"{champion}", Classes = { "panel-title" }, TextAlignment = TextAlignment.Center },
         },
     };
 }

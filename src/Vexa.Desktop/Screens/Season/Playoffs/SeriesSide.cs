@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>One of the two teams of a playoff series, or of one of its games.</summary>
@@ -19,7 +17,7 @@ public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", s
     /// <summary>A team of a series that is being played or is over.</summary>
     public static SeriesSide Of(BasketballTeam team, int wins, PlayoffsBracket.Series series, string? coachTeamId) => Of(team, coachTeamId) with
     {
-        Score = series.HomeWins + series.VisitorWins == 0 ? "" : wins.ToString(CultureInfo.CurrentCulture),
+        Score = series.HomeWins + series.VisitorWins == 0 ? "" : Figures.Whole(wins),
         IsThrough = series.Winner == team,
         IsOut = series.Winner is { } winner && winner != team,
     };
@@ -27,7 +25,7 @@ public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", s
     /// <summary>A team with its points of a single game.</summary>
     public static SeriesSide Of(BasketballTeam team, BasketballGameScore game, string? coachTeamId) => Of(team, coachTeamId) with
     {
-        Score = (game.homeTeamId == team.id ? game.finalHomeTeamScore : game.finalVisitorTeamScore).ToString(CultureInfo.CurrentCulture),
+        Score = Figures.Whole(game.homeTeamId == team.id ? game.finalHomeTeamScore : game.finalVisitorTeamScore),
         IsThrough = game.getWinnerTeamId() == team.id,
     };
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 
@@ -34,29 +33,20 @@ public sealed partial class StandingsView : CalvornComponent
 
     public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
-        StandingsCalculator<BasketballTeam> standings = new(season.ListTeams, season.ListTeamsStats, season.listPlayoffsTeamIds);
+        StandingsCalculator<BasketballTeam> standings = season.GetStandings();
         string[] names = GetStringArray(season.IsCollegeMode() ? "conferences_college" : "conferences");
         Conferences.Children.Clear();
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId)) }),
+            Rows = MakeRows(conference, standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId).GetSeasonStreak()) }),
         }));
         ShowFirstRound(season, coachTeam, names);
     }
 
-    /// <summary>"W3" in the letters that stand over the columns of won and lost games. A club's run goes on from last year, the table's doesn't.</summary>
-    private string FormatStreak(SportsTeamStats stats)
-    {
-        bool isWinning = stats.streak.StartsWith('W');
-        if (!isWinning && !stats.streak.StartsWith('L'))
-        {
-            return stats.streak;
-        }
-
-        int games = stats.totalPlayoffsGamesPlayed + (isWinning ? stats.wins + stats.playoffsWins : stats.loses + stats.playoffsLoses);
-        return GetString(isWinning ? "standings_wins" : "standings_losses") + Math.Min(games, stats.streak[1..].toInt()).ToString(CultureInfo.CurrentCulture);
-    }
+    /// <summary>"W3" in the letters that stand over the columns of won and lost games.</summary>
+    private string FormatStreak(int games) =>
+        games == 0 ? "-" : GetString(games > 0 ? "standings_wins" : "standings_losses") + Figures.Whole(Math.Abs(games));
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
     private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam, string[] conferences)
@@ -92,6 +82,6 @@ public sealed partial class StandingsView : CalvornComponent
             FirstRound.Children.Add(place);
         }
 
-        SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.id) with { Seed = seed.ToString(CultureInfo.CurrentCulture) };
+        SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.id) with { Seed = Figures.Whole(seed) };
     }
 }

@@ -5,7 +5,6 @@ public sealed record SeasonSummary
 {
     private const int SeasonsOfSpeedrun = 20;
     private const double WinsExpectedInChallenge = 0.5;
-    private const int TeamsPerConference = 15;
 
     /// <summary>What closes the career for good.</summary>
     public enum Ending
@@ -48,9 +47,7 @@ public sealed record SeasonSummary
         int ranking = season.getTeamPlayoffsRanking(team.id);
         return new SeasonSummary
         {
-            Place = ranking is 1 or 2
-                ? ranking
-                : StandingsCalculator<BasketballTeam>.GetRankingOfTeams(season.ListTeams, season.ListTeamsStats, [team.id], TeamsPerConference, season.listPlayoffsTeamIds)[0],
+            Place = ranking is 1 or 2 ? ranking : season.GetStandings().GetConferenceRank(team.id),
             PlayoffsRanking = ranking,
             Wins = record.wins,
             Losses = record.loses,

@@ -24,6 +24,11 @@ public sealed partial class CreateTeamScreen
         selectedCity = city;
         CityNameInput.Text = "";
         CityField.IsVisible = ConferenceField.IsVisible = LogoField.IsVisible = city.IsCustom();
+        if (LogoField.IsVisible && Logos.Children.Count == 0)
+        {
+            FillLogos();
+        }
+
         if (CareerIdeas.GetTeamName(city) is { Length: > 0 } name && (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName))
         {
             TeamNameInput.Text = proposedTeamName = name;

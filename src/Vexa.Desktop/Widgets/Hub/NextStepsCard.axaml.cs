@@ -25,7 +25,7 @@ public sealed partial class NextStepsCard : CalvornComponent
             { isDraftOpen: true } => (GetString("next_step_draft"), GetString("draft_day_hint")),
             _ => (GetTitle(next.What), GetHint(next)),
         };
-        NextStepsCurrentDay.Text = season.isInPlayoffs ? GetString("playoffs_title") : GetString("next_step_day_progression", today, days);
+        NextStepsCurrentDay.Text = season.isInPlayoffs ? season.CurrentPlayoffsStep.GetTitle() : GetString("next_step_day_progression", today, days);
         Timeline.Show([.. SeasonMilestone.GetAll(season).Select(milestone => new SeasonTimeline.Date(milestone.Day, GetTitle(milestone.What)))], today, days);
     }
 

@@ -114,7 +114,8 @@ public sealed partial class PlayerDetailsScreen
             Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }
 
-        if (player.getContractOfferedByTeam(coachTeam?.id) is { } offer)
+        SportsContract? offer = player.getContractOfferedByTeam(coachTeam?.id);
+        if (offer is not null)
         {
             Add("player_offer", $"{Money(offer.money)}, {Figures.Years(offer.duration)}");
         }
@@ -141,6 +142,8 @@ public sealed partial class PlayerDetailsScreen
 
         ContractButton.IsVisible = options.CanSign || options.CanExtend;
         ContractButton.Content = GetString(options.CanSign ? "player_sign" : "player_extend");
+        ContractButton.IsEnabled = offer is null;
+        ToolTip.SetTip(ContractButton, offer is null ? null : GetString("contract_offer_already_sent", player.name));
         ContractButton.IsDefault = options.CanSign || current.isOffseason;
         ContractButton.Classes.Set("primary", ContractButton.IsDefault);
         TradeButton.IsVisible = options.CanTrade && ScreenManager.Registry.Has(TradesScreen);

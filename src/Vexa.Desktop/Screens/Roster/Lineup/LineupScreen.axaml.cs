@@ -67,7 +67,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         {
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
-            statsDisplay = this.args.IsFreeAgents && IsCollegeMode() ? StatsDisplay.Grades : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+            // Before the first game all figures are zero, and free agents have no season.
+            statsDisplay = this.args.IsFreeAgents || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
+                ? StatsDisplay.Grades
+                : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
@@ -132,7 +135,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
 
     private void DisplayPlayers(BasketballTeam team)
     {
-        ListHeader.UpdateUi(statsDisplay, Profile);
+        ListHeader.UpdateUi(statsDisplay, Profile, IsRosterMode);
         Floor.IsVisible = HasFloor;
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);

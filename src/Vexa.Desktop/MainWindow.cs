@@ -1,14 +1,23 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 
 namespace Vexa.Desktop;
 
-/// <summary>The game's window. It shows everything larger when it has more room than the interface was drawn for.</summary>
+/// <summary>
+/// The game's window. It shows everything larger when it has more room than the interface was drawn for, and smaller on a screen that has
+/// no room for it: one that enlarges all programs, as a rule.
+/// </summary>
 public sealed class MainWindow : Window
 {
     private const double DesignWidth = 1440;
     private const double DesignHeight = 900;
+    private const double SmallestWidth = 1200;
+    private const double SmallestHeight = 720;
     private const double LargestScale = 1.6;
+
+    /// <summary>What the system may put around a window.</summary>
+    private const double Decorations = 60;
 
     private readonly ScaleTransform scale = new();
     private ConfirmPopup? unsavedQuestion;
@@ -19,8 +28,8 @@ public sealed class MainWindow : Window
         Title = "Vexa";
         Width = DesignWidth;
         Height = DesignHeight;
-        MinWidth = 1200;
-        MinHeight = 720;
+        MinWidth = SmallestWidth;
+        MinHeight = SmallestHeight;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Motion.Instance.Calm(this);
         // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
@@ -30,14 +39,9 @@ public sealed class MainWindow : Window
     protected override void OnOpened(EventArgs e)
     {
         base.OnOpened(e);
-        if (Screens.ScreenFromWindow(this) is { } screen
-            && (screen.WorkingArea.Width / screen.Scaling < DesignWidth || screen.WorkingArea.Height / screen.Scaling < DesignHeight))
+        if (Screens.ScreenFromWindow(this) is { } screen)
         {
-            // The size that it has when the player takes it out of full size again.
-            Width = Math.Min(DesignWidth, screen.WorkingArea.Width / screen.Scaling);
-            Height = Math.Min(DesignHeight, screen.WorkingArea.Height / screen.Scaling);
-            Position = screen.WorkingArea.Position;
-            WindowState = WindowState.Maximized;
+            FitInto(screen.WorkingArea.Position, screen.WorkingArea.Size.ToSize(screen.Scaling));
         }
 
         _ = FollowSystemMotion();
@@ -46,7 +50,8 @@ public sealed class MainWindow : Window
     protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
         base.OnSizeChanged(e);
-        scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), 1, LargestScale);
+        double smallest = Math.Min(1, Math.Min(e.NewSize.Width / SmallestWidth, e.NewSize.Height / SmallestHeight));
+        scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), smallest, LargestScale);
         PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
     }
 
@@ -60,6 +65,20 @@ public sealed class MainWindow : Window
             {
                 AskToGiveUpUnsaved().Watch();
             }
+        }
+    }
+
+    private void FitInto(PixelPoint corner, Size room)
+    {
+        MinWidth = Math.Min(SmallestWidth, room.Width - Decorations);
+        MinHeight = Math.Min(SmallestHeight, room.Height - Decorations);
+        if (room.Width < DesignWidth || room.Height < DesignHeight)
+        {
+            // The size that it has when the player takes it out of full size again.
+            Width = Math.Min(DesignWidth, room.Width);
+            Height = Math.Min(DesignHeight, room.Height);
+            Position = corner;
+            WindowState = WindowState.Maximized;
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class FrameTests
         run.Settle();
         SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
         Button train = below.GetVisualDescendants().OfType<Button>().First(button => button.Name == "TrainButton");
-        train.Focus();
+        train.Focus(NavigationMethod.Tab);
         Assert.False(Stack.CanGoBack());
 
         Stack.LoadScreen("Sample", true, new SearchArgs(true));
@@ -44,6 +44,7 @@ public sealed class FrameTests
         Assert.True(below.IsVisible);
         Assert.Equal([(null, false), (new LineupResultArgs("team", "player"), true)], below.Visits);
         Assert.True(train.IsFocused);
+        Assert.Contains(":focus-visible", train.Classes);
     }
 
     [AvaloniaFact]

@@ -47,5 +47,5 @@ public sealed class ArenaLayer : Panel
     }
 
     /// <summary>Dark text needs more of a veil over a bright arena than bright text over a dark one.</summary>
-    private void Veil() => veil.Opacity = ActualThemeVariant == ThemeVariant.Light ? (1 + strength) / 2 : strength;
+    private void Veil() => veil.Opacity = ActualThemeVariant == ThemeVariant.Light ? strength + (1 - strength) / 4 : strength;
 }

@@ -87,6 +87,11 @@ public sealed partial class GameFrame : UserControl
     {
         isKeyHeld = !keysDown.Add(e.Key);
         e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isKeyHeld);
+        if (e is { Key: Key.Enter, Handled: false, Source: CheckBox or ToggleSwitch })
+        {
+            // Space ticks a box. Whoever has ticked it and then presses Enter wants to go on.
+            OnWindowKeyDown(sender, e);
+        }
     }
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)

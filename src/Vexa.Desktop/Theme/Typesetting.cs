@@ -8,9 +8,9 @@ public static partial class Typesetting
     /// <summary>Shorter texts stand in one line.</summary>
     private const int ShortestParagraph = 24;
 
-    /// <summary>Keeps a short last word beside the one before it, so that no paragraph ends with a line of one word.</summary>
-    public static string WithoutWidow(this string text) => text.Length < ShortestParagraph ? text : LastBlank().Replace(text, "\u00A0");
+    /// <summary>Keeps the last words of each paragraph together, so that none ends with a line of one short word.</summary>
+    public static string WithoutWidow(this string text) => text.Length < ShortestParagraph ? text : LastBlanks().Replace(text, "\u00A0");
 
-    [GeneratedRegex(@"(?<=\S) (?=[^\s<>]{1,11}\r?$)", RegexOptions.Multiline)]
-    private static partial Regex LastBlank();
+    [GeneratedRegex(@"(?<=\S) (?=[^\r\n<>]{1,7}\r?$)", RegexOptions.Multiline)]
+    private static partial Regex LastBlanks();
 }

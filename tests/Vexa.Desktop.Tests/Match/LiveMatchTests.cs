@@ -55,6 +55,8 @@ public sealed class LiveMatchTests
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
         Click(run, Rows(sheet)[0]);
         Click(run, Rows(sheet)[0]);
+        Assert.Same(tired, OnFloor()[0]); // A double click only asks who comes in.
+        run.PressKey(Key.Enter);
         BasketballPlayer fresh = OnFloor()[0];
         Click(run, Find<ChoiceRow>(sheet, "MainDefenseStrategy"));
         StableStrategyPicker picker = DialogLayer.Instance.Children.OfType<StableStrategyPicker>().Single();

@@ -75,6 +75,35 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void The_coach_learns_how_his_offers_were_answered()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam team, BasketballTeam rival) = (season.ListTeams[0], season.ListTeams[1]);
+        List<BasketballPlayer> players = season.GetFreeAgentsTeam().ListPlayers[..4];
+        team.TeamMoney = rival.TeamMoney = 1000;
+        Offer(players[0], team, players[0].GetPlayerPriceForTrade() + 1);
+        Offer(players[1], team, 1);
+        Offer(players[1], rival, players[1].GetPlayerPriceForTrade() + 1);
+        Offer(players[2], team, 0);
+        Offer(players[3], team, 1);
+        Offer(players[3], rival, 2 * players[3].GetPlayerPriceForTrade());
+        OpenOffers offers = new(season, team);
+        Assert.Empty(offers.ListAnswers());
+
+        // Who follows a player that signs answers a day later.
+        season.ManageContractOffers(team.id, DataContainer.Instance.GetPostmanEngine());
+        season.ManageContractOffers(team.id, DataContainer.Instance.GetPostmanEngine());
+
+        Assert.Equal(
+            [OpenOffers.Outcome.Signed, OpenOffers.Outcome.Outbid, OpenOffers.Outcome.Refused, OpenOffers.Outcome.SignedElsewhere],
+            players.Select(player => offers.ListAnswers().Single(answer => answer.Player == player).Outcome));
+
+        static void Offer(BasketballPlayer player, BasketballTeam from, double money) =>
+            player.listOfferedContract.Add(new SportsContract(player.GetYearsWantedForContract(), money, false, false, from.id, 0));
+    }
+
+    [Fact]
     public void Ten_players_always_stay()
     {
         using TestWorld world = new(seed: 1);

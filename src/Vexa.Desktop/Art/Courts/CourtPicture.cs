@@ -44,7 +44,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     public override void Draw(SKCanvas canvas, double pixels)
     {
         using Ink ink = new(canvas, Nothing);
-        canvas.Clear(ToSkia(AccentColors.Of(Team, isDark: true).Fill));
+        canvas.Clear(ToSkia(GetApronColor()));
         if (IsHalf)
         {
             canvas.Translate(Apron, Apron);
@@ -68,6 +68,13 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
         DrawCenter(ink, Apron + Length, Apron + Width / 2);
     }
 
+    /// <summary>A yellow or white frame would outshine the game.</summary>
+    private Color GetApronColor()
+    {
+        AccentColors colors = AccentColors.Of(Team, isDark: true);
+        return colors.On == Colors.Black ? Tones.Mix(colors.Fill, Colors.Black, 0.35) : colors.Fill;
+    }
+
     private static void DrawWood(SKCanvas canvas, float length)
     {
         using SKPaint wood = new();
@@ -87,7 +94,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
 
     private void DrawHalf(Ink ink)
     {
-        ink.Fill(Inside, Varnish, 0.09);
+        ink.Fill(Inside, Varnish, 0.12);
         ink.Fill(Lane, AccentColors.Of(Team, isDark: true).Deep);
         ink.Line(Lines, Paint, LineWidth, 0.8);
         ink.Line(Marks, Paint, LineWidth * 0.8, 0.6);

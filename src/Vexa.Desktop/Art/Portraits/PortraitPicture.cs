@@ -28,10 +28,11 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
             DrawGround(canvas, color);
         }
 
-        // Small portraits come closer, so that the face stays readable.
+        // Small portraits come closer, so that the face stays readable. Without a ground nothing may cut off the shoulders.
         bool isSmall = pixels <= SmallPicture;
+        float closeness = isSmall ? 1.5f : Ground is null ? 1.07f : 1.2f;
         canvas.Translate(0, FaceY - DrawnFaceY);
-        canvas.Scale(isSmall ? 1.5f : 1.2f, isSmall ? 1.5f : 1.2f, MiddleX, DrawnFaceY);
+        canvas.Scale(closeness, closeness, MiddleX, DrawnFaceY);
         using HeadPose pose = new(Face);
         using Ink ink = new(canvas, pose.On(ShadedSide));
         Complexion colors = new(Face, isSmall);

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 
@@ -25,7 +24,7 @@ public sealed class DialogLayer : Panel
 
     internal void Open(Control dialog)
     {
-        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement());
+        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, KeyboardPlace.Find(this));
         if (!Children.Contains(dialog))
         {
             Children.Add(dialog);
@@ -36,7 +35,7 @@ public sealed class DialogLayer : Panel
     }
 
     /// <summary>The dialog has answered: the keyboard goes back to where it was, while the dialog may still fade.</summary>
-    internal void GiveBackFocus(Control dialog) => openings.GetValueOrDefault(dialog)?.FocusBefore?.Focus();
+    internal void GiveBackFocus(Control dialog) => openings.GetValueOrDefault(dialog)?.FocusBefore?.Return();
 
     internal void Remove(Control dialog)
     {
@@ -62,15 +61,21 @@ public sealed class DialogLayer : Panel
     }
 
     /// <summary>The keyboard begins where the player will go on: in a field, else on the button that Enter presses.</summary>
-    private static void TakeFocus(Control dialog)
+    private void TakeFocus(Control dialog)
     {
         List<Control> controls = [.. dialog.GetVisualDescendants().OfType<Control>()
             .Where(control => control.Focusable && control.IsEffectivelyEnabled && control.IsEffectivelyVisible)];
         Control? first = controls.Find(control => control is TextBox)
             ?? controls.Find(control => control is Button { IsDefault: true })
             ?? controls.FirstOrDefault();
-        first?.Focus();
+        if (first is not null)
+        {
+            new KeyboardPlace(first, openings.GetValueOrDefault(dialog)?.FocusBefore?.IsMarked == true).Return();
+        }
+
+        // Typing replaces what the field holds.
+        (first as TextBox)?.SelectAll();
     }
 
-    private sealed record Opening(AbstractScreen? Owner, IInputElement? FocusBefore);
+    private sealed record Opening(AbstractScreen? Owner, KeyboardPlace? FocusBefore);
 }

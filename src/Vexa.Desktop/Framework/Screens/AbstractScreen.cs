@@ -3,7 +3,6 @@ using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
-using Avalonia.Input;
 
 namespace Vexa.Desktop.Framework;
 
@@ -74,7 +73,7 @@ public abstract partial class AbstractScreen : CalvornComponent
     public ScreenManager ScreenManager { get; set; } = ScreenManager.Instance;
 
     /// <summary>What had the keyboard when another screen covered this one.</summary>
-    internal IInputElement? FocusedBefore { get; set; }
+    internal KeyboardPlace? FocusedBefore { get; set; }
 
     protected override Type StyleKeyOverride => typeof(AbstractScreen);
 

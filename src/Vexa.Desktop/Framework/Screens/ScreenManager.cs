@@ -73,7 +73,7 @@ public sealed class ScreenManager : Panel
             try
             {
                 below.OnNavigateTo(resultArgs, true);
-                below.FocusedBefore?.Focus();
+                below.FocusedBefore?.Return();
             }
             finally
             {
@@ -160,7 +160,7 @@ public sealed class ScreenManager : Panel
             return;
         }
 
-        screen.FocusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
+        screen.FocusedBefore = KeyboardPlace.Find(this);
         screen.OnNavigateFrom();
         screen.IsVisible = false;
     }

@@ -35,12 +35,13 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         PlayerTitle.Text = DraftTexts.GetTitle(file.Title);
         PlayerTitle.IsVisible = PlayerTitle.Text.Length > 0;
         RatingLabel.Text = file.IsRevealed ? Figures.Whole(file.Rating) : "?";
-        PotentialLabel.Text = file.IsRevealed ? Figures.Whole(player.potential) : "?";
+        PotentialLabel.Text = file.IsRevealed ? Figures.Potential(player) : "?";
         PlayerDescription.Text = file.IsRevealed ? DraftTexts.GetReport(coachTeam, file) : GetString("draft_not_scouted");
         ProjectedRoundLabel.Text = GetStringArray("draft_projections")[(int)file.Projection];
         ArchetypeLabel.Text = file.Archetype is { } archetype ? GetStringArray("draft_archetypes")[(int)archetype] : GetString("draft_archetype_unknown");
         AccuracyLabel.Text = file.IsRevealed ? GetStringArray("scouting_accuracy_levels_short")[(int)file.Accuracy] : GetString("draft_archetype_unknown");
         NoScoutLayout.IsVisible = !file.HasScout;
+        NoScoutLabel.Text = GetString(file.IsRevealed ? "draft_own_report" : "draft_no_scout");
         UniversityButton.IsVisible = canSeeUniversity;
         UpdateUniversitySpecialtiesUi(player);
         ShowSkills(player);

@@ -44,9 +44,15 @@ public sealed partial class NextGameScreen
     /// <summary>Changes the career behind the overlay and shows it as it is then. A failure has left it as it was.</summary>
     private async Task Work(string message, Func<Task<CareerStepResult>> step)
     {
+        OpenOffers? offers = season is { } current && coachTeam is { } team ? new OpenOffers(current, team) : null;
         CareerStepResult result = CareerStepResult.Done;
         await BusyOverlay.Instance.Run(GetString(message), async _ => result = await step());
         hasDayFailed = !result.IsDone;
+        if (result.IsDone)
+        {
+            offers?.ListAnswers().ForEach(answer => Toast(OfferAnswers.Describe(answer, IsCollegeMode())));
+        }
+
         UpdateUi();
     }
 

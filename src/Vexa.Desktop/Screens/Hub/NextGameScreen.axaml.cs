@@ -40,9 +40,9 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     public override void OnNavigateFrom()
     {
         base.OnNavigateFrom();
-        if (FocusedBefore is StyledElement control && !control.Classes.Contains(":focus-visible"))
+        if (FocusedBefore is { IsMarked: false })
         {
-            FocusedBefore = this;
+            FocusedBefore = new KeyboardPlace(this, false);
         }
     }
 

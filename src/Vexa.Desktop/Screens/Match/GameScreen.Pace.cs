@@ -4,7 +4,7 @@ namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>
 /// How fast the match goes. The end of a close one and the play that the coach has decided take their time: the ball flies first, and only
-/// then the window tells what became of it.
+/// then the window tells what became of it. Between two quarters there is a moment to read the score.
 /// </summary>
 public sealed partial class GameScreen
 {
@@ -14,6 +14,7 @@ public sealed partial class GameScreen
     private const double FlightShare = 0.75;
 
     private static readonly TimeSpan DirectedPlayDuration = TimeSpan.FromSeconds(1.8);
+    private static readonly TimeSpan QuarterBreak = TimeSpan.FromSeconds(1.5);
     private static readonly TimeSpan LongestFlight = TimeSpan.FromSeconds(0.7);
 
     /// <summary>One timer, so there is never more than one step at a time.</summary>
@@ -41,11 +42,14 @@ public sealed partial class GameScreen
         isAttackDirected |= isDecided;
         bool isWorthWaiting = isAttackDirected || game.IsCrunchTime;
         int playsBefore = game.ListPlays?.Count ?? 0;
+        int quarter = game.CurrentQuarter;
         game.PlayNextAction(onCourtPersonaEngine);
         isEndWatched = playsBefore < game.ListPlays?.Count;
 
         TimeSpan pause = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION);
-        steps.Interval = isAttackDirected && isEndWatched ? DirectedPlayDuration : isWorthWaiting ? pause * CrunchTimeFactor : pause;
+        steps.Interval = isAttackDirected && isEndWatched ? DirectedPlayDuration
+            : game.CurrentQuarter != quarter ? QuarterBreak
+            : isWorthWaiting ? pause * CrunchTimeFactor : pause;
         Court.FlightTime = steps.Interval * FlightShare < LongestFlight ? steps.Interval * FlightShare : LongestFlight;
         isAttackDirected &= !isEndWatched;
         ShowAndSave(game, isWorthWaiting && LetBallFly(game, playsBefore));

@@ -19,7 +19,7 @@ public sealed partial class ScoreBoard : CalvornComponent
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
         Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorSide, TeamUiUtils.GetTeamColor(visitorTeam));
+        Look.SetTeamColor(VisitorSide, MatchColors.OfVisitor(homeTeam, visitorTeam));
         (HomeCity.Text, HomeName.Text, HomeEmblem.Source) = (homeTeam.city, homeTeam.name, TeamUiUtils.GetTeamLogo(homeTeam));
         (VisitorCity.Text, VisitorName.Text, VisitorEmblem.Source) = (visitorTeam.city, visitorTeam.name, TeamUiUtils.GetTeamLogo(visitorTeam));
     }

@@ -24,6 +24,11 @@ public sealed partial class CreateTeamScreen
         selectedCity = city;
         CityNameInput.Text = "";
         CityField.IsVisible = ConferenceField.IsVisible = LogoField.IsVisible = city.IsCustom();
+        if (LogoField.IsVisible && Logos.Children.Count == 0)
+        {
+            FillLogos();
+        }
+
         if (CareerIdeas.GetTeamName(city) is { Length: > 0 } name && (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName))
         {
             TeamNameInput.Text = proposedTeamName = name;
@@ -115,8 +120,8 @@ public sealed partial class CreateTeamScreen
         Color color = TeamColor;
         Look.SetTeamColor(this, color);
         Look.SetTeamColor(ConfigureGameSheet, color);
-        string logo = selectedCity.IsCustom() ? selectedCustomLogo ?? selectedCity.logo : selectedCity.logo;
-        Preview.ShowColors(logo, color);
+        string? logo = selectedCity.IsCustom() ? selectedCustomLogo : selectedCity.logo;
+        Preview.ShowColors(logo ?? selectedCity.logo, logo is not null, color);
         string code = selectedCustomColor?.code ?? selectedCity.color;
         foreach (Button swatch in Colors.Children.OfType<Button>())
         {

@@ -119,7 +119,6 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     private void FillForm()
     {
         FillCities();
-        FillLogos();
         FillColors();
         CoachNameInput.Text = CareerIdeas.InventCoachName();
         UpdateRules();

@@ -31,7 +31,9 @@ public sealed partial class ScenariosScreen : AbstractScreen
             return;
         }
 
-        new ScenarioDetailsPopup(scenario, DescribeGoals(scenario), () => OnSelectScenarioClick()).Show();
+        ScenarioDetailsPopup details = new(scenario, DescribeGoals(scenario), () => OnSelectScenarioClick());
+        Look.SetTeamColor(details, Look.GetTeamColor(this));
+        details.Show();
     }
 
     /// <summary>Goes back to the new career with the scenario.</summary>

@@ -30,6 +30,7 @@ public sealed class TermsPopup : PrivacyPopup
         if (acceptance.IsChecked != true)
         {
             ToastWithTranslation("new_game_accept_terms_error");
+            acceptance.Focus();
             return;
         }
 

@@ -19,9 +19,13 @@ public sealed partial class NextStepsCard : CalvornComponent
 
         SeasonMilestone next = SeasonMilestone.GetNext(season);
         int days = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
-        NextStepsTitle.Text = season.isInPlayoffs ? GetString("next_step_playoffs_in_progress") : GetTitle(next.What);
-        NextStepsText.Text = season.isInPlayoffs ? GetString("next_step_playoffs_in_progress_hint") : GetHint(next);
-        NextStepsCurrentDay.Text = season.isInPlayoffs ? GetString("playoffs_title") : GetString("next_step_day_progression", today, days);
+        (NextStepsTitle.Text, NextStepsText.Text) = season switch
+        {
+            { isInPlayoffs: true } => (GetString("next_step_playoffs_in_progress"), GetString("next_step_playoffs_in_progress_hint")),
+            { isDraftOpen: true } => (GetString("next_step_draft"), GetString("draft_day_hint")),
+            _ => (GetTitle(next.What), GetHint(next)),
+        };
+        NextStepsCurrentDay.Text = season.isInPlayoffs ? season.CurrentPlayoffsStep.GetTitle() : GetString("next_step_day_progression", today, days);
         Timeline.Show([.. SeasonMilestone.GetAll(season).Select(milestone => new SeasonTimeline.Date(milestone.Day, GetTitle(milestone.What)))], today, days);
     }
 

@@ -1,10 +1,11 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
 public sealed partial class OffseasonCard : CalvornComponent
 {
-    private const int MostAnswersTold = 3;
-
     public OffseasonCard()
     {
         InitializeComponent();
@@ -51,10 +52,6 @@ public sealed partial class OffseasonCard : CalvornComponent
         Progress.Ratio = CorgiProgressBar.GetRatio(day, 0, GameConsts.OFFSEASON_MIN_DAYS);
     }
 
-    /// <summary>What players wrote about the coach's offers.</summary>
-    private static IEnumerable<PostmanMessage> ListAnswers() => DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
-        .Where(message => message is { IsNews: false, tagId: not null, tag: BasePostmanEngine.FREE_AGENCY_TAG or BasePostmanEngine.CONTRACT_EXTENSION_TAG });
-
     private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.isContractSoonExpiring()) ?? [];
 
     /// <summary>In the last week before the market opens, nobody is let go by accident.</summary>
@@ -78,17 +75,19 @@ public sealed partial class OffseasonCard : CalvornComponent
 
     private async Task OnAdvanceTimeClick()
     {
-        if (Season is not { isOffseason: true } season || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
+        if (Season is not { isOffseason: true } season || CoachTeam.Find() is not { } team || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
         {
             return;
         }
 
-        HashSet<PostmanMessage> known = [.. ListAnswers()];
+        OpenOffers offers = new(season, team);
         CareerStepResult result = await Offseason.AdvanceDay(season);
         ToastWithTranslation(result.IsDone ? "offseason_advance_success" : "error_unexpected");
-        foreach (PostmanMessage answer in ListAnswers().Where(answer => !known.Contains(answer)).Take(MostAnswersTold))
+        Answers.Children.Clear();
+        if (result.IsDone)
         {
-            Toast($"{answer.sender}: {answer.subject}");
+            Answers.Children.AddRange(offers.ListAnswers().Select(answer =>
+                new TextBlock { Text = OfferAnswers.Describe(answer, season.IsCollegeMode()), Classes = { "body" }, TextWrapping = TextWrapping.Wrap }));
         }
 
         UpdateUi();

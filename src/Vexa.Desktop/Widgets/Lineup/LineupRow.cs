@@ -15,6 +15,9 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
 
     public string Rating { get; init; } = "";
 
+    /// <summary>A wide list has room for it.</summary>
+    public bool HasRating { get; init; }
+
     /// <summary>Age, injury or contract.</summary>
     public string Details { get; init; } = "";
 
@@ -48,6 +51,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
             player.id, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.energy, player.morale)
         {
             Rating = player.GetFormattedRating(),
+            HasRating = isRosterMode,
             Details = isRosterMode ? DescribeContract(player, isCollegeMode) : DescribeCondition(player),
             HasWarning = expires || (!isRosterMode && player.IsInjured()),
             HasFigures = display == StatsDisplay.GeneralStats,

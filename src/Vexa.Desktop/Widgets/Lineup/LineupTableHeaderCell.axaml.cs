@@ -14,8 +14,10 @@ public sealed partial class LineupTableHeaderCell : CalvornComponent
     /// <summary>The heading of a statistic was clicked.</summary>
     public event Action<int>? ColumnClicked;
 
-    public void UpdateUi(StatsDisplay statsDisplay, GlobalPlayerProfile globalPlayerProfile)
+    /// <param name="hasRating">The rows beneath show the rating.</param>
+    public void UpdateUi(StatsDisplay statsDisplay, GlobalPlayerProfile globalPlayerProfile, bool hasRating = false)
     {
+        RatingHead.IsVisible = hasRating;
         string[] titles = LineupColumns.GetTitles(statsDisplay, globalPlayerProfile);
         Columns.Children.Clear();
         for (int i = 0; i < titles.Length; i++)

@@ -40,7 +40,7 @@ public sealed partial class GameSummaryQuarterTable : CalvornComponent
     private void AddColumn(string header, int visitorPoints, int homePoints, bool isTotal)
     {
         int column = Table.ColumnDefinitions.Count;
-        Table.ColumnDefinitions.Add(new ColumnDefinition(isTotal ? ColumnWidth + 8 : ColumnWidth, GridUnitType.Pixel));
+        Table.ColumnDefinitions.Add(new ColumnDefinition(isTotal ? ColumnWidth + 22 : ColumnWidth, GridUnitType.Pixel));
         Place(new TextBlock { Text = header, Classes = { "head", "number" } }, 0, column);
         Place(Figure(visitorPoints, visitorPoints > homePoints, isTotal), VisitorRow, column);
         Place(Figure(homePoints, homePoints > visitorPoints, isTotal), HomeRow, column);

@@ -13,7 +13,7 @@ public sealed partial class PcPlayerMiniCard : CalvornComponent
         Face.SetPlayer(player, team);
         PlayerName.Text = player.name;
         PlayerPosition.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        PlayerSubtitle.Text = GetString("player_facts", player.age, player.potential, player.popularity, player.CupTitles);
+        PlayerSubtitle.Text = GetString("player_facts", player.age, Figures.Potential(player), Figures.Popularity(player), player.CupTitles);
         Morale.Morale = player.morale;
         Energy.Energy = player.energy;
         string[] skills = LineupColumns.GetSkillTitles();

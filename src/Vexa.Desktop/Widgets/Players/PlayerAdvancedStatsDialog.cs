@@ -22,7 +22,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
 
         if (season.IsCollegeMode())
         {
-            Add("draft_potential", Figures.Whole(player.potential));
+            Add("draft_potential", Figures.Potential(player));
         }
 
         Add("player_details_advanced_war", Figures.Average(player.GetSeasonWar(season.currentDay)));

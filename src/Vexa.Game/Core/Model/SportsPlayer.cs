@@ -13,10 +13,10 @@ public abstract partial class SportsPlayer
     public const float ALL_STAR_LEVEL_COEFF = 1.3f;
     public const int GENDER_FEMALE = 0;
     public const int GENDER_MALE = 1;
+    public const int MaxPopularity = 20;
+    public const int MaxPotential = 5;
 
     private const double AllStarCoefficient = 1.3;
-    private const int MaxPopularity = 20;
-    private const int MaxPotential = 5;
     private const int LastUniversityId = 15;
 
     public string id { get; private set; }

@@ -18,6 +18,9 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
 
     public bool IsFavorite { get; init; }
 
+    /// <summary>A click marks or unmarks him; else only a marked one has his star.</summary>
+    public bool CanMark { get; init; }
+
     public bool IsRevealed { get; init; }
 
     public string Status { get; init; } = "";
@@ -29,6 +32,8 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
     public string Action { get; init; } = "";
 
     public bool HasAction => Action.Length > 0;
+
+    public bool HasStar => IsFavorite || CanMark;
 
     public MaterialIconKind Star => IsFavorite ? MaterialIconKind.Star : MaterialIconKind.StarOutline;
 
@@ -45,10 +50,11 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
             Defense = BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetDefenseRating(player)),
             Title = isDraftDay ? DraftTexts.GetTitle(file.Title) : "",
             IsFavorite = file.IsFavorite,
+            CanMark = isInteractable && !isDraftDay && !file.IsRevealed,
             IsRevealed = file.IsRevealed,
             Status = file.IsRevealed ? "" : texts.GetString(GetStatusKey(file, isDraftDay)),
             Rating = file.IsRevealed ? texts.GetString("draft_rating_formatter", file.Rating) : "",
-            Potential = file.IsRevealed ? texts.GetString("draft_potential_formatter", player.potential) : "",
+            Potential = file.IsRevealed ? texts.GetString("draft_potential_formatter", Figures.Potential(player)) : "",
             Action = isInteractable ? texts.GetString(GetActionKey(file, isDraftDay)) : "",
         };
     }

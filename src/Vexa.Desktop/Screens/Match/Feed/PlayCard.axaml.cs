@@ -17,7 +17,6 @@ public sealed partial class PlayCard : CalvornComponent
         Headline.Text = play.Headline;
         Detail.Text = play.Detail;
         Detail.IsVisible = play.Detail.Length > 0;
-        Headline.MaxLines = Detail.IsVisible ? 1 : 2;
         Score.Text = play.Score;
     }
 }

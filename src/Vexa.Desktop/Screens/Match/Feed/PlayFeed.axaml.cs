@@ -52,6 +52,7 @@ public sealed partial class PlayFeed : CalvornComponent
     {
         base.OnSizeChanged(e);
         visibleRows = Math.Clamp(((e.NewSize.Height - CardHeight) / RowHeight).TruncateToInt(), 0, MostRows);
+        Rows.Rows = visibleRows;
         ShowRows();
     }
 

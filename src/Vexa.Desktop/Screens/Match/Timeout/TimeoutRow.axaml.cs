@@ -5,7 +5,13 @@ namespace Vexa.Desktop.Screens.Match;
 /// <summary>A player whom the coach may take out or send in: his line of the game, and how much he has left.</summary>
 public sealed partial class TimeoutRow : Button
 {
-    public TimeoutRow() => InitializeComponent();
+    public const double RowHeight = 40;
+
+    public TimeoutRow()
+    {
+        InitializeComponent();
+        Height = RowHeight;
+    }
 
     protected override Type StyleKeyOverride => typeof(Button);
 

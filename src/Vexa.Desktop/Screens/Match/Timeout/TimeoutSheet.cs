@@ -1,11 +1,12 @@
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>
 /// The coach's time-out: while the countdown runs he changes players, gives one of them orders of his own, asks his staff and changes the
-/// team's strategies.
+/// team's strategies. The sheet stays as high while the list changes between those on the floor and the bench.
 /// </summary>
 public sealed class TimeoutSheet : GameBottomSheet
 {
@@ -31,6 +32,9 @@ public sealed class TimeoutSheet : GameBottomSheet
         (currentGame, coachTeam, globalPlayerProfile) = (game, team, profile);
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         XYFocus.SetNavigationModes(view.Players, XYFocusNavigationModes.Keyboard);
+        view.Players.AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
+        int onFloor = game.GetPlayersOnFloor(team).Count;
+        view.Players.MinHeight = Math.Max(onFloor, team.ListPlayers.Count - onFloor) * TimeoutRow.RowHeight;
         view.Header.UpdateUi(profile);
         view.Plan.CoachTeam = team;
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
@@ -79,6 +83,9 @@ public sealed class TimeoutSheet : GameBottomSheet
     public void OnCancelReplacementClick() => ShowPlayersOnFloor();
 
     public Task OnStrategyClick() => selectedPlayer is { } player ? individualStrategyPicker.Choose(player) : Task.CompletedTask;
+
+    /// <summary>A click changes the list under the pointer: a double click would send somebody in whom the coach has not even seen.</summary>
+    private static void OnPressComing(object? sender, PointerPressedEventArgs e) => e.Handled |= e.ClickCount > 1;
 
     private void ShowPlayersOnFloor()
     {

@@ -44,7 +44,7 @@ public sealed partial class PlayerDetailsScreen
         Nickname.IsVisible = !string.IsNullOrEmpty(player.nickname);
         Rating.Text = player.GetFormattedRating();
         SecondaryLine.Text = player.potential >= 1
-            ? GetString("player_age_and_potential", player.age, player.potential)
+            ? GetString("player_age_and_potential", player.age, Figures.Potential(player))
             : GetString("player_age_and_rings", player.age, player.CupTitles);
         (EnergyGauge.Value, EnergyValue.Text) = (player.energy, Figures.Whole(player.energy));
         (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Figures.Whole(player.morale));
@@ -114,12 +114,13 @@ public sealed partial class PlayerDetailsScreen
             Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }
 
-        if (player.getContractOfferedByTeam(coachTeam?.id) is { } offer)
+        SportsContract? offer = player.getContractOfferedByTeam(coachTeam?.id);
+        if (offer is not null)
         {
             Add("player_offer", $"{Money(offer.money)}, {Figures.Years(offer.duration)}");
         }
 
-        Add("player_popularity", Figures.Whole(player.popularity));
+        Add("player_popularity", Figures.Popularity(player));
         Add("player_rings", Figures.Whole(player.CupTitles));
         if (!string.IsNullOrEmpty(player.OriginCity))
         {
@@ -141,6 +142,8 @@ public sealed partial class PlayerDetailsScreen
 
         ContractButton.IsVisible = options.CanSign || options.CanExtend;
         ContractButton.Content = GetString(options.CanSign ? "player_sign" : "player_extend");
+        ContractButton.IsEnabled = offer is null;
+        ToolTip.SetTip(ContractButton, offer is null ? null : GetString("contract_offer_already_sent", player.name));
         ContractButton.IsDefault = options.CanSign || current.isOffseason;
         ContractButton.Classes.Set("primary", ContractButton.IsDefault);
         TradeButton.IsVisible = options.CanTrade && ScreenManager.Registry.Has(TradesScreen);

@@ -48,9 +48,23 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             return false;
         }
 
+        ShowFacts(selectedPlayer, talks);
         talks.Propose(args.Money, args.Years);
         Face.SetPlayer(selectedPlayer, args.IsFreeAgent ? null : holder);
         return true;
+    }
+
+    /// <summary>What he earns, and what the talks begin with.</summary>
+    private void ShowFacts(BasketballPlayer player, ContractTalks current)
+    {
+        string format = current.IsCollege ? "contract_money_college" : "contract_money";
+        Facts.Children.Clear();
+        if (player.currentContract is { money: > 0 } contract)
+        {
+            Facts.Children.Add(new FactLine(GetString("player_salary"), GetString(format, contract.money)));
+        }
+
+        Facts.Children.Add(new FactLine(GetString("player_asks_for"), $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}"));
     }
 
     private void UpdateUi()

@@ -57,6 +57,7 @@ public sealed partial class LineupScreen
             team.OrganizePositions();
             SaveLineup();
             UpdateUi();
+            ToastWithTranslation("lineup_auto_done");
         }
     }
 

@@ -67,7 +67,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         {
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
-            statsDisplay = this.args.IsFreeAgents && IsCollegeMode() ? StatsDisplay.Grades : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+            // Before the first game all figures are zero, and free agents have no season.
+            statsDisplay = this.args.IsFreeAgents || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
+                ? StatsDisplay.Grades
+                : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
@@ -125,12 +128,14 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         Title = args.IsPlayerPicker ? GetString("lineup_pick_player") : IsPlayerTeam ? GetString("nav_lineup") : team.NameAtStart();
         int injured = team.ListPlayers.Count(player => player.IsInjured());
-        Subtitle = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);
+        int exhausted = IsPlayerTeam ? team.ListPlayers.Count(player => ToneExtensions.OfEnergy(player.energy) == Tone.Bad) : 0;
+        string players = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);
+        Subtitle = exhausted == 0 ? players : GetString("lineup_players_exhausted", players, exhausted);
     }
 
     private void DisplayPlayers(BasketballTeam team)
     {
-        ListHeader.UpdateUi(statsDisplay, Profile);
+        ListHeader.UpdateUi(statsDisplay, Profile, IsRosterMode);
         Floor.IsVisible = HasFloor;
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);

@@ -27,10 +27,10 @@ public sealed class LineupSwapCard : GameBottomSheet
     public void Show(BasketballPlayer player, BasketballTeam team, StatsDisplay statsDisplay, GlobalPlayerProfile globalPlayerProfile)
     {
         Title = GetString("lineup_swap_title", player.name);
-        header.UpdateUi(statsDisplay, globalPlayerProfile);
+        header.UpdateUi(statsDisplay, globalPlayerProfile, hasRating: true);
         leaving = player;
         replacements = team.ListReplacements(player);
-        rows.ItemsSource = replacements.ConvertAll(other => LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap));
+        rows.ItemsSource = replacements.ConvertAll(other => LineupRow.Of(other, team, statsDisplay, globalPlayerProfile, LineupRow.RowButton.Swap) with { HasRating = true });
         Show();
     }
 

@@ -20,7 +20,7 @@ public sealed partial class StarterTile : CalvornComponent
         ToneExtensions.OfEnergy(row.Energy).Mark(Energy);
         Heads.Children.Clear();
         Heads.Children.AddRange(titles.Select(title => new TextBlock { Text = title, Classes = { "tile-head" } }));
-        ToolTip.SetTip(OpenButton, row.HasWarning ? $"{row.Name}, {row.Details}" : row.Name);
+        ToolTip.SetTip(OpenButton, row.HasWarning ? $"{row.Name}, {row.Details}" : row.Name == row.LastName ? null : row.Name);
     }
 
     private void Raise(RoutedEvent<RowOpenedEventArgs> what) => RaiseEvent(new RowOpenedEventArgs(what, DataContext!));

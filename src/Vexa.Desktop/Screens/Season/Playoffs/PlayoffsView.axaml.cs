@@ -19,13 +19,7 @@ public sealed partial class PlayoffsView : CalvornComponent
     /// <summary>Lifts the champion's sign over the card of the final.</summary>
     private const double ChampionLift = 304;
 
-    private static readonly (PlayoffsStep Step, string Title)[] AllRounds =
-    [
-        (PlayoffsStep.Wildcard, "playoffs_first_round"),
-        (PlayoffsStep.FirstRound, "playoffs_second_round"),
-        (PlayoffsStep.SecondRound, "playoffs_third_round"),
-        (PlayoffsStep.Finale, "playoffs_finale_series"),
-    ];
+    private static readonly PlayoffsStep[] AllRounds = [PlayoffsStep.Wildcard, PlayoffsStep.FirstRound, PlayoffsStep.SecondRound, PlayoffsStep.Finale];
 
     public PlayoffsView() => InitializeComponent();
 
@@ -46,7 +40,7 @@ public sealed partial class PlayoffsView : CalvornComponent
         Rounds.Children.Clear();
         for (int i = 0; i < AllRounds.Length; i++)
         {
-            (PlayoffsStep step, string title) = AllRounds[i];
+            PlayoffsStep step = AllRounds[i];
             int winsRequired = BasketballPlayoffsEngine.GetWinsRequired(season, step);
             Grid column = new() { RowDefinitions = new RowDefinitions("Auto,*") };
             column.Children.Add(new StackPanel
@@ -54,7 +48,7 @@ public sealed partial class PlayoffsView : CalvornComponent
                 Height = 44,
                 Children =
                 {
-                    new TextBlock { Text = GetString(title), Classes = { "panel-title" } },
+                    new TextBlock { Text = step.GetTitle(), Classes = { "panel-title" } },
                     new TextBlock { Text = GetFormat(this, winsRequired), Classes = { "caption" } },
                 },
             });
@@ -144,7 +138,8 @@ public sealed partial class PlayoffsView : CalvornComponent
         Children =
         {
             new PictureView { Source = TeamUiUtils.GetTeamLogo(champion), Width = ChampionEmblem, Height = ChampionEmblem },
-            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "panel-title" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
+            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "caption" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
+            new NameText { Text = $"{champion}", Classes = { "panel-title" }, TextAlignment = TextAlignment.Center },
         },
     };
 }

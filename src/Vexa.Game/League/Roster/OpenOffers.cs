@@ -1,0 +1,43 @@
+namespace Vexa.Game.League;
+
+/// <summary>The contracts that the coach's team has on offer at this moment, to see later who has answered.</summary>
+public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam)
+{
+    private readonly List<(BasketballPlayer Player, SportsContract Offer)> offers =
+    [
+        .. season.GetAllListPlayers()
+            .Concat(season.GetFreeAgentsTeam().ListPlayers)
+            .Concat(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [])
+            .Select(player => (player, player.getContractOfferedByTeam(coachTeam.id)!))
+            .Where(offer => offer.Item2 is not null),
+    ];
+
+    public enum Outcome
+    {
+        Signed,
+        SignedElsewhere,
+
+        /// <summary>He has a better one and waits for more.</summary>
+        Outbid,
+        Refused,
+    }
+
+    /// <summary>Who still thinks it over is not among them.</summary>
+    public List<Answer> ListAnswers() =>
+        [.. offers.Where(offer => !offer.Player.listOfferedContract.Contains(offer.Offer)).Select(offer => MakeAnswer(offer.Player, offer.Offer))];
+
+    private Answer MakeAnswer(BasketballPlayer player, SportsContract offer)
+    {
+        BasketballTeam? team = season.GetPlayerTeamById(player.id);
+        Outcome outcome = player.nextContract == offer || player.currentContract == offer ? Outcome.Signed
+            : team is not null && team != coachTeam ? Outcome.SignedElsewhere
+            : player.listOfferedContract.Count > 0 ? Outcome.Outbid
+            : Outcome.Refused;
+        string? letter = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().FindLast(message => !message.IsNews && message.tagId == player.id)?.subject;
+        return new Answer(player, offer, outcome, team, letter);
+    }
+
+    /// <param name="Team">Where he plays now.</param>
+    /// <param name="Letter">How he headed the letter that he wrote about it.</param>
+    public sealed record Answer(BasketballPlayer Player, SportsContract Offer, Outcome Outcome, BasketballTeam? Team, string? Letter);
+}

@@ -14,10 +14,13 @@ internal static class MatchColors
 
     public static Color OfVisitor(SportsTeam homeTeam, SportsTeam visitorTeam)
     {
-        Color home = TeamUiUtils.GetTeamColor(homeTeam);
+        HslColor home = GetShade(TeamUiUtils.GetTeamColor(homeTeam));
         Color[] wardrobe = [TeamUiUtils.GetTeamColor(visitorTeam), TeamUiUtils.GetJersey(visitorTeam).Accent, .. Spares];
-        return wardrobe.First(color => !AreAlike(color.ToHsl(), home.ToHsl()));
+        return wardrobe.First(color => !AreAlike(GetShade(color), home));
     }
+
+    /// <summary>What bars, lines and shots make of a colour: a navy and a blue become the same there.</summary>
+    private static HslColor GetShade(Color team) => AccentColors.Of(team, isDark: true).Mark.ToHsl();
 
     private static bool AreAlike(HslColor one, HslColor other)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -48,10 +49,18 @@ public sealed partial class PcSideBarView : CalvornComponent
         }
 
         (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
+        CoachInitials.Text = GetInitials(team.coachName);
         List<PostmanMessage> unread = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+    }
+
+    /// <summary>Of the first and the last name.</summary>
+    private static string GetInitials(string name)
+    {
+        string[] names = name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return string.Concat(names.Where((_, i) => i == 0 || i == names.Length - 1).Select(part => StringInfo.GetNextTextElement(part))).ToUpper(CultureInfo.CurrentCulture);
     }
 
     /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>

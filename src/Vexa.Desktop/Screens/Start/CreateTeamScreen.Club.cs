@@ -120,8 +120,8 @@ public sealed partial class CreateTeamScreen
         Color color = TeamColor;
         Look.SetTeamColor(this, color);
         Look.SetTeamColor(ConfigureGameSheet, color);
-        string logo = selectedCity.IsCustom() ? selectedCustomLogo ?? selectedCity.logo : selectedCity.logo;
-        Preview.ShowColors(logo, color);
+        string? logo = selectedCity.IsCustom() ? selectedCustomLogo : selectedCity.logo;
+        Preview.ShowColors(logo ?? selectedCity.logo, logo is not null, color);
         string code = selectedCustomColor?.code ?? selectedCity.color;
         foreach (Button swatch in Colors.Children.OfType<Button>())
         {

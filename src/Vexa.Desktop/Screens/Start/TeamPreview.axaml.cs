@@ -6,6 +6,7 @@ namespace Vexa.Desktop.Screens.Start;
 public sealed partial class TeamPreview : CalvornComponent
 {
     private const double EntranceSize = 0.2;
+    private const double PlaceholderOpacity = 0.25;
     private const int JerseyNumber = 7;
     private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
 
@@ -19,8 +20,12 @@ public sealed partial class TeamPreview : CalvornComponent
     }
 
     /// <summary>At home the club plays in white, elsewhere in its colour.</summary>
-    public void ShowColors(string logo, Color color)
+    /// <param name="logo">The emblem.</param>
+    /// <param name="isLogoChosen">Otherwise it only keeps the place of the one that is still to be chosen.</param>
+    /// <param name="color">The club's colour.</param>
+    public void ShowColors(string logo, bool isLogoChosen, Color color)
     {
+        Logo.Opacity = isLogoChosen ? 1 : PlaceholderOpacity;
         EmblemDesign design = EmblemDesign.Of(logo, color);
         Logo.Source = new EmblemPicture(design);
         JerseyPicture away = TeamUiUtils.GetJersey(logo, design);

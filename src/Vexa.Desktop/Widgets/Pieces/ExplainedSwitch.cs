@@ -14,7 +14,7 @@ public sealed class ExplainedSwitch : ToggleSwitch
             Children =
             {
                 new TextBlock { Text = title, FontWeight = FontWeight.SemiBold },
-                new TextBlock { Text = details, Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
+                new TextBlock { Text = details.WithoutWidow(), Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
             },
         };
         Avalonia.Automation.AutomationProperties.SetName(this, title);

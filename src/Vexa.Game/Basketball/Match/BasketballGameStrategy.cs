@@ -55,7 +55,8 @@ public sealed class BasketballGameStrategy
 
     public string GetDescription() => Translate(ListDescriptionTranslations) ?? Description;
 
-    private static string? Translate(List<Translation>? translations) => TranslationService.Instance.GetLanguage() == "French"
+    private static string? Translate(List<Translation>? translations) => TranslationService.Instance is var texts
+        && texts.AreTranslationsAllowed() && texts.GetLanguage() == "French"
         ? translations?.Find(translation => translation.Language == Translation.AvailableLanguage.French)?.Text
         : null;
 }

@@ -11,6 +11,6 @@ public static partial class Typesetting
     /// <summary>Keeps the last words of each paragraph together, so that none ends with a line of one short word.</summary>
     public static string WithoutWidow(this string text) => text.Length < ShortestParagraph ? text : LastBlanks().Replace(text, "\u00A0");
 
-    [GeneratedRegex(@"(?<=\S) (?=[^\r\n<>]{1,11}\r?$)", RegexOptions.Multiline)]
+    [GeneratedRegex(@"(?<=\S) (?=[^\r\n<>]{1,7}\r?$)", RegexOptions.Multiline)]
     private static partial Regex LastBlanks();
 }

@@ -39,6 +39,10 @@ public sealed class FxManager
 
     public static IReadOnlyList<string> BackgroundMusics { get; } = ["music_menu.mp3", "music_crowd.mp3", "music_match.mp3"];
 
+    public static IReadOnlyList<string> BasketSounds { get; } = ["basket_1.mp3", "basket_2.mp3", "basket_3.mp3"];
+
+    public static IReadOnlyList<string> CourtMessageSounds { get; } = ["message_1.mp3", "message_2.mp3", "message_3.mp3"];
+
     public static IReadOnlyList<string> VictorySounds { get; } = ["victory_1.mp3", "victory_2.mp3", "victory_3.mp3"];
 
     public static IReadOnlyList<string> ClickSounds { get; } = ["click_1.wav", "click_2.wav", "click_3.wav"];
@@ -91,8 +95,11 @@ public sealed class FxManager
             AvailableSounds.SOFT_CLICK => SoftClickSounds,
             _ => PrimaryClickSounds,
         };
-        PlaySound(clips[Random.Shared.Next(clips.Count)], modulate, 1);
+        PlaySound(clips, modulate);
     }
+
+    /// <summary>Plays one of these.</summary>
+    public void PlaySound(IReadOnlyList<string> clips, bool modulate) => PlaySound(clips[Random.Shared.Next(clips.Count)], modulate, 1);
 
     /// <param name="clip">A file of "assets/Sounds".</param>
     /// <param name="modulate">Plays it a little higher or lower each time.</param>

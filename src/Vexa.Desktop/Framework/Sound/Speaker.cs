@@ -15,9 +15,6 @@ public sealed class Speaker : ISpeaker
     private const int Channels = 2;
     private const int LongestClipSeconds = 10;
 
-    /// <summary>The end of a piece of music repeats its first two seconds, so that it can jump back from there without a seam.</summary>
-    private const float SeamSeconds = 1;
-
     private readonly MiniAudioEngine engine = new();
     private readonly AudioFormat format = new() { SampleRate = SampleRate, Channels = Channels, Format = SampleFormat.F32 };
     private readonly AudioPlaybackDevice device;
@@ -48,8 +45,8 @@ public sealed class Speaker : ISpeaker
             StopMusic();
             foreach (string clip in clips)
             {
-                SoundPlayer player = new(engine, format, new StreamDataProvider(engine, format, Open(clip))) { Volume = 0, IsLooping = true };
-                player.SetLoopPoints(SeamSeconds, player.Duration - SeamSeconds);
+                MusicLoop loop = new(new StreamDataProvider(engine, format, Open(clip)), SampleRate * Channels);
+                SoundPlayer player = new(engine, format, loop) { Volume = 0 };
                 device.MasterMixer.AddComponent(player);
                 music.Add(player);
             }

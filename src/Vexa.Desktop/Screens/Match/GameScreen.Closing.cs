@@ -3,7 +3,6 @@ namespace Vexa.Desktop.Screens.Match;
 /// <summary>The end of the match: the result is booked, and the game score takes the screen's place.</summary>
 public sealed partial class GameScreen
 {
-    private const string BasketSound = "swish.mp3";
     private const string MissSound = "rim.mp3";
     private const string BuzzerSound = "buzzer.mp3";
     private const int GameMusic = 1;
@@ -56,7 +55,7 @@ public sealed partial class GameScreen
         Finish(false);
         if (booked.HasWon)
         {
-            FxManager.Instance.PlaySound(FxManager.VictorySounds[Random.Shared.Next(FxManager.VictorySounds.Count)], false, 1);
+            FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
         }
 
         ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));

@@ -67,7 +67,7 @@ public sealed partial class GameScreen
             ShowNewPlays(game);
             if (Board.Update(game))
             {
-                FxManager.Instance.PlaySound(BasketSound, true, 1);
+                FxManager.Instance.PlaySound(FxManager.BasketSounds, true);
             }
 
             DisplayOnCourtMessage(game);
@@ -146,7 +146,7 @@ public sealed partial class GameScreen
         onCourtPersonaEngine.OnTextDisplayed();
         if (isTaken)
         {
-            FxManager.Instance.PlaySound(FxManager.AvailableSounds.SOFT_CLICK, true);
+            FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, false);
         }
     }
 

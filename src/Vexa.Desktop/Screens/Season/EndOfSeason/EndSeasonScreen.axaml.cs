@@ -50,7 +50,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         SeasonConfig config = current.GetSeasonConfig();
         bool wasInPlayoffs = summary.PlayoffsRanking > 0;
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        TeamName.Text = team.ToString();
+        // The place is that in the conference, whatever came of it in the playoffs.
+        TeamName.Text = wasInPlayoffs ? $"{team}, {GetConferenceName(current, team)}" : team.ToString();
         RankingTitle.Text = Figures.Place(summary.Place);
         RankingCaption.Text = GetCaption(current, team, summary);
         RankingText.Text = GetRankingText(current, config, summary);

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Start;
 using Vexa.Desktop.Tests.Gallery;
 
@@ -72,6 +73,43 @@ public sealed class StartTests
         Assert.Equal(BrokenScene.Reason, failure.FindControl<SelectableTextBlock>("Reason")!.Text);
         run.PressKey(Key.Enter);
         await run.WaitFor<SampleScreen>();
+    }
+
+    [AvaloniaFact]
+    public async Task A_career_that_lost_its_coach_comes_back_from_its_copy_and_is_never_founded_over()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        LoadingScene.BackUpCareer();
+        Container.DataSaver.Delete(DataContainer.PREFS_PLAYER, true);
+        Container.RestartGame();
+
+        await new GameScene().Start();
+        Assert.IsType<StartFailedScreen>(ScreenManager.Instance.CurrentScreen);
+
+        await run.Press("BackupButton");
+        await run.WaitFor<NextGameScreen>();
+        Assert.NotNull(Container.GetPlayer());
+    }
+
+    [AvaloniaFact]
+    public async Task The_window_stays_open_while_something_can_not_be_saved()
+    {
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
+        ScreenManager.Instance.LoadScreen("Sample", true);
+        string folder = SaveManager.DetermineSavePath("blocked").TrimEnd('/');
+        SaveManager.Init();
+        await File.WriteAllTextAsync(folder, "", TestContext.Current.CancellationToken);
+        SaveManager.Save("progress", "KEY", "blocked");
+
+        run.Window.Close();
+        run.Window.Close();
+        run.Settle();
+        Assert.Single(DialogLayer.Instance.Children);
+        Assert.True(run.Window.IsVisible);
+
+        File.Delete(folder);
+        run.Window.Close();
+        Assert.False(run.Window.IsVisible);
     }
 
     [AvaloniaFact]

@@ -16,6 +16,9 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
 
     private const double SmallPicture = 40;
 
+    /// <summary>Up to this size dark faces need stronger lips and lighter lashes.</summary>
+    private const double LiftedPicture = 72;
+
     private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
     private static readonly SKPath Everything = SKPath.ParseSvgPathData("M0 0H200V200H0Z");
 
@@ -35,7 +38,7 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
         canvas.Scale(closeness, closeness, MiddleX, DrawnFaceY);
         using HeadPose pose = new(Face);
         using Ink ink = new(canvas, pose.On(ShadedSide));
-        Complexion colors = new(Face, isSmall);
+        Complexion colors = new(Face, pixels <= LiftedPicture);
         HeadPainter head = new(ink, Face, colors, pose, isSmall);
         Tilted(canvas, head.PaintBack);
         canvas.Save();

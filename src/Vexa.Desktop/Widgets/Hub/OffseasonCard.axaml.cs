@@ -38,6 +38,13 @@ public sealed partial class OffseasonCard : CalvornComponent
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
+        RosterState.IsVisible = isOpen && !isCollege;
+        if (RosterState.IsVisible && CoachTeam.Find() is { } team)
+        {
+            string money = GetString("contract_money", ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
+            RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
+        }
+
         FreeAgentsButton.Content = GetString(isCollege ? "free_agents_college" : "free_agents");
         FreeAgentsButton.IsVisible = isOpen;
         bool hasJustOpened = isOpen && !StartSeasonButton.IsVisible;

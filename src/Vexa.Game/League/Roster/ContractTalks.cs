@@ -104,12 +104,15 @@ public sealed class ContractTalks
         return player.isEligibleForExtension() ? null : "contract_offer_under_contract";
     }
 
-    /// <summary>What the budget leaves for this kind of offer once the pending ones are counted.</summary>
-    public double GetRemainingMoney()
+    /// <summary>What the budget leaves for extensions, or for new players, once the pending offers are counted.</summary>
+    public static double GetRemainingMoney(BasketballSeason season, BasketballTeam coachTeam, bool isForExtensions)
     {
-        double budget = IsExtension ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
-        return Math.Round(budget - GetMoneyEngagedInContractsForTeam(coachTeam) - GetMoneyEngagedInContractsForTeam(season.GetFreeAgentsTeam()), 2);
+        double budget = isForExtensions ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
+        return Math.Round(budget - coachTeam.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers).Sum(player => player.getContractOfferedByTeam(coachTeam.id)?.money ?? 0), 2);
     }
+
+    /// <summary>What is left for this kind of offer.</summary>
+    public double GetRemainingMoney() => GetRemainingMoney(season, coachTeam, IsExtension);
 
     public void Propose(double money, int years)
     {
@@ -163,9 +166,6 @@ public sealed class ContractTalks
         DataContainer.Instance.SaveMinorTeam();
         return true;
     }
-
-    private double GetMoneyEngagedInContractsForTeam(BasketballTeam team) =>
-        team.ListPlayers.Sum(other => other.getContractOfferedByTeam(coachTeam.id)?.money ?? 0);
 
     private bool IsOkayToNegotiate() => !IsExtension || season.isPreseason || season.currentDay <= season.daysInSeason / 2 - 5;
 

@@ -10,7 +10,12 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     private ContractTalks? talks;
     private BasketballPlayer? selectedPlayer;
 
-    public ContractOfferScreen() => InitializeComponent();
+    public ContractOfferScreen()
+    {
+        InitializeComponent();
+        ALittleLess.Content = $"−{Figures.Average(ContractTalks.Step)}";
+        ALittleMore.Content = $"+{Figures.Average(ContractTalks.Step)}";
+    }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_CONTRACT_OFFER";
 

@@ -6,7 +6,7 @@ public sealed class CareerFounderTests
 
     public static TheoryData<string, Func<CareerPlan, CareerPlan>> Mistakes => new()
     {
-        { "create_team_error_name", plan => plan with { TeamName = "" } },
+        { "create_team_error_name", plan => plan with { TeamName = " " } },
         { "create_team_error_name", plan => plan with { TeamName = "Free Agents" } },
         { "create_team_error_name", plan => plan with { TeamName = "Special" } },
         { "create_team_error_coach", plan => plan with { CoachName = "" } },

@@ -86,7 +86,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         if (plan.FindError() is { } error)
         {
             ToastWithTranslation(error);
-            FindField(error)?.Focus();
+            FindField(error)?.Focus(NavigationMethod.Tab);
             return;
         }
 

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -30,7 +31,7 @@ public sealed class TermsPopup : PrivacyPopup
         if (acceptance.IsChecked != true)
         {
             ToastWithTranslation("new_game_accept_terms_error");
-            acceptance.Focus();
+            acceptance.Focus(NavigationMethod.Tab);
             return;
         }
 

@@ -35,12 +35,12 @@ public sealed record CareerPlan
     /// <summary>The first thing that keeps the career from starting, as the key of a text that tells the player; nothing when all is well.</summary>
     public string? FindError()
     {
-        if (TeamName is "" or SportsTeam.FREE_AGENTS_NAME or SportsTeam.SPECIAL_TEAM_NAME)
+        if (string.IsNullOrWhiteSpace(TeamName) || TeamName is SportsTeam.FREE_AGENTS_NAME or SportsTeam.SPECIAL_TEAM_NAME)
         {
             return "create_team_error_name";
         }
 
-        if (CoachName.Length == 0)
+        if (string.IsNullOrWhiteSpace(CoachName))
         {
             return "create_team_error_coach";
         }

@@ -28,7 +28,12 @@ public sealed partial class StartFailedScreen : AbstractScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_START_FAILED";
 
-    private void Tell(Exception exception) => Reason.Text = exception is SavesInUseException ? GetString("start_failed_in_use") : exception.Message;
+    private void Tell(Exception exception) => Reason.Text = exception switch
+    {
+        SavesInUseException => GetString("start_failed_in_use"),
+        TypeInitializationException { InnerException: { } reason } => reason.Message,
+        _ => exception.Message,
+    };
 
     private static bool CanUseSaves()
     {

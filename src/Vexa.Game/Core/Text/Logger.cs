@@ -43,7 +43,7 @@ public static class Logger
         if (CanLog)
         {
             PlatformLog.Error(exception.Message);
-            PlatformLog.Warning($"{exception.GetType().Name} {exception.StackTrace}");
+            PlatformLog.Warning(exception);
         }
     }
 }

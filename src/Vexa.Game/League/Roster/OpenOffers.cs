@@ -3,7 +3,8 @@ namespace Vexa.Game.League;
 /// <summary>The contracts that the coach's team has on offer at this moment, to see later who has answered.</summary>
 public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam)
 {
-    private readonly List<(BasketballPlayer Player, SportsContract Offer)> offers =
+    /// <summary>None where the team bids without a coach, as a franchise player's does.</summary>
+    private readonly List<(BasketballPlayer Player, SportsContract Offer)> offers = season.IsLedByComputer(coachTeam) ? [] :
     [
         .. from player in season.GetAllListPlayers()
                .Concat(season.GetFreeAgentsTeam().ListPlayers)

@@ -14,7 +14,7 @@ public sealed record ArenaCamera(string Name, CameraPose Pose)
     public static IReadOnlyList<ArenaCamera> All { get; } =
     [
         new("Baseline", new CameraPose(new Vector3(-10.5f, 4.9f, 0), new Vector3(6, 2.1f, 0), 55)),
-        new("Sideline", new CameraPose(new Vector3(0, 8.6f, 19.5f), new Vector3(0, 2.6f, 0), 50)),
+        new("Sideline", new CameraPose(new Vector3(0, 8.6f, 19.5f), new Vector3(0, 3.2f, 0), 50)),
         new("Corner", new CameraPose(new Vector3(-20.5f, 7.2f, -13.5f), new Vector3(1.5f, 2.4f, 1), 52)),
         new("Courtside", new CameraPose(new Vector3(-9.5f, 1.25f, 7.2f), new Vector3(8, 3.3f, -2.2f), 58)),
         new("Top row", new CameraPose(new Vector3(-23, 20, 22), new Vector3(1, 4, -1), 50)),

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
+using Avalonia.Media;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Tests;
@@ -42,6 +43,22 @@ public class ArtTests
 
         Assert.Equal(clubs.Count, motifs.Distinct().Count());
         Assert.Equal(EmblemDesign.Of(coachTeam.logo).Motif, motifs[clubs.IndexOf(coachTeam)]);
+    }
+
+    [AvaloniaFact]
+    public async Task The_shots_of_two_teams_never_have_the_same_color()
+    {
+        using DesktopWorld world = new();
+        await SampleCareer.Found();
+        List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
+        clubs[0].color = "#002244";
+
+        Assert.All(clubs, home => Assert.All(clubs.Except([home]), visitor =>
+        {
+            Color one = AccentColors.Of(TeamUiUtils.GetTeamColor(home), isDark: true).Mark;
+            Color other = AccentColors.Of(MatchColors.OfVisitor(home, visitor), isDark: true).Mark;
+            Assert.True(Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B) > 70, $"{home.color} against {visitor.color}: {one} and {other}");
+        }));
     }
 
     [AvaloniaFact]

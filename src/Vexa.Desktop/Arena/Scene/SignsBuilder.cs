@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vexa.Desktop.Arena;
 
-/// <summary>Where the team shows itself: boards around the stands and flags under the roof.</summary>
+/// <summary>Where the team shows itself: a board around the stands and flags under the roof.</summary>
 internal static class SignsBuilder
 {
     public const float RibbonSpeed = 0.35f;
@@ -16,17 +16,19 @@ internal static class SignsBuilder
 
     public static void Build(MeshBuilder mesh, BoardBuilder boards)
     {
-        AddRibbon(boards, -0.02f, 0.12f, 0.82f, 0.55f);
-        AddRibbon(boards, Tier.Upper.Start - 0.08f, 12.5f, 13.3f, 1);
+        AddRibbon(boards);
         AddFlags(mesh, boards);
     }
 
-    /// <summary>A board that runs around the whole bowl.</summary>
-    private static void AddRibbon(BoardBuilder boards, float distance, float bottom, float top, float glow)
+    /// <summary>A board that runs around the whole bowl, above what screens write over the arena.</summary>
+    private static void AddRibbon(BoardBuilder boards)
     {
-        boards.Glow = glow;
+        const float Bottom = 12.5f;
+        const float Top = 13.3f;
+        float distance = Tier.Upper.Start - 0.08f;
+        boards.Glow = 1;
         boards.Speed = RibbonSpeed;
-        float length = (top - bottom) * DressPicture.RibbonLength;
+        float length = (Top - Bottom) * DressPicture.RibbonLength;
         float around = 0;
         for (int i = 1; i < Bowl.Stations.Count; i++)
         {
@@ -42,7 +44,7 @@ internal static class SignsBuilder
             Bowl.Station next = Bowl.Stations[i];
             float end = walked + Vector3.Distance(one.At(distance), next.At(distance));
             PicturePlace place = DressPicture.Ribbon with { Left = walked / length, Right = end / length };
-            boards.Add(one.At(distance, bottom), next.At(distance, bottom), next.At(distance, top), one.At(distance, top), place);
+            boards.Add(one.At(distance, Bottom), next.At(distance, Bottom), next.At(distance, Top), one.At(distance, Top), place);
             walked = end;
         }
     }

@@ -16,7 +16,7 @@ void main() {
         }
 
         // Whatever is bright already takes less, and keeps its colour.
-        result += around * uBloom * mix(0.24, 0.1, uDay) * (1.0 - result);
+        result += around * uBloom * mix(0.2, 0.1, uDay) * (1.0 - result);
     }
 
     vec2 away = (vPlace - 0.5) * vec2(1.1, 0.9);

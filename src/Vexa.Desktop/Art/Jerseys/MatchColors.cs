@@ -5,30 +5,29 @@ namespace Vexa.Desktop.Art;
 /// <summary>The colours in which two teams meet. When they look alike, the visitor comes in his second one.</summary>
 internal static class MatchColors
 {
-    private const double LeastHueDistance = 25;
-    private const double LeastLightnessDistance = 0.3;
-    private const double GreySaturation = 0.2;
+    /// <summary>Nearer than this, small dots of two colours are taken for one another.</summary>
+    private const double LeastDistance = 110;
 
     /// <summary>For visitors who have nothing else to wear.</summary>
     private static readonly Color[] Spares = [Color.FromRgb(0xC9, 0x4A, 0x2A), Color.FromRgb(0x2F, 0x66, 0xA8)];
 
     public static Color OfVisitor(SportsTeam homeTeam, SportsTeam visitorTeam)
     {
-        HslColor home = GetShade(TeamUiUtils.GetTeamColor(homeTeam));
+        Color home = GetShade(TeamUiUtils.GetTeamColor(homeTeam));
         Color[] wardrobe = [TeamUiUtils.GetTeamColor(visitorTeam), TeamUiUtils.GetJersey(visitorTeam).Accent, .. Spares];
-        return wardrobe.First(color => !AreAlike(GetShade(color), home));
+        return wardrobe.First(color => GetDistance(GetShade(color), home) >= LeastDistance);
     }
 
     /// <summary>What bars, lines and shots make of a colour: a navy and a blue become the same there.</summary>
-    private static HslColor GetShade(Color team) => AccentColors.Of(team, isDark: true).Mark.ToHsl();
+    private static Color GetShade(Color team) => AccentColors.Of(team, isDark: true).Mark;
 
-    private static bool AreAlike(HslColor one, HslColor other)
+    /// <summary>How different two colours look, from 0 to 765: the eye is best at green, and better at red the redder they are.</summary>
+    private static double GetDistance(Color one, Color other)
     {
-        bool isOneGrey = one.S < GreySaturation;
-        bool isOtherGrey = other.S < GreySaturation;
-        double hueDistance = Math.Abs(one.H - other.H);
-        return isOneGrey == isOtherGrey
-            && (isOneGrey || Math.Min(hueDistance, 360 - hueDistance) < LeastHueDistance)
-            && Math.Abs(one.L - other.L) < LeastLightnessDistance;
+        double red = (one.R + other.R) / 512.0;
+        return Math.Sqrt(
+            (2 + red) * Math.Pow(one.R - other.R, 2)
+            + 4 * Math.Pow(one.G - other.G, 2)
+            + (3 - red) * Math.Pow(one.B - other.B, 2));
     }
 }

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 
 namespace Vexa.Desktop.Framework;
 
@@ -22,7 +23,9 @@ public sealed class PlaySound : AvaloniaObject
 
     private static void OnClick(Button button)
     {
-        FxManager.AvailableSounds usual = button.Classes.Contains("primary") ? FxManager.AvailableSounds.PRIMARY_CLICK : FxManager.AvailableSounds.CLICK;
+        FxManager.AvailableSounds usual = button is ToggleButton ? FxManager.AvailableSounds.SOFT_CLICK
+            : button.Classes.Contains("primary") ? FxManager.AvailableSounds.PRIMARY_CLICK
+            : FxManager.AvailableSounds.CLICK;
         FxManager.Instance.PlaySound(GetSoundToPlay(button) ?? usual, true);
     }
 }

@@ -5,8 +5,8 @@ public sealed partial class GameScreen
 {
     private const string MissSound = "rim.mp3";
     private const string BuzzerSound = "buzzer.mp3";
-    private const int GameMusic = 1;
-    private const int CrowdMusic = 2;
+    private const int CrowdMusic = 1;
+    private const int GameMusic = 2;
 
     private static readonly TimeSpan LastLook = TimeSpan.FromMilliseconds(100);
 

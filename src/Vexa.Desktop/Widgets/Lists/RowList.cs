@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
@@ -13,6 +14,12 @@ public class RowList : ListBox
     public static readonly RoutedEvent<RowOpenedEventArgs> RowOpenedEvent =
         RoutedEvent.Register<RowList, RowOpenedEventArgs>(nameof(RowOpened), RoutingStrategies.Bubble);
 
+    // A standings row is this high; where that is a little too much for all of them to be seen, they move closer.
+    private const double StandingsRow = 43;
+    private const double ClosestStandingsRow = 36;
+
+    private double? closeRow;
+
     public RowList()
     {
         // The rows handle both themselves, for the selection.
@@ -26,15 +33,44 @@ public class RowList : ListBox
         remove => RemoveHandler(RowOpenedEvent, value);
     }
 
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        double share = Math.Floor(availableSize.Height / Math.Max(1, ItemCount));
+        double? row = Classes.Contains("standings") && !Look.GetIsCompact(this) && share is >= ClosestStandingsRow and < StandingsRow ? share : null;
+        if (row != closeRow)
+        {
+            closeRow = row;
+            foreach (Control container in GetRealizedContainers())
+            {
+                SetHeight(container);
+            }
+        }
+
+        return base.MeasureOverride(availableSize);
+    }
+
     protected override void PrepareContainerForItemOverride(Control container, object? item, int index)
     {
         base.PrepareContainerForItemOverride(container, item, index);
+        SetHeight(container);
         if (item is ListRow row)
         {
             Look.SetIsOwn(container, row.IsOwn);
             Look.SetIsCut(container, row.IsCut);
             container.Classes.Set("new", row.IsNew);
             container.IsHitTestVisible = row.CanBeOpened;
+        }
+    }
+
+    private void SetHeight(Control row)
+    {
+        if (closeRow is { } height)
+        {
+            row.MinHeight = height;
+        }
+        else
+        {
+            row.ClearValue(MinHeightProperty);
         }
     }
 

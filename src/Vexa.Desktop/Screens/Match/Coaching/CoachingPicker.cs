@@ -27,6 +27,7 @@ public abstract class CoachingPicker : GamePopup
 
         // The keyboard begins at what holds now, which also brings it into sight.
         cell.IsDefault = isSelected;
+        PlaySound.SetSoundToPlay(cell, FxManager.AvailableSounds.SOFT_CLICK);
         cell.Click += (_, _) => select();
         content.Children.Add(cell);
     }

@@ -65,12 +65,12 @@ public sealed partial class StandingsView : CalvornComponent
             int seed = i / 2 % PairsOfConference + 1;
             if (seed == 1)
             {
-                AddPlace(new TextBlock { Text = conferences[pairs[i].conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 10, 0, -4) }, pairs[i]);
+                AddPlace(new TextBlock { Text = conferences[pairs[i].conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) }, pairs[i]);
             }
 
             SeriesCell series = new(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
             {
-                Margin = new Thickness(0, 9, 0, 0),
+                Margin = new Thickness(0, 7, 0, 0),
             };
             AddPlace(series, pairs[i]);
         }

@@ -21,12 +21,12 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         InitializeComponent();
         switches =
         [
-            new("random_rosters", () => rules.AreRostersRandom, isOn => rules.AreRostersRandom = isOn),
+            new("random_rosters", () => rules.AreRostersRandom, isOn => rules.AreRostersRandom = isOn, demands => demands.RandomRosters),
             new("women", () => rules.IsWomenLeague, isOn => rules.IsWomenLeague = isOn),
             // There are no long injuries without injuries.
-            new("injuries", () => rules.AreInjuriesEnabled, isOn => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled)),
-            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled)),
-            new("short_season", () => rules.IsShortSeason, isOn => rules.IsShortSeason = isOn),
+            new("injuries", () => rules.AreInjuriesEnabled, isOn => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), demands => demands.Injuries),
+            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), demands => demands.HardInjuries),
+            new("short_season", () => rules.IsShortSeason, isOn => rules.IsShortSeason = isOn, demands => demands.ShortSeason),
             new("small_league", () => rules.Is16TeamsLeague, isOn => rules.Is16TeamsLeague = isOn),
             new("fantasy_draft", () => rules.HasFantasyDraft, isOn => rules.HasFantasyDraft = isOn),
             new("avatars", () => rules.HasDefaultAvatars, isOn => rules.HasDefaultAvatars = isOn),
@@ -96,7 +96,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
     /// <summary>The options that are on, in a few words; nothing when all are off.</summary>
     public string? DescribeOptions()
     {
-        List<string> names = [.. switches.Where(option => option.IsOn()).Select(option => GetString($"create_team_option_{option.Key}"))];
+        List<string> names = [.. switches.Where(IsOn).Select(option => GetString($"create_team_option_{option.Key}"))];
         return names.Count == 0 ? null : string.Join(" · ", names);
     }
 
@@ -105,6 +105,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         ModeCard.Show(GetStringArray("create_team_modes")[(int)rules.Mode], GetStringArray("create_team_modes_details")[(int)rules.Mode]);
         DifficultyCard.Show(
             GetStringArray("create_team_difficulties")[(int)rules.Difficulty], GetStringArray("create_team_difficulties_details")[(int)rules.Difficulty]);
+        UpdateToggles();
     }
 
     private OptionSheet.Option Describe(int index, string key) => new(index, GetStringArray(key)[index], GetStringArray($"{key}_details")[index]);
@@ -115,14 +116,29 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         option.IsOn(),
         isOn =>
         {
-            option.Switch(isOn);
-            foreach ((RuleSwitch other, ExplainedSwitch toggle) in switches.Zip(Toggles.Children.OfType<ExplainedSwitch>()))
+            if (GetDemand(option) is not null)
             {
-                toggle.IsChecked = other.IsOn();
+                return;
             }
 
+            option.Switch(isOn);
+            UpdateToggles();
             Changed?.Invoke();
         });
+
+    /// <summary>What the mode settles itself is shown as it will be, and can't be switched.</summary>
+    private void UpdateToggles()
+    {
+        foreach ((RuleSwitch option, ExplainedSwitch toggle) in switches.Zip(Toggles.Children.OfType<ExplainedSwitch>()))
+        {
+            toggle.IsChecked = IsOn(option);
+            toggle.IsEnabled = GetDemand(option) is null;
+        }
+    }
+
+    private bool IsOn(RuleSwitch option) => GetDemand(option) ?? option.IsOn();
+
+    private bool? GetDemand(RuleSwitch option) => option.Demand?.Invoke(ModeDemands.Of(rules.Mode));
 
     private void OnModeButtonClick(object? sender, RoutedEventArgs e) => OnSelectGameModeClick();
 
@@ -130,5 +146,5 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
 
     private void OnDoneClick(object? sender, RoutedEventArgs e) => Hide(true);
 
-    private sealed record RuleSwitch(string Key, Func<bool> IsOn, Action<bool> Switch);
+    private sealed record RuleSwitch(string Key, Func<bool> IsOn, Action<bool> Switch, Func<ModeDemands, bool?>? Demand = null);
 }

@@ -69,7 +69,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         TranslationService texts = TranslationService.Instance;
         return player.currentContract switch
         {
-            null => texts.GetString("roster_asks_for" + college, player.GetPlayerPrice()),
+            null => texts.GetString("roster_asks_for" + college, player.GetAskedPrice()),
             { money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.remainingDuration)),
             { } contract => texts.GetString("roster_batter_name_formatter" + college, player.contractFormatted, Figures.Years(contract.remainingDuration)),
         };

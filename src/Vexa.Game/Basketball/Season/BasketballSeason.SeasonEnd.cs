@@ -90,24 +90,18 @@ public partial class BasketballSeason
     }
 
     /// <summary>Conference 0 is the upper division: its two last go down, the two best of the other come up.</summary>
-    public void CollegeChangeDivisions()
+    public List<BasketballTeam> ListTeamsChangingDivision()
     {
-        Dictionary<string, double> percentages = ListTeamsStats.ToDictionary(stats => stats.teamId, stats => stats.Percentage);
-        List<BasketballTeam> relegated =
+        ILookup<int, BasketballTeam> divisions = GetStandings().listTeams.ToLookup(team => team.conference);
+        return
         [
-            .. ListTeams.Where(team => team.conference == SportsTeam.CONFERENCE_WEST)
-                .OrderBy(team => percentages[team.id])
-                .Take(CollegeTeamsChangingDivision),
+            .. divisions[SportsTeam.CONFERENCE_WEST].TakeLast(CollegeTeamsChangingDivision),
+            .. divisions[SportsTeam.CONFERENCE_EAST].Take(CollegeTeamsChangingDivision),
         ];
-        List<BasketballTeam> promoted =
-        [
-            .. ListTeams.Where(team => team.conference == SportsTeam.CONFERENCE_EAST)
-                .OrderByDescending(team => percentages[team.id])
-                .Take(CollegeTeamsChangingDivision),
-        ];
-        relegated.ForEach(team => team.conference = SportsTeam.CONFERENCE_EAST);
-        promoted.ForEach(team => team.conference = SportsTeam.CONFERENCE_WEST);
     }
+
+    public void CollegeChangeDivisions() => ListTeamsChangingDivision().ForEach(team =>
+        team.conference = team.conference == SportsTeam.CONFERENCE_WEST ? SportsTeam.CONFERENCE_EAST : SportsTeam.CONFERENCE_WEST);
 
     /// <summary>Keeps the league's fans from growing without end: what exceeds a hundred a team leaves, the same number everywhere.</summary>
     public void BalanceFansAfterSeason()

@@ -6,6 +6,9 @@ public abstract partial class SportsPlayer
     private const int MaxTradePrice = 40;
     private const int OfferForLife = 10;
 
+    /// <summary>What a player without a contract wants to hear: more than the best offer that he has, if there is one.</summary>
+    public double GetAskedPrice() => minAskedPriceForContract > 0 ? minAskedPriceForContract : GetPlayerPriceForTrade();
+
     /// <summary>What he asks for in contract talks, and what a trade values him at.</summary>
     public int GetPlayerPriceForTrade()
     {

@@ -103,10 +103,11 @@ public static class CareerFounder
             _ => config.SpecialSelectedGameMode,
         };
         config.IsRivalryEnabled &= mode is not (GameMode.SPEEDRUN or GameMode.JAM or GameMode.EPIC_TIERS or GameMode.COLLEGE);
-        config.AreInjuriesEnabled |= mode is GameMode.JAM or GameMode.COLLEGE;
-        config.AreHardInjuriesEnabled |= mode == GameMode.JAM;
-        config.IsUsingRandomRosters |= mode == GameMode.COLLEGE;
-        config.IsShortSeason &= mode != GameMode.COLLEGE;
+        ModeDemands demands = ModeDemands.Of(mode);
+        config.AreInjuriesEnabled = demands.Injuries ?? config.AreInjuriesEnabled;
+        config.AreHardInjuriesEnabled = demands.HardInjuries ?? config.AreHardInjuriesEnabled;
+        config.IsUsingRandomRosters = demands.RandomRosters ?? config.IsUsingRandomRosters;
+        config.IsShortSeason = demands.ShortSeason ?? config.IsShortSeason;
     }
 
     private static void TakeOver(SeasonConfig? mod, SeasonConfig config)

@@ -39,9 +39,7 @@ public sealed class ContractTalks
         (this.season, this.coachTeam, this.player) = (season, coachTeam, player);
         isOwnPlayer = holder.id == coachTeam.id;
         IsExtension = isOwnPlayer && player.currentContract is { isInternational: false };
-        Money = IsExtension || IsInternational ? player.GetPlayerPrice()
-            : player.minAskedPriceForContract > 0 ? player.minAskedPriceForContract
-            : player.GetPlayerPriceForTrade();
+        Money = IsExtension || IsInternational ? player.GetPlayerPrice() : player.GetAskedPrice();
         Years = IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.age) : player.GetYearsWantedForContract();
     }
 

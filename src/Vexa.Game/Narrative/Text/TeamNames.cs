@@ -8,6 +8,9 @@ public static class TeamNames
     /// <summary>A college is called by its name alone: nobody says "the Seattle Puget Tech".</summary>
     public static bool IsCollege(this SportsTeam team) => DataContainer.Instance.GetTeamData().IsUniversityTeam(team.name);
 
+    /// <summary>"Seattle Breakers", as tables write it.</summary>
+    public static string NameInTable(this SportsTeam team) => team.IsCollege() ? team.name : team.ToString();
+
     /// <summary>"The Seattle Breakers".</summary>
     public static string NameAtStart(this SportsTeam team) =>
         team.name.Length == 0 ? team.city : team.IsCollege() ? team.name : team.teamCompleteName;

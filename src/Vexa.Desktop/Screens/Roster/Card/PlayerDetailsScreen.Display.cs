@@ -106,7 +106,7 @@ public sealed partial class PlayerDetailsScreen
         }
         else
         {
-            Add("player_asks_for", Money(player.GetPlayerPrice()));
+            Add("player_asks_for", Money(player.GetAskedPrice()));
         }
 
         if (player.nextContract is { } next)

@@ -54,7 +54,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         TeamName.Text = wasInPlayoffs ? $"{team}, {GetConferenceName(current, team)}" : team.ToString();
         RankingTitle.Text = Figures.Place(summary.Place);
         RankingCaption.Text = GetCaption(current, team, summary);
-        RankingText.Text = GetRankingText(current, config, summary);
+        RankingText.Text = GetRankingText(current, config, team, summary);
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
         SeasonScore.Text = Figures.Whole(summary.Score);
@@ -123,7 +123,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         _ => GetConferenceName(current, team),
     };
 
-    private string GetRankingText(BasketballSeason current, SeasonConfig config, SeasonSummary summary)
+    private string GetRankingText(BasketballSeason current, SeasonConfig config, BasketballTeam team, SeasonSummary summary)
     {
         switch (summary.End)
         {
@@ -150,7 +150,10 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             _ => "end_season_label_no_playoffs",
         };
         string suffix = current.IsCollegeMode() ? "_college" : summary.PlayoffsRanking >= 1 && config.IsDynamicDifficultyOn ? "_dynamic" : "";
-        return GetString(key + suffix, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
+        string text = GetString(key + suffix, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
+        return current.IsCollegeMode() && current.ListTeamsChangingDivision().Contains(team)
+            ? $"{text} {GetString(team.conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"
+            : text;
     }
 
     private static string GetTierKey(BasketballSeason current, bool isChampion) => (isChampion, current.DdaLevel) switch

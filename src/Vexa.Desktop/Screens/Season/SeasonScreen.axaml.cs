@@ -1,4 +1,5 @@
 using Avalonia.Interactivity;
+using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
@@ -56,8 +57,12 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
             { isPreseason: true } => GetString("preseason_title"),
             _ => GetString("season_standings_gameday_label", current.currentDay + 1, current.daysInSeason),
         };
+        ScenarioButton.IsVisible = GetScenario() is not null;
+        ScenarioButton.Content = GetScenario()?.Name;
         ScheduleButton.IsVisible = current is { isPreseason: false, isOffseason: false };
     }
+
+    private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
 
     private void OnTeamClick(string teamId)
     {
@@ -70,6 +75,17 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
     private void OnGameScoreClick(GameScoreArgs game) => NavigateToScreen(GameScoreScreen.GetScreenLink(), game);
 
     private void OnScheduleClick(object? sender, RoutedEventArgs e) => NavigateToScreen("ScheduleScreen");
+
+    /// <summary>What the career is about, and how long there is to do it.</summary>
+    private void OnScenarioClick(object? sender, RoutedEventArgs e)
+    {
+        if (GetScenario() is { } scenario)
+        {
+            ScenarioDetailsPopup details = new(scenario);
+            details.AddButton(GetString("close"));
+            details.Show();
+        }
+    }
 
     private void OnDeveloperClick(object? sender, RoutedEventArgs e)
     {

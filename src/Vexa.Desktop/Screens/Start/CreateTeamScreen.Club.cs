@@ -64,6 +64,15 @@ public sealed partial class CreateTeamScreen
         Dispatcher.UIThread.Post(() => item?.BringIntoView(new Rect(0, -CitiesAround, 1, 2 * CitiesAround)), DispatcherPriority.Background);
     }
 
+    /// <summary>Some stories happen in one city; without one, all are open.</summary>
+    private void KeepIn(string? name)
+    {
+        foreach (ListBoxItem item in CityList.Items.OfType<ListBoxItem>())
+        {
+            item.IsEnabled = name is null || GetCity(item)?.name == name;
+        }
+    }
+
     private static City? GetCity(object? item) => ((item as ListBoxItem)?.Content as CityCell)?.City;
 
     private void OnCitySelected(object? sender, SelectionChangedEventArgs e)

@@ -80,7 +80,9 @@ public sealed partial class CreateTeamScreen
             }
         }
 
-        if (selectedScenario?.SeasonConfig is { IsForcingTeam: true, ForcedTeam: var city } && city != selectedCity.name)
+        string? city = selectedScenario?.SeasonConfig is { IsForcingTeam: true, ForcedTeam: var forced } ? forced : null;
+        KeepIn(city);
+        if (city is not null && city != selectedCity.name)
         {
             SelectCity(city);
             Toast(GetString("scenarios_forced_team", city));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Controls;
 using Material.Icons;
 
@@ -6,15 +7,36 @@ namespace Vexa.Desktop.Screens.Start;
 /// <summary>Tells a scenario's story and what it takes to win it.</summary>
 public sealed class ScenarioDetailsPopup : GamePopup
 {
-    public ScenarioDetailsPopup(Scenario scenario, IEnumerable<string> goals, Action select)
+    public ScenarioDetailsPopup(Scenario scenario)
     {
         DialogWidth = 540;
         Title = scenario.Name;
         StackPanel story = new() { Spacing = 10, Children = { new TextBlock { Text = scenario.Description.FromHtml(), Classes = { "body", "second" } } } };
-        story.Children.AddRange(goals.Select(CreateGoal));
+        story.Children.AddRange(DescribeGoals(scenario).Select(CreateGoal));
         Content = story;
+    }
+
+    /// <summary>Before the career: take this one, or look at another.</summary>
+    public void OfferToPick(Action select)
+    {
         AddButton(GetString("scenarios_back"));
         AddButton(GetString("scenarios_pick"), Hide + select, isMain: true);
+    }
+
+    private static IEnumerable<string> DescribeGoals(Scenario scenario)
+    {
+        TranslationService texts = TranslationService.Instance;
+        if (scenario.SeasonConfig.IsTimeLimited)
+        {
+            yield return texts.GetString("scenarios_time_limited", scenario.SeasonConfig.MaxSeasons);
+        }
+
+        if (scenario.HasVictoryConditions)
+        {
+            string[] conditions = texts.GetStringArray("scenario_victory_conditions");
+            yield return texts.GetString("scenarios_time_victory_conditions", string.Join(", ", scenario.ListVictoryConditions
+                .Select(condition => string.Format(CultureInfo.CurrentCulture, conditions[(int)condition.Type], condition.ConditionIntValue, condition.ConditionStringValue))));
+        }
     }
 
     private static DockPanel CreateGoal(string text)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The prepared situations to start a career in.</summary>
@@ -31,7 +29,8 @@ public sealed partial class ScenariosScreen : AbstractScreen
             return;
         }
 
-        ScenarioDetailsPopup details = new(scenario, DescribeGoals(scenario), () => OnSelectScenarioClick());
+        ScenarioDetailsPopup details = new(scenario);
+        details.OfferToPick(() => OnSelectScenarioClick());
         Look.SetTeamColor(details, Look.GetTeamColor(this));
         details.Show();
     }
@@ -64,22 +63,4 @@ public sealed partial class ScenariosScreen : AbstractScreen
         (!scenario.SeasonConfig.IsModdedConfig || ScreenManager.Registry.Has("More/Mods"))
         && (!scenario.ListVictoryConditions.Exists(condition => condition.Type == VictoryCondition.VictoryConditionType.STADIUM_MONEY)
             || ScreenManager.Registry.Has("Stadium/StadiumMain"));
-
-    private List<string> DescribeGoals(Scenario scenario)
-    {
-        List<string> goals = [];
-        if (scenario.SeasonConfig.IsTimeLimited)
-        {
-            goals.Add(GetString("scenarios_time_limited", scenario.SeasonConfig.MaxSeasons));
-        }
-
-        if (scenario.HasVictoryConditions)
-        {
-            string[] texts = GetStringArray("scenario_victory_conditions");
-            goals.Add(GetString("scenarios_time_victory_conditions", string.Join(", ", scenario.ListVictoryConditions
-                .Select(condition => string.Format(CultureInfo.CurrentCulture, texts[(int)condition.Type], condition.ConditionIntValue)))));
-        }
-
-        return goals;
-    }
 }

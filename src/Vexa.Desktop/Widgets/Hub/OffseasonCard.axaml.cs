@@ -38,10 +38,10 @@ public sealed partial class OffseasonCard : CalvornComponent
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
-        RosterState.IsVisible = isOpen && !isCollege;
+        RosterState.IsVisible = isOpen;
         if (RosterState.IsVisible && CoachTeam.Find() is { } team)
         {
-            string money = GetString("contract_money", ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
+            string money = GetString(isCollege ? "contract_money_college" : "contract_money", ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
             RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
         }
 

@@ -97,7 +97,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     {
         StandingsCalculator<BasketballTeam> standings = current.GetStandings();
         Conference.Title = GetConferenceName(current, team);
-        Conference.Rows = StandingsView.MakeRows(standings.listTeams.Where(other => other.conference == team.conference), standings, team);
+        Conference.Rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
     }
 
     /// <summary>Who else has won the title.</summary>
@@ -117,6 +117,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private string GetCaption(BasketballSeason current, BasketballTeam team, SeasonSummary summary) => summary.PlayoffsRanking switch
     {
+        _ when summary.End == Ending.ScenarioWon => GetString("scenarios_won"),
+        _ when summary.End == Ending.ScenarioLost => GetString("scenarios_lost"),
         1 => GetString("end_season_champion"),
         2 => GetString("end_season_finalist"),
         3 => GetString("end_season_playoffs"),

@@ -42,24 +42,36 @@ public static class TeamUiUtils
 
     public static JerseyPicture GetJersey(SportsTeam team, int number) => GetJersey(team) with { Number = number };
 
-    /// <summary>For rows that copy what they show. A picture that still has to be downloaded appears the next time.</summary>
+    /// <summary>
+    /// For rows that copy what they show. Who has no team yet wears the colours of his university. A picture that still has to be downloaded
+    /// appears the next time.
+    /// </summary>
     public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true)
     {
         Avatar avatar = Avatar.Of(player);
-        return (avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, player.id) : null) ?? GetPortrait(avatar.Person, team, hasGround);
+        return (avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, player.id) : null) 
+            ?? (team is null ? GetPortrait(avatar.Person, GetUniversityColor(player.universityId), Tones.Paper, hasGround) : GetPortrait(avatar.Person, team, hasGround));
     }
 
     /// <summary>Dressed in the team's colours, on a ground of them unless the place has its own.</summary>
     public static Picture GetPortrait(Person person, SportsTeam? team, bool hasGround)
     {
-        (Color kit, Color trim, Color ground) = (Look.HouseColor, Tones.Paper, Look.HouseColor);
-        if (team is not null)
+        if (team is null)
         {
-            JerseyPicture jersey = GetJersey(team);
-            (kit, trim, ground) = (jersey.Base, jersey.Accent, GetTeamColor(team));
+            return GetPortrait(person, Look.HouseColor, Tones.Paper, hasGround);
         }
 
-        return new PortraitPicture(Casting.GetFace(person), Outfit.For(person, kit, trim), hasGround ? ground : null);
+        JerseyPicture jersey = GetJersey(team);
+        return new PortraitPicture(Casting.GetFace(person), Outfit.For(person, jersey.Base, jersey.Accent), hasGround ? GetTeamColor(team) : null);
+    }
+
+    private static PortraitPicture GetPortrait(Person person, Color kit, Color trim, bool hasGround) =>
+        new(Casting.GetFace(person), Outfit.For(person, kit, trim), hasGround ? kit : null);
+
+    private static Color GetUniversityColor(int universityId)
+    {
+        List<City> cities = DataContainer.Instance.GetTeamData().listCities;
+        return ParseColor(cities[KeyedChoice.Pick($"university{universityId}", "color", cities.Count)].color);
     }
 
     internal static EmblemDesign GetDesign(SportsTeam team)

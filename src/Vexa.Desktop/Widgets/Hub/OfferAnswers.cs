@@ -7,7 +7,7 @@ internal static class OfferAnswers
     {
         TranslationService texts = TranslationService.Instance;
         string name = answer.Player.name;
-        string outcome = answer.Outcome switch
+        return answer.Outcome switch
         {
             OpenOffers.Outcome.Signed => texts.GetString(
                 "offer_answer_signed", name, texts.GetString(isCollege ? "contract_money_college" : "contract_money", answer.Offer.money), Figures.Years(answer.Offer.duration)),
@@ -15,6 +15,5 @@ internal static class OfferAnswers
             OpenOffers.Outcome.Outbid => texts.GetString("offer_answer_outbid", name),
             _ => texts.GetString("offer_answer_refused", name),
         };
-        return string.IsNullOrEmpty(answer.Letter) ? outcome : $"{outcome} \"{answer.Letter}\"";
     }
 }

@@ -38,11 +38,17 @@ internal sealed partial class SaveStore
         {
             Directory.CreateDirectory(basePath);
             FileStream? claimed = GameWorld.Current.KeepsSavesToItself ? SaveFiles.Claim(basePath) : null;
-            SaveFiles.FinishFolderReplacements(basePath);
-            SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
-            FinishJournals();
-            SaveFiles.DeleteStages(basePath);
-            return claimed;
+            try
+            {
+                FinishInterruptedWork();
+                return claimed;
+            }
+            catch
+            {
+                // The next attempt would take it for another game's.
+                claimed?.Dispose();
+                throw;
+            }
         });
     }
 
@@ -158,6 +164,15 @@ internal sealed partial class SaveStore
             SaveFiles.ReplaceFolder(backup, destination);
             return true;
         });
+    }
+
+    /// <summary>Finishes or drops what a crash has left.</summary>
+    private void FinishInterruptedWork()
+    {
+        SaveFiles.FinishFolderReplacements(basePath);
+        SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
+        FinishJournals();
+        SaveFiles.DeleteStages(basePath);
     }
 
     private void Flush(Func<string, bool> concerns)

@@ -3,7 +3,8 @@ namespace Vexa.Game.League;
 /// <summary>The contracts that the coach's team has on offer at this moment, to see later who has answered.</summary>
 public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam)
 {
-    private readonly List<(BasketballPlayer Player, SportsContract Offer)> offers =
+    /// <summary>None where the team bids without a coach, as a franchise player's does.</summary>
+    private readonly List<(BasketballPlayer Player, SportsContract Offer)> offers = season.IsLedByComputer(coachTeam) ? [] :
     [
         .. from player in season.GetAllListPlayers()
                .Concat(season.GetFreeAgentsTeam().ListPlayers)
@@ -12,8 +13,6 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
            where offer is not null
            select (player, offer),
     ];
-
-    private readonly HashSet<PostmanMessage> olderLetters = [.. ListLetters()];
 
     public enum Outcome
     {
@@ -29,9 +28,6 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
     public List<Answer> ListAnswers() =>
         [.. offers.Where(offer => !offer.Player.listOfferedContract.Contains(offer.Offer)).Select(offer => MakeAnswer(offer.Player, offer.Offer))];
 
-    private static IEnumerable<PostmanMessage> ListLetters() => DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
-        .Where(message => message is { IsNews: false, tag: BasePostmanEngine.FREE_AGENCY_TAG or BasePostmanEngine.CONTRACT_EXTENSION_TAG });
-
     private Answer MakeAnswer(BasketballPlayer player, SportsContract offer)
     {
         BasketballTeam? team = season.GetPlayerTeamById(player.id);
@@ -39,11 +35,9 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
             : team is not null && team != coachTeam ? Outcome.SignedElsewhere
             : player.listOfferedContract.Count > 0 ? Outcome.Outbid
             : Outcome.Refused;
-        string? letter = ListLetters().LastOrDefault(message => message.tagId == player.id && !olderLetters.Contains(message))?.subject;
-        return new Answer(player, offer, outcome, team, letter);
+        return new Answer(player, offer, outcome, team);
     }
 
     /// <param name="Team">Where he plays now.</param>
-    /// <param name="Letter">How he headed the letter that he wrote about it.</param>
-    public sealed record Answer(BasketballPlayer Player, SportsContract Offer, Outcome Outcome, BasketballTeam? Team, string? Letter);
+    public sealed record Answer(BasketballPlayer Player, SportsContract Offer, Outcome Outcome, BasketballTeam? Team);
 }

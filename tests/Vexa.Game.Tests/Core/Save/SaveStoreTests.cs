@@ -128,6 +128,23 @@ public sealed class SaveStoreTests : IDisposable
         GC.KeepAlive(first);
     }
 
+    [Fact]
+    public void A_start_that_failed_does_not_keep_the_next_one_from_the_saves()
+    {
+        // A file where a career's folder should come back.
+        string blocked = Path.Combine(world.Folder, "QHR20", "Save_other");
+        Directory.CreateDirectory(blocked + ".replaced");
+        File.WriteAllText(blocked, "");
+        using (new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter())
+        {
+            Assert.IsNotType<SavesInUseException>(Assert.ThrowsAny<SaveFileException>(SaveManager.Init));
+            File.Delete(blocked);
+            SaveManager.Init();
+        }
+
+        Assert.True(Directory.Exists(blocked));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -67,8 +67,8 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         {
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
-            // Before the first game all figures are zero, and free agents have no season.
-            statsDisplay = this.args.IsFreeAgents || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
+            // Students who look for a team, and everybody before the first game, have no figures yet.
+            statsDisplay = (this.args.IsFreeAgents && IsCollegeMode()) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
                 ? StatsDisplay.Grades
                 : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);

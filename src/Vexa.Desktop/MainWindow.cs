@@ -61,7 +61,7 @@ public sealed class MainWindow : Window
         if (!isGivingUpUnsaved && !IsAllSaved())
         {
             e.Cancel = true;
-            if (unsavedQuestion is not { IsOpen: true })
+            if (unsavedQuestion is null || DialogLayer.Instance.Top != unsavedQuestion)
             {
                 AskToGiveUpUnsaved().Watch();
             }

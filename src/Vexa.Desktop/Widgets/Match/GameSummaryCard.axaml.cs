@@ -112,6 +112,6 @@ public sealed partial class GameSummaryCard : CalvornComponent
                 : null;
 
         GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
-            team == homeTeam ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(homeTeam, team), best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+            MatchColors.Of(team, homeTeam), best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
     }
 }

@@ -39,6 +39,7 @@ public sealed class GalleryTests
 
         using ScreenRun run = await ScreenRun.Begin();
         TranslationService.Instance.SetTranslationsAllowedStatus(true);
+        ScreenManager.Instance.BeginScene();
         if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])
         {
             run.Window.Width = int.Parse(width, CultureInfo.InvariantCulture);

@@ -62,6 +62,7 @@ public sealed partial class TemplatesTests
             .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
     }
 
-    [GeneratedRegex("""\b(?:Text|Content|Title|Subtitle|Header|PlaceholderText) = \$?"(?!Vexa")[^"]*\p{L}{2}[^"]*"[;,]?""")]
+    /// <summary>Letters outside braces: what is filled in has its own source.</summary>
+    [GeneratedRegex("""\b(?:Text|Content|Title|Subtitle|Header|PlaceholderText) = \$?"(?!Vexa")(?:\{[^}"]*\}|[^"{])*?\p{L}{2}[^"]*"[;,]?""")]
     private static partial Regex TextInCode();
 }

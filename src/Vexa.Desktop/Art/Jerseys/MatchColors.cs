@@ -11,6 +11,8 @@ internal static class MatchColors
     /// <summary>For visitors who have nothing else to wear.</summary>
     private static readonly Color[] Spares = [Color.FromRgb(0xC9, 0x4A, 0x2A), Color.FromRgb(0x2F, 0x66, 0xA8)];
 
+    public static Color Of(SportsTeam team, SportsTeam homeTeam) => team == homeTeam ? TeamUiUtils.GetTeamColor(team) : OfVisitor(homeTeam, team);
+
     public static Color OfVisitor(SportsTeam homeTeam, SportsTeam visitorTeam)
     {
         Color home = GetShade(TeamUiUtils.GetTeamColor(homeTeam));

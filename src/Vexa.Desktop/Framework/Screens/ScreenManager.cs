@@ -101,6 +101,14 @@ public sealed class ScreenManager : Panel
         }
     }
 
+    /// <summary>Opens the main screen anew, and the side bar with it: they have kept the texts of the language before.</summary>
+    public void ChangeLanguage()
+    {
+        string mainScreen = CurrentScreenName;
+        BeginScene();
+        LoadScreen(mainScreen, true);
+    }
+
     internal void BeginScene()
     {
         CloseAll();

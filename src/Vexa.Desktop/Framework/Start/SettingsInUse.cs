@@ -8,7 +8,7 @@ public static class SettingsInUse
 {
     /// <summary>
     /// Called at the start and after every change of the settings. Another language is seen by the screens that open from then on;
-    /// starting "GameScene" again renews all.
+    /// <see cref="ScreenManager.ChangeLanguage"/> renews those that are open.
     /// </summary>
     public static void Apply()
     {

@@ -14,7 +14,7 @@ public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
         {
             TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
             WelcomeTitle.Text = GetString("welcome_title", team.coachName);
-            WelcomeText.Text = GetString("welcome_text", team.name);
+            WelcomeText.Text = GetString("welcome_text", team.city);
         }
     }
 

@@ -168,7 +168,7 @@ public sealed partial class GameScreen
     /// <summary>Equal rows are the same to the cells, which then draw nothing.</summary>
     private void UpdateTotals(BasketballGame game)
     {
-        Show(0, "live_total_fg", BoxScoreTotals.GetFgValue, "%");
+        Show(0, "live_total_fg", BoxScoreTotals.GetFgValue, GetString("percent_unit"));
         Show(1, "live_total_threes", BoxScoreTotals.GetFieldGoals3);
         Show(2, "live_total_rebounds", BoxScoreTotals.GetRebounds);
         Show(3, "live_total_assists", BoxScoreTotals.GetAssists);

@@ -51,6 +51,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         FillForm();
         Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
+        LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
         MyPlayerButton.IsVisible = Instructions.IsVisible = CareerRules.IsOffered(GameMode.MY_PLAYER);
     }
 
@@ -99,7 +100,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         CareerStepResult result = CareerStepResult.Done;
         try
         {
-            await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.TeamName), async progress => result = await CareerFounder.Found(plan, progress));
+            await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.CreateTeam().city), async progress => result = await CareerFounder.Found(plan, progress));
         }
         finally
         {
@@ -184,6 +185,16 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     {
         Look.SetIcon(SoundButton, isOn ? MaterialIconKind.VolumeHigh : MaterialIconKind.VolumeOff);
         SoundButton.Content = GetString(isOn ? "create_team_sound_on" : "create_team_sound_off");
+    }
+
+    /// <summary>A new game speaks English: whose computer speaks another language that it knows, is asked here first.</summary>
+    private void OnLanguageClick(object? sender, RoutedEventArgs e)
+    {
+        GameSettings settings = GetGameSettingsSync();
+        settings.HasTranslationsEnabled = !settings.HasTranslationsEnabled;
+        SettingsInUse.Apply();
+        _ = SaveGameSettings(settings);
+        Dispatcher.UIThread.Post(ScreenManager.ChangeLanguage);
     }
 
     private void OnBackToMainMenuClick(object? sender, RoutedEventArgs e) => OnBackPressed();

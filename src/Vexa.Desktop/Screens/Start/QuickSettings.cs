@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -18,7 +19,11 @@ public sealed class QuickSettings : StackPanel
         ]);
         if (TranslationService.Instance.IsSupportingTranslation())
         {
-            Children.Add(Create("language", settings.HasTranslationsEnabled, isOn => settings.HasTranslationsEnabled = isOn));
+            Children.Add(Create("language", settings.HasTranslationsEnabled, isOn =>
+            {
+                settings.HasTranslationsEnabled = isOn;
+                Dispatcher.UIThread.Post(ScreenManager.Instance.ChangeLanguage);
+            }));
         }
     }
 

@@ -29,7 +29,6 @@ public sealed class SectorPlot : Control
     private const double NextDelay = 0.1;
     private const double GrowTime = 0.25;
 
-
     private static readonly BackEaseOut Overshoot = new();
 
     private readonly double[] first;

@@ -73,8 +73,8 @@ public sealed partial class GameSummaryCard : CalvornComponent
         return
         [
             Row(GetString("box_score_score"), gameScore.finalVisitorTeamScore, gameScore.finalHomeTeamScore),
-            Total(GetString("box_score_fg"), BoxScoreTotals.GetFgValue, "%"),
-            Total(GetString("box_score_fg3"), BoxScoreTotals.GetFieldGoal3Percentage, "%"),
+            Total(GetString("box_score_fg"), BoxScoreTotals.GetFgValue, GetString("percent_unit")),
+            Total(GetString("box_score_fg3"), BoxScoreTotals.GetFieldGoal3Percentage, GetString("percent_unit")),
             Total(GetString("box_score_offrebounds"), BoxScoreTotals.GetOffensiveRebounds),
             Total(GetString("box_score_defrebounds"), BoxScoreTotals.GetDefensiveRebounds),
             Total(GetString("box_score_assists"), BoxScoreTotals.GetAssists),
@@ -112,6 +112,6 @@ public sealed partial class GameSummaryCard : CalvornComponent
                 : null;
 
         GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
-            team == homeTeam ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(homeTeam, team), best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+            MatchColors.Of(team, homeTeam), best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
     }
 }

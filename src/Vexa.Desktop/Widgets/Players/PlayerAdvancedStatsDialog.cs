@@ -17,7 +17,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
 
         if (player.Height > 0)
         {
-            Add("player_details_advanced_height", NumberExtensions.FromMetricToImperial(player.Height));
+            Add("player_details_advanced_height", GetString("player_height", player.Height, NumberExtensions.FromMetricToImperial(player.Height)));
         }
 
         if (season.IsCollegeMode())
@@ -37,7 +37,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         Add("player_details_advanced_turnovers", Figures.Whole(player.SeasonTurnovers));
         Add("player_details_advanced_xppg", Figures.Average(player.GetSeasonXPpg()));
         Add("player_details_advanced_ppga", Figures.Average(player.GetOpponentPpg()));
-        Add("player_details_advanced_fga", $"{(player.GetFgpAgainst() * 100).TruncateToInt()}%");
+        Add("player_details_advanced_fga", Figures.Ratio(player.GetFgpAgainst()));
         Add("team_rankings_off_rating", Figures.Average(player.GetPointsPerPossession()));
 
         void Add(string key, string value) => rows.Children.Add(new FactLine(GetString(key), value));

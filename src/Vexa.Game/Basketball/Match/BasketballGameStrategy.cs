@@ -55,8 +55,8 @@ public sealed class BasketballGameStrategy
 
     public string GetDescription() => Translate(ListDescriptionTranslations) ?? Description;
 
-    private static string? Translate(List<Translation>? translations) => TranslationService.Instance is var texts
-        && texts.AreTranslationsAllowed() && texts.GetLanguage() == "French"
-        ? translations?.Find(translation => translation.Language == Translation.AvailableLanguage.French)?.Text
+    private static string? Translate(List<Translation>? translations) =>
+        TranslationService.Instance is var texts && texts.AreTranslationsAllowed()
+        ? translations?.Find(translation => translation.Language.ToString() == texts.GetLanguage())?.Text
         : null;
 }

@@ -105,14 +105,7 @@ internal static class SaveFiles
         }
 
         CopyFiles(source, copy, copySubDirs);
-        if (Directory.Exists(destination))
-        {
-            ReplaceFolder(copy, destination);
-        }
-        else
-        {
-            Directory.Move(copy, destination);
-        }
+        ReplaceFolder(copy, destination);
     }
 
     private static void CopyFiles(string source, string destination, bool copySubDirs)
@@ -132,9 +125,15 @@ internal static class SaveFiles
         }
     }
 
-    /// <summary>Moves a folder into the place of another, which is gone afterwards.</summary>
+    /// <summary>Moves a folder into the place of another, which is gone afterwards if it was there at all.</summary>
     public static void ReplaceFolder(string source, string destination)
     {
+        if (!Directory.Exists(destination))
+        {
+            Directory.Move(source, destination);
+            return;
+        }
+
         string replaced = Path.TrimEndingDirectorySeparator(destination) + ReplacedExtension;
         Directory.Move(destination, replaced);
         Directory.Move(source, destination);

@@ -149,13 +149,13 @@ internal sealed partial class SaveStore
         });
     }
 
-    /// <summary>Moves a backup into the place of a folder. False, and nothing happens, when one of them is missing.</summary>
+    /// <summary>Moves a backup into the place of a folder, which may be lost. False, and nothing happens, when there is no backup.</summary>
     public bool RestoreFolder(string backup, string destination)
     {
         WriteWaiting();
         return UseDisk(destination, "replaced", () =>
         {
-            if (!Directory.Exists(backup) || !Directory.Exists(destination))
+            if (!Directory.Exists(backup))
             {
                 return false;
             }

@@ -7,6 +7,7 @@ public class Translation
     {
         French = 0,
         Spanish = 1,
+        Portuguese = 2,
     }
 
     public AvailableLanguage Language;

@@ -106,7 +106,8 @@ public sealed class ContractTalks
     public static double GetRemainingMoney(BasketballSeason season, BasketballTeam coachTeam, bool isForExtensions)
     {
         double budget = isForExtensions ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
-        return Math.Round(budget - coachTeam.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers).Sum(player => player.getContractOfferedByTeam(coachTeam.id)?.money ?? 0), 2);
+        double pending = coachTeam.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers).Sum(player => player.getContractOfferedByTeam(coachTeam.id)?.money ?? 0);
+        return Math.Round(budget - pending, 2);
     }
 
     /// <summary>What is left for this kind of offer.</summary>

@@ -16,11 +16,16 @@ public partial class MatchDataTests
         Assert.Equal(Enumerable.Range(0, 8), offense.Take(8).Select(strategy => strategy.Id));
         Assert.Equal(Enumerable.Range(0, 5), defense.Take(5).Select(strategy => strategy.Id));
         Assert.Equal(BasketballGameStrategy.StrategyType.BALANCED, defense[0].Type);
-        Assert.All(strategies.Where(strategy => strategy.Id > 0), strategy =>
-        {
-            Assert.Contains("PRIMARY", strategy.Description, StringComparison.Ordinal);
-            Assert.Contains("SECONDARY", strategy.Description, StringComparison.Ordinal);
-        });
+        Translation.AvailableLanguage[] languages = [Translation.AvailableLanguage.French, Translation.AvailableLanguage.Portuguese];
+        Assert.All(strategies, strategy => Assert.Equal(languages, strategy.ListNameTranslations!.Select(name => name.Language)));
+        Assert.All(strategies, strategy => Assert.Equal(languages, strategy.ListDescriptionTranslations!.Select(text => text.Language)));
+        Assert.All(
+            strategies.Where(strategy => strategy.Id > 0).SelectMany(strategy => strategy.ListDescriptionTranslations!.Select(text => text.Text).Prepend(strategy.Description)),
+            text =>
+            {
+                Assert.Contains("PRIMARY", text, StringComparison.Ordinal);
+                Assert.Contains("SECONDARY", text, StringComparison.Ordinal);
+            });
     }
 
     [Fact]

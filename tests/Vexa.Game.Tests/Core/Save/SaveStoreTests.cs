@@ -233,6 +233,11 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("newer", saver.Load<string>("KEY", true));
 
         saver.CopySaveFolder();
+        Directory.Delete(CareerFolder, recursive: true);
+        saver.RestoreSaveFolder();
+        Assert.Equal("newer", saver.Load<string>("KEY", true));
+
+        saver.CopySaveFolder();
         saver.Save("KEY", "newest", true);
         saver.DeleteSaveFolder("career");
         SaveManager.Flush();

@@ -7,7 +7,6 @@ public sealed partial class TimeshiftHeader : CalvornComponent
 
     public void Show(string situation, BasketballTeam coachTeam, BasketballPlayer ballOwner)
     {
-        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
         Situation.Text = situation;
         Band.Emblem = TeamUiUtils.GetTeamLogo(coachTeam);
         Portrait.SetPlayer(ballOwner, coachTeam);

@@ -21,7 +21,7 @@ public sealed class TimeshiftPopup : QuestionPopup<BasketTimeShiftChoice?>
 
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame, BasketTimeShiftSituation situation)
     {
-        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
+        Look.SetTeamColor(this, MatchColors.Of(coachTeam, currentGame.HomeTeam));
         header.Show(situation.Name, coachTeam, currentGame.BallOwner);
         text.Markup = TimeShiftTeller.Describe(situation, currentGame);
         choices.Children.Clear();

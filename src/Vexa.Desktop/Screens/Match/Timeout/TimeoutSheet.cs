@@ -30,7 +30,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     {
         Content = view;
         (currentGame, coachTeam, globalPlayerProfile) = (game, team, profile);
-        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        Look.SetTeamColor(this, MatchColors.Of(team, game.HomeTeam));
         XYFocus.SetNavigationModes(view.Players, XYFocusNavigationModes.Keyboard);
         view.Players.AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
         int onFloor = game.GetPlayersOnFloor(team).Count;

@@ -179,7 +179,7 @@ public sealed partial class PlayerDetailsScreen
         if (await new ConfirmPopup(GetString("player_release_title", player.name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
             && RosterMoves.Release(current, team, player) is null)
         {
-            Toast(GetString("release_player_success", player.name, team));
+            Toast(GetString("release_player_success", player.name, team.city));
             Finish(true);
         }
     }

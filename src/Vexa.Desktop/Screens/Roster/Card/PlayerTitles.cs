@@ -26,7 +26,7 @@ public static class PlayerTitles
         Add(isHof, "hof_title", MaterialIconKind.Bank);
         if (player.draftRound > 0)
         {
-            titles.Add(new PlayerTitle(texts.GetString("player_draft_pick_badge", Figures.Place(player.draftRound)), MaterialIconKind.ClipboardAccount));
+            titles.Add(new PlayerTitle(texts.GetString("player_draft_pick_badge", player.draftRound), MaterialIconKind.ClipboardAccount));
         }
 
         titles.AddRange(ListAwards(player, texts));

@@ -69,7 +69,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             Facts.Children.Add(new FactLine(GetString("player_salary"), GetString(format, contract.money)));
         }
 
-        Facts.Children.Add(new FactLine(GetString("player_asks_for"), $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}"));
+        Facts.Children.Add(new FactLine(GetString("contract_opening_demand"), $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}"));
     }
 
     private void UpdateUi()

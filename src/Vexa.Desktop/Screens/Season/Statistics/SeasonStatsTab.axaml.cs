@@ -41,7 +41,7 @@ public sealed partial class SeasonStatsTab : CalvornComponent
             return;
         }
 
-        TeamRankingsTitle.Text = GetString("season_team_ranks", coachTeam.name);
+        TeamRankingsTitle.Text = GetString("season_team_ranks", coachTeam.city);
         TeamRankings.Children.Clear();
         TeamRankings.Children.AddRange(TeamStatistics.Select(statistic =>
             new TeamRankCell(GetString(statistic.Label), statistic.Rank(season).IndexOf(coachTeam) + 1, season.ListTeams.Count)));

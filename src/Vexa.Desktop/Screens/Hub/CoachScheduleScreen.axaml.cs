@@ -14,18 +14,18 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehears
         {
             Subtitle = team.ToString();
             // Every day is a file of its own.
-            ShowSchedule(current, await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.id)));
+            List<CoachSchedule.Entry> entries = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.id));
+            ShowRows(entries.ConvertAll(entry => MakeRow(current, entry)));
         }
     }
 
     public void Rehearse(BasketballSeason season) =>
-        Games.ItemsSource = season.ListTeams.ConvertAll(team => ScoreboardRow.Of(null, team, season.ListTeams[0]));
+        ShowRows([new ScheduleDateRow("", true), .. season.ListTeams.Select(team => ScoreboardRow.Of(null, team, season.ListTeams[0]))]);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SCHEDULE_COACH";
 
-    private void ShowSchedule(BasketballSeason current, List<CoachSchedule.Entry> entries)
+    private void ShowRows(List<ListRow> rows)
     {
-        List<ListRow> rows = entries.ConvertAll(entry => MakeRow(current, entry));
         Games.ItemsSource = rows;
         if (rows.Find(row => row is ScheduleDateRow { IsToday: true }) is { } today)
         {

@@ -14,17 +14,33 @@ public class RowList : ListBox
     public static readonly RoutedEvent<RowOpenedEventArgs> RowOpenedEvent =
         RoutedEvent.Register<RowList, RowOpenedEventArgs>(nameof(RowOpened), RoutingStrategies.Bubble);
 
-    // A standings row is this high; where that is a little too much for all of them to be seen, they move closer.
-    private const double StandingsRow = 43;
-    private const double ClosestStandingsRow = 36;
+    public static readonly StyledProperty<double> RowHeightProperty = AvaloniaProperty.Register<RowList, double>(nameof(RowHeight), 34);
 
-    private double? closeRow;
+    public static readonly StyledProperty<double> ClosestRowHeightProperty =
+        AvaloniaProperty.Register<RowList, double>(nameof(ClosestRowHeight), double.PositiveInfinity);
+
+    private double height;
+
+    static RowList() => AffectsMeasure<RowList>(RowHeightProperty, ClosestRowHeightProperty);
 
     public RowList()
     {
         // The rows handle both themselves, for the selection.
         AddHandler(KeyDownEvent, OnRowKeyDown, handledEventsToo: true);
         AddHandler(PointerReleasedEvent, OnRowReleased, handledEventsToo: true);
+    }
+
+    public double RowHeight
+    {
+        get => GetValue(RowHeightProperty);
+        set => SetValue(RowHeightProperty, value);
+    }
+
+    /// <summary>Where all rows can be seen at once when they move a little closer, they do, down to this height.</summary>
+    public double ClosestRowHeight
+    {
+        get => GetValue(ClosestRowHeightProperty);
+        set => SetValue(ClosestRowHeightProperty, value);
     }
 
     public event EventHandler<RowOpenedEventArgs>? RowOpened
@@ -36,13 +52,13 @@ public class RowList : ListBox
     protected override Size MeasureOverride(Size availableSize)
     {
         double share = Math.Floor(availableSize.Height / Math.Max(1, ItemCount));
-        double? row = Classes.Contains("standings") && !Look.GetIsCompact(this) && share is >= ClosestStandingsRow and < StandingsRow ? share : null;
-        if (row != closeRow)
+        double wanted = share >= ClosestRowHeight ? Math.Min(share, RowHeight) : RowHeight;
+        if (wanted != height)
         {
-            closeRow = row;
+            height = wanted;
             foreach (Control container in GetRealizedContainers())
             {
-                SetHeight(container);
+                container.MinHeight = height;
             }
         }
 
@@ -52,25 +68,13 @@ public class RowList : ListBox
     protected override void PrepareContainerForItemOverride(Control container, object? item, int index)
     {
         base.PrepareContainerForItemOverride(container, item, index);
-        SetHeight(container);
+        container.MinHeight = height;
         if (item is ListRow row)
         {
             Look.SetIsOwn(container, row.IsOwn);
             Look.SetIsCut(container, row.IsCut);
             container.Classes.Set("new", row.IsNew);
             container.IsHitTestVisible = row.CanBeOpened;
-        }
-    }
-
-    private void SetHeight(Control row)
-    {
-        if (closeRow is { } height)
-        {
-            row.MinHeight = height;
-        }
-        else
-        {
-            row.ClearValue(MinHeightProperty);
         }
     }
 

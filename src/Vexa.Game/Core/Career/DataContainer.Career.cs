@@ -10,11 +10,11 @@ public sealed partial class DataContainer
 
     public PlayerProfile? Player
     {
-        get => Career.Player;
-        set => Career.Player = value;
+        get => Records.Player;
+        set => Records.Player = value;
     }
 
-    public PlayerProfile? GetPlayer() => Career.Player ??= DataSaver.Load<PlayerProfile>(PREFS_PLAYER, true);
+    public PlayerProfile? GetPlayer() => Records.Player ??= DataSaver.Load<PlayerProfile>(PREFS_PLAYER, true);
 
     public string? getPlayerTeamId() => GetPlayer()?.TeamId;
 
@@ -22,7 +22,7 @@ public sealed partial class DataContainer
 
     public void SavePlayer(PlayerProfile player)
     {
-        Career.Player = player;
+        Records.Player = player;
         SavePlayer();
     }
 
@@ -30,35 +30,35 @@ public sealed partial class DataContainer
 
     public T? GetMinorTeam<T>() where T : MinorTeam, new()
     {
-        if (Career.MinorTeam is null)
+        if (Records.MinorTeam is null)
         {
             TeamData teams = GetTeamData();
             MinorTeam minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
                 ?? MinorTeam.CreateNewMinorTeam<T>(teams.listTeamNames, teams.listCities, GetListLastNames());
             minorTeam.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
             minorTeam.GenerateListTitlesIfNeeded();
-            Career.MinorTeam = minorTeam;
+            Records.MinorTeam = minorTeam;
         }
 
-        return Career.MinorTeam as T;
+        return Records.MinorTeam as T;
     }
 
     public void SetMinorTeam(IMinorTeam minorTeam)
     {
-        Career.MinorTeam = minorTeam;
+        Records.MinorTeam = minorTeam;
         SaveMinorTeam();
     }
 
     public void SaveMinorTeam()
     {
-        if (Career.MinorTeam is not null)
+        if (Records.MinorTeam is not null)
         {
-            DataSaver.Save(PREFS_MINOR_TEAM, Career.MinorTeam, true);
+            DataSaver.Save(PREFS_MINOR_TEAM, Records.MinorTeam, true);
         }
     }
 
     public Task SaveMinorTeamAsync() =>
-        Career.MinorTeam is null ? Task.CompletedTask : DataSaver.SaveAsync(PREFS_MINOR_TEAM, Career.MinorTeam, true);
+        Records.MinorTeam is null ? Task.CompletedTask : DataSaver.SaveAsync(PREFS_MINOR_TEAM, Records.MinorTeam, true);
 
     /// <summary>Stores what is in memory of the career; records that nobody has read are as they were.</summary>
     public void SaveCareer()
@@ -68,7 +68,7 @@ public sealed partial class DataContainer
             BasketballDataContainer.Instance.SaveSeason(true);
         }
 
-        if (Career.Player is not null)
+        if (Records.Player is not null)
         {
             SavePlayer();
         }
@@ -80,11 +80,11 @@ public sealed partial class DataContainer
     /// <summary>Takes over an imported coach and minor team, without storing them.</summary>
     public void LoadGameSave(PlayerProfile player, IMinorTeam minorTeam)
     {
-        Career.Player = player;
-        Career.MinorTeam = minorTeam;
+        Records.Player = player;
+        Records.MinorTeam = minorTeam;
     }
 
-    public List<string> GetWatchList() => Career.WatchList ??= DataSaver.Load<List<string>>(PREFS_WATCH_LIST, true) ?? [];
+    public List<string> GetWatchList() => Records.WatchList ??= DataSaver.Load<List<string>>(PREFS_WATCH_LIST, true) ?? [];
 
     public void SaveWatchList() => DataSaver.Save(PREFS_WATCH_LIST, GetWatchList(), true);
 
@@ -117,20 +117,20 @@ public sealed partial class DataContainer
     public void ClearListRetiredPlayers() => SaveListRetiredPlayers([]);
 
     public EpicTiersProgression GetEpicTiersProgression() =>
-        Career.EpicTiersProgression ??= DataSaver.Load<EpicTiersProgression>(PREFS_EPIC_TIERS, true) ?? new EpicTiersProgression();
+        Records.EpicTiersProgression ??= DataSaver.Load<EpicTiersProgression>(PREFS_EPIC_TIERS, true) ?? new EpicTiersProgression();
 
     public void SaveEpicTiersProgression()
     {
-        if (Career.EpicTiersProgression is not null)
+        if (Records.EpicTiersProgression is not null)
         {
-            DataSaver.Save(PREFS_EPIC_TIERS, Career.EpicTiersProgression, true);
+            DataSaver.Save(PREFS_EPIC_TIERS, Records.EpicTiersProgression, true);
         }
     }
 
-    public void ImportEpicTiersProgression(EpicTiersProgression progression) => Career.EpicTiersProgression = progression;
+    public void ImportEpicTiersProgression(EpicTiersProgression progression) => Records.EpicTiersProgression = progression;
 
     public List<TransactionHistory> GetTradeHistory() =>
-        Career.TradeHistory ??= DataSaver.Load<List<TransactionHistory>>(PREFS_TRADE_HISTORY, true) ?? [];
+        Records.TradeHistory ??= DataSaver.Load<List<TransactionHistory>>(PREFS_TRADE_HISTORY, true) ?? [];
 
     public void SaveTradeHistory() => DataSaver.Save(PREFS_TRADE_HISTORY, GetTradeHistory(), true);
 
@@ -148,7 +148,7 @@ public sealed partial class DataContainer
 
     public void ResetTradeHistory()
     {
-        Career.TradeHistory = [];
+        Records.TradeHistory = [];
         SaveTradeHistory();
     }
 
@@ -159,7 +159,7 @@ public sealed partial class DataContainer
     public void DeleteLegendsContestGame() => DataSaver.Delete(PREFS_LEGEND_CONTEST, true);
 
     public Dictionary<string, string> GetPlayerAvatars() =>
-        Career.PlayerAvatars ??= DataSaver.Load<Dictionary<string, string>>(PREFS_AVATARS, true) ?? [];
+        Records.PlayerAvatars ??= DataSaver.Load<Dictionary<string, string>>(PREFS_AVATARS, true) ?? [];
 
     public string? GetPlayerAvatar(string playerId) => GetPlayerAvatars().GetValueOrDefault(playerId);
 

@@ -3,7 +3,7 @@ namespace Vexa.Game.Core;
 /// <summary>The engines that write to the player, one of each kind for the sport.</summary>
 public sealed partial class DataContainer
 {
-    public IPostmanEngine GetPostmanEngine() => Career.PostmanEngine ??= Type switch
+    public IPostmanEngine GetPostmanEngine() => Records.PostmanEngine ??= Type switch
     {
         GameType.Baseball => new BaseballPostmanEngine(),
         GameType.Football => new FootballPostmanEngine(),
@@ -11,7 +11,7 @@ public sealed partial class DataContainer
         _ => throw UnknownSport(),
     };
 
-    public IPersonaEngine GetPersonaEngine() => Career.PersonaEngine ??= Type switch
+    public IPersonaEngine GetPersonaEngine() => Records.PersonaEngine ??= Type switch
     {
         GameType.Baseball => new BaseballPersonaEngine(),
         GameType.Football => new FootballPersonaEngine(),
@@ -19,9 +19,9 @@ public sealed partial class DataContainer
         _ => throw UnknownSport(),
     };
 
-    public IPersonaEngine GetPersonaEngine<T>() where T : IPersonaEngine, new() => Career.PersonaEngine ??= new T();
+    public IPersonaEngine GetPersonaEngine<T>() where T : IPersonaEngine, new() => Records.PersonaEngine ??= new T();
 
-    public IDodurEngine GetDodurEngine() => Career.DodurEngine ??= Type switch
+    public IDodurEngine GetDodurEngine() => Records.DodurEngine ??= Type switch
     {
         GameType.Baseball => new BaseballDodurEngine(),
         GameType.Football => new FootballDodurEngine(),
@@ -29,7 +29,7 @@ public sealed partial class DataContainer
         _ => throw UnknownSport(),
     };
 
-    public INeverendingEngine GetNeverendingEngine() => Career.NeverendingEngine ??= Type switch
+    public INeverendingEngine GetNeverendingEngine() => Records.NeverendingEngine ??= Type switch
     {
         GameType.Baseball => new BaseballNeverendingEngine(),
         GameType.Football => new FootballNeverendingEngine(),

@@ -53,7 +53,7 @@ public sealed partial class DataContainer
 
     public ScenarioMetadatas ScenarioMetadatas => GameAssets.Get<ScenarioMetadatas>();
 
-    private static CareerRecords Career => GameWorld.Current.CareerSingle<CareerRecords>();
+    private static CareerRecords Records => GameWorld.Current.CareerSingle<CareerRecords>();
 
     /// <summary>Forgets the career in memory, with the state of every engine, so that the current slot is read again.</summary>
     public void RestartGame() => GameWorld.Current.ForgetCareer();

@@ -62,7 +62,7 @@ public sealed partial class NextGameScreen
     {
         null => GetString("hub_goal_owner_playoffs"),
         0 => GetString("hub_goal_owner_safe"),
-        { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt()), Figures.Ratio(wins)),
+        { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
     };
 
     private void OnGoalClick()

@@ -20,7 +20,9 @@ public class DraftScouts
 
     private IEnumerable<DraftScout> Staff => new[] { LeaderScout, PitchingScout, BattingScout }.OfType<DraftScout>();
 
-    public bool HasMissingScout() => Staff.Count() < 3;
+    public int CountScouts() => Staff.Count();
+
+    public bool HasMissingScout() => CountScouts() < 3;
 
     public void SetNewLeader(DraftScout scout) => SetScoutAtJob(scout, ScoutType.LEADER);
 

@@ -22,7 +22,7 @@ public sealed partial class NextGameScreen
         bool hasDayPassed = step is Step.NextDay or Step.RestOfPlayoffs;
         if (hasDayPassed)
         {
-            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", () => CoachsCalendar.PassDays(Analytics));
+            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", () => CoachsCalendar.PassDays());
         }
 
         if (hasDayFailed || season is not { } now)
@@ -89,7 +89,7 @@ public sealed partial class NextGameScreen
     private bool OfferStorylineEvent(BasketballSeason current, BasketballTeam team)
     {
         RandomEvent? happening = null;
-        Guard.Run("the storyline's event", () => happening = playerProfile is { } profile && DataContainer.Instance.GetNeverendingEngine() is BaseNeverendingEngine story
+        Guard.Run("the storyline's event", () => happening = playerProfile is { } profile && Career.Storyline is BaseNeverendingEngine story
             ? story.GetRandomEvent(profile, current, team, WillEngine.GetInstance())
             : null);
         if (happening is null)

@@ -36,7 +36,7 @@ public static class DevMenu
         CareerStepResult result = CareerStepResult.Done;
         for (int i = 0; i < count && result.IsDone; i++)
         {
-            result = await VexaEngine.FinishGameDay(season, sender, true);
+            result = await VexaEngine.FinishGameDay(season, true);
         }
 
         return result;
@@ -54,7 +54,7 @@ public static class DevMenu
         CareerStepResult result = CareerStepResult.Done;
         while (!season.isSeasonComplete() && result.IsDone)
         {
-            result = await VexaEngine.FinishGameDay(season, sender, true);
+            result = await VexaEngine.FinishGameDay(season, true);
         }
 
         Logger.Log("Playoffs should be over now");

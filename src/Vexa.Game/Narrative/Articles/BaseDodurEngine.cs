@@ -18,8 +18,6 @@ public abstract partial class BaseDodurEngine : IDodurEngine
 
     public DodurData dodurData => GameAssets.Get<DodurData>();
 
-    private protected static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     public virtual string? createArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator,
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
@@ -71,7 +69,7 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         return Publish(commentator, Draw(dodurData.listStadiumAwardsTitles), text, false);
     }
 
-    public virtual string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue) => null;
+    public virtual string? CreateArticleForMagazine(Season season, int issue) => null;
 
     /// <summary>Grows by one with each article of a kind, or by any odd number.</summary>
     private protected virtual int CurrentTurn => DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;

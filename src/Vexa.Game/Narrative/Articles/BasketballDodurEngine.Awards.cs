@@ -49,7 +49,7 @@ public partial class BasketballDodurEngine
         PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams, listPositions);
 
     private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
-        $"{Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
+        $"{Career.Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
 
     private static int GetPosition(SportsPlayer player) => ((BasketballPlayer)player).Position;
 
@@ -63,7 +63,7 @@ public partial class BasketballDodurEngine
         IEnumerable<string> lines = winners
             .OrderBy(winner => GetPosition(winner.Player))
             .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()
-                + $" {Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
+                + $" {Career.Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
         return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
     }
 }

@@ -14,7 +14,7 @@ public partial class BasketballDodurEngine
 
     private static DodurMagazineData MagazineData => GameAssets.Get<DodurMagazineData>();
 
-    public override string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue)
+    public override string? CreateArticleForMagazine(Season season, int issue)
     {
         if (MagazineData.GetIssueDataByIssueNumber(issue) is not { } data)
         {
@@ -34,7 +34,7 @@ public partial class BasketballDodurEngine
         }
 
         ChroniclerEngine.GetInstance().ClearChronicles();
-        return PublishIssue(data, stories, personaEngine, postmanEngine);
+        return PublishIssue(data, stories);
     }
 
     /// <summary>Tries one subject, which is used up whether it has a story or not. When none is left, it is once more a star's great game.</summary>
@@ -56,7 +56,7 @@ public partial class BasketballDodurEngine
             return null;
         }
 
-        string story = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text, '|');
+        string story = Career.Texts.ReplaceAllProceduralText(text, '|');
         GetPrintedStories().Add(story);
         return story;
     }
@@ -64,10 +64,10 @@ public partial class BasketballDodurEngine
     private static string? TransformMagazineArticle(Season season, string text, ArticleType type) =>
         season is BasketballSeason basketballSeason ? new MagazineStory(basketballSeason, text).Tell(type) : text;
 
-    private string PublishIssue(DodurMagazineIssueData data, List<string> stories, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    private string PublishIssue(DodurMagazineIssueData data, List<string> stories)
     {
-        PersonaCommentator reporter = personaEngine.GetRandomReporter();
-        List<PostmanMessage> inbox = postmanEngine.GetListAllMessages();
+        PersonaCommentator reporter = Career.Feed.GetRandomReporter();
+        List<PostmanMessage> inbox = Career.Inbox.GetListAllMessages();
         string headline = DrawRested(data.ListTitles, title => inbox.FindLastIndex(mail => mail.subject.EndsWith(title, StringComparison.Ordinal)));
         string announcement = DrawRested(MagazineData.ListPostmanTexts, text => inbox.FindLastIndex(mail => mail.body == text));
         string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {headline}");
@@ -76,7 +76,7 @@ public partial class BasketballDodurEngine
 
         // Publishing expands the text once more, which must not change it.
         CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
-        postmanEngine.SendGenericArticleMessage(issueTitle, announcement, reporter.name, id);
+        Career.Inbox.SendGenericArticleMessage(issueTitle, announcement, reporter.name, id);
         return id;
     }
 
@@ -98,7 +98,7 @@ public partial class BasketballDodurEngine
 
     private List<string> GetPrintedStories() => printedStories ??=
     [
-        .. DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
+        .. Career.Inbox.GetListAllMessages()
             .Where(message => message.tag == BasePostmanEngine.LQMAG_TAG)
             .Select(message => GetArticleById(message.tagId)?.Content)
             .OfType<string>(),

@@ -79,7 +79,7 @@ public sealed class DraftReportsTests
             new ScoutingReport(leader.Id, player.id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
         Inbox inbox = new();
 
-        engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted, inbox);
+        engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted);
 
         Assert.Equal(("Ada Varga", isPositive, toldDifference), inbox.Review);
         Assert.Equal(difference == 0 ? [DraftScout.TITLE_SCOUT_YEAR] : [], leader.ListTitles);

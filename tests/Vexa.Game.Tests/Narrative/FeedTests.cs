@@ -224,9 +224,8 @@ public sealed partial class FeedTests
         using TestWorld world = new();
         Cast cast = new();
         BasketballPersonaEngine feed = new();
-        BasketballPostmanEngine inbox = new();
         feed.AddPlayerOfTheWeekMessage(cast.Player, cast.Team);
-        PostmanMessage mail = inbox.GetListAllMessages()[^1];
+        PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
         Assert.Equal(feed.GetListMessages()[^1].Content, mail.body);
         Assert.Contains("HERNANDEZ", mail.body, StringComparison.Ordinal);
         Assert.Equal(("Player of the week", true), (mail.subject, mail.IsNews));
@@ -258,7 +257,6 @@ public sealed partial class FeedTests
         public BasketballPlayer Opponent { get; }
         public MinorTeam MinorTeam { get; } = new BasketballMinorTeam { Name = "Dock Rats" };
         public INpc Person { get; } = new MinorCoach { FirstName = "Ada", Name = "Quist" };
-        public IStringProvider Strings => DataContainer.Instance.StringProvider;
 
         public void PostGame(
             BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs, BasketballSeason.PlayoffsStep? decidedRound = null)

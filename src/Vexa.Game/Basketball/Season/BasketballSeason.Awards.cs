@@ -101,24 +101,15 @@ public partial class BasketballSeason
     private void VoteForAllStars(string? coachTeamId) =>
         Guard.Run("the all-star vote", () => BasketballAwarder.VoteForAllStarPlayers(this, coachTeamId));
 
-    private void VoteForMvp(string? coachTeamId) =>
-        Guard.Run("the MVP vote", () => BasketballAwarder.VoteForMvpPlayers(this, coachTeamId));
+    private void VoteForMvp(string? coachTeamId) => Guard.Run("the MVP vote", () => BasketballAwarder.VoteForMvpPlayers(this, coachTeamId));
 
     private void VoteForSpecialists(string? coachTeamId)
     {
-        Guard.Run("the defensive player of the year", () => BasketballAwarder.VoteForDpoy(
-            this,
-            coachTeamId,
-            Career.Strings.GetStringArray("player_positions_acronyms"),
-            Career.Strings.GetStringArray("player_positions")));
+        Guard.Run("the defensive player of the year", () => BasketballAwarder.VoteForDpoy(this, coachTeamId));
         Guard.Run("the sixth man", () => BasketballAwarder.VoteForSixthMan(this, coachTeamId));
         Guard.Run("the triple crowns", () => BasketballAwarder.VoteForTripleCrowns(this));
     }
 
     private void VoteForPositionPlayers(string? coachTeamId) =>
-        Guard.Run("the players of the year by position", () => BasketballAwarder.VoteForPositionPlayersOfTheYear(
-            this,
-            coachTeamId,
-            Career.Strings.GetStringArray("player_positions_acronyms"),
-            Career.Strings.GetStringArray("player_positions")));
+        Guard.Run("the players of the year by position", () => BasketballAwarder.VoteForPositionPlayersOfTheYear(this, coachTeamId));
 }

@@ -111,8 +111,7 @@ public partial class BasketballSeason
         ArdanEngine.GetInstance().OnContractSuccess(player);
         if (!contract.isExtension)
         {
-            DataContainer.Instance.AddTradeToHistory(
-                new TransactionHistory(offeringTeam, player, TransactionHistory.TransactionType.FreeAgency));
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(offeringTeam, player, TransactionHistory.TransactionType.FreeAgency));
         }
     }
 }

@@ -196,7 +196,7 @@ public partial class BasketballSeason
     {
         Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id));
         Guard.Run("the news", () => SendNewsMessages(player, coachTeam));
-        Guard.Run("the injuries", () => ManageInjuries());
+        Guard.Run("the injuries", ManageInjuries);
         if (isPreseason)
         {
             Guard.Run("the year's projections", () => SendProjections(coachTeam));

@@ -32,7 +32,6 @@ public static class DevMenu
     {
         int limit = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
         int count = season.currentDay + days >= limit ? limit - season.currentDay - 1 : days;
-        AnalyticsSender sender = new();
         CareerStepResult result = CareerStepResult.Done;
         for (int i = 0; i < count && result.IsDone; i++)
         {
@@ -50,7 +49,6 @@ public static class DevMenu
             return CareerStepResult.Done;
         }
 
-        AnalyticsSender sender = new();
         CareerStepResult result = CareerStepResult.Done;
         while (!season.isSeasonComplete() && result.IsDone)
         {

@@ -75,7 +75,7 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>The best defender, and the best at each position.</summary>
-    public static void VoteForDpoy(BasketballSeason season, string? coachTeamId, string[] positionsAcronyms, string[] positions)
+    public static void VoteForDpoy(BasketballSeason season, string? coachTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
         List<Nominee> defenders = [.. Rank(season, player => player.seasonGames >= neededGames, GetDefenseScore)];
@@ -95,8 +95,7 @@ public static partial class BasketballAwarder
         }
 
         Career.BasketballFeed.AddDpoyMessage(best.Player, best.Team);
-        Career.Inbox.SendDefendersOfYearMessage(
-            Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(team), positionsAcronyms, positions));
+        Career.Inbox.SendDefendersOfYearMessage(Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(team)));
     }
 
     /// <summary>The best of those who rarely start.</summary>
@@ -141,7 +140,7 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>The best player at each position.</summary>
-    public static void VoteForPositionPlayersOfTheYear(BasketballSeason season, string? coachTeamId, string[] positionsAcronyms, string[] positions)
+    public static void VoteForPositionPlayersOfTheYear(BasketballSeason season, string? coachTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
         List<Nominee> winners =
@@ -162,7 +161,7 @@ public static partial class BasketballAwarder
         }
 
         Career.Inbox.sendPositionPlayersOfYearMessage(
-            Career.Articles.createArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners), positionsAcronyms, positions));
+            Career.Articles.createArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
     }
 
     /// <summary>The most wins decide. Where nobody has won much, it is the one who won more than his team's points promised.</summary>

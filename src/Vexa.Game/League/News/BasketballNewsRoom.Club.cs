@@ -44,7 +44,7 @@ public static partial class BasketballNewsRoom
 
         if (day is >= FirstContractWorriesDay and <= LastEarlyDay && day % ContractWorriesEvery == 0 && !season.isInPlayoffs)
         {
-            Guard.Run("the expiring contracts", () => coachTeam.SendMessagesForExpiringContract());
+            Guard.Run("the expiring contracts", coachTeam.SendMessagesForExpiringContract);
         }
 
         if (day >= FirstHappyPlayerDay && day % HappyPlayerEvery == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)

@@ -50,7 +50,7 @@ public sealed partial class ScoutingEngine
         string signed = stringProvider.GetString("draft_scout_report_short_formatter")
             .PutName("{0}", author)
             .Replace("{1}", description, StringComparison.Ordinal);
-        return proceduralTextEngine.ReplaceGenderTexts(signed, player).ShowNames();
+        return Career.Texts.ReplaceGenderTexts(signed, player).ShowNames();
     }
 
     /// <summary>

@@ -77,6 +77,5 @@ public sealed class StadiumEngine
 
     /// <summary>Closes the arenas' year. Chefs don't retire yet, and the clubs led by the computer invest nothing.</summary>
     [NotBuiltYet]
-    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId) =>
-        listStadiums.ForEach(stadium => stadium.OnSeasonEnded());
+    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId) => listStadiums.ForEach(stadium => stadium.OnSeasonEnded());
 }

@@ -35,18 +35,12 @@ public partial class BasketballDodurEngine
     }
 
     public override string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) =>
-        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams, listPositions);
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams);
 
     public override string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) =>
-        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams, listPositions);
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams);
 
     private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
         $"{Career.Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
@@ -57,9 +51,9 @@ public partial class BasketballDodurEngine
         PersonaCommentator commentator,
         IReadOnlyList<PersonaDodurSample> titles,
         IReadOnlyList<PersonaDodurSample> messages,
-        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners,
-        string[] positions)
+        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners)
     {
+        string[] positions = Career.Strings.GetStringArray("player_positions");
         IEnumerable<string> lines = winners
             .OrderBy(winner => GetPosition(winner.Player))
             .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()

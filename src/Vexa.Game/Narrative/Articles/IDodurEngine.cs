@@ -10,18 +10,10 @@ public interface IDodurEngine
     void SignArticle(string? articleId, string author);
 
     /// <summary>The best player at each position, on offence and defence; answers the article's id.</summary>
-    string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions);
+    string? createArticleAboutPositionPlayersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
 
     /// <summary>The best defender at each position; answers the article's id.</summary>
-    string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions);
+    string? CreateArticleAboutDefendersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
 
     /// <summary>Publishes a text about who drafted best; answers the article's id.</summary>
     string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article);

@@ -27,9 +27,10 @@ public class SeasonDayTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         FailingStoryline storyline = new();
+        world.Storyline = storyline;
         for (int day = 0; day < 5; day++)
         {
-            SmallLeague.FinishDay(season, storyline);
+            SmallLeague.FinishDay(season);
         }
 
         Assert.Equal(5, storyline.Failures);

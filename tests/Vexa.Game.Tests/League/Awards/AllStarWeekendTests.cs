@@ -7,8 +7,6 @@ public class AllStarWeekendTests
 {
     private const int PlayersPerPosition = 4;
 
-    private static BasketballPersonaEngine Feed => (BasketballPersonaEngine)Career.Feed;
-
     [Fact]
     public void The_two_best_at_each_position_become_all_stars()
     {

@@ -5,10 +5,6 @@ namespace Vexa.Game.Tests.League;
 
 public class YearAwardsTests
 {
-    private static readonly string[] Positions = ["PG", "SG", "SF", "PF", "C"];
-
-    private static BasketballPersonaEngine Feed => (BasketballPersonaEngine)Career.Feed;
-
     [Theory]
     [InlineData(TITLE_MVP, "Star")]
     [InlineData(TITLE_MVP_CANDIDATE, "Starter", "Passer", "Wall")]
@@ -75,7 +71,7 @@ public class YearAwardsTests
         using TestWorld world = new();
         AwardLeague league = new(80);
         int letters = Career.Inbox.GetListAllMessages().Count;
-        int posts = Feed.GetListMessages().Count;
+        int posts = Career.Feed.GetListMessages().Count;
 
         VoteForEverything(league);
         BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
@@ -87,17 +83,17 @@ public class YearAwardsTests
         BasketballAwarder.VoteForUltimateDuel(league);
         BasketballAwarder.VoteForAllStarPlayers(league, league.West.id);
 
-        Assert.Equal((letters, posts), (Career.Inbox.GetListAllMessages().Count, Feed.GetListMessages().Count));
+        Assert.Equal((letters, posts), (Career.Inbox.GetListAllMessages().Count, Career.Feed.GetListMessages().Count));
     }
 
     private static void VoteForEverything(AwardLeague league)
     {
         string coachTeamId = league.West.id;
-        BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId, Positions, Positions);
+        BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId);
         BasketballAwarder.VoteForMvpPlayers(league, coachTeamId);
         BasketballAwarder.VoteForRookieOfYear(league, coachTeamId);
         BasketballAwarder.VoteForMostImprovedPlayer(league, coachTeamId);
-        BasketballAwarder.VoteForDpoy(league, coachTeamId, Positions, Positions);
+        BasketballAwarder.VoteForDpoy(league, coachTeamId);
         BasketballAwarder.VoteForSixthMan(league, coachTeamId);
         BasketballAwarder.VoteForTripleCrowns(league);
         BasketballAwarder.VoteForCoachOfTheYear(league, league.West);

@@ -72,15 +72,16 @@ public class NewsRoomTests
         draftClass.GeneratePlayers();
         DataContainer.Instance.SaveDraftClass(draftClass);
         IssueCounter articles = new();
-        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create();
+        world.Articles = articles;
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create();
         List<string> news = [];
         while (!season.isInPlayoffs)
         {
             season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
             news.AddRange(kinds.Except(Occasional).Concat(articles.Issues.Select(issue => "magazine " + issue)).Select(kind => $"{season.currentDay} {kind}"));
+            SmallLeague.FinishDay(season);
             kinds.Clear();
             articles.Issues.Clear();
-            SmallLeague.FinishDay(season);
         }
 
         string[] rankings = [.. news.Where(item => item.EndsWith(nameof(IPostmanEngine.sendPowerRankingsMessage), StringComparison.Ordinal))];
@@ -99,8 +100,8 @@ public class NewsRoomTests
         Play(season, day);
 
         int[] before = CountTitles(season, titles);
-        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create(failing);
-        SmallLeague.FinishDay(season, null, inbox);
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create(failing);
+        SmallLeague.FinishDay(season);
 
         Assert.Contains(failing, kinds);
         Assert.Equal(day + 1, season.currentDay);
@@ -114,8 +115,9 @@ public class NewsRoomTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Play(season, BasketGameConsts.DRAFT_OPENING_DAY);
-        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.sendDraftBeginningMessage));
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.sendDraftBeginningMessage));
         IssueCounter articles = new();
+        world.Articles = articles;
 
         season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
 

@@ -78,6 +78,7 @@ public sealed class DraftReportsTests
         draftClass.listScoutingReports.AddRange(drafted.Take(2).Select(player =>
             new ScoutingReport(leader.Id, player.id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
         Inbox inbox = new();
+        world.Inbox = inbox;
 
         engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted);
 

@@ -113,6 +113,7 @@ public sealed class SimulatedCareer
         }
 
         Check(await VexaEngine.FinishGameDay(Season, true));
+        await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
         recorder.EndDay(Season);
     }
 

@@ -215,7 +215,7 @@ public sealed partial class FeedTests
         };
         Cast cast = new();
         feed.OnTeamCreated(cast.Team);
-        Assert.Equal(["City 0!", "Go, Team 0", "Hi, COACHELLA"], feed.GetListMessages().Select(post => post.Content).Order(StringComparer.Ordinal));
+        Assert.Equal(["City 0!", "Go, Team 0", "Hi, Coach COACHELLA"], feed.GetListMessages().Select(post => post.Content).Order(StringComparer.Ordinal));
     }
 
     [Fact]

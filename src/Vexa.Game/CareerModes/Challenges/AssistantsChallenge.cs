@@ -15,18 +15,18 @@ public static class AssistantsChallenge
         }
 
         Career.Inbox.SendGenericMessage(
-            leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam.coachName), null, false);
+            leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam), null, false);
         return true;
     }
 
-    private static string WriteMessage(ChallengesEngine engine, Challenge challenge, SportsPlayer player, INpc leader, string coachName)
+    private static string WriteMessage(ChallengesEngine engine, Challenge challenge, SportsPlayer player, INpc leader, SportsTeam coachTeam)
     {
         // The longer token goes first: it contains the shorter one.
         string message = (engine.ChallengeModels.GetTemplateModelById(challenge.ModelTemplateId)?.PlayerProceduralMessage ?? "")
             .PutName("PLAYER", Career.Texts.MakePlayerLink(player, true))
             .PutName("FASSISTANT", leader.GetFirstName())
             .PutName("ASSISTANT", leader.GetCompleteName())
-            .PutName("COACH", coachName);
+            .PutCoach("COACH", coachTeam);
         return Career.Texts.ReplaceGenderTexts(message, player).ShowNames();
     }
 }

@@ -96,7 +96,7 @@ public static partial class BasketballNewsRoom
                 .Replace("GIRL", memory.OtherEntityNpcGender == Npc.GENDER_FEMALE ? "girl" : "guy", StringComparison.Ordinal);
         }
 
-        text = text.PutName("PLAYER", player.name.EscapeTags()).PutName("COACH", coachTeam.coachName.EscapeTags());
+        text = text.PutName("PLAYER", player.name.EscapeTags()).PutCoach("COACH", coachTeam);
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, player), '|');
     }
 }

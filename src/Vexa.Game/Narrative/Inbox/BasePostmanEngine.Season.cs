@@ -16,12 +16,12 @@ public abstract partial class BasePostmanEngine
             .From(assistant)
             .Put("ASSISTANT", assistant)
             .PutTeam(TEAM_TOKEN, team)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .SendMail(TUTORIAL_TAG);
     }
 
     public void sendRateTheAppMessage(SportsTeam team) =>
-        Write(postmanData.listRateAppMessages).Put(COACH_TOKEN, team.coachName).SendMail(RATE_APP_TAG);
+        Write(postmanData.listRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
 
     public void sendSpringTrainingBeginningMessage() => Write(postmanData.listSpringTrainingBeginningMessages).SendNews();
 
@@ -35,7 +35,7 @@ public abstract partial class BasePostmanEngine
     public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
         Write(postmanData.listPowerRankingsMessages)
             .PutTeam(TEAM_TOKEN, listTeams[0])
-            .Put(COACH_TOKEN, listTeams[0].coachName)
+            .PutCoach(listTeams[0])
             .Announce(articleId)
             .SendNews(POWER_RANKINGS_TAG, articleId);
 
@@ -51,7 +51,7 @@ public abstract partial class BasePostmanEngine
             Write(postmanData.ListCupParadeMessages)
                 .PutInSender(PLAYER_TOKEN, player.name)
                 .Put(PLAYER_TOKEN, player.name)
-                .Put(COACH_TOKEN, coachTeam.coachName)
+                .PutCoach(coachTeam)
                 .Put(CITY_TOKEN, coachTeam.city)
                 .PutBoldTeam(TEAM_TOKEN, coachTeam)
                 .SpeakOf(player)
@@ -124,7 +124,7 @@ public abstract partial class BasePostmanEngine
     }
 
     private void SendTeamAward(List<PostmanMessage> templates, SportsTeam team) =>
-        Write(templates).Put(COACH_TOKEN, team.coachName).PutTeam(TEAM_TOKEN, team).SendMail();
+        Write(templates).PutCoach(team).PutTeam(TEAM_TOKEN, team).SendMail();
 
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)

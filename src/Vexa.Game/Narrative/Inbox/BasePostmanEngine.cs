@@ -119,7 +119,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
         message.AppendBody(
-            $"{LINEBREAK}{LINEBREAK}<b>Coach {coachTeam.coachName.EscapeTags()} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
+            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 

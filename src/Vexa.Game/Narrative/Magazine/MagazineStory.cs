@@ -115,8 +115,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         }
 
         Put("ASSISTANT", assistant.Name);
-        Put(CoachToken, coachTeam.coachName);
-        text = Career.Texts.ReplaceGenderTexts(text, assistant);
+        text = Career.Texts.ReplaceGenderTexts(text.PutCoach(CoachToken, coachTeam), assistant);
         return TellOfTeam(coachTeam);
     }
 

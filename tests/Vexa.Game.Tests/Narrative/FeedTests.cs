@@ -219,14 +219,14 @@ public sealed partial class FeedTests
     }
 
     [Fact]
-    public void An_award_reaches_the_inbox_in_the_words_of_the_feed()
+    public void An_award_reaches_the_inbox_in_words_of_its_own()
     {
         using TestWorld world = new();
         Cast cast = new();
         BasketballPersonaEngine feed = new();
         feed.AddPlayerOfTheWeekMessage(cast.Player, cast.Team);
         PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
-        Assert.Equal(feed.GetListMessages()[^1].Content, mail.body);
+        Assert.NotEqual(feed.GetListMessages()[^1].Content, mail.body);
         Assert.Contains("HERNANDEZ", mail.body, StringComparison.Ordinal);
         Assert.Equal(("Player of the week", true), (mail.subject, mail.IsNews));
     }

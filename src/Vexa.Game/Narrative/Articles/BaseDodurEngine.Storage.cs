@@ -15,7 +15,7 @@ public abstract partial class BaseDodurEngine
         {
             article.Author = author;
             article.AuthorId = "";
-            DataContainer.Instance.DataSaver.Save(KeyPrefix + articleId, article, true);
+            Keep(article);
             Career.Feed.SignAnnouncements(article);
         }
     }
@@ -35,12 +35,15 @@ public abstract partial class BaseDodurEngine
             Content = Career.Texts.ReplaceAllProceduralText(content, '|'),
             GameScoreId = gameScoreId,
         };
-        DataContainer.Instance.DataSaver.Save(KeyPrefix + gameScoreId, article, true);
+        Keep(article);
         if (addPersonaMessage)
         {
-            Career.Feed.AddGenericMessage(Career.Feed.getJournalistById(authorId.TrimStart('j')) ?? Career.Feed.GetRandomReporter(), articleTitle, false, AnnouncementPriority, gameScoreId);
+            PersonaCommentator reporter = Career.Feed.getJournalistById(authorId.TrimStart('j')) ?? Career.Feed.GetRandomReporter();
+            Career.Feed.AddGenericMessage(reporter, articleTitle, false, AnnouncementPriority, gameScoreId);
         }
 
         return article;
     }
+
+    private protected static void Keep(DodurArticle article) => DataContainer.Instance.DataSaver.Save(KeyPrefix + article.GameScoreId, article, true);
 }

@@ -82,10 +82,10 @@ public abstract partial class BasePostmanEngine
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 
     public void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        SendContest(postmanData.ListThreePointsChallengeMessages, postmanData.ListThreePointsChallengeDescriptions.Sample(), listCandidates, winner, winnerTeam);
+        SendContest(postmanData.ListThreePointsChallengeMessages, ToldTexts.GetInstance().Draw(postmanData.ListThreePointsChallengeDescriptions), listCandidates, winner, winnerTeam);
 
     public void AddDunkContestMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        SendContest(postmanData.ListDunkContestMessages, postmanData.ListDunkContestDescriptions.Sample()?.body, listCandidates, winner, winnerTeam);
+        SendContest(postmanData.ListDunkContestMessages, Draw(postmanData.ListDunkContestDescriptions).body, listCandidates, winner, winnerTeam);
 
     public void AddUltimateDuelMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam, SportsPlayer loserPlayer) =>
         Write(postmanData.ListUltimateDuelMessages)

@@ -53,7 +53,7 @@ public static class DailyBonus
         bool isCycleComplete = profile.UpdateDailyChallengeTime();
         if (isCycleComplete && HasLegend(config))
         {
-            legend = AddLegendaryPlayers(season, coachTeam);
+            legend = VexaEngine.GiveLegend(season, coachTeam);
             points += legend is null ? PointsInPlaceOfLegend : 0;
         }
 
@@ -80,7 +80,7 @@ public static class DailyBonus
     private static void ReportClaim(BasketballTeam coachTeam, SeasonConfig config, bool isCycleComplete, int nextDay)
     {
         const string name = "EVENT_DAILY_BONUS_CONSUME";
-        DataContainer.Instance.AnalyticsSender.SendEvent(name);
+        Career.Analytics.SendEvent(name);
         PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["teamId"] = coachTeam.id,
@@ -89,17 +89,5 @@ public static class DailyBonus
             ["day"] = nextDay,
             ["isFp"] = config.IsMyFranchisePlayerMode,
         });
-    }
-
-    /// <summary>One for the coach, and one for a rival, so that the league stays a contest.</summary>
-    private static SportsPlayer? AddLegendaryPlayers(BasketballSeason season, BasketballTeam coachTeam)
-    {
-        SportsPlayer? legend = VexaEngine.AddLegendaryPlayerToTeam(season, coachTeam, false, null, null);
-        if (legend is not null && season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival)
-        {
-            VexaEngine.AddLegendaryPlayerToTeam(season, rival, false, null, null);
-        }
-
-        return legend;
     }
 }

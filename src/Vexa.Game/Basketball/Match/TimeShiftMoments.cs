@@ -38,7 +38,7 @@ public sealed class TimeShiftMoments
     {
         IAnalyticsSender settings = DataContainer.Instance.AnalyticsSender;
         int chance = settings.GetRemoteConfigInt("firebase_qhr_time_shift_prob", UsualChance);
-        return season.GetSeasonConfig().IsMyFranchisePlayerMode
+        return season.Mode.FollowsOnePlayer
             ? new TimeShiftMoments
             {
                 ProbabilityToHaveTimeShift = settings.GetRemoteConfigInt("firebase_qhr_time_shift_prob_fp", chance),

@@ -19,9 +19,6 @@ public partial class BasketballSeason
     private const int DaysBetweenTradeOffers = 7;
     private const int MostTradeOffers = 3;
 
-    /// <summary>The player coaches a club: neither a university, nor only his own career.</summary>
-    private bool IsClubCareer => !GetSeasonConfig().IsMyFranchisePlayerMode && !IsCollegeMode();
-
     /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
     public void FinishCurrentGameDay(
         IStringProvider context,
@@ -132,7 +129,7 @@ public partial class BasketballSeason
 
         Logger.Log("Creating new trade offers");
         string? coachedTeamId = IsCoachReplaced ? null : playerTeamId;
-        int mostOffersToCoach = GetSeasonConfig().IsMyFranchisePlayerMode ? 0 : RandomExtension.NextInt(1, MostTradeOffers);
+        int mostOffersToCoach = Mode.LeadsTeam ? RandomExtension.NextInt(1, MostTradeOffers) : 0;
         List<TradeOffer> offersToCoach = [];
         foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId, mostOffersToCoach))
         {
@@ -230,7 +227,7 @@ public partial class BasketballSeason
             Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, coachTeam.id));
         }
 
-        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (Mode.FollowsOnePlayer)
         {
             Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay(coachTeam, personaEngine));
         }
@@ -257,7 +254,7 @@ public partial class BasketballSeason
         else if (!isPreseason && currentDay >= daysInSeason)
         {
             StartPlayoffs();
-            if (IsClubCareer && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+            if (Mode.LeadsClub && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
             {
                 Guard.Run("the minor team's report", () => postmanEngine.SendMinorTeamReportMessage(coachTeam, minorTeam));
             }
@@ -282,7 +279,7 @@ public partial class BasketballSeason
         }
 
         released += DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ResetFaContracts() ?? 0;
-        if (released > 0 && IsClubCareer)
+        if (released > 0 && Mode.LeadsClub)
         {
             postmanEngine.SendFaContractReleaseMessage(coachTeam);
         }
@@ -290,7 +287,7 @@ public partial class BasketballSeason
 
     private void ManageTrades(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
-        if (areTradesOpen() && !isOffseason && !IsCollegeMode())
+        if (Mode.HasTrades && areTradesOpen() && !isOffseason)
         {
             GenerateTradeOffers(coachTeam.id, postmanEngine);
         }
@@ -319,7 +316,7 @@ public partial class BasketballSeason
 
     private void SendReminders(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
-        if (!IsClubCareer)
+        if (!Mode.LeadsClub)
         {
             return;
         }
@@ -341,7 +338,7 @@ public partial class BasketballSeason
 
     private void SendProjections(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
-        if (currentDay == ProjectionsDay && !IsCollegeMode() && postmanEngine is BasketballPostmanEngine basketballPostman)
+        if (currentDay == ProjectionsDay && !Mode.IsCollege && postmanEngine is BasketballPostmanEngine basketballPostman)
         {
             basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
         }

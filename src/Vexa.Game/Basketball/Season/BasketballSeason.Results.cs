@@ -63,7 +63,7 @@ public partial class BasketballSeason
         team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
         team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
         team.AddPossessions(game.GetTeamPossessions(team.id));
-        if (isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (isCoachTeam && Mode.LeadsTeam)
         {
             BookCoachResult(game, playerProfile, team, otherTeam, hasWon, postmanEngine);
         }
@@ -198,7 +198,7 @@ public partial class BasketballSeason
 
         Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
         int wins = team.overallWins + 1;
-        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !GetSeasonConfig().IsCoachCareerMode)
+        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !Mode.IsCoachForHire)
         {
             Guard.Run("the coach's milestone", () => container.GetPersonaEngine().OnCareerWinsMilestoneReached(team, wins));
         }
@@ -206,7 +206,7 @@ public partial class BasketballSeason
 
     private void TellCoachEngines(BasketballGame game, BasketballTeam team, BasketballTeam otherTeam, bool hasWon, IPostmanEngine postmanEngine)
     {
-        if (!isInPlayoffs && !IsCollegeMode())
+        if (!isInPlayoffs && Mode.HasMinorTeam)
         {
             Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon, postmanEngine));
         }
@@ -215,8 +215,7 @@ public partial class BasketballSeason
         Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
         if (AreSkillsEnabled())
         {
-            float multiplier = GetSeasonConfig().IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1f;
-            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, multiplier));
+            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, Mode.SkillPace));
         }
     }
 

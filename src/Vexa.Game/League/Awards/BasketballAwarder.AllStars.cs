@@ -31,13 +31,13 @@ public static partial class BasketballAwarder
         }
 
         string? articleId = dodurEngine is null ? null : PublishAllStarArticle(season, game, west, east, personaEngine, dodurEngine);
-        postmanEngine.sendLegendsContestMessage(articleId, season.IsCollegeMode());
+        postmanEngine.sendLegendsContestMessage(articleId, season.Mode.IsCollege);
     }
 
     /// <summary>The two best at each position, by position.</summary>
     public static List<BasketballPlayer> GetListAllStarsForConference(BasketballSeason season, int conference)
     {
-        int games = GetNeededGames(season, season.IsCollegeMode() ? AllStarCollegeGames : AllStarGames);
+        int games = GetNeededGames(season, season.Mode.IsCollege ? AllStarCollegeGames : AllStarGames);
         ILookup<int, BasketballPlayer> candidates =
             Rank(season, player => player.seasonGames > games, player => player.GetMvpEfficiency(false, season.DaysInSeason))
                 .Where(nominee => nominee.Team.conference == conference)
@@ -134,7 +134,7 @@ public static partial class BasketballAwarder
             WithClubs(east),
             GetAllStarCoach(season, SportsTeam.CONFERENCE_WEST),
             GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST),
-            season.IsCollegeMode());
+            season.Mode.IsCollege);
         if (dodurEngine.GetArticleById(articleId) is { } article)
         {
             personaEngine.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);

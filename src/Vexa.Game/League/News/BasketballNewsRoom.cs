@@ -31,7 +31,7 @@ public static partial class BasketballNewsRoom
         }
 
         int day = season.currentDay;
-        bool isCollege = season.IsCollegeMode();
+        bool isCollege = season.Mode.IsCollege;
         if (season.isPreseason)
         {
             if (day == BasketGameConsts.QHR_COVER_DAY && !isCollege)
@@ -53,7 +53,7 @@ public static partial class BasketballNewsRoom
             Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam, postmanEngine));
         }
 
-        if (!isCollege && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.LeadsClub)
         {
             SendClubMail(season, playerProfile, postmanEngine, coachTeam);
         }

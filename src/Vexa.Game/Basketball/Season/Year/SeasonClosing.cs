@@ -33,14 +33,14 @@ public static class SeasonClosing
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
         IPostmanEngine postman = container.GetPostmanEngine();
-        SeasonConfig config = season.GetSeasonConfig();
+        CareerMode mode = season.Mode;
         string formerTeamId = coachTeam.id;
         BasketballTeam? newTeam = season.getTeamById(choices.NewTeam?.id);
-        if (config.IsMyFranchisePlayerMode && newTeam is null)
+        if (mode.FollowsOnePlayer && newTeam is null)
         {
             MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true, postman);
         }
-        else if (config.IsCoachCareerMode && newTeam is not null)
+        else if (mode.IsCoachForHire && newTeam is not null)
         {
             VexaEngine.ChangeTeamInCareerMode(season, coachTeam, newTeam);
             coachTeam = newTeam;
@@ -52,21 +52,21 @@ public static class SeasonClosing
         }
 
         season.AddTeamTitlesAtSeasonEnd(coachTeam, postman, GameAssets.Get<CollectableRings>());
-        bool isRivalryOn = config is { IsRivalryEnabled: true, IsCoachCareerMode: false, IsMyFranchisePlayerMode: false };
+        bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => container.GetNeverendingEngine().OnSeasonFinished(
             player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, postman, isRivalryOn));
-        if (config.IsCoachCareerMode)
+        if (mode.IsCoachForHire)
         {
             player.AddTeamPlayedForCareerMode(formerTeamId);
         }
 
         await VexaEngine.StartNextSeason(season, coachTeam);
-        if (config.IsMyFranchisePlayerMode && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        if (mode.FollowsOnePlayer && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
             VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, newTeam);
         }
 
-        if (config.IsMyFranchisePlayerMode && choices.NewTeam is null)
+        if (mode.FollowsOnePlayer && choices.NewTeam is null)
         {
             Guard.Run("the coach's letter", () => SendCoachsLetter(coachTeam, postman));
         }
@@ -91,7 +91,7 @@ public static class SeasonClosing
     {
         DataContainer container = DataContainer.Instance;
         GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
-        if (isChampion && (canPlayMp || season.GetSeasonConfig().IsMyFranchisePlayerMode))
+        if (isChampion && (canPlayMp || season.Mode.FollowsOnePlayer))
         {
             globalPlayer.OnChampionshipWon(canPlayMp);
         }
@@ -101,7 +101,7 @@ public static class SeasonClosing
         Guard.Run("the season's analytics", () =>
         {
             container.AnalyticsSender.SendEvent("EVENT_END_SEASON_KEEP");
-            if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+            if (season.Mode.FollowsOnePlayer)
             {
                 container.AnalyticsSender.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
             }

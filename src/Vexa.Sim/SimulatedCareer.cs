@@ -114,6 +114,7 @@ public sealed class SimulatedCareer
         }
 
         Check(await VexaEngine.FinishGameDay(Season, analytics, true));
+        await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
         recorder.EndDay(Season);
     }
 

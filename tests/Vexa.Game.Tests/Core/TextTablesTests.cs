@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Vexa.Game.Tests.Core;
@@ -16,6 +17,27 @@ public sealed partial class TextTablesTests
         Assert.Equal(english.Arrays.Keys.Order(), translated.Arrays.Keys.Order());
         Assert.All(english.Strings, text => Assert.Equal(FindGaps(text.Value), FindGaps(translated.Strings[text.Key])));
         Assert.All(english.Arrays, entries => Assert.Equal(entries.Value.Select(FindGaps), translated.Arrays[entries.Key].Select(FindGaps)));
+    }
+
+    [Theory]
+    [InlineData("fr", "Joueurs", "Joueuses")]
+    [InlineData("pt", "Jogadores", "Jogadoras")]
+    public void A_womens_league_has_its_own_words(string language, string players, string womenPlayers)
+    {
+        StringTable texts = StringTable.Load(language);
+        StringTable womens = StringTable.Load(Path.Combine(language, "women"));
+        Assert.All(womens.Strings, text => Assert.Equal(FindGaps(texts.Strings[text.Key]), FindGaps(text.Value)));
+        Assert.All(womens.Arrays, entries => Assert.Equal(texts.Arrays[entries.Key].Select(FindGaps), entries.Value.Select(FindGaps)));
+
+        using TestWorld world = new();
+        TranslationService service = new(CultureInfo.GetCultureInfo(language));
+        service.SetTranslationsAllowedStatus(true);
+        BasketballDataContainer.Instance.season = new BasketballSeason { IsWomenLeague = true };
+        Assert.Equal(womenPlayers, service.GetString("lineup_players"));
+        Assert.Equal(texts.Strings["lineup_bench"], service.GetString("lineup_bench"));
+
+        DataContainer.Instance.RestartGame();
+        Assert.Equal(players, service.GetString("lineup_players"));
     }
 
     [Fact]

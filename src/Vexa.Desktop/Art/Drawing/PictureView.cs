@@ -12,14 +12,16 @@ public class PictureView : Control
     public static readonly StyledProperty<string?> KeyProperty = AvaloniaProperty.Register<PictureView, string?>(nameof(Key));
     public static readonly StyledProperty<CornerRadius> CornerRadiusProperty = Border.CornerRadiusProperty.AddOwner<PictureView>();
 
+    public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PictureView, bool>(nameof(Covers));
+
     /// <summary>How many pixels of the screen one unit of the interface takes. The window sets it.</summary>
     public static readonly AttachedProperty<double> PixelScaleProperty =
         AvaloniaProperty.RegisterAttached<PictureView, Control, double>("PixelScale", 1, inherits: true);
 
     static PictureView()
     {
-        AffectsRender<PictureView>(SourceProperty, CornerRadiusProperty, PixelScaleProperty);
-        AffectsMeasure<PictureView>(SourceProperty);
+        AffectsRender<PictureView>(SourceProperty, CornerRadiusProperty, CoversProperty, PixelScaleProperty);
+        AffectsMeasure<PictureView>(SourceProperty, CoversProperty);
         IsHitTestVisibleProperty.OverrideDefaultValue<PictureView>(false);
     }
 
@@ -45,6 +47,13 @@ public class PictureView : Control
         set => SetValue(CornerRadiusProperty, value);
     }
 
+    /// <summary>The picture fills the whole control and is cropped around its middle, as the ground of a page.</summary>
+    public bool Covers
+    {
+        get => GetValue(CoversProperty);
+        set => SetValue(CoversProperty, value);
+    }
+
     public static double GetPixelScale(Control control) => control.GetValue(PixelScaleProperty);
 
     public static void SetPixelScale(Control control, double value) => control.SetValue(PixelScaleProperty, value);
@@ -56,7 +65,7 @@ public class PictureView : Control
             return;
         }
 
-        Size size = Fit(source, Bounds.Size);
+        Size size = Covers ? Cover(source, Bounds.Size) : Fit(source, Bounds.Size);
         PixelSize pixels = PixelSize.FromSize(size, GetPixelScale(this));
         if (pixels.Width <= 0 || pixels.Height <= 0)
         {
@@ -64,7 +73,7 @@ public class PictureView : Control
         }
 
         Rect place = new Rect(Bounds.Size).CenterRect(new Rect(size));
-        using (context.PushClip(new RoundedRect(place, CornerRadius)))
+        using (context.PushClip(new RoundedRect(place.Intersect(new Rect(Bounds.Size)), CornerRadius)))
         {
             context.DrawImage(PictureCache.Instance.Get(source, pixels), place);
         }
@@ -79,11 +88,15 @@ public class PictureView : Control
         }
     }
 
-    protected override Size MeasureOverride(Size availableSize) => Source is { } source ? Fit(source, availableSize) : default;
+    protected override Size MeasureOverride(Size availableSize) =>
+        Covers || Source is not { } source ? default : Fit(source, availableSize);
 
     protected static Size Fit(Picture picture, Size room)
     {
         double scale = Math.Min(room.Width / picture.Frame.Width, room.Height / picture.Frame.Height);
         return double.IsInfinity(scale) ? picture.Frame : picture.Frame * scale;
     }
+
+    private static Size Cover(Picture picture, Size room) =>
+        picture.Frame * Math.Max(room.Width / picture.Frame.Width, room.Height / picture.Frame.Height);
 }

@@ -35,9 +35,9 @@ public sealed partial class NextGameScreen
         {
             LaunchEndSeasonScreen();
         }
-        else if (hasDayPassed && step is Step.Match or Step.Draft)
+        else if (hasDayPassed)
         {
-            await OfferFollowUp(now);
+            await Meet(now, BetweenGames.Find(now));
         }
     }
 
@@ -69,36 +69,16 @@ public sealed partial class NextGameScreen
         }
     }
 
-    /// <summary>One thing at most happens between two games.</summary>
-    private async Task OfferFollowUp(BasketballSeason current)
+    private async Task Meet(BasketballSeason current, Happening? happening)
     {
-        if (coachTeam is not { } team)
+        if (happening is Happening.Event { Story: var story } && coachTeam is { } team)
         {
-            return;
+            new RandomEventView(RandomEvents.OfCoach.PrepareFollowUp).Show(current, team, story);
         }
-
-        if (!OfferStorylineEvent(current, team)
-            && (Career.Mode.FollowsOnePlayer || !AssistantsChallenge.SendIfNeeded(team))
-            && current.ShouldHaveInterview())
+        else if (happening is Happening.Interview)
         {
             await OfferInterview();
         }
-    }
-
-    /// <summary>In the storyline's last chapter somebody may ask for the coach's next game.</summary>
-    private bool OfferStorylineEvent(BasketballSeason current, BasketballTeam team)
-    {
-        RandomEvent? happening = null;
-        Guard.Run("the storyline's event", () => happening = playerProfile is { } profile && DataContainer.Instance.GetNeverendingEngine() is BaseNeverendingEngine story
-            ? story.GetRandomEvent(profile, current, team, WillEngine.GetInstance())
-            : null);
-        if (happening is null)
-        {
-            return false;
-        }
-
-        new RandomEventView().Show(current, team, happening);
-        return true;
     }
 
     private async Task OfferInterview()

@@ -63,6 +63,10 @@ public sealed class MyPlayerEngine
         }
     }
 
+    /// <summary>What happens to him today, ready to be shown, or nothing.</summary>
+    [NotBuiltYet]
+    public RandomEvent? GetRandomEvent(PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam) => null;
+
     [NotBuiltYet]
     public void AddFriend(string friendId, string? message)
     {

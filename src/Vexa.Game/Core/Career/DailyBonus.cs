@@ -54,7 +54,7 @@ public static class DailyBonus
         bool isCycleComplete = profile.UpdateDailyChallengeTime();
         if (isCycleComplete && HasLegend(config))
         {
-            legend = AddLegendaryPlayers(season, coachTeam);
+            legend = VexaEngine.GiveLegend(season, coachTeam);
             points += legend is null ? PointsInPlaceOfLegend : 0;
         }
 
@@ -90,17 +90,5 @@ public static class DailyBonus
             ["day"] = nextDay,
             ["isFp"] = CareerMode.Of(config).FollowsOnePlayer,
         });
-    }
-
-    /// <summary>One for the coach, and one for a rival, so that the league stays a contest.</summary>
-    private static SportsPlayer? AddLegendaryPlayers(BasketballSeason season, BasketballTeam coachTeam)
-    {
-        SportsPlayer? legend = VexaEngine.AddLegendaryPlayerToTeam(season, coachTeam, false, null, null);
-        if (legend is not null && season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival)
-        {
-            VexaEngine.AddLegendaryPlayerToTeam(season, rival, false, null, null);
-        }
-
-        return legend;
     }
 }

@@ -6,15 +6,18 @@ namespace Vexa.Game.Core;
 internal sealed class ClassDescription
 {
     /// <summary>A value with the name of its type, for places that may hold anything.</summary>
-    public static readonly ClassDescription NamedValue = new("NamedValue", [(NamedValueType, SavedTypes.TextForm), (NamedValueContent, SavedTypes.AnyForm)]);
+    public static readonly ClassDescription NamedValue = new(NamedValueName, [(NamedValueType, SavedTypes.TextForm), (NamedValueContent, SavedTypes.AnyForm)]);
 
     /// <summary>The keys and the values of a dictionary, each as an array.</summary>
-    public static readonly ClassDescription Map = new("Map", [(MapKeys, SavedTypes.AnyForm), (MapValues, SavedTypes.AnyForm)]);
+    public static readonly ClassDescription Map = new(MapName, [(MapKeys, SavedTypes.AnyForm), (MapValues, SavedTypes.AnyForm)]);
 
     public const string NamedValueType = "type";
     public const string NamedValueContent = "value";
     public const string MapKeys = "keys";
     public const string MapValues = "values";
+
+    private const string NamedValueName = "NamedValue";
+    private const string MapName = "Map";
 
     public ClassDescription(string name, IReadOnlyCollection<(string Name, ValueForm Form)> members)
     {
@@ -43,6 +46,9 @@ internal sealed class ClassDescription
 
         Bytes = stream.ToArray();
     }
+
+    /// <summary>No record can have the name of what the format itself puts into files.</summary>
+    public static bool IsReserved(string name) => name is NamedValueName or MapName;
 
     public string Name { get; }
 

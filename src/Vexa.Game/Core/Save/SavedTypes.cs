@@ -43,18 +43,29 @@ internal sealed class SavedTypes
     private static readonly Type[] FrameworkRecords =
         [typeof(KeyValuePair<,>), typeof(ValueTuple<,>), typeof(ValueTuple<,,>), typeof(ValueTuple<,,,>)];
 
-    private readonly Dictionary<string, Type> namedTypes;
+    private readonly Dictionary<string, Type> namedTypes = [];
     private readonly ConcurrentDictionary<Type, ValueForm> forms = new();
     private readonly ConcurrentDictionary<Type, RecordLayout?> layouts = new();
     private readonly ConcurrentDictionary<Type, string> names = new();
     private readonly ConcurrentDictionary<string, Type> foundTypes = new();
 
     public SavedTypes(params Assembly[] assemblies)
+        : this(assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsDefined(typeof(SavedRecordAttribute), inherit: false)))
     {
-        Records = [.. assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsDefined(typeof(SavedRecordAttribute), inherit: false))];
-        namedTypes = Records.Concat(PlainForms.Keys).Concat(CollectionForms.Keys).Concat(FrameworkRecords)
-            .Concat([typeof(char), typeof(string), typeof(object)])
-            .ToDictionary(type => type.FullName!);
+    }
+
+    /// <exception cref="InvalidOperationException">Two records would have the same name in a file.</exception>
+    public SavedTypes(IEnumerable<Type> records)
+    {
+        Records = [.. records];
+        foreach (Type type in Records.Concat(PlainForms.Keys).Concat(CollectionForms.Keys).Concat(FrameworkRecords).Concat([typeof(char), typeof(string), typeof(object)]))
+        {
+            string name = GetBareName(type.FullName!);
+            if (ClassDescription.IsReserved(name) || !namedTypes.TryAdd(name, type))
+            {
+                throw new InvalidOperationException($"{type} needs another name: save files already call something else \"{name}\".");
+            }
+        }
     }
 
     /// <summary>What the game's own save files may hold.</summary>
@@ -78,7 +89,7 @@ internal sealed class SavedTypes
     public RecordLayout? LayoutOf(Type type) =>
         layouts.TryGetValue(type, out RecordLayout? known) ? known : layouts.GetOrAdd(type, IsRecord(type) ? new RecordLayout(type, this) : null);
 
-    /// <summary>The type's name in files. It holds no assembly, so that files outlive versions.</summary>
+    /// <summary>The type's name in files. It holds neither assembly nor namespace, so that files outlive every move of a type.</summary>
     public string NameOf(Type type) => names.GetOrAdd(type, CreateName);
 
     /// <summary>The type that a file names.</summary>
@@ -97,7 +108,7 @@ internal sealed class SavedTypes
             return Find(name.GetGenericTypeDefinition()).MakeGenericType([.. name.GetGenericArguments().Select(Find)]);
         }
 
-        return namedTypes.TryGetValue(name.FullName, out Type? type)
+        return namedTypes.TryGetValue(GetBareName(name.FullName), out Type? type)
             ? type
             : throw new InvalidDataException($"The file holds a \"{name.FullName}\", which no save file may hold.");
     }
@@ -129,9 +140,12 @@ internal sealed class SavedTypes
         }
 
         return type.IsConstructedGenericType
-            ? $"{type.GetGenericTypeDefinition().FullName}[{string.Join(",", type.GetGenericArguments().Select(argument => $"[{Spell(argument)}]"))}]"
-            : type.FullName ?? type.Name;
+            ? $"{Spell(type.GetGenericTypeDefinition())}[{string.Join(",", type.GetGenericArguments().Select(argument => $"[{Spell(argument)}]"))}]"
+            : GetBareName(type.FullName ?? type.Name);
     }
+
+    /// <summary>Without the namespace, which older files still hold. A nested type keeps the name of the type around it: "Outer+Inner".</summary>
+    private static string GetBareName(string fullName) => fullName[(fullName.LastIndexOf('.') + 1)..];
 
     private ValueForm CreateForm(Type type)
     {

@@ -17,6 +17,26 @@ public sealed class StringTable
     public static StringTable Load(string language) =>
         Loaded.GetOrAdd(language, static code => new Lazy<StringTable>(() => LoadFolder(GameAssets.GetFilePath(Path.Combine("Strings", code))))).Value;
 
+    /// <summary>The table of a language in a women's league, where its words for players take another form.</summary>
+    public static StringTable LoadWomens(string language)
+    {
+        StringTable table = new();
+        foreach (StringTable layer in (ReadOnlySpan<StringTable>)[Load(language), Load(Path.Combine(language, "women"))])
+        {
+            foreach ((string key, string text) in layer.Strings)
+            {
+                table.Strings[key] = text;
+            }
+
+            foreach ((string key, string[] entries) in layer.Arrays)
+            {
+                table.Arrays[key] = entries;
+            }
+        }
+
+        return table;
+    }
+
     /// <summary>Reads every file of a folder. A key that stands twice, or a file that is no table, fails with the file's name.</summary>
     public static StringTable LoadFolder(string folder)
     {

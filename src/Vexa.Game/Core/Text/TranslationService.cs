@@ -13,6 +13,7 @@ public sealed class TranslationService : IStringProvider
     private readonly StringTable texts;
     private readonly CultureInfo systemLanguage;
     private StringTable? extraTexts;
+    private StringTable? womensTexts;
     private bool allowsTranslations;
 
     public TranslationService() : this(CultureInfo.InstalledUICulture)
@@ -66,7 +67,9 @@ public sealed class TranslationService : IStringProvider
     public string GetLanguage() => (systemLanguage.IsNeutralCulture ? systemLanguage : systemLanguage.Parent).EnglishName;
 
     private StringTable? Translations =>
-        allowsTranslations && IsSupportingTranslation() ? extraTexts ??= StringTable.Load(systemLanguage.TwoLetterISOLanguageName) : null;
+        !allowsTranslations || !IsSupportingTranslation() ? null
+        : BasketballDataContainer.Instance.season is { IsWomenLeague: true } ? womensTexts ??= StringTable.LoadWomens(systemLanguage.TwoLetterISOLanguageName)
+        : extraTexts ??= StringTable.Load(systemLanguage.TwoLetterISOLanguageName);
 
     private string Format(string key, params object?[] arguments) => string.Format(CultureInfo.CurrentCulture, GetString(key), arguments);
 }

@@ -104,7 +104,7 @@ public sealed class NrbfTests
 
         ClassRecord record = NrbfDecoder.DecodeClassRecord(stream, leaveOpen: true);
 
-        Assert.True(record.TypeNameMatches(typeof(SampleNode)));
+        Assert.Equal(nameof(SampleNode), record.TypeName.FullName);
         Assert.Equal("first", record.GetString("Name"));
         Assert.Equal((1, 6), (record.GetInt32("secret"), record.GetInt32("SampleNode+secret")));
         SZArrayRecord<SerializationRecord> friends = Assert.IsAssignableFrom<SZArrayRecord<SerializationRecord>>(record.GetArrayRecord("Friends"));
@@ -129,6 +129,10 @@ public sealed class NrbfTests
         // Reading draws nothing from the game's own chance.
         Assert.Equal(expectedId, RandomExtension.GenerateId());
     }
+
+    [Fact]
+    public void Two_records_can_not_share_a_name() =>
+        Assert.Throws<InvalidOperationException>(() => new SavedTypes([typeof(System.Threading.Timer), typeof(System.Timers.Timer)]));
 
     [Fact]
     public void Only_saved_records_are_built()

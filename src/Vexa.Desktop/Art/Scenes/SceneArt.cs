@@ -1,0 +1,54 @@
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>
+/// The drawn places and things of the game. "trade.beam" stands in "Art/Scenes/trade.json", and each such file is read when one of its
+/// pictures is first drawn. A layer's colour is written out or names a role, which may lead to another role.
+/// </summary>
+internal sealed class SceneArt
+{
+    private static readonly Dictionary<string, Dictionary<string, Drawing>> Files = [];
+    private static readonly Lazy<SceneArt> Single = new(() => ArtFile.Read<SceneArt>("Scenes/colors"));
+
+    public static SceneArt Instance => Single.Value;
+
+    public required Dictionary<string, string> Night { get; init; }
+
+    /// <summary>The roles that differ in light mode.</summary>
+    public required Dictionary<string, string> Day { get; init; }
+
+    public static Drawing Get(string name)
+    {
+        string file = name[..name.IndexOf('.')];
+        lock (Files)
+        {
+            if (!Files.TryGetValue(file, out Dictionary<string, Drawing>? drawings))
+            {
+                Files[file] = drawings = ArtFile.Read<Dictionary<string, Drawing>>($"Scenes/{file}");
+            }
+
+            return drawings[name];
+        }
+    }
+
+    /// <summary>The colour that a role or a written colour stands for.</summary>
+    public Color GetColor(string color, ScenePicture scene) => color switch
+    {
+        _ when color.StartsWith('#') => Color.Parse(color),
+        "first" => scene.First,
+        "second" => scene.Second,
+        "clothes" => scene.Clothes ?? scene.First,
+        "skin" when scene.Skin is { } skin => skin,
+        _ when scene.IsDay && Day.TryGetValue(color, out string? day) => GetColor(day, scene),
+        _ => GetColor(Night[color], scene),
+    };
+
+    /// <summary>One picture: where its frame lies, and its shapes from back to front.</summary>
+    public sealed record Drawing(float[] ViewBox, Layer[] Layers);
+
+    /// <param name="Shade">How much nearer to black the colour lies, or to white below zero.</param>
+    /// <param name="Width">Of the line.</param>
+    public sealed record Layer(SKPath Path, string? Fill, string? Stroke, double Width, double Shade = 0, double? Opacity = null);
+}

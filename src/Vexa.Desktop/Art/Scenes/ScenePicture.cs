@@ -1,0 +1,60 @@
+using Avalonia;
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>A drawn place or thing in a team's colours, by its name: "club.office", "trade.pan", "cover.ground".</summary>
+public sealed record ScenePicture(string Name, Color First, Color Second) : Picture
+{
+    private static readonly Color Shadow = Color.FromRgb(0x0A, 0x0C, 0x12);
+
+    /// <summary>Skies and what windows show are lighter then.</summary>
+    public bool IsDay { get; init; }
+
+    /// <summary>What the people in it wear, if not the first colour.</summary>
+    public Color? Clothes { get; init; }
+
+    public Color? Skin { get; init; }
+
+    public override Size Frame => SceneArt.Get(Name).ViewBox is [_, _, var width, var height] ? new Size(width, height) : default;
+
+    /// <summary>The scene in the colours of a team.</summary>
+    public static ScenePicture Of(string name, SportsTeam? team, bool isDay = false) =>
+        team is null
+            ? new ScenePicture(name, Look.HouseColor, Tones.Paper) { IsDay = isDay }
+            : new ScenePicture(name, TeamUiUtils.GetTeamColor(team), TeamUiUtils.GetDesign(team).Second) { IsDay = isDay };
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        SceneArt.Drawing drawing = SceneArt.Get(Name);
+        canvas.Translate(-drawing.ViewBox[0], -drawing.ViewBox[1]);
+        using SKPath nothing = new();
+        using Ink ink = new(canvas, nothing);
+        foreach (SceneArt.Layer layer in drawing.Layers)
+        {
+            if (layer.Fill is { } fill)
+            {
+                Color color = Shade(SceneArt.Instance.GetColor(fill, this), layer.Shade);
+                ink.Fill(layer.Path, color, layer.Opacity ?? 1);
+                if (layer.Opacity is null)
+                {
+                    // Closes the seams between shapes that touch.
+                    ink.Line(layer.Path, color, 0.5);
+                }
+            }
+
+            if (layer.Stroke is { } stroke)
+            {
+                ink.Line(layer.Path, Shade(SceneArt.Instance.GetColor(stroke, this), layer.Shade), layer.Width, layer.Opacity ?? 1);
+            }
+        }
+    }
+
+    private static Color Shade(Color color, double shade) => shade switch
+    {
+        > 0 => Tones.Mix(color, Shadow, shade),
+        < 0 => Tones.Mix(color, Colors.White, -shade),
+        _ => color,
+    };
+}

@@ -1,0 +1,48 @@
+using System.IO.Compression;
+
+namespace Vexa.Game.Tests.Core;
+
+/// <summary>
+/// A career that was stored before the first release, in its second year: with history, inbox, prospects and a match at half-time.
+/// Its files are never made anew. What they hold must stay readable whatever becomes of the code.
+/// </summary>
+public sealed class FirstCareerTests
+{
+    private const string StoredCareer = "first-career.zip";
+
+    [Fact]
+    public async Task The_first_career_still_loads_and_goes_on()
+    {
+        using TestWorld world = new();
+        using (Stream stored = typeof(FirstCareerTests).Assembly.GetManifestResourceStream(StoredCareer)!)
+        {
+            await ZipFile.ExtractToDirectoryAsync(stored, world.Folder, TestContext.Current.CancellationToken);
+        }
+
+        VexaEngine.Init(GameType.Basketball);
+        DataContainer container = DataContainer.Instance;
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        foreach (string file in Directory.GetFiles(world.Folder, "*.binary", SearchOption.AllDirectories))
+        {
+            NrbfReader.Decode(await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken));
+        }
+
+        Assert.Equal("Seattle Breakers", Assert.Single(container.GetListGameSaves()!).TeamName);
+        Assert.Equal((2, 22, 16), (container.GetPlayer()!.SeasonsCount, season.currentDay, season.ListTeams.Count));
+        Assert.All(season.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 9, 15));
+        Assert.All(season.listGamedaysIds, id => Assert.NotNull(container.getGameDay<BasketballGameDay>(id)));
+        Assert.Equal(5526, season.ListTeams.SelectMany(team => team.ListPlayers).Sum(player => player.SeasonFieldGoalsMade));
+        Assert.Equal("Haldane", Assert.Single(container.GetSeasonHistory<BasketHistory>()).MvpName);
+        Assert.NotNull(BasketballDataContainer.Instance.GetSeasonStatsHistory(1));
+        Assert.NotEmpty(container.GetPostmanEngine().GetListAllMessages());
+        Assert.NotEmpty(container.GetDraftClass<BasketballDraftClass>()!.ListPlayers);
+
+        BasketballGame match = TodaysMatch.Open(season)!;
+        Assert.Equal((40, 36), (match.HomeTeamScore, match.VisitorTeamScore));
+        match.PlayToEnd();
+        Assert.Null((await MatchBooking.Book(season, match)).Outcome.Failure);
+        await SampleCareer.Play(1);
+        Assert.Equal(23, season.currentDay);
+        Assert.Empty(GameWorld.Current.Single<SaveProblems>().TakeAll());
+    }
+}

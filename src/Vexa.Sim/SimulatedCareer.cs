@@ -41,7 +41,7 @@ public sealed class SimulatedCareer
         {
             City = container.GetTeamData().listCities.First(city => city.name == "Seattle"),
             TeamName = "Breakers",
-            CoachName = "Whitlock",
+            CoachName = "Dana Whitlock",
             Rules = new CareerRules { Mode = mode },
         }));
         Season.IsCoachReplaced = true;

@@ -215,11 +215,11 @@ public sealed partial class FeedTests
         };
         Cast cast = new();
         feed.OnTeamCreated(cast.Team);
-        Assert.Equal(["City 0!", "Go, Team 0", "Hi, COACHELLA"], feed.GetListMessages().Select(post => post.Content).Order(StringComparer.Ordinal));
+        Assert.Equal(["City 0!", "Go, Team 0", "Hi, Coach COACHELLA"], feed.GetListMessages().Select(post => post.Content).Order(StringComparer.Ordinal));
     }
 
     [Fact]
-    public void An_award_reaches_the_inbox_in_the_words_of_the_feed()
+    public void An_award_reaches_the_inbox_in_words_of_its_own()
     {
         using TestWorld world = new();
         Cast cast = new();
@@ -227,7 +227,7 @@ public sealed partial class FeedTests
         BasketballPostmanEngine inbox = new();
         feed.AddPlayerOfTheWeekMessage(cast.Strings, cast.Player, cast.Team, inbox);
         PostmanMessage mail = inbox.GetListAllMessages()[^1];
-        Assert.Equal(feed.GetListMessages()[^1].Content, mail.body);
+        Assert.NotEqual(feed.GetListMessages()[^1].Content, mail.body);
         Assert.Contains("HERNANDEZ", mail.body, StringComparison.Ordinal);
         Assert.Equal(("Player of the week", true), (mail.subject, mail.IsNews));
     }

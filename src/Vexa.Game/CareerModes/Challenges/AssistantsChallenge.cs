@@ -16,11 +16,11 @@ public static class AssistantsChallenge
 
         DataContainer container = DataContainer.Instance;
         container.GetPostmanEngine().SendGenericMessage(
-            leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam.coachName), null, false);
+            leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam), null, false);
         return true;
     }
 
-    private static string WriteMessage(ChallengesEngine engine, Challenge challenge, SportsPlayer player, INpc leader, string coachName)
+    private static string WriteMessage(ChallengesEngine engine, Challenge challenge, SportsPlayer player, INpc leader, SportsTeam coachTeam)
     {
         BaseProceduralTextEngine texts = DataContainer.Instance.ProceduralTextEngine;
 
@@ -29,7 +29,7 @@ public static class AssistantsChallenge
             .PutName("PLAYER", texts.MakePlayerLink(player, true))
             .PutName("FASSISTANT", leader.GetFirstName())
             .PutName("ASSISTANT", leader.GetCompleteName())
-            .PutName("COACH", coachName);
+            .PutCoach("COACH", coachTeam);
         return texts.ReplaceGenderTexts(message, player).ShowNames();
     }
 }

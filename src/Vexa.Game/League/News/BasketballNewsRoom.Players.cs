@@ -98,7 +98,7 @@ public static partial class BasketballNewsRoom
         }
 
         BaseProceduralTextEngine texts = DataContainer.Instance.ProceduralTextEngine;
-        text = text.PutName("PLAYER", player.name.EscapeTags()).PutName("COACH", coachTeam.coachName.EscapeTags());
+        text = text.PutName("PLAYER", player.name.EscapeTags()).PutCoach("COACH", coachTeam);
         return texts.ReplaceAllProceduralText(texts.ReplaceGenderTexts(text, player), '|');
     }
 }

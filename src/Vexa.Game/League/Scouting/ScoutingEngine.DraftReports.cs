@@ -45,7 +45,7 @@ public sealed partial class ScoutingEngine
     /// <summary>One line on a prospect, signed by the scout who reported on him, or by the coach.</summary>
     public string GetScoutingReportDescription(IStringProvider stringProvider, SportsTeam coachTeam, SportsPlayer player, int rating, ScoutingReport? report)
     {
-        string author = GetDraftScouts().GetScoutById(report?.ScoutId)?.Name ?? "coach " + coachTeam.coachName;
+        string author = GetDraftScouts().GetScoutById(report?.ScoutId)?.Name ?? "Coach " + CoachNames.GetFamilyName(coachTeam.coachName);
         string description = GetReportDescriptionFromRatingAndPotential(player, GetDescriptionsForRating(rating)).PutName("{0}", player.name);
         string signed = stringProvider.GetString("draft_scout_report_short_formatter")
             .PutName("{0}", author)

@@ -15,7 +15,7 @@ public abstract partial class BaseDodurEngine
         {
             article.Author = author;
             article.AuthorId = "";
-            DataContainer.Instance.DataSaver.Save(KeyPrefix + articleId, article, true);
+            Keep(article);
             DataContainer.Instance.GetPersonaEngine().SignAnnouncements(article);
         }
     }
@@ -36,7 +36,7 @@ public abstract partial class BaseDodurEngine
             Content = container.ProceduralTextEngine.ReplaceAllProceduralText(content, '|'),
             GameScoreId = gameScoreId,
         };
-        container.DataSaver.Save(KeyPrefix + gameScoreId, article, true);
+        Keep(article);
         if (addPersonaMessage)
         {
             IPersonaEngine feed = container.GetPersonaEngine();
@@ -45,4 +45,6 @@ public abstract partial class BaseDodurEngine
 
         return article;
     }
+
+    private protected static void Keep(DodurArticle article) => DataContainer.Instance.DataSaver.Save(KeyPrefix + article.GameScoreId, article, true);
 }

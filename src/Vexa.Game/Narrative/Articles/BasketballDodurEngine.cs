@@ -4,15 +4,23 @@ namespace Vexa.Game.Narrative;
 public partial class BasketballDodurEngine : BaseDodurEngine
 {
     private const int PreDraftCandidates = 10;
-    private const int DaysInWeek = 7;
-    private const int RankingsInSeason = 11;
 
-    private protected override int CurrentTurn =>
-        base.CurrentTurn * RankingsInSeason + (BasketballDataContainer.Instance.GetSeason()?.currentDay ?? 0) / DaysInWeek;
+    /// <summary>Tells how a game went. The article is kept: who opens it again reads the same. Nothing when nobody has scored.</summary>
+    public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore)
+    {
+        if (GetArticleById(gameScore.id) is { } written)
+        {
+            return written;
+        }
 
-    /// <summary>Tells how a game went, without keeping the article; nothing when nobody has scored.</summary>
-    public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore) =>
-        new GameRecap(dodurData, season, gameScore).Write();
+        DodurArticle? recap = new GameRecap(dodurData, season, gameScore).Write();
+        if (recap is not null)
+        {
+            Keep(recap);
+        }
+
+        return recap;
+    }
 
     /// <summary>Two of the best prospects lead their colleges against each other; answers the article's id.</summary>
     public string? CreateArticleAboutPreDraftGame(IReadOnlyList<SportsPlayer> listPlayers, PersonaCommentator commentator)

@@ -1,6 +1,6 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>Awards and contests. The coach also gets an award by mail, in the same words.</summary>
+/// <summary>Awards and contests. The coach also hears of an award by mail.</summary>
 public abstract partial class BasePersonaEngine
 {
     public void AddPlayerOfTheWeekMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
@@ -38,13 +38,20 @@ public abstract partial class BasePersonaEngine
         IPostmanEngine? postmanEngine,
         bool isNews)
     {
-        PersonaMessage post = PostAward(player, team, listMessages);
+        PostAward(player, team, listMessages);
         postmanEngine?.SendGenericMessage(
-            stringProvider.GetString("dravenic_baseball_team"), stringProvider.GetString(subjectKey), post.Content.AsName(), null, isNews);
+            stringProvider.GetString("dravenic_baseball_team"),
+            stringProvider.GetString(subjectKey),
+            WriteAward(player, team, personaData.AwardLetters[subjectKey]).Finished,
+            null,
+            isNews);
     }
 
-    private protected PersonaMessage PostAward(SportsPlayer player, SportsTeam team, IReadOnlyList<string> templates) =>
-        Write(templates).PutLink(PLAYER_TOKEN, player).PutTeam(TEAM_TOKEN, team).SpeakOf(player).PostByReporter();
+    private protected void PostAward(SportsPlayer player, SportsTeam team, IReadOnlyList<string> templates) =>
+        WriteAward(player, team, templates).PostByReporter();
+
+    private PersonaPost WriteAward(SportsPlayer player, SportsTeam team, IReadOnlyList<string> templates) =>
+        Write(templates).PutLink(PLAYER_TOKEN, player).PutTeam(TEAM_TOKEN, team).SpeakOf(player);
 
     private void PostContest(IReadOnlyList<string> templates, IReadOnlyList<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
     {

@@ -23,7 +23,7 @@ public abstract partial class BasePersonaEngine
         Write(personaData.ListMpFriendVisitingMessages)
             .Put("FRIEND", friend.CoachName)
             .Put(TEAM_TOKEN, friend.TeamName)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .PostByReporter();
 
     /// <summary>Tomorrow's opponent may have a word for the franchise player.</summary>
@@ -40,11 +40,11 @@ public abstract partial class BasePersonaEngine
     }
 
     public void OnCareerWinsMilestoneReached(SportsTeam team, int wins) =>
-        Write(PersonaFlavorData.ListMilestoneWinsMessages).Put(COACH_TOKEN, team.coachName).Put("WINS", wins).PostByReporter();
+        Write(PersonaFlavorData.ListMilestoneWinsMessages).PutCoach(team).Put("WINS", wins).PostByReporter();
 
     public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games) =>
         Write(PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .PutLink(PLAYER_TOKEN, player)
             .PutBoldTeam(TEAM_TOKEN, team)
             .Put("WINS", games)
@@ -87,7 +87,7 @@ public abstract partial class BasePersonaEngine
             .Put("HOMESCORE", gameScore.getHomeTeamScore())
             .Put("AWAYSCORE", gameScore.getVisitorTeamScore())
             .Put(NAME_TOKEN, playerTeam.name)
-            .Put(COACH_TOKEN, playerTeam.coachName)
+            .PutCoach(playerTeam)
             .Put("UCITY", playerTeam.city.ToUpperInvariant())
             .Put("CITY", playerTeam.city)
             .PostBy(playerTeam.name, playerTeam.id, false, TeamPostPriority);

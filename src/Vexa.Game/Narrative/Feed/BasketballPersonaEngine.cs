@@ -109,7 +109,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
             .Put("PLAYER2", starters[^1].name)
             .Put(PLAYER_TOKEN, starters[0].name)
             .SpeakOf(starters[0])
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .PutTeam(TEAM2_TOKEN, opponent)
             .PutTeam(TEAM_TOKEN, coachTeam)
             .PostByFan(false);
@@ -128,7 +128,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
         PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
             .Put(PLAYER_TOKEN, player.name)
             .Put("POINTS", mvp.Value.PointsMade)
-            .Put(COACH_TOKEN, winner.coachName)
+            .PutCoach(winner)
             .SpeakOf(player);
         if (isFromFan)
         {

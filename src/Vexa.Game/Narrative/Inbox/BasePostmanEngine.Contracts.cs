@@ -67,7 +67,7 @@ public abstract partial class BasePostmanEngine
             .SendMail(FREE_AGENCY_TAG);
 
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListFaContractReleaseMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail();
+        Write(postmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
     public void sendTradeDeadlineMessages(SportsTeam team) =>
         WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail();
@@ -78,7 +78,7 @@ public abstract partial class BasePostmanEngine
             .PutLink(PLAYER_TOKEN, player)
             .Put("TEAM2", secondTeam.city)
             .PutTeam(TEAM_TOKEN, team)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .SendAnswerableMail(null, player.id, team.id);
 
     private static string FormatMoney(double money, string format, bool isCollegeMode) =>
@@ -122,7 +122,7 @@ public abstract partial class BasePostmanEngine
 
     private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter
         .Put(CITY_TOKEN, team.city)
-        .Put(COACH_TOKEN, team.coachName)
+        .PutCoach(team)
         .Put(TEAM_TOKEN, team.name)
         .Put(PLAYER_TOKEN, player.name);
 
@@ -131,5 +131,5 @@ public abstract partial class BasePostmanEngine
         .PutInSender(CITY_TOKEN, team.city)
         .PutInSubject(CITY_TOKEN, team.city)
         .Put(CITY_TOKEN, team.city)
-        .Put(COACH_TOKEN, team.coachName);
+        .PutCoach(team);
 }

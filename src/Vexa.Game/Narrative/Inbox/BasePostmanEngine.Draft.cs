@@ -10,7 +10,7 @@ public abstract partial class BasePostmanEngine
     public void sendDraftBeginningMessage(SportsTeam playerTeam) =>
         Write(postmanData.listDraftBeginningMessages)
             .PutInSender(TEAM_TOKEN, playerTeam.name)
-            .Put(COACH_TOKEN, playerTeam.coachName)
+            .PutCoach(playerTeam)
             .SendMail(DRAFT_TAG, playerTeam.id);
 
     public void SendDraftProjectionsMessage(string? articleId) => Write(postmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
@@ -56,7 +56,7 @@ public abstract partial class BasePostmanEngine
         Write(isPositive ? postmanData.ListPostDraftScoutingReportPositiveMessages : postmanData.ListPostDraftScoutingReportNegativeMessages)
             .From(author)
             .Put("REPORTRATING", averageReportRating)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .Put(SCOUT_TOKEN, author)
             .Put(RATING_TOKEN, averageRating)
             .SendMail(SCOUTS_TAG);
@@ -131,16 +131,16 @@ public abstract partial class BasePostmanEngine
 
     public void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni) =>
         Write(postmanData.ListHighSchoolSeasonEndMessages)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "None" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
             .PutRichText("RECORD", $"{wins}-{loses}")
             .SendMail(HIGHSCHOOL_TAG);
 
     public void SendHighSchoolNudgeMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListHighSchoolStartNudgeMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail(HIGHSCHOOL_TAG);
+        Write(postmanData.ListHighSchoolStartNudgeMessages).PutCoach(coachTeam).SendMail(HIGHSCHOOL_TAG);
 
     public void SendProdigyNudgeMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListProdigyNudgeMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail(PRODIGY_TAG);
+        Write(postmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(PRODIGY_TAG);
 
     private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.getOrdinalFor(index + 1)} pick)";
 
@@ -157,6 +157,6 @@ public abstract partial class BasePostmanEngine
     private PostmanLetter WriteAsUniversity(List<PostmanMessage> templates, SportsTeam coachTeam, UniversityData university, UniversityMetadata metadata) =>
         Write(templates)
             .From(GetName(university, metadata))
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .Put(UNIVERSITY_TOKEN, GetName(university, metadata));
 }

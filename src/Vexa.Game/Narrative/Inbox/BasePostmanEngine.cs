@@ -121,29 +121,15 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
         message.AppendBody(
-            $"{LINEBREAK}{LINEBREAK}<b>Coach {coachTeam.coachName.EscapeTags()} replies:</b>{LINEBREAK}{Texts.ReplaceAllProceduralText(text, '|')}");
+            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 
     internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
 
-    /// <summary>Prefers letters that the coach no longer has, then the one that came longest ago: nobody wants to read the same one twice.</summary>
-    private protected PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
-    {
-        Dictionary<string, int> places = [];
-        foreach ((int place, PostmanMessage message) in GetListAllMessages().Index())
-        {
-            places[message.subject] = place + 1;
-        }
-
-        ILookup<int, PostmanMessage> byPlace = templates.ToLookup(template => GetSubjects(template).Max(subject => places.GetValueOrDefault(subject)));
-        return byPlace.MinBy(letters => letters.Key)?.ToList().Sample() ?? throw new InvalidOperationException("This kind of message has no template.");
-    }
+    private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates) => ToldTexts.GetInstance().Draw(templates, template => template.body);
 
     private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) => new(this, Draw(templates));
-
-    /// <summary>A subject may offer a choice.</summary>
-    private static string[] GetSubjects(PostmanMessage template) => template.subject.Trim('{', '}').Split('|');
 
     private static IEnumerable<string> Number(IEnumerable<string> lines) => lines.Select((line, index) => $"{index + 1}. {line}");
 }

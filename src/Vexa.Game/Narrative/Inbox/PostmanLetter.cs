@@ -20,6 +20,12 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
         return this;
     }
 
+    public PostmanLetter PutCoachInSubject(SportsTeam team)
+    {
+        subject = subject.PutCoach(BaseProceduralTextEngine.COACH_TOKEN, team);
+        return this;
+    }
+
     public PostmanLetter PutInSender(string token, string name)
     {
         sender = sender.PutName(token, name);

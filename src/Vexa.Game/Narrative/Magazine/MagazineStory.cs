@@ -117,8 +117,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         }
 
         Put("ASSISTANT", assistant.Name);
-        Put(CoachToken, coachTeam.coachName);
-        text = Texts.ReplaceGenderTexts(text, assistant);
+        text = Texts.ReplaceGenderTexts(text.PutCoach(CoachToken, coachTeam), assistant);
         return TellOfTeam(coachTeam);
     }
 

@@ -29,7 +29,7 @@ public abstract partial class BaseNeverendingEngine
 
     public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
         neverendingData.RedezazavaFirstDialog
-            .PutName(BasePostmanEngine.COACH_TOKEN, coachTeam.coachName.EscapeTags())
+            .PutCoach(BasePostmanEngine.COACH_TOKEN, coachTeam)
             .PutTeam(BasePostmanEngine.TEAM_TOKEN, coachTeam)
             .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.getBestPlayer()?.name.EscapeTags()),
         '|');

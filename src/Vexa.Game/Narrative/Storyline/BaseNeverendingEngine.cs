@@ -56,7 +56,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
             return false;
         }
 
-        string body = letter.message.PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags()).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
+        string body = letter.message.PutCoach(BasePostmanEngine.COACH_TOKEN, team).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
         postmanEngine.SendGenericMessage(letter.sender, letter.subject, body, BasePostmanEngine.PLOT_TAG, false);
         player.LastSentPlotMessageId = letter.id;
         return letter.offersReward;
@@ -106,7 +106,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     /// <summary>Fills in the names of a letter that is expanded afterwards.</summary>
     public string replaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
-        .PutName(BasePostmanEngine.COACH_TOKEN, team.coachName.EscapeTags())
+        .PutCoach(BasePostmanEngine.COACH_TOKEN, team)
         .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
         .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());

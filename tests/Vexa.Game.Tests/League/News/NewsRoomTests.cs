@@ -196,7 +196,7 @@ public class NewsRoomTests
 
         string? text = BasketballNewsRoom.TellMemory(season, club, club.ListPlayers[0], memory, "COACH, we beat TEAM. RELATION is a great GIRL. PLAYER");
 
-        Assert.Equal("Whitlock, we beat the City 1 Team 1. Jules is a great guy. Player 0-0", text);
+        Assert.Equal("Coach Whitlock, we beat the City 1 Team 1. Jules is a great guy. Player 0-0", text);
         Assert.Null(BasketballNewsRoom.TellMemory(season, club, club.ListPlayers[0], new NpcMemory { OtherEntityTeamId = "gone" }, "We beat TEAM."));
     }
 

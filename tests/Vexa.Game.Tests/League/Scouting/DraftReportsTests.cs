@@ -49,7 +49,7 @@ public sealed class DraftReportsTests
     [Theory]
     [InlineData("scout", 14, 2, "\"He can't.\" (OWNEN)")]
     [InlineData("scout", 15, 2, "\"HERMAN can.\" (OWNEN)")]
-    [InlineData(null, 15, 6, "\"HERMAN will.\" (coach Whitlock)")]
+    [InlineData(null, 15, 6, "\"HERMAN will.\" (Coach Whitlock)")]
     public void A_line_on_a_prospect_says_who_thinks_so(string? scoutId, int rating, int potential, string expected)
     {
         using TestWorld world = new();

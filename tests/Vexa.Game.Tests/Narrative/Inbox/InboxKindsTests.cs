@@ -138,7 +138,7 @@ public partial class InboxKindsTests
     private sealed class Cast
     {
         /// <summary>Holds HER, and TEAM, and a brace.</summary>
-        public const string Shouted = "HERNANDEZ {TEAM}";
+        public const string Shouted = "HERNANDEZ{TEAM}";
 
         public Cast()
         {

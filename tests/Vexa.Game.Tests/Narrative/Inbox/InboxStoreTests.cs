@@ -52,7 +52,7 @@ public class InboxStoreTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        team.coachName = "HERNANDEZ <b>";
+        team.coachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
         IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
         inbox.sendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
@@ -64,7 +64,7 @@ public class InboxStoreTests
         inbox.SendReply(letter, reply, team);
 
         // The tag that somebody typed into his name is shown, not obeyed.
-        Assert.EndsWith($"<br/><br/><b>Coach HERNANDEZ <\u2060b> replies:</b><br/>Welcome to the {team.city} {team.name}, {player.name}.", answered);
+        Assert.EndsWith($"<br/><br/><b>Coach HERNANDEZ<\u2060b> replies:</b><br/>Welcome to the {team.city} {team.name}, {player.name}.", answered);
         Assert.Equal((answered, null), (letter.body, letter.PossibleRepliesId));
     }
 

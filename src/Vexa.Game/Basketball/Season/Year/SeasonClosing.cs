@@ -81,7 +81,7 @@ public static class SeasonClosing
         IStringProvider texts = DataContainer.Instance.StringProvider;
         if (texts.GetStringArray("my_player_end_season_letters").Sample() is { } letter)
         {
-            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), team.coachName);
+            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.coachName));
             postman.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
         }
     }

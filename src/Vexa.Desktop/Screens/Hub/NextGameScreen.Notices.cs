@@ -16,7 +16,7 @@ public sealed partial class NextGameScreen
     private void ShowExhaustedStarters(BasketballTeam team)
     {
         Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "LineupButton");
-        List<BasketballPlayer> exhausted = IsInMyPlayerMode() ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
+        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
         if (exhausted.Count == 0)
         {
             button.Content = GetString("nav_lineup");

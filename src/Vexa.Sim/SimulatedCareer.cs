@@ -8,7 +8,6 @@ namespace Vexa.Sim;
 public sealed class SimulatedCareer
 {
     private readonly GameWorld world;
-    private readonly AnalyticsSender analytics = new();
     private readonly TextRecorder texts = new();
 
     private SimulatedCareer(GameWorld world) => this.world = world;
@@ -113,7 +112,7 @@ public sealed class SimulatedCareer
             await Coach.BeginDay(Season);
         }
 
-        Check(await VexaEngine.FinishGameDay(Season, analytics, true));
+        Check(await VexaEngine.FinishGameDay(Season, true));
         await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
         recorder.EndDay(Season);
     }

@@ -127,7 +127,7 @@ public sealed class GameRecapTests
     }
 
     private static DodurArticle? Write(BasketballSeason season, BasketballGameScore score) =>
-        ((BasketballDodurEngine)DataContainer.Instance.GetDodurEngine()).CreateArticleFromGameScore(season, score);
+        ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
 
     /// <summary>The visitors win, with a star, a helper and somebody who only scores.</summary>
     private static BasketballGameScore PlayGame(BasketballSeason season)

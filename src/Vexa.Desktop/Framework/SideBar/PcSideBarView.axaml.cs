@@ -50,7 +50,7 @@ public sealed partial class PcSideBarView : CalvornComponent
 
         (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
         CoachInitials.Text = GetInitials(team.coachName);
-        List<PostmanMessage> unread = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);
+        List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);

@@ -41,7 +41,7 @@ public sealed partial class NextGameScreen
     {
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
-            : config.IsCoachCareerMode && playerProfile is { } profile ? DescribeOwnersWish(profile)
+            : Career.Mode.IsCoachForHire && playerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
         NextGameCard.GoalButton.Content = goal;

@@ -78,7 +78,7 @@ public class BaseballCoaches
     public void OnGameEnd(bool hasWon) => GetStaff().ForEach(coach => coach.OnGameEnd(hasWon));
 
     /// <summary>Everybody grows a year older, and the old ones say goodbye.</summary>
-    public void OnSeasonEnds(IPostmanEngine postmanEngine)
+    public void OnSeasonEnds()
     {
         foreach (CoachType type in Enum.GetValues<CoachType>())
         {
@@ -90,7 +90,7 @@ public class BaseballCoaches
             coach.OnSeasonFinished();
             if (coach.IsRetiring())
             {
-                postmanEngine.SendCoachRetireMessage(coach);
+                Career.Inbox.SendCoachRetireMessage(coach);
                 Fill(type, null);
             }
         }

@@ -11,8 +11,6 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
     public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
@@ -30,19 +28,19 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
         // A choice may hold a name, so it is made first.
         string Choose(List<BasketArticleSample> samples) => PutTeams(
-            Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
+            Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
 
         string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
         body = body
-            .PutName("PLAYER1", Texts.MakePlayerLink(star, true))
+            .PutName("PLAYER1", Career.Texts.MakePlayerLink(star, true))
             .PutName("STAT11", Count(starLine.PointsMade, "point"))
             .PutName("STAT12", GetFeaturedStats(starLine, false))
-            .PutName("PLAYER2", Texts.MakePlayerLink(helper, true))
+            .PutName("PLAYER2", Career.Texts.MakePlayerLink(helper, true))
             .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
-            .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
+            .PutName("PLAYER3", Career.Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
@@ -52,8 +50,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
-            Title = Texts.ReplaceAllProceduralText(title, '|'),
-            Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
+            Title = Career.Texts.ReplaceAllProceduralText(title, '|'),
+            Content = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(body, star), '|'),
             GameScoreId = game.id,
         };
     });

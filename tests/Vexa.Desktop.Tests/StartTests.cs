@@ -92,6 +92,24 @@ public sealed class StartTests
     }
 
     [AvaloniaFact]
+    public async Task A_start_that_finds_a_damaged_career_offers_the_others()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SaveManager.Flush();
+        string sound = Container.GetLastGameSaveId()!;
+        Container.AddNewSave();
+        Container.SavePlayer(new PlayerProfile { TeamId = "gone" });
+
+        await new GameScene().Start();
+        await run.Press("OtherCareerButton");
+        LoadGamesScreen list = await run.WaitFor<LoadGamesScreen>();
+        list.OnSaveClick(Container.GetListGameSaves()!.Find(save => save.GameId == sound)!);
+
+        await run.WaitFor<NextGameScreen>();
+        Assert.Equal(sound, Container.GetLastGameSaveId());
+    }
+
+    [AvaloniaFact]
     public async Task The_window_stays_open_while_something_can_not_be_saved()
     {
         using ScreenRun run = ScreenRun.BeginWithoutCareer();

@@ -20,9 +20,15 @@ internal static class SaveContent
     public static byte[] Encode(string key, object target)
     {
         byte[] content = NrbfWriter.Encode(target, SavedTypes.Game, room: ChecksumLength);
-        Span<byte> end = content.AsSpan(^ChecksumLength..);
-        BinaryPrimitives.WriteUInt32LittleEndian(end, Sum(key, content.AsSpan(..^ChecksumLength)));
-        BinaryPrimitives.WriteUInt32LittleEndian(end[^MarkLength..], Mark);
+        WriteChecksum(key, content);
+        return content;
+    }
+
+    /// <summary>The same content with a checksum, which it has lacked.</summary>
+    public static byte[] AddChecksum(string key, byte[] stream)
+    {
+        byte[] content = [.. stream, .. new byte[ChecksumLength]];
+        WriteChecksum(key, content);
         return content;
     }
 
@@ -60,6 +66,12 @@ internal static class SaveContent
 
     public static bool HasChecksum(ReadOnlySpan<byte> content) =>
         content.Length > ChecksumLength && BinaryPrimitives.ReadUInt32LittleEndian(content[^MarkLength..]) == Mark;
+
+    private static void WriteChecksum(string key, Span<byte> content)
+    {
+        BinaryPrimitives.WriteUInt32LittleEndian(content[^ChecksumLength..], Sum(key, content[..^ChecksumLength]));
+        BinaryPrimitives.WriteUInt32LittleEndian(content[^MarkLength..], Mark);
+    }
 
     private static bool IsSumRight(string key, ReadOnlySpan<byte> content) =>
         BinaryPrimitives.ReadUInt32LittleEndian(content[^ChecksumLength..]) == Sum(key, content[..^ChecksumLength]);

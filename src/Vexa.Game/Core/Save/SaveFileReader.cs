@@ -14,12 +14,18 @@ internal sealed class SaveFileReader(SaveProblems problems)
         return isFound ? value : default;
     }
 
-    /// <summary>Sees to it that the file can be read, or is gone.</summary>
+    /// <summary>Sees to it that the file can be read, or is gone. An older one gets its checksum.</summary>
     public void Mend(string path)
     {
         if (!SaveFiles.IsSound(path))
         {
             TakeEarlierVersion(path, SaveFiles.IsSound);
+        }
+        else if (!SaveFiles.HasChecksum(path))
+        {
+            string temporary = SaveFiles.GetTemporaryPath(path);
+            SaveFiles.WriteThrough(temporary, SaveContent.AddChecksum(SaveFiles.GetKey(path), File.ReadAllBytes(path)));
+            File.Move(temporary, path, overwrite: true);
         }
     }
 

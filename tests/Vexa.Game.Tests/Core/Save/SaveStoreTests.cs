@@ -214,6 +214,26 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_safety_copy_heals_and_is_never_harmed()
+    {
+        saver.Save("KEY", "kept", true);
+        saver.Save("LOST", "kept", true);
+        saver.Save("GONE", "deleted", true);
+        saver.CopySaveFolder();
+        saver.Delete("GONE", true);
+        SaveManager.Flush();
+        Damage(KeyFile, lengthLeft: 10);
+        File.Delete(Path.Combine(CareerFolder, "LOST.binary"));
+
+        saver.CopySaveFolder();
+        Assert.Null(saver.Load<string>("GONE", true));
+        saver.RestoreSaveFolder();
+
+        Assert.Equal(["KEY.binary", "LOST.binary"], ListFiles());
+        Assert.Equal(("kept", "kept", null), (saver.Load<string>("KEY", true), saver.Load<string>("LOST", true), saver.Load<string>("GONE", true)));
+    }
+
+    [Fact]
     public void A_backup_folder_takes_the_careers_place()
     {
         saver.Save("GONE", "old", true);

@@ -26,7 +26,7 @@ public sealed class AmbitiousCoach
         List<BasketballTeam> others = season.ListTeams.FindAll(other => other != team);
         if (season.currentDay == 0)
         {
-            TakeGifts(season, team, others);
+            TakeGifts(season, team);
         }
 
         if (season.currentDay % DaysBetweenTrades == 0 && season.areTradesOpen())
@@ -57,14 +57,13 @@ public sealed class AmbitiousCoach
         }
     }
 
-    /// <summary>What a year of daily bonuses comes to. A legend for the coach means one for somebody else.</summary>
-    private static void TakeGifts(BasketballSeason season, BasketballTeam team, List<BasketballTeam> others)
+    /// <summary>What a year of daily bonuses comes to.</summary>
+    private static void TakeGifts(BasketballSeason season, BasketballTeam team)
     {
         team.AddTrainingPoints(GiftedPoints);
         if (DataContainer.Instance.GetPlayer()?.SeasonsCount % YearsBetweenLegends == 0)
         {
-            VexaEngine.AddLegendaryPlayerToTeam(season, team, false, null, null);
-            VexaEngine.AddLegendaryPlayerToTeam(season, others.Sample()!, false, null, null);
+            VexaEngine.GiveLegend(season, team);
         }
     }
 

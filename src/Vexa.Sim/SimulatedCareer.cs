@@ -8,7 +8,6 @@ namespace Vexa.Sim;
 public sealed class SimulatedCareer
 {
     private readonly GameWorld world;
-    private readonly AnalyticsSender analytics = new();
     private readonly TextRecorder texts = new();
 
     private SimulatedCareer(GameWorld world) => this.world = world;
@@ -37,11 +36,12 @@ public sealed class SimulatedCareer
 
         VexaEngine.Init(GameType.Basketball);
         container.AddNewSave();
+        City city = container.GetTeamData().listCities.First(city => city.name == "Seattle");
         Check(await CareerFounder.Found(new CareerPlan
         {
-            City = container.GetTeamData().listCities.First(city => city.name == "Seattle"),
-            TeamName = "Breakers",
-            CoachName = "Whitlock",
+            City = city,
+            TeamName = CareerIdeas.GetTeamName(city, mode),
+            CoachName = "Dana Whitlock",
             Rules = new CareerRules { Mode = mode },
         }));
         Season.IsCoachReplaced = true;
@@ -113,7 +113,8 @@ public sealed class SimulatedCareer
             await Coach.BeginDay(Season);
         }
 
-        Check(await VexaEngine.FinishGameDay(Season, analytics, true));
+        Check(await VexaEngine.FinishGameDay(Season, true));
+        await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
         recorder.EndDay(Season);
     }
 

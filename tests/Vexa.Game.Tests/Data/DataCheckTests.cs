@@ -131,7 +131,8 @@ public sealed class DataCheckTests
                 data => data.ListSixthPlayerYearMessages,
                 data => data.ListCollegeFreshmanYearMessages,
                 data => data.listRookiePlayerYearMessages,
-                data => data.listMipMessages)
+                data => data.listMipMessages,
+                data => data.AwardLetters.Values.SelectMany(letters => letters))
             .Texts(
                 new("PLAYER1 PLAYER2 WINNER WTEAM") { HasGenderWords = true },
                 data => data.ListThreePointsChallengeMessages,

@@ -29,21 +29,6 @@ public sealed class GameRecapTests
         Assert.Equal(expected, GameRecapTexts.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
     }
 
-    [Fact]
-    public void No_text_is_read_twice_within_two_weeks()
-    {
-        List<BasketArticleSample> samples =
-        [
-            .. Enumerable.Range(0, 20).Select(number => new BasketArticleSample { Text = $"{number}", ListOtherTexts = [$"{number}b"], ListTags = number % 4 == 3 ? [ArticleTag.CLOSEGAME] : [] }),
-        ];
-        BasketballGameScore score = new() { finalHomeTeamScore = 101, finalVisitorTeamScore = 95 };
-
-        string[] texts = [.. Enumerable.Range(0, 32).Select(day => GameRecapTexts.Choose(samples, score, false, day, 16))];
-
-        Assert.Equal(16, texts.Take(16).Distinct().Count());
-        Assert.Equal(texts.Take(16), texts.Skip(16));
-    }
-
     [Theory]
     [InlineData("25-20 25-20 25-20 20-35 9-4", GameCourse.Overtime, "RESULT", "95-95")]
     [InlineData("20-20 20-22 20-22 30-20", GameCourse.LateComeback, "LEAD, RESULT", "4 points, 30-20")]
@@ -142,7 +127,7 @@ public sealed class GameRecapTests
     }
 
     private static DodurArticle? Write(BasketballSeason season, BasketballGameScore score) =>
-        ((BasketballDodurEngine)DataContainer.Instance.GetDodurEngine()).CreateArticleFromGameScore(season, score);
+        ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
 
     /// <summary>The visitors win, with a star, a helper and somebody who only scores.</summary>
     private static BasketballGameScore PlayGame(BasketballSeason season)

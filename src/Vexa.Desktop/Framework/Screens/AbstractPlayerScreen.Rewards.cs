@@ -24,7 +24,7 @@ public abstract partial class AbstractPlayerScreen
     public void AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = Read(itemDefinition).Points.TruncateToInt();
-        if (season is not { } current || !IsInMyPlayerMode())
+        if (season is not { } current || Career.Mode.LeadsTeam)
         {
             return;
         }
@@ -42,7 +42,7 @@ public abstract partial class AbstractPlayerScreen
         });
     }
 
-    /// <summary>The legend that the item names, or a random one; another club draws a legend too.</summary>
+    /// <summary>The legend that the item names, or a random one.</summary>
     public void AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         PlayfabItem reward = Read(itemDefinition);
@@ -60,16 +60,7 @@ public abstract partial class AbstractPlayerScreen
             return;
         }
 
-        Consume(item, () =>
-        {
-            SportsPlayer newPlayer = VexaEngine.AddLegendaryPlayerToTeam(current, team, legend, false);
-            if (current.ListTeams.FindAll(other => other.id != team.id).Sample() is { } rival)
-            {
-                VexaEngine.AddLegendaryPlayerToTeam(current, rival, false, null, null);
-            }
-
-            Welcome(newPlayer);
-        });
+        Consume(item, () => Welcome(VexaEngine.GiveLegend(current, team, legend)));
     }
 
     public void AddEventPlayerFromPlayfab(string eventPlayerId)

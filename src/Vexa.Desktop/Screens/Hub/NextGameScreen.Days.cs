@@ -7,7 +7,7 @@ public sealed partial class NextGameScreen
 {
     private async Task LiveOn()
     {
-        if (season is { isOffseason: true } && IsInMyPlayerMode())
+        if (season is { isOffseason: true } && Career.Mode.FollowsOnePlayer)
         {
             // A franchise player signs nobody: his summer is over at once.
             await StartSpringTraining();
@@ -22,7 +22,7 @@ public sealed partial class NextGameScreen
         bool hasDayPassed = step is Step.NextDay or Step.RestOfPlayoffs;
         if (hasDayPassed)
         {
-            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", () => CoachsCalendar.PassDays(Analytics));
+            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", CoachsCalendar.PassDays);
         }
 
         if (hasDayFailed || season is not { } now)
@@ -35,9 +35,9 @@ public sealed partial class NextGameScreen
         {
             LaunchEndSeasonScreen();
         }
-        else if (hasDayPassed && step is Step.Match or Step.Draft)
+        else if (hasDayPassed)
         {
-            await OfferFollowUp(now);
+            await Meet(now, BetweenGames.Find(now));
         }
     }
 
@@ -50,7 +50,7 @@ public sealed partial class NextGameScreen
         hasDayFailed = !result.IsDone;
         if (result.IsDone)
         {
-            offers?.ListAnswers().ForEach(answer => Toast(OfferAnswers.Describe(answer, IsCollegeMode())));
+            offers?.ListAnswers().ForEach(answer => Toast(OfferAnswers.Describe(answer)));
         }
 
         UpdateUi();
@@ -69,41 +69,21 @@ public sealed partial class NextGameScreen
         }
     }
 
-    /// <summary>One thing at most happens between two games.</summary>
-    private async Task OfferFollowUp(BasketballSeason current)
+    private async Task Meet(BasketballSeason current, Happening? happening)
     {
-        if (coachTeam is not { } team)
+        if (happening is Happening.Event { Story: var story } && coachTeam is { } team)
         {
-            return;
+            new RandomEventView(RandomEvents.OfCoach.PrepareFollowUp).Show(current, team, story);
         }
-
-        if (!OfferStorylineEvent(current, team)
-            && (IsInMyPlayerMode() || !AssistantsChallenge.SendIfNeeded(team))
-            && current.ShouldHaveInterview())
+        else if (happening is Happening.Interview)
         {
             await OfferInterview();
         }
     }
 
-    /// <summary>In the storyline's last chapter somebody may ask for the coach's next game.</summary>
-    private bool OfferStorylineEvent(BasketballSeason current, BasketballTeam team)
-    {
-        RandomEvent? happening = null;
-        Guard.Run("the storyline's event", () => happening = playerProfile is { } profile && DataContainer.Instance.GetNeverendingEngine() is BaseNeverendingEngine story
-            ? story.GetRandomEvent(profile, current, team, WillEngine.GetInstance())
-            : null);
-        if (happening is null)
-        {
-            return false;
-        }
-
-        new RandomEventView().Show(current, team, happening);
-        return true;
-    }
-
     private async Task OfferInterview()
     {
-        string screen = IsInMyPlayerMode() ? "Game/MyPlayerInterviews" : "Game/Interviews";
+        string screen = Career.Mode.FollowsOnePlayer ? "Game/MyPlayerInterviews" : "Game/Interviews";
         if (ScreenManager.Registry.Has(screen)
             && await new ConfirmPopup(
                 GetString("hub_interview_title"), GetString("hub_interview_text"), GetString("hub_interview_no"), GetString("hub_interview_yes")).Show())

@@ -43,6 +43,7 @@ public sealed partial class NextGameScreen
     private void AddWays()
     {
         NextGameCard.PlayButton.Click += (_, _) => OnPlayClick();
+        NextGameCard.GoalButton.Click += (_, _) => OnGoalClick();
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen", () => NavigateToScreen("LineupScreen"));
@@ -122,7 +123,7 @@ public sealed partial class NextGameScreen
 
     private async void OnStartSeasonRequested()
     {
-        string text = season?.IsCollegeMode() == true ? "offseason_thin_text_college" : "offseason_thin_text";
+        string text = Career.Mode.Word("offseason_thin_text");
         if (coachTeam is { } team && team.IsShortOfPlayers()
             && !await new ConfirmPopup(
                 GetString("offseason_thin_title"), GetString(text, team.ListPlayers.Count), GetString("offseason_thin_no"), GetString("offseason_thin_yes")).Show())

@@ -22,7 +22,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         cupTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
-        VictoryText.Text = GetString(GetVictoryKey(cupTitles), team.coachName, cupTitles);
+        VictoryText.Text = GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_VICTORY";

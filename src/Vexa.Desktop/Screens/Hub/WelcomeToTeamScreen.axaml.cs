@@ -13,7 +13,7 @@ public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
         if (coachTeam is { } team)
         {
             TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-            WelcomeTitle.Text = GetString("welcome_title", team.coachName);
+            WelcomeTitle.Text = GetString("welcome_title", CoachNames.GetFamilyName(team.coachName));
             WelcomeText.Text = GetString("welcome_text", team.city);
         }
     }

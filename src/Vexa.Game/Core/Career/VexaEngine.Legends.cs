@@ -30,7 +30,7 @@ public static partial class VexaEngine
         player.GenerateNewId();
         player.currentContract = new SportsContract(isFromShop ? ShopContractYears : GiftContractYears, 0, false, false);
         player.Gender = config.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             player.name += " Jr";
             player.age = CollegeLegendAge;
@@ -46,6 +46,22 @@ public static partial class VexaEngine
         // The pool hands out its own objects: read it again, so that nobody else signs this very player.
         BasketballDataContainer.Instance.ResetExistingPlayers();
         return player;
+    }
+
+    /// <summary>A legend at random as a present for the coach; nothing when none fits.</summary>
+    public static SportsPlayer? GiveLegend(BasketballSeason season, BasketballTeam coachTeam) =>
+        PickLegend(GetLegends(), coachTeam, false, null, null) is { } legend ? GiveLegend(season, coachTeam, legend) : null;
+
+    /// <summary>One of the rivals draws a legend too, so that the league stays a contest.</summary>
+    public static SportsPlayer GiveLegend(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer legend)
+    {
+        AddLegendaryPlayerToTeam(season, coachTeam, legend, false);
+        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival)
+        {
+            AddLegendaryPlayerToTeam(season, rival, false, null, null);
+        }
+
+        return legend;
     }
 
     /// <summary>Creates the player of an online event and signs him for the coach's team.</summary>

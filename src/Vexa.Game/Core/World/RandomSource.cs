@@ -44,7 +44,7 @@ public sealed class RandomSource
     public T DrawApart<T>(Func<T> draw) => DrawFrom(NextBits(), draw);
 
     /// <summary>The same seed draws the same every time, and nothing that follows notices.</summary>
-    public T DrawFrom<T>(ulong seed, Func<T> draw)
+    private T DrawFrom<T>(ulong seed, Func<T> draw)
     {
         (ulong, ulong, ulong, ulong) state = (s0, s1, s2, s3);
         Start(seed);

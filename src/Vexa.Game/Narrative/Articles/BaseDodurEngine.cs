@@ -12,25 +12,13 @@ public abstract partial class BaseDodurEngine : IDodurEngine
     private protected const string LineBreak = "\n";
     private protected const string PARAGRAPH_SEPARATOR = LineBreak + LineBreak;
 
-    private const int Turns = 4;
-
-    private readonly RestingDraw samples = new();
-
     public DodurData dodurData => GameAssets.Get<DodurData>();
 
-    private protected static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     public virtual string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) => null;
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
 
     public virtual string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) => null;
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
 
     public string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
     {
@@ -71,14 +59,11 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         return Publish(commentator, Draw(dodurData.listStadiumAwardsTitles), text, false);
     }
 
-    public virtual string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue) => null;
+    public virtual string? CreateArticleForMagazine(Season season, int issue) => null;
 
-    /// <summary>Grows by one with each article of a kind, or by any odd number.</summary>
-    private protected virtual int CurrentTurn => DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
+    private protected static string Draw(IEnumerable<PersonaDodurSample> list) => Draw(list.Select(sample => sample.Message));
 
-    private protected string Draw(IReadOnlyList<PersonaDodurSample> list) => DrawEntry(list).Message;
-
-    private protected string Draw(IReadOnlyList<string> list) => DrawEntry(list);
+    private protected static string Draw(IEnumerable<string> list) => ToldTexts.GetInstance().Draw(list);
 
     /// <summary>Nothing will be changed in these lines any more.</summary>
     private protected static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LineBreak)).AsName();
@@ -93,14 +78,6 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         string key = id ?? RandomExtension.GenerateId();
         CreateDodurArticle("j" + author.id.ToString(CultureInfo.InvariantCulture), author.name, title, text, key, isAnnounced);
         return key;
-    }
-
-    /// <summary>Only a part of the texts has its turn, so that none comes back soon after the game was closed and opened again.</summary>
-    private T DrawEntry<T>(IReadOnlyList<T> list) where T : class
-    {
-        int turn = CurrentTurn % Turns;
-        List<T> due = [.. list.Where((_, index) => index % Turns == turn)];
-        return samples.Draw(due.Count == 0 ? list : due);
     }
 
     /// <summary>How far a team has come since the last ranking; nothing when it is its first.</summary>

@@ -9,12 +9,9 @@ public partial class BasketballDodurEngine
     private const int StoriesOfIssue = 4;
     private const int FurtherAttempts = 5;
 
-    /// <summary>The texts of what was printed, oldest first.</summary>
-    private List<string>? printedStories;
-
     private static DodurMagazineData MagazineData => GameAssets.Get<DodurMagazineData>();
 
-    public override string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue)
+    public override string? CreateArticleForMagazine(Season season, int issue)
     {
         if (MagazineData.GetIssueDataByIssueNumber(issue) is not { } data)
         {
@@ -34,7 +31,7 @@ public partial class BasketballDodurEngine
         }
 
         ChroniclerEngine.GetInstance().ClearChronicles();
-        return PublishIssue(data, stories, personaEngine, postmanEngine);
+        return PublishIssue(data, stories);
     }
 
     /// <summary>Tries one subject, which is used up whether it has a story or not. When none is left, it is once more a star's great game.</summary>
@@ -56,51 +53,28 @@ public partial class BasketballDodurEngine
             return null;
         }
 
-        string story = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text, '|');
-        GetPrintedStories().Add(story);
-        return story;
+        return Career.Texts.ReplaceAllProceduralText(text, '|');
     }
 
     private static string? TransformMagazineArticle(Season season, string text, ArticleType type) =>
         season is BasketballSeason basketballSeason ? new MagazineStory(basketballSeason, text).Tell(type) : text;
 
-    private string PublishIssue(DodurMagazineIssueData data, List<string> stories, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    private string PublishIssue(DodurMagazineIssueData data, List<string> stories)
     {
-        PersonaCommentator reporter = personaEngine.GetRandomReporter();
-        List<PostmanMessage> inbox = postmanEngine.GetListAllMessages();
-        string headline = DrawRested(data.ListTitles, title => inbox.FindLastIndex(mail => mail.subject.EndsWith(title, StringComparison.Ordinal)));
-        string announcement = DrawRested(MagazineData.ListPostmanTexts, text => inbox.FindLastIndex(mail => mail.body == text));
-        string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {headline}");
+        PersonaCommentator reporter = Career.Feed.GetRandomReporter();
+        string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {Draw(data.ListTitles)}");
         string authorId = "j" + reporter.id.ToString(CultureInfo.InvariantCulture);
         string id = RandomExtension.GenerateId();
 
         // Publishing expands the text once more, which must not change it.
         CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
-        postmanEngine.SendGenericArticleMessage(issueTitle, announcement, reporter.name, id);
+        Career.Inbox.SendGenericArticleMessage(issueTitle, Draw(MagazineData.ListPostmanTexts), reporter.name, id);
         return id;
     }
 
-    private DodurMagazineSample? DrawStory(ArticleType type)
+    private static DodurMagazineSample? DrawStory(ArticleType type)
     {
         List<DodurMagazineSample> samples = MagazineData.ListMagazineSamples.FindAll(sample => sample.Type == type);
-        int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
-
-        // Last season's issues aren't kept, and a restart forgets them. So every other year begins with the other half of the stories.
-        int GetLastUse(DodurMagazineSample sample) =>
-            2 * GetPrintedStories().FindLastIndex(story => story.Contains(sample.Title.Bold(), StringComparison.Ordinal))
-            + (samples.IndexOf(sample) + year) % 2;
-
-        return samples.Count == 0 ? null : DrawRested(samples, GetLastUse);
+        return samples.Count == 0 ? null : ToldTexts.GetInstance().Draw(samples, sample => sample.Title);
     }
-
-    /// <summary>One that wasn't used yet, or else the one that was longest ago: nobody wants to read the same thing twice.</summary>
-    private static T DrawRested<T>(List<T> entries, Func<T, int> getLastUse) => entries.GroupBy(getLastUse).MinBy(group => group.Key)!.ToList().Sample()!;
-
-    private List<string> GetPrintedStories() => printedStories ??=
-    [
-        .. DataContainer.Instance.GetPostmanEngine().GetListAllMessages()
-            .Where(message => message.tag == BasePostmanEngine.LQMAG_TAG)
-            .Select(message => GetArticleById(message.tagId)?.Content)
-            .OfType<string>(),
-    ];
 }

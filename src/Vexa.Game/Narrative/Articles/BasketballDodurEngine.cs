@@ -4,15 +4,23 @@ namespace Vexa.Game.Narrative;
 public partial class BasketballDodurEngine : BaseDodurEngine
 {
     private const int PreDraftCandidates = 10;
-    private const int DaysInWeek = 7;
-    private const int RankingsInSeason = 11;
 
-    private protected override int CurrentTurn =>
-        base.CurrentTurn * RankingsInSeason + (BasketballDataContainer.Instance.GetSeason()?.currentDay ?? 0) / DaysInWeek;
+    /// <summary>Tells how a game went. The article is kept: who opens it again reads the same. Nothing when nobody has scored.</summary>
+    public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore)
+    {
+        if (GetArticleById(gameScore.id) is { } written)
+        {
+            return written;
+        }
 
-    /// <summary>Tells how a game went, without keeping the article; nothing when nobody has scored.</summary>
-    public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore) =>
-        new GameRecap(dodurData, season, gameScore).Write();
+        DodurArticle? recap = new GameRecap(dodurData, season, gameScore).Write();
+        if (recap is not null)
+        {
+            Keep(recap);
+        }
+
+        return recap;
+    }
 
     /// <summary>Two of the best prospects lead their colleges against each other; answers the article's id.</summary>
     public string? CreateArticleAboutPreDraftGame(IReadOnlyList<SportsPlayer> listPlayers, PersonaCommentator commentator)
@@ -38,12 +46,12 @@ public partial class BasketballDodurEngine : BaseDodurEngine
             .PutName("LCAPTAIN", loser.name.EscapeTags())
             .Replace("LUNIVERSITY", GetSchool(loser).University, StringComparison.Ordinal)
             .PutName("SCORE", $"{winnerScore}-{loserScore}");
-        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Texts.ReplaceGenderTexts(text, winner), false);
+        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Career.Texts.ReplaceGenderTexts(text, winner), false);
     }
 
     /// <summary>Who plays in a college league studies where his team plays.</summary>
     private protected override (string University, string Coach) GetSchool(SportsPlayer prospect) =>
-        BasketballDataContainer.Instance.GetSeason() is { } season && season.IsCollegeMode() && season.GetPlayerTeamById(prospect.id) is { } team
+        BasketballDataContainer.Instance.GetSeason() is { } season && season.Mode.IsCollege && season.GetPlayerTeamById(prospect.id) is { } team
             ? (team.NameOrCity().EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
             : base.GetSchool(prospect);
 }

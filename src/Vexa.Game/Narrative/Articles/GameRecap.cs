@@ -1,27 +1,18 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>
-/// What the paper writes about a game. Its texts are chosen by how the game went, and whatever else is drawn depends on the game alone:
-/// who opens the article again reads the same.
+/// What the paper writes about a game, in texts that suit how it went and that the coach hasn't read for the longest time.
 /// </summary>
 internal sealed class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
 {
     private const string StaffAuthor = "QHR Staff";
     private const string LineBreak = "\n";
 
-    /// <summary>No text is printed twice within so many days.</summary>
-    private const int FewestDaysOfRest = 21;
-
-    /// <summary>Every season begins at another place, or its days would read like those of the year before.</summary>
-    private const int FirstTurns = 10_000;
-
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
-    public DodurArticle? Write() => GameWorld.Current.Random.DrawFrom(GetSeed(game.id), () =>
+    public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
         if (season.getTeamById(game.getWinnerTeamId()) is not { } winner
             || season.getTeamById(game.getLoserTeamId()) is not { } loser
@@ -33,29 +24,23 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         }
 
         int day = season.GetDayOfGame(game);
-        int turn = GetTurn(day);
         bool isInPlayoffs = day >= season.daysInSeason;
 
-        // Every part rests for a day longer than the one before, so that no two recaps are put together alike.
-        int daysOfRest = FewestDaysOfRest;
-        string Choose(List<BasketArticleSample> samples)
-        {
-            // A choice may hold a name, so it is made first.
-            string text = Texts.ReplaceAlternativeTexts(GameRecapTexts.Choose(samples, game, isInPlayoffs, turn, daysOfRest++), '|');
-            return PutTeams(text, winner, loser);
-        }
+        // A choice may hold a name, so it is made first.
+        string Choose(List<BasketArticleSample> samples) => PutTeams(
+            Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
 
-        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day, turn), winner, loser) + LineBreak
+        string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
         body = body
-            .PutName("PLAYER1", Texts.MakePlayerLink(star, true))
+            .PutName("PLAYER1", Career.Texts.MakePlayerLink(star, true))
             .PutName("STAT11", Count(starLine.PointsMade, "point"))
             .PutName("STAT12", GetFeaturedStats(starLine, false))
-            .PutName("PLAYER2", Texts.MakePlayerLink(helper, true))
+            .PutName("PLAYER2", Career.Texts.MakePlayerLink(helper, true))
             .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
-            .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
+            .PutName("PLAYER3", Career.Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
@@ -65,8 +50,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
-            Title = Texts.ReplaceAllProceduralText(title, '|'),
-            Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
+            Title = Career.Texts.ReplaceAllProceduralText(title, '|'),
+            Content = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(body, star), '|'),
             GameScoreId = game.id,
         };
     });
@@ -105,19 +90,10 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         .PutName("LCITY", loser.CityOrName().EscapeTags())
         .PutShortName("LNAME", loser);
 
-    private static ulong GetSeed(string id) => id.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
-
-    /// <summary>The coach's games take the texts in turn, day by day. The day's others have what he would read in the days to come.</summary>
-    private int GetTurn(int day) => season.getGameDay(day) is { } gameDay
-        ? (int)(GetSeed(season.listGamedaysIds[0]) % FirstTurns)
-            + day
-            + gameDay.GetListGameScores(DataContainer.Instance.getPlayerTeamId()).FindIndex(score => score.id == game.id)
-        : 0;
-
-    private string TellCourse(int day, int turn)
+    private string TellCourse(int day)
     {
         string Tell(GameCourse? course, Func<string, string> putFigures) =>
-            data.ListCourseMessages.Find(sample => sample.Course == course) is { ListTexts: { } texts } ? " " + putFigures(texts[turn % texts.Count]) : "";
+            data.ListCourseMessages.Find(sample => sample.Course == course) is { ListTexts: { } texts } ? " " + putFigures(ToldTexts.GetInstance().Draw(texts)) : "";
 
         GameCourseTeller quarters = new(game);
         PlayoffsSeriesTeller series = new(season, game, day);

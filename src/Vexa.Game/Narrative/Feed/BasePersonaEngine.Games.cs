@@ -23,7 +23,7 @@ public abstract partial class BasePersonaEngine
         Write(personaData.ListMpFriendVisitingMessages)
             .Put("FRIEND", friend.CoachName)
             .Put(TEAM_TOKEN, friend.TeamName)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .PostByReporter();
 
     /// <summary>Tomorrow's opponent may have a word for the franchise player.</summary>
@@ -40,11 +40,11 @@ public abstract partial class BasePersonaEngine
     }
 
     public void OnCareerWinsMilestoneReached(SportsTeam team, int wins) =>
-        Write(PersonaFlavorData.ListMilestoneWinsMessages).Put(COACH_TOKEN, team.coachName).Put("WINS", wins).PostByReporter();
+        Write(PersonaFlavorData.ListMilestoneWinsMessages).PutCoach(team).Put("WINS", wins).PostByReporter();
 
     public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games) =>
         Write(PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .PutLink(PLAYER_TOKEN, player)
             .PutBoldTeam(TEAM_TOKEN, team)
             .Put("WINS", games)
@@ -53,7 +53,7 @@ public abstract partial class BasePersonaEngine
 
     /// <summary>A commentator sums the game up.</summary>
     protected void AddEndSummaryForGame(
-        IStringProvider stringProvider, GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
+        GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
         int homeScore = gameScore.getHomeTeamScore();
         int visitorScore = gameScore.getVisitorTeamScore();
@@ -65,7 +65,7 @@ public abstract partial class BasePersonaEngine
         Write(samples.FindAll(sample => sample.Fits(tags)))
             .PutTeam("{0}", winnerTeam)
             .PutTeam("{1}", loserTeam)
-            .Put("ADJSCORE", Strings.getAdjectiveForScore(stringProvider, winnerScore, loserScore))
+            .Put("ADJSCORE", Strings.getAdjectiveForScore(Career.Strings, winnerScore, loserScore))
             .Put("SCORE", $"{winnerScore}-{loserScore}")
             .PostBy(Draw(personaData.listCommentators), false, SummaryPriority);
     }
@@ -87,7 +87,7 @@ public abstract partial class BasePersonaEngine
             .Put("HOMESCORE", gameScore.getHomeTeamScore())
             .Put("AWAYSCORE", gameScore.getVisitorTeamScore())
             .Put(NAME_TOKEN, playerTeam.name)
-            .Put(COACH_TOKEN, playerTeam.coachName)
+            .PutCoach(playerTeam)
             .Put("UCITY", playerTeam.city.ToUpperInvariant())
             .Put("CITY", playerTeam.city)
             .PostBy(playerTeam.name, playerTeam.id, false, TeamPostPriority);

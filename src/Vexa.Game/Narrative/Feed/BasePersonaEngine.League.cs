@@ -33,7 +33,7 @@ public abstract partial class BasePersonaEngine
             new PersonaPost(this, greeting)
                 .Put(CITY_TOKEN, coachTeam.city)
                 .Put(TEAM_TOKEN, coachTeam.name)
-                .Put(COACH_TOKEN, coachTeam.coachName)
+                .PutCoach(coachTeam)
                 .PostByFan(true);
         }
     }
@@ -92,7 +92,7 @@ public abstract partial class BasePersonaEngine
     public void AddSentToMinorsMessage(SportsPlayer player, SportsTeam team, MinorTeam minorTeam) =>
         Write(personaData.ListPlayerSentToMinorsMessages)
             .PutBold(PLAYER_TOKEN, player.name)
-            .PutBold(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .PutBold(MINOR_TOKEN, minorTeam.Name)
             .PutTeam(TEAM_TOKEN, team)
             .SpeakOf(player)
@@ -107,7 +107,7 @@ public abstract partial class BasePersonaEngine
     private void SayGoodbye(IReadOnlyList<string> templates, SportsTeam coachTeam, SportsPlayer player) =>
         Write(templates)
             .PutLink(PLAYER_TOKEN, player)
-            .PutBold(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .PutTeam(TEAM_TOKEN, coachTeam)
             .SpeakOf(player)
             .PostByReporter();

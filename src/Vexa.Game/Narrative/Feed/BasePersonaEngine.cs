@@ -13,7 +13,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     private static readonly Lazy<PersonaData> ShippedData = new(() => JsonConverter.FromResFile<PersonaData>("Data/persona"));
 
-    private readonly RestingDraw templates = new();
+    private readonly RestingDraw people = new();
     private List<PersonaMessage>? listMessages;
 
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
@@ -79,17 +79,19 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
             _ => PersonaMoundVisitMessage.Rested,
         };
         int morale = player.morale < 25 ? PersonaMoundVisitMessage.LowMorale : PersonaMoundVisitMessage.GoodMorale;
-        return Draw(personaData.listMoundVisitMessages.FindAll(visit => visit.energyLevel == energy && visit.moraleLevel == morale)).message;
+        return ToldTexts.GetInstance().Draw(
+            personaData.listMoundVisitMessages.Where(visit => visit.energyLevel == energy && visit.moraleLevel == morale).Select(visit => visit.message));
     }
 
     internal PersonaMessage AddFanMessage(string content, bool shouldSave) =>
         AddGenericMessage(Draw(personaData.listFans), content, shouldSave, 0, PersonaSample.FAN_ID);
 
-    private protected PersonaPost Write(IReadOnlyList<string> templates) => new(this, Draw(templates));
+    private protected PersonaPost Write(IReadOnlyList<string> templates) => new(this, ToldTexts.GetInstance().Draw(templates));
 
-    private protected PersonaPost Write(IReadOnlyList<PersonaSample> samples) => new(this, Draw(samples).message);
+    private protected PersonaPost Write(IEnumerable<PersonaSample> samples) => Write([.. samples.Select(sample => sample.message)]);
 
-    private protected T Draw<T>(IReadOnlyList<T> entries) where T : class => templates.Draw(entries);
+    /// <summary>Somebody who hasn't spoken lately.</summary>
+    private protected T Draw<T>(IReadOnlyList<T> entries) where T : class => people.Draw(entries);
 
     private static PersonaCommentator? FindById(List<PersonaCommentator> authors, string authorId) =>
         authors.Find(author => author.id.ToString(CultureInfo.InvariantCulture) == authorId);

@@ -34,6 +34,10 @@ public sealed class PersonaData
     public List<string> ListCollegeFreshmanYearMessages { get; init; } = [];
     public List<string> listRookiePlayerYearMessages { get; init; } = [];
     public List<string> listMipMessages { get; init; } = [];
+
+    /// <summary>How the coach hears of an award by mail, by the key of the award's title.</summary>
+    public Dictionary<string, List<string>> AwardLetters { get; init; } = [];
+
     public List<string> ListThreePointsChallengeMessages { get; init; } = [];
     public List<string> ListDunkContestMessages { get; init; } = [];
 

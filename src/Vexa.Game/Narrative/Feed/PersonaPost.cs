@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 internal sealed class PersonaPost(BasePersonaEngine engine, string template) : TextDraft<PersonaPost>(engine, template)
 {
     /// <summary>A name in front may begin with a small letter.</summary>
-    private string Finished => Text.UcFirst();
+    public string Finished => Text.UcFirst();
 
     /// <summary>"Breakers", for texts that say "the TEAM".</summary>
     public PersonaPost PutShortName(string token, SportsTeam team) => Become(Text.PutShortName(token, team));

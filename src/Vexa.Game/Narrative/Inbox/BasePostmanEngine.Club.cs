@@ -18,7 +18,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListNewCoachWelcomeCareerMode)
             .From(sender)
             .Put(BaseProceduralTextEngine.RANDOM_NAME_TOKEN, sender)
-            .Put(COACH_TOKEN, newTeam.coachName)
+            .PutCoach(newTeam)
             .PutTeam(TEAM_TOKEN, newTeam)
             .SendMail();
     }
@@ -48,7 +48,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListScoutOfYearMessages)
             .Put(SCOUT_TOKEN, scout.GetCompleteName())
             .PutTeam(TEAM_TOKEN, coachTeam)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .SendMail();
 
     public void SendMinorTeamReportMessage(SportsTeam playerTeam, MinorTeam minorTeam) =>
@@ -68,7 +68,7 @@ public abstract partial class BasePostmanEngine
             .SendMail(MINOR_TEAM_TAG);
 
     public void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium) =>
-        WriteAsDirector(postmanData.listStadiumBeginningMessage, stadium).Put(COACH_TOKEN, team.coachName).SendMail(BALLPARK_TAG);
+        WriteAsDirector(postmanData.listStadiumBeginningMessage, stadium).PutCoach(team).SendMail(BALLPARK_TAG);
 
     public void sendStadiumExtensionsMessage(Stadium stadium) =>
         WriteAsDirector(postmanData.listStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(BALLPARK_TAG);
@@ -94,7 +94,7 @@ public abstract partial class BasePostmanEngine
     public void SendRenewStadiumMenuMessage(SportsTeam coachTeam, Stadium stadium, StadiumChef chef) =>
         WriteAsChef(postmanData.ListStadiumRenewMenuMessages, chef)
             .ExpandSubject()
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .Put(PARK_TOKEN, stadium.Name)
             .SendMail(BALLPARK_TAG);
 
@@ -106,7 +106,7 @@ public abstract partial class BasePostmanEngine
     public void SendRedezazavaLossMessage(SportsTeam coachTeam) => SendChallengeEnd(postmanData.ListRedezazavaLossMessages, coachTeam);
 
     private void SendChallengeEnd(List<PostmanMessage> templates, SportsTeam coachTeam) =>
-        Write(templates).Put(COACH_TOKEN, coachTeam.coachName).PutTeam(TEAM_TOKEN, coachTeam).SendMail(REDEZAZAVA_TAG);
+        Write(templates).PutCoach(coachTeam).PutTeam(TEAM_TOKEN, coachTeam).SendMail(REDEZAZAVA_TAG);
 
     private PostmanLetter WriteAsDirector(List<PostmanMessage> templates, Stadium stadium) =>
         Write(templates).From(stadium.DirectorName).Put(PARK_TOKEN, stadium.Name).Put(PARK_DIRECTOR_TOKEN, stadium.DirectorName);
@@ -122,7 +122,7 @@ public abstract partial class BasePostmanEngine
             .From($"{coach} of {name.LcFirst()}")
             .Put(MINOR_TEAM_COACH_TOKEN, coach)
             .Put(MINOR_TEAM_TOKEN, name)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .PutTeam(TEAM_TOKEN, team);
     }
 }

@@ -67,7 +67,7 @@ public abstract partial class BasePostmanEngine
             .SendMail(FREE_AGENCY_TAG);
 
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListFaContractReleaseMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail();
+        Write(postmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
     public void sendTradeDeadlineMessages(SportsTeam team) =>
         WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail();
@@ -78,13 +78,11 @@ public abstract partial class BasePostmanEngine
             .PutLink(PLAYER_TOKEN, player)
             .Put("TEAM2", secondTeam.city)
             .PutTeam(TEAM_TOKEN, team)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .SendAnswerableMail(null, player.id, team.id);
 
     private static string FormatMoney(double money, string format, bool isCollegeMode) =>
         string.Format(CultureInfo.InvariantCulture, format, money) + (isCollegeMode ? "K" : "M");
-
-    private static bool IsCollegeMode() => BasketballDataContainer.Instance.GetSeason()?.IsCollegeMode() == true;
 
     /// <summary>What it would take: somewhat more than the best offer, or than he asks for.</summary>
     private static double GetRaisedPrice(SportsPlayer player, SportsContract? bestOffer)
@@ -108,12 +106,12 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = Write(templates).From(player.name);
         if (letter.Mentions("PRICE_BUMP"))
         {
-            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}", IsCollegeMode()));
+            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}", Career.Mode.IsCollege));
         }
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", IsCollegeMode()));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", Career.Mode.IsCollege));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);
@@ -124,7 +122,7 @@ public abstract partial class BasePostmanEngine
 
     private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter
         .Put(CITY_TOKEN, team.city)
-        .Put(COACH_TOKEN, team.coachName)
+        .PutCoach(team)
         .Put(TEAM_TOKEN, team.name)
         .Put(PLAYER_TOKEN, player.name);
 
@@ -133,5 +131,5 @@ public abstract partial class BasePostmanEngine
         .PutInSender(CITY_TOKEN, team.city)
         .PutInSubject(CITY_TOKEN, team.city)
         .Put(CITY_TOKEN, team.city)
-        .Put(COACH_TOKEN, team.coachName);
+        .PutCoach(team);
 }

@@ -8,9 +8,9 @@ public abstract partial class BasePostmanEngine
     private const int BestDraftGrade = 80;
 
     public void sendDraftBeginningMessage(SportsTeam playerTeam) =>
-        Write(postmanData.listDraftBeginningMessages)
+        Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? postmanData.listDraftBeginningMessages : postmanData.ListDraftBeginningWithoutScoutsMessages)
             .PutInSender(TEAM_TOKEN, playerTeam.name)
-            .Put(COACH_TOKEN, playerTeam.coachName)
+            .PutCoach(playerTeam)
             .SendMail(DRAFT_TAG, playerTeam.id);
 
     public void SendDraftProjectionsMessage(string? articleId) => Write(postmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
@@ -26,8 +26,6 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.name).Put("CHILD", child.name).SendNews(DRAFT_TAG);
 
     public void sendPostDraftRankingMessage(
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
         IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,
         IReadOnlyList<int> listTeamPoints,
@@ -48,7 +46,7 @@ public abstract partial class BasePostmanEngine
             .PutBold(UNIVERSITY_TOKEN, university.Name)
             .PutBoldTeam(TEAM_TOKEN, team)
             .PutRichText("RANKING", ToLines(Number(ranking)));
-        string? articleId = dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish());
+        string? articleId = Career.Articles.CreateArticleAboutDraftRankings(Career.Feed.GetRandomReporter(), letter.Subject, letter.Finish());
         letter.Announce(articleId).SendMail(DRAFT_RANKINGS_TAG, articleId);
     }
 
@@ -56,7 +54,7 @@ public abstract partial class BasePostmanEngine
         Write(isPositive ? postmanData.ListPostDraftScoutingReportPositiveMessages : postmanData.ListPostDraftScoutingReportNegativeMessages)
             .From(author)
             .Put("REPORTRATING", averageReportRating)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .Put(SCOUT_TOKEN, author)
             .Put(RATING_TOKEN, averageRating)
             .SendMail(SCOUTS_TAG);
@@ -131,16 +129,16 @@ public abstract partial class BasePostmanEngine
 
     public void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni) =>
         Write(postmanData.ListHighSchoolSeasonEndMessages)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "None" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
             .PutRichText("RECORD", $"{wins}-{loses}")
             .SendMail(HIGHSCHOOL_TAG);
 
     public void SendHighSchoolNudgeMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListHighSchoolStartNudgeMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail(HIGHSCHOOL_TAG);
+        Write(postmanData.ListHighSchoolStartNudgeMessages).PutCoach(coachTeam).SendMail(HIGHSCHOOL_TAG);
 
     public void SendProdigyNudgeMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListProdigyNudgeMessages).Put(COACH_TOKEN, coachTeam.coachName).SendMail(PRODIGY_TAG);
+        Write(postmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(PRODIGY_TAG);
 
     private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.getOrdinalFor(index + 1)} pick)";
 
@@ -157,6 +155,6 @@ public abstract partial class BasePostmanEngine
     private PostmanLetter WriteAsUniversity(List<PostmanMessage> templates, SportsTeam coachTeam, UniversityData university, UniversityMetadata metadata) =>
         Write(templates)
             .From(GetName(university, metadata))
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .Put(UNIVERSITY_TOKEN, GetName(university, metadata));
 }

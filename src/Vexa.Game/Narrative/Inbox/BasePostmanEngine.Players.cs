@@ -15,20 +15,20 @@ public abstract partial class BasePostmanEngine
     public void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(postmanData.ListPlayerTrainingRequestMessages)
             .From(player.name)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .SendMail(tagId: player.id, senderTeamId: coachTeam.id);
 
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(postmanData.ListPlayerGoalAchievedMessages)
             .PutBold(PLAYER_TOKEN, player.name)
             .PutTeam(TEAM_TOKEN, coachTeam)
-            .Put(COACH_TOKEN, coachTeam.coachName)
+            .PutCoach(coachTeam)
             .SpeakOf(player)
             .SendMail(FAVORITE_PLAYER_TAG);
 
     public void SendInjuryReport(SportsTeam randomTeam, SportsPlayer player) =>
         Write(postmanData.ListInjuryReportMessages)
-            .Put(COACH_TOKEN, randomTeam.coachName)
+            .PutCoach(randomTeam)
             .Put("DAYS", Strings.Pluralize($"{player.InjuryDays} day", player.InjuryDays))
             .Put(PLAYER_TOKEN, player.name)
             .SpeakOf(player)
@@ -45,7 +45,7 @@ public abstract partial class BasePostmanEngine
     }
 
     public void sendLqCoverMessage(SportsPlayer player, SportsTeam team) =>
-        Write(postmanData.listLqCoverMessages).PutLink(PLAYER_TOKEN, player).Put(COACH_TOKEN, team.coachName).SpeakOf(player).SendMail();
+        Write(postmanData.listLqCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
 
     public void sendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(postmanData.listSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
@@ -53,7 +53,7 @@ public abstract partial class BasePostmanEngine
     public void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
         Write(postmanData.listRetiringPlayersMessages)
             .PutInSender(TEAM_TOKEN, team.name)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.name.EscapeTags().Bold())))
             .SendMail();
 
@@ -67,14 +67,14 @@ public abstract partial class BasePostmanEngine
             Write(postmanData.ListHofPlayerRequestMessages)
                 .From(player.Name)
                 .Put(PLAYER_TOKEN, player.Name)
-                .Put(COACH_TOKEN, coachTeam.coachName)
+                .PutCoach(coachTeam)
                 .PutTeam(TEAM_TOKEN, coachTeam)
                 .SendMail();
         }
     }
 
     private PostmanLetter WriteFarewell(List<PostmanMessage> templates, SportsTeam team, SportsPlayer player) =>
-        Write(templates).From(player.name).Put(COACH_TOKEN, team.coachName).Put(PLAYER_TOKEN, player.name);
+        Write(templates).From(player.name).PutCoach(team).Put(PLAYER_TOKEN, player.name);
 
     private void SendMood(List<PostmanMessage> templates, SportsTeam team, SportsPlayer? player)
     {
@@ -83,8 +83,8 @@ public abstract partial class BasePostmanEngine
             return;
         }
 
-        PostmanLetter letter = Write(templates).From(player.name);
-        foreach ((string token, string name) in new[] { (COACH_TOKEN, team.coachName), (TEAM_TOKEN, team.NameAtStart()), (CITY_TOKEN, team.city) })
+        PostmanLetter letter = Write(templates).From(player.name).PutCoachInSubject(team).PutCoach(team);
+        foreach ((string token, string name) in new[] { (TEAM_TOKEN, team.NameAtStart()), (CITY_TOKEN, team.city) })
         {
             letter.PutInSubject(token, name).Put(token, name);
         }

@@ -16,12 +16,12 @@ public abstract partial class BasePostmanEngine
             .From(assistant)
             .Put("ASSISTANT", assistant)
             .PutTeam(TEAM_TOKEN, team)
-            .Put(COACH_TOKEN, team.coachName)
+            .PutCoach(team)
             .SendMail(TUTORIAL_TAG);
     }
 
     public void sendRateTheAppMessage(SportsTeam team) =>
-        Write(postmanData.listRateAppMessages).Put(COACH_TOKEN, team.coachName).SendMail(RATE_APP_TAG);
+        Write(postmanData.listRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
 
     public void sendSpringTrainingBeginningMessage() => Write(postmanData.listSpringTrainingBeginningMessages).SendNews();
 
@@ -35,7 +35,7 @@ public abstract partial class BasePostmanEngine
     public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
         Write(postmanData.listPowerRankingsMessages)
             .PutTeam(TEAM_TOKEN, listTeams[0])
-            .Put(COACH_TOKEN, listTeams[0].coachName)
+            .PutCoach(listTeams[0])
             .Announce(articleId)
             .SendNews(POWER_RANKINGS_TAG, articleId);
 
@@ -51,7 +51,7 @@ public abstract partial class BasePostmanEngine
             Write(postmanData.ListCupParadeMessages)
                 .PutInSender(PLAYER_TOKEN, player.name)
                 .Put(PLAYER_TOKEN, player.name)
-                .Put(COACH_TOKEN, coachTeam.coachName)
+                .PutCoach(coachTeam)
                 .Put(CITY_TOKEN, coachTeam.city)
                 .PutBoldTeam(TEAM_TOKEN, coachTeam)
                 .SpeakOf(player)
@@ -82,10 +82,10 @@ public abstract partial class BasePostmanEngine
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 
     public void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        SendContest(postmanData.ListThreePointsChallengeMessages, postmanData.ListThreePointsChallengeDescriptions.Sample(), listCandidates, winner, winnerTeam);
+        SendContest(postmanData.ListThreePointsChallengeMessages, ToldTexts.GetInstance().Draw(postmanData.ListThreePointsChallengeDescriptions), listCandidates, winner, winnerTeam);
 
     public void AddDunkContestMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        SendContest(postmanData.ListDunkContestMessages, postmanData.ListDunkContestDescriptions.Sample()?.body, listCandidates, winner, winnerTeam);
+        SendContest(postmanData.ListDunkContestMessages, Draw(postmanData.ListDunkContestDescriptions).body, listCandidates, winner, winnerTeam);
 
     public void AddUltimateDuelMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam, SportsPlayer loserPlayer) =>
         Write(postmanData.ListUltimateDuelMessages)
@@ -124,13 +124,13 @@ public abstract partial class BasePostmanEngine
     }
 
     private void SendTeamAward(List<PostmanMessage> templates, SportsTeam team) =>
-        Write(templates).Put(COACH_TOKEN, team.coachName).PutTeam(TEAM_TOKEN, team).SendMail();
+        Write(templates).PutCoach(team).PutTeam(TEAM_TOKEN, team).SendMail();
 
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
     {
-        string story = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(description ?? "", winner), '|');
-        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", DataContainer.Instance.GetPersonaEngine().GetRandomReporter().name);
+        string story = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(description ?? "", winner), '|');
+        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", Career.Feed.GetRandomReporter().name);
         foreach ((int index, SportsPlayer candidate) in candidates.Index())
         {
             letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);

@@ -2,7 +2,7 @@ namespace Vexa.Game.Narrative;
 
 /// <summary>A message on its way into the inbox. What is put in goes into its body, unless the operation says otherwise.</summary>
 internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage template)
-    : TextDraft<PostmanLetter>(DataContainer.Instance.ProceduralTextEngine, template.body)
+    : TextDraft<PostmanLetter>(Career.Texts, template.body)
 {
     private string sender = template.sender;
     private string subject = template.subject;
@@ -17,6 +17,12 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
     public PostmanLetter PutInSubject(string token, string name)
     {
         subject = subject.PutName(token, name);
+        return this;
+    }
+
+    public PostmanLetter PutCoachInSubject(SportsTeam team)
+    {
+        subject = subject.PutCoach(BaseProceduralTextEngine.COACH_TOKEN, team);
         return this;
     }
 
@@ -37,7 +43,7 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
     {
         if (sender.IndexOf(", ", StringComparison.Ordinal) is var end and > 0)
         {
-            DataContainer.Instance.GetDodurEngine().SignArticle(articleId, sender[..end]);
+            Career.Articles.SignArticle(articleId, sender[..end]);
         }
 
         return this;

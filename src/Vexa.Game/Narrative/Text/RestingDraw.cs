@@ -1,6 +1,6 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>Draws texts so that nobody reads the same one twice in a week.</summary>
+/// <summary>Draws people so that the same one doesn't turn up again at once.</summary>
 internal sealed class RestingDraw
 {
     private readonly Dictionary<object, int> lastDraws = [];

@@ -74,7 +74,7 @@ public sealed class RuveAssistantMessage
     public string GetText(SportsTeam coachTeam, MinorTeam minorTeam) => Text
         .PutName("CITY", coachTeam.city.EscapeTags())
         .PutName("NAME", coachTeam.name.EscapeTags())
-        .PutName("COACH", coachTeam.coachName.EscapeTags())
+        .PutCoach("COACH", coachTeam)
         .PutName("MINOR_TEAM", minorTeam.GetTeamCompleteName(coachTeam).EscapeTags())
         .PutName("TEAM", coachTeam.NameAtStart().EscapeTags())
         .PutName("PLAYER", FindPlayer(coachTeam)?.name.EscapeTags().Bold())

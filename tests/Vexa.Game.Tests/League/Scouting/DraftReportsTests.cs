@@ -49,7 +49,7 @@ public sealed class DraftReportsTests
     [Theory]
     [InlineData("scout", 14, 2, "\"He can't.\" (OWNEN)")]
     [InlineData("scout", 15, 2, "\"HERMAN can.\" (OWNEN)")]
-    [InlineData(null, 15, 6, "\"HERMAN will.\" (coach Whitlock)")]
+    [InlineData(null, 15, 6, "\"HERMAN will.\" (Coach Whitlock)")]
     public void A_line_on_a_prospect_says_who_thinks_so(string? scoutId, int rating, int potential, string expected)
     {
         using TestWorld world = new();
@@ -78,8 +78,9 @@ public sealed class DraftReportsTests
         draftClass.listScoutingReports.AddRange(drafted.Take(2).Select(player =>
             new ScoutingReport(leader.Id, player.id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
         Inbox inbox = new();
+        world.Inbox = inbox;
 
-        engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted, inbox);
+        engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted);
 
         Assert.Equal(("Ada Varga", isPositive, toldDifference), inbox.Review);
         Assert.Equal(difference == 0 ? [DraftScout.TITLE_SCOUT_YEAR] : [], leader.ListTitles);

@@ -24,7 +24,7 @@ public sealed partial class LineupScreen
             nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
             nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
             nameof(AwardsButton) => isTeam && !IsPlayerTeam && !args.IsWorldCup && ScreenManager.Registry.Has(AwardsScreen),
-            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && !IsCollegeMode() && ScreenManager.Registry.Has(MinorTeamScreen),
+            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && Career.Mode.HasMinorTeam && ScreenManager.Registry.Has(MinorTeamScreen),
             _ => true,
         };
     }
@@ -57,7 +57,8 @@ public sealed partial class LineupScreen
             team.OrganizePositions();
             SaveLineup();
             UpdateUi();
-            ToastWithTranslation("lineup_auto_done");
+            List<BasketballPlayer> exhausted = team.GetStarters().FindAll(player => player.IsExhausted());
+            Toast(GetString(exhausted.Count == 0 ? "lineup_auto_done" : "lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.name))));
         }
     }
 

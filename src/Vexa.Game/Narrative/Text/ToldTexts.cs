@@ -1,0 +1,66 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>
+/// Remembers with the career which texts its coach has been told, so that one returns only after all the others of its list. A text is known
+/// by its words and not by its place: lists change from one version of the game to the next.
+/// </summary>
+internal sealed class ToldTexts
+{
+    private const string Key = "told_texts";
+
+    /// <summary>By the text's hash: how many had been told before it and with it, the last time.</summary>
+    private readonly Dictionary<uint, int> turns = [];
+
+    private int latestTurn;
+
+    public ToldTexts()
+    {
+        foreach (long told in DataContainer.Instance.DataSaver.Load<long[]>(Key, true) ?? [])
+        {
+            int turn = (int)(told >> 32);
+            turns[(uint)told] = turn;
+            latestTurn = Math.Max(latestTurn, turn);
+        }
+    }
+
+    public static ToldTexts GetInstance() => GameWorld.Current.CareerSingle<ToldTexts>();
+
+    public string Draw(IEnumerable<string> texts) => Draw(texts, text => text);
+
+    /// <summary>One that was never told, or else the one that was longest ago.</summary>
+    public T Draw<T>(IEnumerable<T> entries, Func<T, string> getText)
+    {
+        List<T> due = [];
+        int dueTurn = int.MaxValue;
+        foreach (T entry in entries)
+        {
+            int turn = turns.GetValueOrDefault(Hash(getText(entry)));
+            if (turn < dueTurn)
+            {
+                due.Clear();
+                dueTurn = turn;
+            }
+
+            if (turn == dueTurn)
+            {
+                due.Add(entry);
+            }
+        }
+
+        T drawn = due.Sample() ?? throw new InvalidOperationException("There is nothing to tell.");
+        turns[Hash(getText(drawn))] = ++latestTurn;
+        DataContainer.Instance.DataSaver.Save(Key, turns.Select(told => ((long)told.Value << 32) | told.Key).ToArray(), true);
+        return drawn;
+    }
+
+    private static uint Hash(string text)
+    {
+        uint hash = 2166136261;
+        foreach (char letter in text)
+        {
+            hash = (hash ^ letter) * 16777619;
+        }
+
+        return hash;
+    }
+}

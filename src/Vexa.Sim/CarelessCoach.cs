@@ -1,0 +1,28 @@
+namespace Vexa.Sim;
+
+/// <summary>Answers whatever happens between two games with the first thing that comes to his mind.</summary>
+public static class CarelessCoach
+{
+    public static async Task Answer(BasketballSeason season, Happening? happening)
+    {
+        switch (happening)
+        {
+            case Happening.Event { Story: var story }:
+                await LiveThrough(season, story);
+                break;
+            case Happening.Interview:
+                PressInterview.AnswerAtRandom(season);
+                break;
+        }
+    }
+
+    private static async Task LiveThrough(BasketballSeason season, RandomEvent? story)
+    {
+        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
+        while (story is not null)
+        {
+            string? next = await VexaEngine.ApplyRandomEventRewards(season, team, story, RandomExtension.NextInt(0, story.ListChoices.Count - 1));
+            story = next is null ? null : RandomEvents.OfCoach.PrepareFollowUp(next);
+        }
+    }
+}

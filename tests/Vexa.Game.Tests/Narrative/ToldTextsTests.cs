@@ -1,0 +1,17 @@
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed class ToldTextsTests
+{
+    [Fact]
+    public void A_text_returns_only_after_all_others_also_after_a_restart_and_in_a_list_that_has_changed()
+    {
+        using TestWorld world = new();
+        string[] texts = [.. "ABCDEFGH".Select(letter => letter.ToString())];
+        string[] first = [.. texts.Select(_ => ToldTexts.GetInstance().Draw(texts))];
+        Assert.Equal(texts, first.Order(StringComparer.Ordinal));
+
+        DataContainer.Instance.RestartGame();
+        string[] changed = ["new", .. texts.Where(text => text != first[1]).Reverse()];
+        Assert.Equal(["new", first[0], .. first[2..], "new"], Enumerable.Range(0, texts.Length + 1).Select(_ => ToldTexts.GetInstance().Draw(changed)));
+    }
+}

@@ -11,14 +11,17 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
+    /// <summary>A single block is no praise for a scorer: rather than that, his baskets are told.</summary>
+    private const int MostWeightOfBaskets = 4;
+
     private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
 
-    /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
+    /// <summary>Nothing when nobody has played, or those who mattered have left the league.</summary>
     public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
         if (season.getTeamById(game.getWinnerTeamId()) is not { } winner
             || season.getTeamById(game.getLoserTeamId()) is not { } loser
-            || FindBestScorer(winner) is not var (star, starLine)
+            || FindPlayerOfTheGame(winner) is not var (star, starLine)
             || FindHelper(winner, star) is not var (helper, helperLine)
             || FindBestScorer(loser) is not var (rival, rivalLine))
         {
@@ -77,6 +80,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             (stats.blocks, "block", stats.blocks * 2),
             (stats.steals, "steal", stats.steals * 2),
             (stats.threePointsFGMade, "three-pointer", stats.threePointsFGMade * 2),
+            (stats.GetFieldGoals(), "basket", Math.Min(stats.GetFieldGoals(), MostWeightOfBaskets)),
         ];
         if (includePoints)
         {
@@ -118,13 +122,16 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return $"{wins}-{loses}";
     }
 
-    /// <summary>He may have been traded since.</summary>
+    private (BasketballPlayer Player, BasketGameStats Line)? FindPlayerOfTheGame(BasketballTeam winner) =>
+        game.GetGameMvp(winner) is { } mvp ? Find([mvp]) : null;
+
     private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));
 
     private (BasketballPlayer Player, BasketGameStats Line)? FindHelper(BasketballTeam team, BasketballPlayer star) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Key != star.id).OrderByDescending(line => line.Value.GetGamescore()));
 
+    /// <summary>He may have been traded since.</summary>
     private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>
         lines.FirstOrDefault() is { Key: { } id, Value: { } line } && season.GetPlayerById(id) is { } player ? (player, line) : null;
 }

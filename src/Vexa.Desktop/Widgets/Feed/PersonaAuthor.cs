@@ -25,9 +25,9 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
         }
 
         IPersonaEngine feed = DataContainer.Instance.GetPersonaEngine();
-        if (feed.getJournalistById(message.AuthorId) is { } journalist)
+        if (feed.getJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
         {
-            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist.bio };
+            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.bio };
         }
 
         if (feed.getCommentatorById(message.AuthorId) is { } commentator)

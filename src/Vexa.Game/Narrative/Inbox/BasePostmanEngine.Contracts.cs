@@ -113,7 +113,7 @@ public abstract partial class BasePostmanEngine
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", IsCollegeMode()));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.#}", IsCollegeMode()));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);

@@ -158,7 +158,8 @@ public class NewsRoomTests
         string? interview = container.GetDodurEngine().CreateArticleForDraftFirstProspect(container.GetPersonaEngine().GetRandomReporter(), season.GetAllListPlayers());
         container.GetDodurEngine().SignArticle(interview, "Hollis Byrne");
 
-        Assert.Equal("Hollis Byrne", container.GetPersonaEngine().GetListMessages().Find(post => post.GamescoreId == interview)?.Author);
+        PersonaMessage announcement = container.GetPersonaEngine().GetListMessages().Single(post => post.GamescoreId == interview);
+        Assert.Equal((PersonaSample.PRESS_ID, "Hollis Byrne"), (announcement.AuthorId, announcement.Author));
         Assert.All(
             container.GetPostmanEngine().GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
             letter => Assert.StartsWith(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));

@@ -21,6 +21,7 @@ public sealed partial class App : Application
         AvaloniaXamlLoader.Load(this);
         Look.SetTeamColor(this, Look.HouseColor);
         PlaySound.OnEveryButton();
+        Tips.KeepOutOfTheWay();
     }
 
     public override void OnFrameworkInitializationCompleted()

@@ -78,6 +78,21 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Hub_and_lineup_name_the_starters_who_have_nothing_left()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballPlayer exhausted = SampleSeason.Coached.ListPlayers[0];
+        exhausted.changeEnergy(5);
+        await HubRun.Open(run);
+        Button way = Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "LineupButton");
+        Assert.Contains(way.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == "1 exhausted");
+
+        await run.Press("LineupButton");
+        await run.Press("AutoLineupButton");
+        Assert.Contains(exhausted.name, run.Window.GetVisualDescendants().OfType<Toast>().Last().Label);
+    }
+
+    [AvaloniaFact]
     public async Task A_screen_that_closes_can_ask_for_the_game()
     {
         using ScreenRun run = await ScreenRun.Begin();

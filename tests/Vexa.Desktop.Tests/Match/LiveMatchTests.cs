@@ -1,5 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
@@ -75,6 +77,31 @@ public sealed class LiveMatchTests
 
         List<BasketballPlayer> OnFloor() => isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
         static List<TimeoutRow> Rows(TimeoutSheet sheet) => [.. sheet.GetVisualDescendants().OfType<TimeoutRow>()];
+    }
+
+    [AvaloniaTheory]
+    [InlineData("PauseButton")]
+    [InlineData("TimeoutButton")]
+    public async Task A_click_arrives_after_the_tip_has_opened(string name)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 0);
+        Button button = Find<Button>(screen, name);
+        Point center = button.TranslatePoint(new Point(button.Bounds.Width / 2, button.Bounds.Height / 2), run.Window)!.Value;
+        int clicks = 0;
+        button.Click += (_, _) => clicks++;
+
+        run.Window.MouseMove(center);
+        await run.WaitUntil(() => ToolTip.GetIsOpen(button));
+        run.Window.MouseMove(center + new Point(1, 1));
+        Control tip = run.Window.GetVisualDescendants().OfType<ToolTip>().Single();
+        Assert.False(new Rect(tip.TranslatePoint(default, run.Window)!.Value, tip.Bounds.Size).Contains(center));
+        run.ClickAtOnce(button);
+        Assert.Equal(1, clicks);
+
+        run.Window.MouseMove(default);
+        run.Settle();
+        Assert.False(ToolTip.GetIsOpen(button));
     }
 
     [AvaloniaFact]

@@ -19,6 +19,20 @@ public sealed class PlayerProfileTests
     }
 
     [Theory]
+    [InlineData(1, null)]
+    [InlineData(2, 0.5)]
+    [InlineData(4, 0.4)]
+    [InlineData(5, 0.0)]
+    public void What_the_owner_asks_for_is_what_keeps_the_team(int owner, double? wins)
+    {
+        PlayerProfile profile = new() { OwnerReputation = owner };
+
+        Assert.Equal(wins, profile.GetWinsToKeepTeam());
+        profile.UpdateCareerModeReputation(false, false, wins ?? 1);
+        Assert.Equal(wins is not null, profile.OwnerReputation > 0);
+    }
+
+    [Theory]
     [InlineData(4, 2, true, true, true, 3, 0)]
     [InlineData(0, 1, true, false, false, 1, 1)]
     [InlineData(5, 1, true, false, true, 2, 0)]

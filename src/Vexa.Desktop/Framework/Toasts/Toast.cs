@@ -8,6 +8,9 @@ public sealed class Toast : TemplatedControl
 {
     public static readonly StyledProperty<string> LabelProperty = AvaloniaProperty.Register<Toast, string>(nameof(Label), "");
 
+    /// <summary>Longer texts stay as much longer.</summary>
+    private const double LettersReadInTime = 60;
+
     public Toast() => Opacity = 0;
 
     public string Label
@@ -23,7 +26,7 @@ public sealed class Toast : TemplatedControl
     {
         Label = text;
         _ = AnimationUtils.FadeIn(this);
-        await Task.Delay(TimeSpan.FromSeconds(ToastDurationInS));
+        await Task.Delay(TimeSpan.FromSeconds(ToastDurationInS * Math.Max(1, text.Length / LettersReadInTime)));
         await AnimationUtils.FadeOut(this);
     }
 }

@@ -43,6 +43,7 @@ public sealed partial class NextGameScreen
     private void AddWays()
     {
         NextGameCard.PlayButton.Click += (_, _) => OnPlayClick();
+        NextGameCard.GoalButton.Click += (_, _) => OnGoalClick();
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen", () => NavigateToScreen("LineupScreen"));

@@ -135,6 +135,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             UpdateFranchisePlayer(team);
             ShowGameOfTheDay(current, team);
             ShowCall(current);
+            ShowNotices(current, team);
             PersonaView.UpdateUi(this, current.ListTeams);
         }
 

@@ -23,6 +23,20 @@ public sealed class ScenarioDetailsPopup : GamePopup
         AddButton(GetString("scenarios_pick"), Hide + select, isMain: true);
     }
 
+    /// <summary>What has to be reached; nothing when the career only has to be survived.</summary>
+    public static string? DescribeVictory(Scenario scenario)
+    {
+        if (!scenario.HasVictoryConditions)
+        {
+            return null;
+        }
+
+        TranslationService texts = TranslationService.Instance;
+        string[] conditions = texts.GetStringArray("scenario_victory_conditions");
+        return texts.GetString("scenarios_time_victory_conditions", string.Join(", ", scenario.ListVictoryConditions
+            .Select(condition => string.Format(CultureInfo.CurrentCulture, conditions[(int)condition.Type], condition.ConditionIntValue, condition.ConditionStringValue))));
+    }
+
     private static IEnumerable<string> DescribeGoals(Scenario scenario)
     {
         TranslationService texts = TranslationService.Instance;
@@ -31,11 +45,9 @@ public sealed class ScenarioDetailsPopup : GamePopup
             yield return texts.GetString("scenarios_time_limited", scenario.SeasonConfig.MaxSeasons);
         }
 
-        if (scenario.HasVictoryConditions)
+        if (DescribeVictory(scenario) is { } victory)
         {
-            string[] conditions = texts.GetStringArray("scenario_victory_conditions");
-            yield return texts.GetString("scenarios_time_victory_conditions", string.Join(", ", scenario.ListVictoryConditions
-                .Select(condition => string.Format(CultureInfo.CurrentCulture, conditions[(int)condition.Type], condition.ConditionIntValue, condition.ConditionStringValue))));
+            yield return victory;
         }
     }
 

@@ -50,6 +50,8 @@ internal static class ToneExtensions
         _ => Tone.Bad,
     };
 
+    public static bool IsExhausted(this SportsPlayer player) => OfEnergy(player.energy) == Tone.Bad;
+
     /// <summary>Gives the control the one class of the tone: bad, low, mid, good or best.</summary>
     public static void Mark(this Tone tone, StyledElement control)
     {

@@ -3,6 +3,9 @@ namespace Vexa.Game.Basketball;
 /// <summary>The player's energy during a match, and what a finished game leaves behind.</summary>
 public partial class BasketballPlayer
 {
+    /// <summary>What a win gives and a loss takes.</summary>
+    public const int MoralePerResult = 10;
+
     private const int ExperiencedPoints = 20;
     private const int ExperiencedEnergyBonus = 10;
     private const int EnergySpentPercent = 49;
@@ -10,7 +13,6 @@ public partial class BasketballPlayer
     private const int TiredBelow = 40;
     private const int FreshAbove = 80;
     private const int EnergyOfADayOff = 25;
-    private const int MoralePerResult = 10;
     private const int CategoriesOfATripleDouble = 3;
 
     public void ResetGameEnergy()

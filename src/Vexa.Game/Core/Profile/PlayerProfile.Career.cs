@@ -6,6 +6,8 @@ public partial class PlayerProfile
     private const int LeastReputation = -10;
     private const int BestOwnerReputation = 15;
     private const int OwnerReputationInNewTeam = 4;
+    private const double PoorRecord = 0.4;
+    private const double EvenRecord = 0.5;
 
     public int PlayersReputation { get; set; }
     public int PressReputation { get; set; }
@@ -25,18 +27,22 @@ public partial class PlayerProfile
     public void UpdateCareerModeReputation(bool isChampion, bool hasReachedPlayoffs, double winningPercentage)
     {
         int titleBonus = isChampion ? 1 : 0;
-        (int coachPenalty, int ownerPenalty) = winningPercentage switch
+        int coachPenalty = winningPercentage switch
         {
-            < 0.3 => (8, 3),
-            < 0.4 => (2, 3),
-            < 0.5 => (1, 1),
-            _ => (0, 0),
+            < 0.3 => 8,
+            < PoorRecord => 2,
+            < EvenRecord => 1,
+            _ => 0,
         };
         int coach = CoachReputation + titleBonus + (hasReachedPlayoffs ? 1 : 0) - coachPenalty;
-        int owner = OwnerReputation + titleBonus + (hasReachedPlayoffs ? 1 : -1) - ownerPenalty;
+        int owner = OwnerReputation + titleBonus + (hasReachedPlayoffs ? 1 : -1) - GetOwnerPenalty(winningPercentage);
         CoachReputation = Math.Max(LeastReputation, coach);
         OwnerReputation = Math.Clamp(owner, LeastReputation, BestOwnerReputation);
     }
+
+    /// <summary>The share of games to win this season for the coach to stay even without the playoffs; nothing when only they save him.</summary>
+    public double? GetWinsToKeepTeam() =>
+        ((double?[])[0, PoorRecord, EvenRecord]).FirstOrDefault(wins => OwnerReputation - 1 - GetOwnerPenalty(wins!.Value) > 0);
 
     public void ChangeTeamInCareerMode(string newTeamId)
     {
@@ -45,4 +51,11 @@ public partial class PlayerProfile
         OwnerReputation = OwnerReputationInNewTeam;
         TeamId = newTeamId;
     }
+
+    private static int GetOwnerPenalty(double winningPercentage) => winningPercentage switch
+    {
+        < PoorRecord => 3,
+        < EvenRecord => 1,
+        _ => 0,
+    };
 }

@@ -66,6 +66,9 @@ public sealed class ContractTalks
     /// <summary>Late in a season he only listens when he gets all that he wants.</summary>
     public bool IsHeard => IsOkayToNegotiate() || (Money >= player.GetPlayerPrice() && Years == player.GetYearsWantedForContract());
 
+    /// <summary>How many wins in a row make an unhappy player listen again.</summary>
+    public int WinsUntilTalks => (Math.Max(0, LeastMorale - player.morale) + BasketballPlayer.MoralePerResult - 1) / BasketballPlayer.MoralePerResult;
+
     /// <summary>Why no offer can be made to him at all.</summary>
     public string? GetRefusal()
     {

@@ -64,9 +64,10 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        if (new ContractTalks(current, coach, team, player).GetRefusal() is { } refusal)
+        ContractTalks talks = new(current, coach, team, player);
+        if (talks.GetRefusal() is { } refusal)
         {
-            Toast(GetString(refusal, player.name));
+            Toast(GetString(refusal, player.name, talks.WinsUntilTalks));
             return;
         }
 

@@ -49,7 +49,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         talks = new ContractTalks(current, coach, holder, selectedPlayer);
         if (talks.GetRefusal() is { } refusal)
         {
-            Toast(GetString(refusal, selectedPlayer.name));
+            Toast(GetString(refusal, selectedPlayer.name, talks.WinsUntilTalks));
             return false;
         }
 

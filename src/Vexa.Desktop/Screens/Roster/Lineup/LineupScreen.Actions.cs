@@ -57,7 +57,8 @@ public sealed partial class LineupScreen
             team.OrganizePositions();
             SaveLineup();
             UpdateUi();
-            ToastWithTranslation("lineup_auto_done");
+            List<BasketballPlayer> exhausted = team.GetStarters().FindAll(player => player.IsExhausted());
+            Toast(GetString(exhausted.Count == 0 ? "lineup_auto_done" : "lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.name))));
         }
     }
 

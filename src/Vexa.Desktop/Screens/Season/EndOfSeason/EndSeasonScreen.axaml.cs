@@ -58,7 +58,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
         SeasonScore.Text = Figures.Whole(summary.Score);
-        Confetti.IsVisible = wasInPlayoffs;
+        Confetti.IsVisible = summary.IsChampion;
         for (int i = 0; i < Stars.Children.Count; i++)
         {
             Stars.Children[i].Classes.Set("won", wasInPlayoffs && i <= MostStars - summary.PlayoffsRanking);

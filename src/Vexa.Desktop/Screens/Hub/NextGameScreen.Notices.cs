@@ -1,0 +1,81 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Vexa.Desktop.Screens.Start;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>What the coach has to know before he plays: who is exhausted, and what his career is about.</summary>
+public sealed partial class NextGameScreen
+{
+    private void ShowNotices(BasketballSeason current, BasketballTeam team)
+    {
+        ShowExhaustedStarters(team);
+        ShowGoal(current);
+    }
+
+    private void ShowExhaustedStarters(BasketballTeam team)
+    {
+        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "LineupButton");
+        List<BasketballPlayer> exhausted = IsInMyPlayerMode() ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
+        if (exhausted.Count == 0)
+        {
+            button.Content = GetString("nav_lineup");
+            ToolTip.SetTip(button, null);
+            return;
+        }
+
+        button.Content = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new TextBlock { Text = GetString("nav_lineup") },
+                new TextBlock { Text = GetString("hub_lineup_exhausted", exhausted.Count), Classes = { "bad" } },
+            },
+        };
+        ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.name))));
+    }
+
+    private void ShowGoal(BasketballSeason current)
+    {
+        SeasonConfig config = current.GetSeasonConfig();
+        string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
+            : config.IsCoachCareerMode && playerProfile is { } profile ? DescribeOwnersWish(profile)
+            : null;
+        NextGameCard.GoalButton.IsVisible = goal is not null;
+        NextGameCard.GoalButton.Content = goal;
+    }
+
+    private static Scenario? GetScenario(SeasonConfig config) => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(config.ScenarioId);
+
+    private string? DescribeGoal(SeasonConfig config, Scenario scenario)
+    {
+        string? goal = ScenarioDetailsPopup.DescribeVictory(scenario)?.TrimEnd('.');
+        string? time = config is { IsTimeLimited: true, MaxSeasons: > 0 }
+            ? GetString("hub_goal_season", (playerProfile?.SeasonsCount ?? 0) + 1, config.MaxSeasons)
+            : null;
+        return goal is null ? time : time is null ? goal : $"{time}. {goal}";
+    }
+
+    private string DescribeOwnersWish(PlayerProfile profile) => profile.GetWinsToKeepTeam() switch
+    {
+        null => GetString("hub_goal_owner_playoffs"),
+        0 => GetString("hub_goal_owner_safe"),
+        { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
+    };
+
+    private void OnGoalClick()
+    {
+        if (season is { } current && GetScenario(current.GetSeasonConfig()) is { } scenario)
+        {
+            ScenarioDetailsPopup details = new(scenario);
+            details.AddButton(GetString("close"));
+            details.Show();
+        }
+        else
+        {
+            ToastWithTranslation("hub_goal_owner_hint");
+        }
+    }
+}

@@ -30,6 +30,17 @@ public sealed class GameRecapTests
     }
 
     [Theory]
+    [InlineData(45, 35, "0 1 2 3 4 5 6")]
+    [InlineData(180, 170, "3 4 5 6 7 8 9")]
+    [InlineData(101, 99, "3 4 CLOSEGAME 5 6")]
+    public void What_suits_many_points_is_never_said_of_few(int winners, int losers, string expected)
+    {
+        using TestWorld world = new();
+        BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
+        Assert.Equal(expected, string.Join(' ', GameRecapTexts.FindFitting(Samples, score, false)));
+    }
+
+    [Theory]
     [InlineData("25-20 25-20 25-20 20-35 9-4", GameCourse.Overtime, "RESULT", "95-95")]
     [InlineData("20-20 20-22 20-22 30-20", GameCourse.LateComeback, "LEAD, RESULT", "4 points, 30-20")]
     [InlineData("20-30 20-20 30-20 30-20", GameCourse.SecondHalfComeback, "LEAD, RESULT", "10 points, 60-40")]

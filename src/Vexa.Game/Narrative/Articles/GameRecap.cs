@@ -11,6 +11,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
+    private const int FewestPointsOfScorer = 10;
+
     /// <summary>A single block is no praise for a scorer: rather than that, his baskets are told.</summary>
     private const int MostWeightOfBaskets = 4;
 
@@ -35,14 +37,18 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         string Choose(List<BasketArticleSample> samples) => PutTeams(
             Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
 
+        // Who has decided a game without scoring is known for something else first.
+        bool isStarScorer = starLine.PointsMade >= FewestPointsOfScorer;
+        (string points, string feat) = (Count(starLine.PointsMade, "point"), GetFeaturedStats(starLine, false));
+
         string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
         body = body
             .PutName("PLAYER1", Texts.MakePlayerLink(star, true))
-            .PutName("STAT11", Count(starLine.PointsMade, "point"))
-            .PutName("STAT12", GetFeaturedStats(starLine, false))
+            .PutName("STAT11", isStarScorer ? points : feat)
+            .PutName("STAT12", isStarScorer ? feat : points)
             .PutName("PLAYER2", Texts.MakePlayerLink(helper, true))
             .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
             .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))

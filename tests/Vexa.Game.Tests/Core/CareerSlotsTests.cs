@@ -98,7 +98,7 @@ public sealed class CareerSlotsTests
             .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
             .. StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name + stadium.DirectorName),
             .. Container.GetMinorTeam<BasketballMinorTeam>()!.ListAiTeams.Select(team => team.Name),
-            .. Container.GetPostmanEngine().GetListAllMessages().Select(message => message.subject),
+            .. Career.Inbox.GetListAllMessages().Select(message => message.subject),
             FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.Name,
         ]);
 

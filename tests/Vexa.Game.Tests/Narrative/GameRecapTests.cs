@@ -143,7 +143,7 @@ public sealed class GameRecapTests
     }
 
     private static DodurArticle? Write(BasketballSeason season, BasketballGameScore score) =>
-        ((BasketballDodurEngine)DataContainer.Instance.GetDodurEngine()).CreateArticleFromGameScore(season, score);
+        ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
 
     /// <summary>The visitors win, with a scorer, a star who does everything else, too, and somebody who loses the ball.</summary>
     private static BasketballGameScore PlayGame(BasketballSeason season)

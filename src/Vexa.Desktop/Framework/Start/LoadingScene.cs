@@ -28,7 +28,7 @@ public static class LoadingScene
     {
         try
         {
-            DataContainer.Instance.GetPersonaEngine();
+            _ = Career.Feed;
             GameAssets.Get<ProceduralTextMetadata>();
         }
         catch (Exception exception)

@@ -22,7 +22,7 @@ public sealed partial class NextGameScreen
         bool hasDayPassed = step is Step.NextDay or Step.RestOfPlayoffs;
         if (hasDayPassed)
         {
-            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", () => CoachsCalendar.PassDays(Analytics));
+            await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", CoachsCalendar.PassDays);
         }
 
         if (hasDayFailed || season is not { } now)

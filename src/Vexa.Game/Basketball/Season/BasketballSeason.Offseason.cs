@@ -13,7 +13,7 @@ public partial class BasketballSeason
     private const double FranchiseRivalMoney = 5;
 
     /// <summary>Opens the offseason. Who found no club all season retires before new free agents arrive.</summary>
-    public void StartOffseason(string? playerTeamId, IPostmanEngine postmanEngine)
+    public void StartOffseason(string? playerTeamId)
     {
         offseasonDay = 0;
         isOffseason = true;
@@ -23,7 +23,7 @@ public partial class BasketballSeason
         {
             if (getTeamById(player.lastTeamId) is { } lastTeam)
             {
-                OnPlayerRetiring(lastTeam, coachTeam, player, lastTeam == coachTeam, postmanEngine);
+                OnPlayerRetiring(lastTeam, coachTeam, player, lastTeam == coachTeam);
             }
         }
 
@@ -35,13 +35,13 @@ public partial class BasketballSeason
                 team.OffersExtensionToBestPlayers();
             }
 
-            RetireOldPlayers(team, coachTeam, postmanEngine);
+            RetireOldPlayers(team, coachTeam);
         }
 
-        RetireOldMinorPlayers(coachTeam, postmanEngine);
+        RetireOldMinorPlayers(coachTeam);
     }
 
-    public void AdvanceOffseason(string? playerTeamId, IMinorTeam? minorTeam, IPostmanEngine postmanEngine)
+    public void AdvanceOffseason(string? playerTeamId, IMinorTeam? minorTeam)
     {
         Logger.Log("Advancing offseason");
         BasketballTeam freeAgents = GetFreeAgentsTeam();
@@ -53,21 +53,20 @@ public partial class BasketballSeason
             }
         }
 
-        ManageContractOffers(playerTeamId, postmanEngine);
+        ManageContractOffers(playerTeamId);
         offseasonDay++;
         if (offseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
         {
-            StartFreeAgency(playerTeamId, minorTeam, postmanEngine, freeAgents);
+            StartFreeAgency(playerTeamId, minorTeam, freeAgents);
         }
     }
 
     /// <summary>Plays what is left of the offseason and opens spring training.</summary>
-    public void EndOffseason(
-        string? playerTeamId, IMinorTeam? minorTeam, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public void EndOffseason(string? playerTeamId, IMinorTeam? minorTeam)
     {
         while (offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
-            AdvanceOffseason(playerTeamId, minorTeam, postmanEngine);
+            AdvanceOffseason(playerTeamId, minorTeam);
         }
 
         SignRemainingBigFreeAgents(playerTeamId);
@@ -75,12 +74,12 @@ public partial class BasketballSeason
         isOffseason = false;
         offseasonDay = 0;
         currentDay = 0;
-        Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this, postmanEngine));
-        StartSpringTraining(personaEngine, postmanEngine);
+        Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this));
+        StartSpringTraining();
     }
 
     /// <summary>The contracts count down and the expired players become free agents.</summary>
-    public void StartFreeAgency(string? playerTeamId, IMinorTeam? minorTeam, IPostmanEngine postmanEngine, BasketballTeam freeAgentsTeam)
+    public void StartFreeAgency(string? playerTeamId, IMinorTeam? minorTeam, BasketballTeam freeAgentsTeam)
     {
         bool isCollege = IsCollegeMode();
         if (isCollege)
@@ -94,7 +93,7 @@ public partial class BasketballSeason
             List<BasketballPlayer> newFreeAgents = ExpiredPlayersGoToFreeAgency(team);
             if (team == coachTeam && IsClubCareer)
             {
-                Guard.Run("the coach's free agents", () => postmanEngine.sendNewFreeAgentsMessage(team, newFreeAgents));
+                Guard.Run("the coach's free agents", () => Career.Inbox.sendNewFreeAgentsMessage(team, newFreeAgents));
             }
         }
 
@@ -102,17 +101,17 @@ public partial class BasketballSeason
         {
             List<BasketballPlayer> newFreeAgents = [];
             ExpiredPlayersInListGoToFreeAgency(minorTeam, coachTeam.id, minorTeam.GetListPlayers<BasketballPlayer>(), newFreeAgents);
-            Guard.Run("the minor team's free agents", () => postmanEngine.sendNewFreeAgentsMessage(coachTeam, newFreeAgents));
+            Guard.Run("the minor team's free agents", () => Career.Inbox.sendNewFreeAgentsMessage(coachTeam, newFreeAgents));
         }
 
         if (isCollege && coachTeam is not null)
         {
-            OrganizeDraftInCollegeMode(coachTeam, postmanEngine);
+            OrganizeDraftInCollegeMode(coachTeam);
         }
 
         if (IsClubCareer && coachTeam is not null)
         {
-            Guard.Run("the free agency's news", () => AnnounceFreeAgency(coachTeam, freeAgentsTeam, postmanEngine));
+            Guard.Run("the free agency's news", () => AnnounceFreeAgency(coachTeam, freeAgentsTeam));
         }
     }
 
@@ -197,19 +196,18 @@ public partial class BasketballSeason
         }
     }
 
-    public void OnPlayerRetiring(
-        BasketballTeam currentTeam, BasketballTeam? coachTeam, BasketballPlayer player, bool shouldSendMessage, IPostmanEngine postmanEngine)
+    public void OnPlayerRetiring(BasketballTeam currentTeam, BasketballTeam? coachTeam, BasketballPlayer player, bool shouldSendMessage)
     {
         bool isHof = IsPlayerWorthyOfTheHall(player);
         if (isHof)
         {
-            AddPlayerToHallOfFame(currentTeam, coachTeam, player, postmanEngine, shouldSendMessage);
+            AddPlayerToHallOfFame(currentTeam, coachTeam, player, shouldSendMessage);
         }
 
         if (shouldSendMessage)
         {
             AddRetiredPlayerToList(player, isHof);
-            Guard.Run("the farewell posts", () => DataContainer.Instance.GetPersonaEngine().AddRetiringPlayerMessages(currentTeam, player));
+            Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(currentTeam, player));
             if (IsClubCareer)
             {
                 Guard.Run("the retired player's next job", () => OfferScoutingJob(player));
@@ -218,7 +216,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>The coach ends a player's career; in college he only leaves the team.</summary>
-    public void RetireAndReleasePlayer(BasketballTeam coachTeam, BasketballPlayer player, IPostmanEngine postmanEngine, bool shouldSendMessage)
+    public void RetireAndReleasePlayer(BasketballTeam coachTeam, BasketballPlayer player, bool shouldSendMessage)
     {
         if (IsCollegeMode())
         {
@@ -227,7 +225,7 @@ public partial class BasketballSeason
         }
         else
         {
-            OnPlayerRetiring(coachTeam, coachTeam, player, shouldSendMessage, postmanEngine);
+            OnPlayerRetiring(coachTeam, coachTeam, player, shouldSendMessage);
         }
 
         coachTeam.RemovePlayerById(player.id);
@@ -267,46 +265,46 @@ public partial class BasketballSeason
         }
     }
 
-    private void RetireOldPlayers(BasketballTeam team, BasketballTeam? coachTeam, IPostmanEngine postmanEngine)
+    private void RetireOldPlayers(BasketballTeam team, BasketballTeam? coachTeam)
     {
         bool isCoachTeam = team == coachTeam;
         List<BasketballPlayer> retired = team.RetireOldPlayers(isCoachTeam);
         if (retired.Count > 0 && isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
         {
-            Guard.Run("the retirements' message", () => postmanEngine.sendRetiringPlayersMessage(team, retired));
+            Guard.Run("the retirements' message", () => Career.Inbox.sendRetiringPlayersMessage(team, retired));
         }
 
         foreach (BasketballPlayer player in retired)
         {
-            OnPlayerRetiring(team, coachTeam, player, isCoachTeam, postmanEngine);
+            OnPlayerRetiring(team, coachTeam, player, isCoachTeam);
         }
     }
 
-    private void RetireOldMinorPlayers(BasketballTeam? coachTeam, IPostmanEngine postmanEngine)
+    private void RetireOldMinorPlayers(BasketballTeam? coachTeam)
     {
         if (coachTeam is null || DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.RetireOldPlayers() is not { Count: > 0 } retired)
         {
             return;
         }
 
-        Guard.Run("the minor team's retirements", () => postmanEngine.sendRetiringPlayersMessage(coachTeam, retired));
+        Guard.Run("the minor team's retirements", () => Career.Inbox.sendRetiringPlayersMessage(coachTeam, retired));
         foreach (BasketballPlayer player in retired.Where(IsPlayerWorthyOfTheHall))
         {
-            AddPlayerToHallOfFame(coachTeam, coachTeam, player, postmanEngine, true);
+            AddPlayerToHallOfFame(coachTeam, coachTeam, player, true);
         }
     }
 
-    private void AnnounceFreeAgency(BasketballTeam coachTeam, BasketballTeam freeAgents, IPostmanEngine postmanEngine)
+    private void AnnounceFreeAgency(BasketballTeam coachTeam, BasketballTeam freeAgents)
     {
         List<BasketballPlayer> best = [.. freeAgents.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(BestFreeAgentsInNews)];
         best.Shuffle();
-        postmanEngine.sendFreeAgencyOpeningMessage(best);
+        Career.Inbox.sendFreeAgencyOpeningMessage(best);
 
         List<string> watchList = DataContainer.Instance.GetWatchList();
         List<BasketballPlayer> watched = freeAgents.ListPlayers.FindAll(player => watchList.Contains(player.id));
         if (watched.Count > 0)
         {
-            postmanEngine.SendFreeAgentsFromWatchlistMessage(coachTeam, watched);
+            Career.Inbox.SendFreeAgentsFromWatchlistMessage(coachTeam, watched);
         }
     }
 

@@ -23,7 +23,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>Called once, before the next season is opened.</summary>
-    public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, IPostmanEngine postmanEngine, CollectableRings collectableRings)
+    public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, CollectableRings collectableRings)
     {
         List<BasketballTeam> standings = GetStandings().listTeams;
         standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
@@ -41,7 +41,7 @@ public partial class BasketballSeason
         bool isCoachChampion = champion.id == coachTeam.id;
         if (champion.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
         {
-            AddRepeatedTitle(champion, isCoachChampion, postmanEngine);
+            AddRepeatedTitle(champion, isCoachChampion);
             if (CanReceivePayrollBonus(coachTeam))
             {
                 coachTeam.addMoneyBonus(RepeatedTitleMoneyBonus);
@@ -54,7 +54,7 @@ public partial class BasketballSeason
             if (collectableRings.ListRings.Sample() is { } ring)
             {
                 coachTeam.AddRing(ring.Id);
-                Guard.Run("the cup's parade", () => postmanEngine.AddCupParadeMessage(coachTeam, ring.Id));
+                Guard.Run("the cup's parade", () => Career.Inbox.AddCupParadeMessage(coachTeam, ring.Id));
             }
         }
 
@@ -211,7 +211,7 @@ public partial class BasketballSeason
     private IEnumerable<BasketballTeam> GetTeamsWorstFirst() =>
         Enumerable.Reverse(StandingsCalculator<BasketballTeam>.SortTeamsByWinPoints(ListTeams, ListTeamsStats));
 
-    private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion, IPostmanEngine postmanEngine)
+    private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
         bool isMessageDue = isCoachChampion && !GetSeasonConfig().IsMyFranchisePlayerMode;
         if (!champion.hasAward(SportsTeam.AWARD_TESSAR_AWARD))
@@ -219,7 +219,7 @@ public partial class BasketballSeason
             champion.addAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
             if (isMessageDue)
             {
-                Guard.Run("the second title's message", () => postmanEngine.sendTessarAwardMessage(champion));
+                Guard.Run("the second title's message", () => Career.Inbox.sendTessarAwardMessage(champion));
             }
         }
         else if (!champion.hasAward(SportsTeam.AWARD_QUENDAL_AWARD))
@@ -227,7 +227,7 @@ public partial class BasketballSeason
             champion.addAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
             if (isMessageDue)
             {
-                Guard.Run("the third title's message", () => postmanEngine.sendQuendalAwardMessage(champion));
+                Guard.Run("the third title's message", () => Career.Inbox.sendQuendalAwardMessage(champion));
             }
         }
     }
@@ -253,12 +253,11 @@ public partial class BasketballSeason
             return;
         }
 
-        DataContainer container = DataContainer.Instance;
         if (RandomExtension.RollD100() <= FiredCoachNewsChance)
         {
-            Guard.Run("the fired coach's news", () => container.GetPostmanEngine().SendFiredAiCoachMessage(team));
+            Guard.Run("the fired coach's news", () => Career.Inbox.SendFiredAiCoachMessage(team));
         }
 
-        team.ChangeCoach(container.GetListLastNames().Sample() ?? team.coachName);
+        team.ChangeCoach(DataContainer.Instance.GetListLastNames().Sample() ?? team.coachName);
     }
 }

@@ -80,7 +80,7 @@ public static class DailyBonus
     private static void ReportClaim(BasketballTeam coachTeam, SeasonConfig config, bool isCycleComplete, int nextDay)
     {
         const string name = "EVENT_DAILY_BONUS_CONSUME";
-        DataContainer.Instance.AnalyticsSender.SendEvent(name);
+        Career.Analytics.SendEvent(name);
         PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["teamId"] = coachTeam.id,

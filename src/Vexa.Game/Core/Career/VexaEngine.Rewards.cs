@@ -80,14 +80,14 @@ public static partial class VexaEngine
     public static void AddTrainingPoints(SportsTeam team, int points, string source)
     {
         team.AddTrainingPoints(points);
-        DataContainer.Instance.AnalyticsSender.OnTrainingPointsEarned(points, source);
+        Career.Analytics.OnTrainingPointsEarned(points, source);
     }
 
     /// <summary>The caller has checked that the team can pay.</summary>
     public static void SpendTrainingPoints(SportsTeam team, int price, string source)
     {
         team.AddTrainingPoints(-price);
-        DataContainer.Instance.AnalyticsSender.OnTrainingPointsSpent(price, source);
+        Career.Analytics.OnTrainingPointsSpent(price, source);
     }
 
     /// <summary>Removes the offers whose players have left one of the two clubs.</summary>
@@ -194,7 +194,7 @@ public static partial class VexaEngine
         }
         else if (selectedPlayer is { nickname.Length: 0 })
         {
-            selectedPlayer.nickname = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(nickname, '|');
+            selectedPlayer.nickname = Career.Texts.ReplaceAllProceduralText(nickname, '|');
         }
     }
 

@@ -10,9 +10,18 @@ public static class Career
 
     public static IPersonaEngine Feed => DataContainer.Instance.GetPersonaEngine();
 
+    /// <summary>The feed, with the posts that only a basketball league has.</summary>
+    public static BasketballPersonaEngine BasketballFeed => (BasketballPersonaEngine)Feed;
+
     public static IDodurEngine Articles => DataContainer.Instance.GetDodurEngine();
 
     public static INeverendingEngine Storyline => DataContainer.Instance.GetNeverendingEngine();
 
     public static IAnalyticsSender Analytics => DataContainer.Instance.AnalyticsSender;
+
+    /// <summary>Turns the templates of all that is written in the league into texts.</summary>
+    public static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
+
+    /// <summary>The words by key for what is written in the league, which is English whatever language the window speaks.</summary>
+    public static IStringProvider Strings => TranslationService.Instance.English;
 }

@@ -29,8 +29,7 @@ public static class DraftClassImport
         }
         else
         {
-            await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(
-                players, container.GetPersonaEngine(), container.GetPostmanEngine(), season.IsWomenLeague);
+            await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(players, season.IsWomenLeague);
         }
 
         if (container.GetPlayer() is { HasEverImportedACustomDraft: false } coach)
@@ -39,6 +38,6 @@ public static class DraftClassImport
             container.SavePlayer(coach);
         }
 
-        container.AnalyticsSender.SendEvent("EVENT_IMPORT_DRAFT_SUCCESS");
+        Career.Analytics.SendEvent("EVENT_IMPORT_DRAFT_SUCCESS");
     });
 }

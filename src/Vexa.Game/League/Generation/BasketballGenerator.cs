@@ -127,14 +127,14 @@ public static partial class BasketballGenerator
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
-        container.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);
+        Career.Inbox.sendTutorialMessage(playerTeam, lastNames);
         if (season.IsCollegeMode())
         {
-            UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam, container.GetPersonaEngine());
+            UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam);
         }
 
-        container.GetPersonaEngine().OnTeamCreated(playerTeam);
-        if (container.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
+        Career.Feed.OnTeamCreated(playerTeam);
+        if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
         {
             FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
         }

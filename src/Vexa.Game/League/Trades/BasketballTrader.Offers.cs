@@ -50,7 +50,7 @@ public static partial class BasketballTrader
         {
             if (RandomExtension.RollD100() <= CanceledTradeMessageChance)
             {
-                DataContainer.Instance.GetPersonaEngine().AddTradeCanceledAiMessage(firstTeam, secondTeam);
+                Career.Feed.AddTradeCanceledAiMessage(firstTeam, secondTeam);
             }
 
             Logger.Log("Cancelling the trade! A team has not enough money!");

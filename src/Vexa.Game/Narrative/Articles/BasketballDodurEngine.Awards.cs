@@ -35,21 +35,15 @@ public partial class BasketballDodurEngine
     }
 
     public override string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) =>
-        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams, listPositions);
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams);
 
     public override string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) =>
-        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams, listPositions);
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams);
 
     private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
-        $"{Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
+        $"{Career.Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
 
     private static int GetPosition(SportsPlayer player) => ((BasketballPlayer)player).Position;
 
@@ -57,13 +51,13 @@ public partial class BasketballDodurEngine
         PersonaCommentator commentator,
         IReadOnlyList<PersonaDodurSample> titles,
         IReadOnlyList<PersonaDodurSample> messages,
-        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners,
-        string[] positions)
+        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners)
     {
+        string[] positions = Career.Strings.GetStringArray("player_positions");
         IEnumerable<string> lines = winners
             .OrderBy(winner => GetPosition(winner.Player))
             .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()
-                + $" {Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
+                + $" {Career.Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
         return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
     }
 }

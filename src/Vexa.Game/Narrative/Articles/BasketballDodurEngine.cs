@@ -46,7 +46,7 @@ public partial class BasketballDodurEngine : BaseDodurEngine
             .PutName("LCAPTAIN", loser.name.EscapeTags())
             .Replace("LUNIVERSITY", GetSchool(loser).University, StringComparison.Ordinal)
             .PutName("SCORE", $"{winnerScore}-{loserScore}");
-        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Texts.ReplaceGenderTexts(text, winner), false);
+        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Career.Texts.ReplaceGenderTexts(text, winner), false);
     }
 
     /// <summary>Who plays in a college league studies where his team plays.</summary>

@@ -16,8 +16,6 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>A single block is no praise for a scorer: rather than that, his baskets are told.</summary>
     private const int MostWeightOfBaskets = 4;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     /// <summary>Nothing when nobody has played, or those who mattered have left the league.</summary>
     public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
@@ -35,7 +33,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
         // A choice may hold a name, so it is made first.
         string Choose(List<BasketArticleSample> samples) => PutTeams(
-            Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
+            Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
 
         // Who has decided a game without scoring is known for something else first.
         bool isStarScorer = starLine.PointsMade >= FewestPointsOfScorer;
@@ -46,12 +44,12 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
         body = body
-            .PutName("PLAYER1", Texts.MakePlayerLink(star, true))
+            .PutName("PLAYER1", Career.Texts.MakePlayerLink(star, true))
             .PutName("STAT11", isStarScorer ? points : feat)
             .PutName("STAT12", isStarScorer ? feat : points)
-            .PutName("PLAYER2", Texts.MakePlayerLink(helper, true))
+            .PutName("PLAYER2", Career.Texts.MakePlayerLink(helper, true))
             .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
-            .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
+            .PutName("PLAYER3", Career.Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
@@ -61,8 +59,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
-            Title = Texts.ReplaceAllProceduralText(title, '|'),
-            Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
+            Title = Career.Texts.ReplaceAllProceduralText(title, '|'),
+            Content = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(body, star), '|'),
             GameScoreId = game.id,
         };
     });

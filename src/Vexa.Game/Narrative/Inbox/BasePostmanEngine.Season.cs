@@ -129,8 +129,8 @@ public abstract partial class BasePostmanEngine
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
     {
-        string story = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(description ?? "", winner), '|');
-        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", DataContainer.Instance.GetPersonaEngine().GetRandomReporter().name);
+        string story = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(description ?? "", winner), '|');
+        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", Career.Feed.GetRandomReporter().name);
         foreach ((int index, SportsPlayer candidate) in candidates.Index())
         {
             letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);

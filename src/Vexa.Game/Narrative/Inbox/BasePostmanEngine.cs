@@ -17,12 +17,10 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     protected PostmanData postmanData => templates.Value;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
-    public static string MakePlayerLink(SportsPlayer player) => Texts.MakePlayerLink(player, true);
+    public static string MakePlayerLink(SportsPlayer player) => Career.Texts.MakePlayerLink(player, true);
 
     public static string ReplaceGenderTexts(string? text, SportsPlayer? player) =>
-        text is null || player is null ? "" : Texts.ReplaceGenderTexts(text, player);
+        text is null || player is null ? "" : Career.Texts.ReplaceGenderTexts(text, player);
 
     public List<PostmanMessage> GetListAllMessages() =>
         listMessages ??= DataContainer.Instance.DataSaver.Load<List<PostmanMessage>>(PREFS_POSTMAN, true) ?? [];
@@ -91,7 +89,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public PostmanMessage sendGenericMessage(
         string sender, string subject, string message, string? tag, string? tagId, string? senderTeamId, bool isNews, string? possibleRepliesId)
     {
-        string body = Texts.ReplaceAllProceduralText(message, '|');
+        string body = Career.Texts.ReplaceAllProceduralText(message, '|');
         PostmanMessage added = new(RandomExtension.GenerateId(), sender, subject, body, tag, tagId, senderTeamId, isNews)
         {
             PossibleRepliesId = possibleRepliesId,
@@ -121,7 +119,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
         message.AppendBody(
-            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Texts.ReplaceAllProceduralText(text, '|')}");
+            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 

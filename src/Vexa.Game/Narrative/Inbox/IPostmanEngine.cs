@@ -110,8 +110,6 @@ public interface IPostmanEngine
     void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child);
 
     void sendPostDraftRankingMessage(
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
         IReadOnlyDictionary<string,
         List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,

@@ -21,7 +21,7 @@ public class SeasonEndTests
         season.ListTeamsStats[0].playoffsWins = 4;
         season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, champion);
 
-        season.AddTeamTitlesAtSeasonEnd(champion, DataContainer.Instance.GetPostmanEngine(), GameAssets.Get<CollectableRings>());
+        season.AddTeamTitlesAtSeasonEnd(champion, GameAssets.Get<CollectableRings>());
 
         Assert.Equal(after, champion.listTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
         Assert.Single(champion.ListCollectedRings);

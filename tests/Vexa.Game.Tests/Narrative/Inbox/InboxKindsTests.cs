@@ -69,7 +69,6 @@ public partial class InboxKindsTests
         ["the draft's summary"] = (inbox, _) => inbox.SendDraftSummaryMessage("Varga", "All picks", "A long night.", "article"),
         ["a famous child"] = (inbox, cast) => inbox.SendDraftHofChildMessage(cast.Player, cast.Players[1]),
         ["the draft's grades"] = (inbox, cast) => inbox.sendPostDraftRankingMessage(
-            DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetDodurEngine(),
             new Dictionary<string, List<SportsPlayer>> { [cast.Rival.id] = [], [cast.Team.id] = cast.Players }, [cast.Rival, cast.Team], [80, 12], cast.Team.id),
         ["good scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", true, 61, 58),
         ["bad scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", false, 41, 58),
@@ -115,7 +114,7 @@ public partial class InboxKindsTests
     {
         using TestWorld world = new(seed: 5);
         Cast cast = new();
-        BasketballPostmanEngine inbox = (BasketballPostmanEngine)DataContainer.Instance.GetPostmanEngine();
+        BasketballPostmanEngine inbox = (BasketballPostmanEngine)Career.Inbox;
 
         for (int i = 0; i < LettersPerKind; i++)
         {

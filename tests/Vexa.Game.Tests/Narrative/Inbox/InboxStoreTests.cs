@@ -6,7 +6,7 @@ public class InboxStoreTests
     public void Mail_and_news_are_listed_read_and_deleted_apart()
     {
         using TestWorld world = new();
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         for (int i = 0; i < 40; i++)
         {
             inbox.SendGenericMessage("Varga", "No. " + i, "Call me.", null, isNews: i % 2 == 0);
@@ -25,7 +25,7 @@ public class InboxStoreTests
 
         inbox.DeleteAllMessages();
         DataContainer.Instance.RestartGame();
-        Assert.All(DataContainer.Instance.GetPostmanEngine().GetListAllMessages(), message => Assert.True(message is { IsNews: true, IsRead: true }));
+        Assert.All(Career.Inbox.GetListAllMessages(), message => Assert.True(message is { IsNews: true, IsRead: true }));
     }
 
     [Theory]
@@ -34,7 +34,7 @@ public class InboxStoreTests
     public void A_franchise_player_keeps_only_mail_that_concerns_him(bool doesNotWantToManageStadium, string kept)
     {
         using TestWorld world = new();
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         foreach (string tag in new[] { "Trades", "Ballpark", "Draft", "Rings", "Superstar" })
         {
             inbox.SendGenericMessage("Varga", "Hello", "Call me.", tag, isNews: false);
@@ -54,7 +54,7 @@ public class InboxStoreTests
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         team.coachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         inbox.sendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
         PostmanMessage letter = inbox.GetListAllMessages()[^1];
         PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
@@ -73,13 +73,13 @@ public class InboxStoreTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
 
         inbox.sendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
         inbox.sendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
         DataContainer.Instance.RestartGame();
 
-        List<PostmanMessage> messages = DataContainer.Instance.GetPostmanEngine().GetListAllMessages();
+        List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
         Assert.Equal((true, 7.5, 3, team.id), (messages[0].CanReofferContract, messages[0].ContractMoney, messages[0].ContractYears, messages[0].senderTeamId));
         Assert.Equal((false, null), (messages[1].CanReofferContract, messages[1].senderTeamId));
     }

@@ -50,12 +50,10 @@ public sealed partial class DraftRoom
     /// <summary>Opens the room with the career's draft class, or a new one when there is none that suffices for everyone.</summary>
     public static async Task<DraftRoom> Open(BasketballSeason season)
     {
-        DataContainer container = DataContainer.Instance;
-        BasketballDraftClass? draftClass = container.GetDraftClass<BasketballDraftClass>();
+        BasketballDraftClass? draftClass = DataContainer.Instance.GetDraftClass<BasketballDraftClass>();
         if (draftClass is null || draftClass.ListPlayers.Count < season.DraftRoundsNumber * season.ListTeams.Count)
         {
-            draftClass = await Core.DraftClass.GenerateDraftClass<BasketballDraftClass>(
-                container.GetPersonaEngine(), container.GetPostmanEngine(), season.IsWomenLeague);
+            draftClass = await Core.DraftClass.GenerateDraftClass<BasketballDraftClass>(season.IsWomenLeague);
             Guard.Run("the famous prospects", () => AddFamousProspects(season, draftClass));
         }
 
@@ -104,12 +102,11 @@ public sealed partial class DraftRoom
 
     private static void AddFamousProspects(BasketballSeason season, BasketballDraftClass draftClass)
     {
-        DataContainer container = DataContainer.Instance;
-        bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(season, container.GetPostmanEngine());
+        bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(season);
         bool hasFriendsSon = draftClass.AddProspectsFromMpFriend();
         if (hasHallOfFamersSon || hasFriendsSon)
         {
-            container.SaveDraftClass(draftClass);
+            DataContainer.Instance.SaveDraftClass(draftClass);
         }
     }
 }

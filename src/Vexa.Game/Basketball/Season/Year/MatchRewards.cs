@@ -67,7 +67,7 @@ internal static class MatchRewards
         engine.IncrementGoalCounter(player, count);
         if (!couldLevelUpBefore && !engine.HasReachedMaxLevel(player) && engine.IsLevelUpAvailable(player))
         {
-            DataContainer.Instance.GetPostmanEngine().SendFavoritePlayerLevelUpMessage(coachTeam, player);
+            Career.Inbox.SendFavoritePlayerLevelUpMessage(coachTeam, player);
         }
     }
 

@@ -29,14 +29,14 @@ public partial class BasketballSeason
         UpgradeTeamsAfterSeason(playerTeamId, true);
         BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        if (!IsCollegeMode())
+        if (!Mode.IsCollege)
         {
             Guard.Run("the spring's farewell", Career.Inbox.sendSpringTrainingEndMessage);
         }
 
         FillRosters();
         OrganizeComputerTeams();
-        if (!GetSeasonConfig().IsMyFranchisePlayerMode && getTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && getTeamById(playerTeamId) is { } coachTeam)
         {
             Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
         }

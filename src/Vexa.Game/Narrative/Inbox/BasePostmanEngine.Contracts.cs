@@ -111,7 +111,7 @@ public abstract partial class BasePostmanEngine
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}"));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.#}"));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);

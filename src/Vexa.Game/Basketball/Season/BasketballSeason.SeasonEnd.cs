@@ -74,13 +74,13 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             SportsTeamStats stats = getTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
-            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= MostWinsOfFiredCoach && !team.EconomyIsRebuilding;
+            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= ScaleToSeason(MostWinsOfFiredCoach) && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
             if (isCoachFired)
             {
                 ReplaceCoach(team, isCoachRival: team.id == coachRivalId);
             }
-            else if (!isPreseason && stats.wins > daysInSeason / 2)
+            else if (!isPreseason && stats.wins > GamesInSeason / 2)
             {
                 team.StopRebuilding();
             }
@@ -213,11 +213,10 @@ public partial class BasketballSeason
 
     private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
-        bool isMessageDue = isCoachChampion && Mode.LeadsTeam;
         if (!champion.hasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
             champion.addAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
                 Guard.Run("the second title's message", () => Career.Inbox.sendTessarAwardMessage(champion));
             }
@@ -225,7 +224,7 @@ public partial class BasketballSeason
         else if (!champion.hasAward(SportsTeam.AWARD_QUENDAL_AWARD))
         {
             champion.addAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
                 Guard.Run("the third title's message", () => Career.Inbox.sendQuendalAwardMessage(champion));
             }

@@ -213,11 +213,10 @@ public partial class BasketballSeason
 
     private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
-        bool isMessageDue = isCoachChampion && Mode.LeadsTeam;
         if (!champion.hasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
             champion.addAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
                 Guard.Run("the second title's message", () => Career.Inbox.sendTessarAwardMessage(champion));
             }
@@ -225,7 +224,7 @@ public partial class BasketballSeason
         else if (!champion.hasAward(SportsTeam.AWARD_QUENDAL_AWARD))
         {
             champion.addAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
                 Guard.Run("the third title's message", () => Career.Inbox.sendQuendalAwardMessage(champion));
             }

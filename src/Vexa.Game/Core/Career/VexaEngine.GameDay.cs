@@ -65,7 +65,7 @@ public static partial class VexaEngine
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.Mode.LeadsClub && season.getTeamById(profile.TeamId) is { } coachTeam
+        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.getTeamById(profile.TeamId) is { } coachTeam
             && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
         {
             Career.Inbox.sendStadiumBeginningMessage(coachTeam, coachStadium);

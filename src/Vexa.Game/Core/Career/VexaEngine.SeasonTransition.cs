@@ -34,6 +34,7 @@ public static partial class VexaEngine
         container.DeleteLegendsContestGame();
         container.SaveMinorTeam();
         SaveSeasonAndPlayer(season, true);
+        ReplaceEarlierVersions();
         return Task.CompletedTask;
     });
 
@@ -50,8 +51,7 @@ public static partial class VexaEngine
         stadiums.SaveListStadiumsSync();
         if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
             && stadium.Money > stadium.GetExtensionPrice()
-            && stadium.CanBuildExtension()
-            && season.Mode.LeadsClub)
+            && stadium.CanBuildExtension())
         {
             Career.Inbox.sendStadiumExtensionsMessage(stadium);
         }

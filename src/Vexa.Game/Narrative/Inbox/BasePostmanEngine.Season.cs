@@ -76,8 +76,8 @@ public abstract partial class BasePostmanEngine
 
     public void sendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
 
-    public void sendLegendsContestMessage(string? articleId, bool isCollegeMode) =>
-        Write(isCollegeMode ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
+    public void sendLegendsContestMessage(string? articleId) =>
+        Write(Career.Mode.IsCollege ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
             .Announce(articleId)
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 

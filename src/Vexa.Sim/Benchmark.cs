@@ -33,7 +33,7 @@ public static class Benchmark
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
     }
 
-    private static void ExpandText() => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+    private static void ExpandText() => Career.Texts.ReplaceAllProceduralText(
         "GREETINGS, coach! {Did you see|Have you heard about} the [syn:wild] SPORTS game in RCITY? My RELATIVE, a JOB, says the RTEAM {were robbed|had it coming}.", '|');
 
     private static void DrawThousandTimes()

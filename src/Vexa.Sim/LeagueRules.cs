@@ -20,7 +20,7 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.LQMAG_TAG,
     ];
 
-    private Dictionary<string, Career> careersBefore = [];
+    private Dictionary<string, Tally> careersBefore = [];
     private int historyBefore;
 
     public List<string> Broken { get; } = [];
@@ -57,7 +57,7 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         CheckPlayoffs(report);
         CheckAwards(report);
         Expect(report.Draft.Count == form.DraftPicks, $"the draft had {report.Draft.Count} picks");
-        careersBefore = season.GetAllListPlayers().ToDictionary(player => player.id, Career.Of);
+        careersBefore = season.GetAllListPlayers().ToDictionary(player => player.id, Tally.Of);
         historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
     }
 
@@ -80,10 +80,10 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         Expect(records == 1, $"the year added {records} records to the history");
         foreach (BasketballPlayer player in season.GetAllListPlayers())
         {
-            if (careersBefore.TryGetValue(player.id, out Career? before))
+            if (careersBefore.TryGetValue(player.id, out Tally? before))
             {
                 Expect(player.age == before.Age + 1, $"{player.name} went from {before.Age} to {player.age} years");
-                Expect(before.Figures.Zip(Career.Of(player).Figures).All(figure => figure.Second >= figure.First), $"{player.name} lost a part of his career");
+                Expect(before.Figures.Zip(Tally.Of(player).Figures).All(figure => figure.Second >= figure.First), $"{player.name} lost a part of his career");
             }
         }
     }
@@ -97,7 +97,7 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
     }
 
     public void CheckLetter(PostmanMessage letter) =>
-        Expect(!ArticleTags.Contains(letter.tag) || DataContainer.Instance.GetDodurEngine().GetArticleById(letter.tagId) is not null,
+        Expect(!ArticleTags.Contains(letter.tag) || Career.Articles.GetArticleById(letter.tagId) is not null,
             $"the letter \"{letter.subject}\" leads to no article");
 
     /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
@@ -189,9 +189,9 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
     }
 
     /// <summary>What only grows while somebody plays on.</summary>
-    private sealed record Career(int Age, double[] Figures)
+    private sealed record Tally(int Age, double[] Figures)
     {
-        public static Career Of(BasketballPlayer player) => new(player.age,
+        public static Tally Of(BasketballPlayer player) => new(player.age,
         [
             player.playedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(), player.GetTotalBlocks(),
         ]);

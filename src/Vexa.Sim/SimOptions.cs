@@ -8,7 +8,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
     public const string Usage = """
         Plays leagues without a window.
           --seasons N      how many years (1)
-          --mode college   students play instead of clubs; other modes by their names (regular)
+          --mode MODE      regular, challenge, career, my_player, speedrun, jam, epic_tiers or college (regular)
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
           --diary FILE     writes all that the coach could read as plain text, day by day
@@ -30,7 +30,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
             {
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
-                "--mode" when Enum.TryParse(value, true, out GameMode mode) && CareerRules.IsOffered(mode) => options with { Mode = mode },
+                "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options with { Mode = mode },
                 "--report" => options with { ReportFile = value },
                 "--diary" => options with { DiaryFile = value },
                 "--saves" => options with { SaveFolder = value },

@@ -8,7 +8,6 @@ namespace Vexa.Sim;
 public sealed class SimulatedCareer
 {
     private readonly GameWorld world;
-    private readonly AnalyticsSender analytics = new();
     private readonly TextRecorder texts = new();
 
     private SimulatedCareer(GameWorld world) => this.world = world;
@@ -37,10 +36,11 @@ public sealed class SimulatedCareer
 
         VexaEngine.Init(GameType.Basketball);
         container.AddNewSave();
+        City city = container.GetTeamData().listCities.First(city => city.name == "Seattle");
         Check(await CareerFounder.Found(new CareerPlan
         {
-            City = container.GetTeamData().listCities.First(city => city.name == "Seattle"),
-            TeamName = "Breakers",
+            City = city,
+            TeamName = CareerIdeas.GetTeamName(city, mode),
             CoachName = "Dana Whitlock",
             Rules = new CareerRules { Mode = mode },
         }));
@@ -113,7 +113,7 @@ public sealed class SimulatedCareer
             await Coach.BeginDay(Season);
         }
 
-        Check(await VexaEngine.FinishGameDay(Season, analytics, true));
+        Check(await VexaEngine.FinishGameDay(Season, true));
         await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
         recorder.EndDay(Season);
     }

@@ -16,7 +16,7 @@ public sealed class TextRecorder
     public void Record(BasketballSeason season, Moment now, LeagueRules rules)
     {
         int before = Texts.Count;
-        foreach (PostmanMessage message in DataContainer.Instance.GetPostmanEngine().GetListAllMessages())
+        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages())
         {
             if (known.Add(message.id ?? ""))
             {
@@ -26,7 +26,7 @@ public sealed class TextRecorder
             }
         }
 
-        List<PersonaMessage> feed = DataContainer.Instance.GetPersonaEngine().GetListMessages();
+        List<PersonaMessage> feed = Career.Feed.GetListMessages();
         List<PersonaMessage> posts = feed.FindAll(post => known.Add(post.Id));
         foreach (PersonaMessage post in posts)
         {
@@ -45,7 +45,7 @@ public sealed class TextRecorder
     public void RecordGame(BasketballSeason season, Moment now, BasketballGameScore score, LeagueRules rules)
     {
         string result = $"{season.getTeamById(score.visitorTeamId)} {score.finalVisitorTeamScore}, {season.getTeamById(score.homeTeamId)} {score.finalHomeTeamScore}";
-        DodurArticle? recap = ((BasketballDodurEngine)DataContainer.Instance.GetDodurEngine()).CreateArticleFromGameScore(season, score);
+        DodurArticle? recap = ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
         string text = recap is null ? "" : $"{recap.Title}<br/>{recap.Content}";
         Texts.Add(new TextReport(now, "game", null, recap?.Author ?? "", result, text));
         rules.CheckText(season, text);
@@ -54,7 +54,7 @@ public sealed class TextRecorder
     /// <summary>The all-star game's article keeps its id over the years, so the text tells whether it is new. Some letters are their article.</summary>
     private void RecordArticle(string? id, string? tag, Moment now, string announcement)
     {
-        if (DataContainer.Instance.GetDodurEngine().GetArticleById(id) is { } article && article.Content != announcement && known.Add(id + article.Content))
+        if (Career.Articles.GetArticleById(id) is { } article && article.Content != announcement && known.Add(id + article.Content))
         {
             Texts.Add(new TextReport(now, "article", tag, article.Author, article.Title, article.Content));
         }

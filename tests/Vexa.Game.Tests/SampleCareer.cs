@@ -18,7 +18,7 @@ internal static class SampleCareer
     {
         for (int day = 0; day < days; day++)
         {
-            CareerStepResult result = await VexaEngine.FinishGameDay(BasketballDataContainer.Instance.GetSeason()!, new AnalyticsSender(), true);
+            CareerStepResult result = await VexaEngine.FinishGameDay(BasketballDataContainer.Instance.GetSeason()!, true);
             Assert.Null(result.Failure);
         }
     }

@@ -22,18 +22,7 @@ internal static class SmallLeague
         return season;
     }
 
-    /// <summary>Finishes a day as the career does, with engines that a test may replace.</summary>
-    public static void FinishDay(BasketballSeason season, INeverendingEngine? storyline = null, IPostmanEngine? inbox = null)
-    {
-        DataContainer container = DataContainer.Instance;
-        season.FinishCurrentGameDay(
-            container.StringProvider,
-            container.getPlayerTeamId(),
-            container.GetPersonaEngine(),
-            container.GetDodurEngine(),
-            inbox ?? container.GetPostmanEngine(),
-            storyline ?? container.GetNeverendingEngine());
-    }
+    public static void FinishDay(BasketballSeason season) => season.FinishCurrentGameDay(DataContainer.Instance.getPlayerTeamId());
 
     private static BasketballTeam CreateTeam(int number)
     {

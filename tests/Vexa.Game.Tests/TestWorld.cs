@@ -29,6 +29,15 @@ public sealed class TestWorld : IDisposable
 
     public GameWorld World { get; }
 
+    /// <summary>A test that listens gives the career an inbox of its own; articles and storyline likewise.</summary>
+    public IPostmanEngine Inbox { set => Records.PostmanEngine = value; }
+
+    public IDodurEngine Articles { set => Records.DodurEngine = value; }
+
+    public INeverendingEngine Storyline { set => Records.NeverendingEngine = value; }
+
+    private CareerRecords Records => World.CareerSingle<CareerRecords>();
+
     public void Dispose()
     {
         SaveManager.WriteWaiting();

@@ -13,7 +13,7 @@ public abstract partial class CalvornComponent : UserControl, IStringProvider
 
     protected override Type StyleKeyOverride => typeof(UserControl);
 
-    protected static IAnalyticsSender Analytics => DataContainer.Instance.AnalyticsSender;
+    protected static IAnalyticsSender Analytics => Career.Analytics;
 
     public virtual string GetString(string key) => TranslationService.Instance.GetString(key);
 

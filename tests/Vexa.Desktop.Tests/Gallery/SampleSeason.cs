@@ -29,11 +29,9 @@ internal static class SampleSeason
     /// <summary>Plays the current day and answers it.</summary>
     public static BasketballGameDay PlayDay()
     {
-        DataContainer container = DataContainer.Instance;
         Season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballGameDay day = Season.GetCurrentGameDay()!;
-        Season.FinishCurrentGameDay(
-            container.StringProvider, container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetDodurEngine(), container.GetPostmanEngine(), container.GetNeverendingEngine());
+        Season.FinishCurrentGameDay(DataContainer.Instance.getPlayerTeamId());
         return day;
     }
 

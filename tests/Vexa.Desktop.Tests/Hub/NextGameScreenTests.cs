@@ -111,7 +111,7 @@ public sealed class NextGameScreenTests
     public async Task A_franchise_player_wakes_up_on_his_next_match_day()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
-        Season.StartOffseason(SampleSeason.Coached.id, DataContainer.Instance.GetPostmanEngine());
+        Season.StartOffseason(SampleSeason.Coached.id);
 
         await HubRun.Open(run);
 

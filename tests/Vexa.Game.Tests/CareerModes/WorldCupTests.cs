@@ -38,6 +38,6 @@ public class WorldCupTests
         Assert.Equal((WorldCupStep.FINISHED, teams[5]), (cup.CurrentStep, cup.ChampionTeamId));
         Assert.Null(cup.GetCurrentGameDay<BasketballGameDay>());
 
-        void Advance() => cup.StartNextStep<BasketballTeam, BasketballGameDay>(season, new BasketballPersonaEngine(), new BasketballPostmanEngine());
+        void Advance() => cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
     }
 }

@@ -65,7 +65,7 @@ public sealed class CareerSlotsTests
         Assert.Empty(Container.GetListGameSaves()!);
         SaveManager.Flush();
         Assert.Equal(["Save"], Directory.GetDirectories(Path.Combine(world.Folder, "QHR20")).Select(Path.GetFileName));
-        Assert.Equal(Container.AddNewSave(), Container.GetListGameSaves()!.Single().GameId);
+        Assert.Equal(Container.AddNewSave(), Container.GetLastGameSaveId());
 
         Task Delete(string id) => Container.DeleteGameSave(Container.GetListGameSaves()!.Find(save => save.GameId == id)!);
 
@@ -98,7 +98,7 @@ public sealed class CareerSlotsTests
             .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
             .. StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name + stadium.DirectorName),
             .. Container.GetMinorTeam<BasketballMinorTeam>()!.ListAiTeams.Select(team => team.Name),
-            .. Container.GetPostmanEngine().GetListAllMessages().Select(message => message.subject),
+            .. Career.Inbox.GetListAllMessages().Select(message => message.subject),
             FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.Name,
         ]);
 

@@ -37,7 +37,7 @@ public sealed class CareerStepTests
         BasketballGameStrategies strategies = GameAssets.Get<BasketballGameStrategies>();
 
         GameAssets.Replace(new BasketballGameStrategies { ListStrategies = null! });
-        CareerStepResult result = await VexaEngine.FinishGameDay(Season, new AnalyticsSender(), true);
+        CareerStepResult result = await VexaEngine.FinishGameDay(Season, true);
 
         Assert.NotNull(result.Failure);
         Assert.NotSame(trained, Season.GetPlayerById(trained.id));

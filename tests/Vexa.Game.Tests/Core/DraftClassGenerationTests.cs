@@ -13,7 +13,7 @@ public sealed class DraftClassGenerationTests
         List<UniversityData> universities = UniversityEngine.GetInstance().GetListUniversities();
         (universities[2].Friendship, universities[3].Friendship) = (3, 5);
 
-        await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(players, new BasketballPersonaEngine(), new BasketballPostmanEngine(), isWomenLeague: false);
+        await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(players, isWomenLeague: false);
         DataContainer.Instance.RestartGame();
         BasketballDraftClass draftClass = DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!;
 

@@ -56,7 +56,7 @@ public sealed class SeasonModelTests
             team.ListPlayers.Remove(player);
         }
 
-        season.AddPlayerToHallOfFame(season.ListTeams[1], season.ListTeams[0], player, DataContainer.Instance.GetPostmanEngine(), sendMessage: false);
+        season.AddPlayerToHallOfFame(season.ListTeams[1], season.ListTeams[0], player, sendMessage: false);
 
         Assert.Equal(season.ListTeams[hall[0] - 'A'].id, Assert.Single(season.mapHallOfFame).Key);
         Assert.Equal(hall == "A", SouvenirEngine.GetInstance().GetListSouvenirs().Count == 1);

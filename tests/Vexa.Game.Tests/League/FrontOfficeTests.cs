@@ -13,7 +13,7 @@ public class FrontOfficeTests
         Assert.Equal(FrontOfficeEngine.IDEAL_COACHES_COUNT, listed.Count);
         Assert.Equal(listed, frontOffice.GetListAvailableCoaches(Words, false));
 
-        frontOffice.OnSeasonEnds(Words, new BasketballPostmanEngine());
+        frontOffice.OnSeasonEnds(Words);
 
         List<MinorCoach> renewed = [.. frontOffice.GetListAvailableCoaches(Words, false)];
         Assert.Equal(FrontOfficeEngine.IDEAL_COACHES_COUNT, renewed.Count);
@@ -30,7 +30,7 @@ public class FrontOfficeTests
         MinorCoach eternal = Create(80, isImmortal: true), young = Create(58);
         frontOffice.SaveCoaches(new BaseballCoaches { LeaderCoach = eternal, BattingCoach = Create(59), PitchingCoach = young });
 
-        frontOffice.OnSeasonEnds(Words, new BasketballPostmanEngine());
+        frontOffice.OnSeasonEnds(Words);
 
         BaseballCoaches staff = frontOffice.GetCoaches();
         Assert.Equal((eternal, null, young, null), (staff.LeaderCoach, staff.BattingCoach, staff.PitchingCoach, staff.DefenseCoach));

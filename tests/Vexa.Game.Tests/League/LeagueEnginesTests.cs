@@ -34,7 +34,7 @@ public class LeagueEnginesTests
         BasketballPlayer winner = season.ListTeams[3].ListPlayers[4];
         season.ListTeams[1].ListPlayers[0].LastGameScore = 30;
         winner.LastGameScore = 31;
-        void Vote() => BasketballAwarder.VoteForPlayersOfWeek(season, new BasketballPersonaEngine(), null, new BasketballPostmanEngine());
+        void Vote() => BasketballAwarder.VoteForPlayersOfWeek(season, null);
 
         Vote();
         Vote();

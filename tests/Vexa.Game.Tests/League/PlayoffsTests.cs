@@ -59,7 +59,7 @@ public class PlayoffsTests
         BasketballSeason season = await SampleCareer.Found();
         while (!season.isSeasonComplete())
         {
-            Assert.True((await VexaEngine.FinishGameDay(season, new AnalyticsSender(), false)).IsDone);
+            Assert.True((await VexaEngine.FinishGameDay(season, false)).IsDone);
         }
 
         List<PlayoffsBracket.Round> rounds = PlayoffsBracket.List(season);

@@ -38,12 +38,12 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.currentContract = new SportsContract(3, 5, false, false) { isInternational = true };
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
-        season.StartOffseason(team.id, inbox);
+        IPostmanEngine inbox = Career.Inbox;
+        season.StartOffseason(team.id);
         for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
         {
             Assert.Equal("contract_offer_international_too_soon", new ContractTalks(season, team, team, player).GetRefusal());
-            season.AdvanceOffseason(team.id, null, inbox);
+            season.AdvanceOffseason(team.id, null);
         }
 
         Assert.Null(new ContractTalks(season, team, team, player).GetRefusal());
@@ -92,8 +92,8 @@ public sealed class RosterTests
         Assert.Empty(offers.ListAnswers());
 
         // Who follows a player that signs answers a day later.
-        season.ManageContractOffers(team.id, DataContainer.Instance.GetPostmanEngine());
-        season.ManageContractOffers(team.id, DataContainer.Instance.GetPostmanEngine());
+        season.ManageContractOffers(team.id);
+        season.ManageContractOffers(team.id);
 
         Assert.Equal(
             [OpenOffers.Outcome.Signed, OpenOffers.Outcome.Outbid, OpenOffers.Outcome.Refused, OpenOffers.Outcome.SignedElsewhere],

@@ -14,7 +14,7 @@ public class StadiumTests
         Assert.Equal(0, stadium.Money);
         Assert.Equal([193], stadium.ListSeasonEarnings);
 
-        StadiumEngine.GetInstance().OnSeasonEnded([stadium], "team", new BasketballPostmanEngine());
+        StadiumEngine.GetInstance().OnSeasonEnded([stadium], "team");
         Assert.Empty(stadium.ListSeasonEarnings);
     }
 

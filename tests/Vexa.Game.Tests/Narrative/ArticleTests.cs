@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.Narrative;
 
 public sealed class ArticleTests
 {
-    private static BasketballDodurEngine Engine => (BasketballDodurEngine)DataContainer.Instance.GetDodurEngine();
+    private static BasketballDodurEngine Engine => (BasketballDodurEngine)Career.Articles;
 
     private static PersonaCommentator Reporter => new() { id = 7, name = "Odessa" };
 
@@ -35,20 +35,19 @@ public sealed class ArticleTests
         using TestWorld world = new();
         List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
         List<(SportsTeam Team, SportsPlayer? Player)> picks = [(teams[3], teams[3].ListPlayers[0]), (teams[1], teams[1].ListPlayers[4])];
-        DataContainer container = DataContainer.Instance;
         string? id = isCollege
-            ? Engine.CreateCollegeArticleForDraftSummary([.. picks.Select(pick => (pick.Team, pick.Player!))], teams[1].id, container.GetPersonaEngine(), container.GetPostmanEngine())
-            : Engine.CreateArticleForDraftSummary([.. picks, (teams[2], null)], container.GetPersonaEngine(), container.GetPostmanEngine());
+            ? Engine.CreateCollegeArticleForDraftSummary([.. picks.Select(pick => (pick.Team, pick.Player!))], teams[1].id)
+            : Engine.CreateArticleForDraftSummary([.. picks, (teams[2], null)]);
 
         DodurArticle article = Read(id);
-        PostmanMessage mail = container.GetPostmanEngine().GetListAllMessages()[^1];
+        PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
         string[] links = [.. picks.Select(pick => $"<link=player/{pick.Player!.id}>{pick.Player.name}</link>")];
         string list = isCollege
             ? $"1. {links[0]} from the City 3 Team 3\n<b>2. {links[1]} from the City 1 Team 1</b>\n"
             : $"1. <b>{links[0]}</b> to the City 3 Team 3\n2. <b>{links[1]}</b> to the City 1 Team 1\n3. The City 2 Team 2 passed\n";
         Assert.Equal((article.Title, article.Author, id), (mail.subject, mail.sender, mail.tagId));
         Assert.Equal($"{mail.body}\n\n{list}", article.Content);
-        Assert.Equal(id, container.GetPersonaEngine().GetListMessages()[^1].GamescoreId);
+        Assert.Equal(id, Career.Feed.GetListMessages()[^1].GamescoreId);
     }
 
     [Fact]
@@ -86,7 +85,7 @@ public sealed class ArticleTests
         bool hasWestWon = game.HomeTeamScore > game.VisitorTeamScore;
 
         string? id = Engine.CreateArticleAboutAllStarGame(
-            game, Reporter, [(teams[0], teams[0].ListPlayers[0])], [(teams[1], teams[1].ListPlayers[0])], "Whitlock", "Marsden", false);
+            game, Reporter, [(teams[0], teams[0].ListPlayers[0])], [(teams[1], teams[1].ListPlayers[0])], "Whitlock", "Marsden");
 
         string winner = hasWestWon ? "West, Player 0-0" : "East, Player 1-0";
         int[] scores = [game.HomeTeamScore, game.VisitorTeamScore];

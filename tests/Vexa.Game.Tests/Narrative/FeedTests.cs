@@ -33,14 +33,14 @@ public sealed partial class FeedTests
         ["player's milestone"] = (feed, cast) => feed.OnPlayerCareerGamesMilestoneReached(cast.Team, cast.Player, 250),
         ["three-point contest"] = (feed, cast) => feed.AddThreePointsChallengeMessage([cast.Player, cast.Opponent], cast.Player, cast.Team),
         ["dunk contest"] = (feed, cast) => feed.AddDunkContestMessage([cast.Player, cast.Opponent], cast.Opponent, cast.Rival),
-        ["week"] = (feed, cast) => feed.AddPlayerOfTheWeekMessage(cast.Strings, cast.Player, cast.Team, null),
-        ["month"] = (feed, cast) => feed.AddPlayerOfTheMonthMessage(cast.Strings, cast.Player, cast.Team, null),
-        ["most valuable"] = (feed, cast) => feed.AddMvpMessage(cast.Player, cast.Team, [cast.Opponent], null),
-        ["rookie"] = (feed, cast) => feed.AddRotyMessage(cast.Strings, cast.Player, cast.Team, null),
-        ["most improved"] = (feed, cast) => feed.AddMipMessage(cast.Strings, cast.Player, cast.Team, null),
-        ["freshman"] = (feed, cast) => feed.AddFreshmanYearMessage(cast.Strings, cast.Player, cast.Team, null),
-        ["defender"] = (feed, cast) => feed.AddDpoyMessage(cast.Strings, cast.Player, cast.Team, null),
-        ["sixth player"] = (feed, cast) => feed.AddSixthManMessage(cast.Strings, cast.Player, cast.Team, null),
+        ["week"] = (feed, cast) => feed.AddPlayerOfTheWeekMessage(cast.Player, cast.Team),
+        ["month"] = (feed, cast) => feed.AddPlayerOfTheMonthMessage(cast.Player, cast.Team),
+        ["most valuable"] = (feed, cast) => feed.AddMvpMessage(cast.Player, cast.Team, [cast.Opponent]),
+        ["rookie"] = (feed, cast) => feed.AddRotyMessage(cast.Player, cast.Team),
+        ["most improved"] = (feed, cast) => feed.AddMipMessage(cast.Player, cast.Team),
+        ["freshman"] = (feed, cast) => feed.AddFreshmanYearMessage(cast.Player, cast.Team),
+        ["defender"] = (feed, cast) => feed.AddDpoyMessage(cast.Player, cast.Team),
+        ["sixth player"] = (feed, cast) => feed.AddSixthManMessage(cast.Player, cast.Team),
         ["points"] = (feed, cast) => feed.AddCareerHighPointsMessage(cast.Player),
         ["rebounds"] = (feed, cast) => feed.AddCareerHighReboundsMessage(cast.Player),
         ["assists"] = (feed, cast) => feed.AddCareerHighAssistsMessage(cast.Player),
@@ -74,7 +74,7 @@ public sealed partial class FeedTests
     public void The_feed_keeps_its_newest_posts_over_a_reload_and_lends_out_copies()
     {
         using TestWorld world = new();
-        IPersonaEngine feed = DataContainer.Instance.GetPersonaEngine();
+        IPersonaEngine feed = Career.Feed;
         Assert.Empty(feed.GetListMessages());
         for (int i = 1; i <= BasePersonaEngine.MAX_PERSONA_MESSAGES; i++)
         {
@@ -83,7 +83,7 @@ public sealed partial class FeedTests
 
         feed.GetListMessages().Clear();
         DataContainer.Instance.RestartGame();
-        feed = DataContainer.Instance.GetPersonaEngine();
+        feed = Career.Feed;
         feed.AddGenericMessage("Bo", "The latest", true, 0, null);
 
         List<PersonaMessage> posts = feed.GetListMessages();
@@ -224,9 +224,8 @@ public sealed partial class FeedTests
         using TestWorld world = new();
         Cast cast = new();
         BasketballPersonaEngine feed = new();
-        BasketballPostmanEngine inbox = new();
-        feed.AddPlayerOfTheWeekMessage(cast.Strings, cast.Player, cast.Team, inbox);
-        PostmanMessage mail = inbox.GetListAllMessages()[^1];
+        feed.AddPlayerOfTheWeekMessage(cast.Player, cast.Team);
+        PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
         Assert.NotEqual(feed.GetListMessages()[^1].Content, mail.body);
         Assert.Contains("HERNANDEZ", mail.body, StringComparison.Ordinal);
         Assert.Equal(("Player of the week", true), (mail.subject, mail.IsNews));
@@ -258,13 +257,12 @@ public sealed partial class FeedTests
         public BasketballPlayer Opponent { get; }
         public MinorTeam MinorTeam { get; } = new BasketballMinorTeam { Name = "Dock Rats" };
         public INpc Person { get; } = new MinorCoach { FirstName = "Ada", Name = "Quist" };
-        public IStringProvider Strings => DataContainer.Instance.StringProvider;
 
         public void PostGame(
             BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs, BasketballSeason.PlayoffsStep? decidedRound = null)
         {
             BasketballGameScore game = new() { homeTeamId = Team.id, visitorTeamId = Rival.id, finalHomeTeamScore = score, finalVisitorTeamScore = otherScore };
-            feed.GenerateMessagesForGame(Strings, game, Team, Rival, isPlayoffs, Team.id, decidedRound);
+            feed.GenerateMessagesForGame(game, Team, Rival, isPlayoffs, Team.id, decidedRound);
         }
     }
 }

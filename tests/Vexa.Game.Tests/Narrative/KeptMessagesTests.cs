@@ -6,7 +6,7 @@ public class KeptMessagesTests
     public void A_full_inbox_loses_its_oldest_message_and_is_there_again_after_a_reload()
     {
         using TestWorld world = new(seed: 1);
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         for (int i = 0; i <= BasePostmanEngine.MAX_MESSAGES; i++)
         {
             inbox.SendGenericMessage("Varga", "No. " + i, "Call me.", null, isNews: i % 2 == 0);
@@ -14,7 +14,7 @@ public class KeptMessagesTests
 
         DataContainer.Instance.RestartGame();
 
-        List<PostmanMessage> messages = DataContainer.Instance.GetPostmanEngine().GetListAllMessages();
+        List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
         Assert.Equal(BasePostmanEngine.MAX_MESSAGES, messages.Count);
         Assert.Equal(("No. 1", "No. 200"), (messages[0].subject, messages[^1].subject));
         Assert.Equal(messages.Count, messages.Select(message => message.id).Distinct().Count());

@@ -28,7 +28,7 @@ public sealed partial class MagazineTests
     [InlineData(ArticleType.Draft, "no prospects are known")]
     [InlineData(ArticleType.AllStar, "nobody was elected")]
     [InlineData(ArticleType.Trade, "the partner has left the league")]
-    [InlineData(ArticleType.MvpInterview, "nobody has ever won the award")]
+    [InlineData(ArticleType.MvpInterview, "nobody has won the award yet")]
     [InlineData(ArticleType.FrontOfficeInterview, "the coach has no assistant")]
     [InlineData(ArticleType.StadiumChef, "the arena has no chef")]
     [InlineData(ArticleType.RookieOfYearPrediction, "no rookie has played enough")]
@@ -39,11 +39,10 @@ public sealed partial class MagazineTests
         ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, season.ListTeams[0].id, "gone");
         ReplaceMagazine(subject);
 
-        string? id = DataContainer.Instance.GetDodurEngine().CreateArticleForMagazine(
-            season, DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine(), 1);
+        string? id = Career.Articles.CreateArticleForMagazine(season, 1);
 
         Assert.True(id is null, $"The issue should not exist: {reason}.");
-        Assert.Empty(DataContainer.Instance.GetPostmanEngine().GetListAllMessages());
+        Assert.Empty(Career.Inbox.GetListAllMessages());
         Assert.Single(ChroniclerEngine.GetInstance().GetChronicles());
     }
 
@@ -59,7 +58,7 @@ public sealed partial class MagazineTests
         Assert.Equal(["CupPrediction", "RecentGameScore", "RecentGameScore", "RecentGameScore"], GetStories(issue).Order(StringComparer.Ordinal));
         Assert.Contains("HERNANDEZ</link></b> and the City", issue.Content, StringComparison.Ordinal);
         Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
-        PostmanMessage mail = DataContainer.Instance.GetPostmanEngine().GetListAllMessages()[^1];
+        PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
         Assert.Equal(("QHR Mag #1 - News", issue.Title, issue.Author, issue.GameScoreId), (issue.Title, mail.subject, mail.sender, mail.tagId));
     }
 
@@ -96,14 +95,13 @@ public sealed partial class MagazineTests
     }
 
     private static string? Tell(BasketballSeason season, string text, ArticleType subject) => new MagazineStory(season, text).Tell(subject) is { } told
-        ? DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(told, '|')
+        ? Career.Texts.ReplaceAllProceduralText(told, '|')
         : null;
 
     private static DodurArticle Publish(BasketballSeason season)
     {
-        DataContainer container = DataContainer.Instance;
-        string? id = container.GetDodurEngine().CreateArticleForMagazine(season, container.GetPersonaEngine(), container.GetPostmanEngine(), 1);
-        return container.GetDodurEngine().GetArticleById(id)!;
+        string? id = Career.Articles.CreateArticleForMagazine(season, 1);
+        return Career.Articles.GetArticleById(id)!;
     }
 
     private static IEnumerable<string> GetStories(DodurArticle issue) => issue.Content.Split("\n\n").Select(story => story.Split("</b>")[0][3..]);
@@ -127,13 +125,13 @@ public sealed partial class MagazineTests
         {
             player.name = "HERNANDEZ";
             player.playerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
-            player.addTitle(BasketballPlayer.TITLE_MVP);
             for (int game = 0; game < GamesPlayed; game++)
             {
                 player.FinishGame(true, true, 20, true, new BasketGameStats());
             }
         }
 
+        season.MvpPlayerId = first.ListPlayers[0].id;
         first.coachName = "HERNANDEZ";
         DataContainer.Instance.SaveDraftClass(new BasketballDraftClass { ListPlayers = [first.ListPlayers[0]] });
         FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();

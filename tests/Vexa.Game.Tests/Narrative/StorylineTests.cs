@@ -10,8 +10,6 @@ public sealed class StorylineTests : IDisposable
 
     private static PlayerProfile Player => DataContainer.Instance.GetPlayer()!;
 
-    private static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
-
     private BasketballTeam Team => season.ListTeams[0];
 
     private BasketballTeam Rival => season.ListTeams[1];
@@ -32,7 +30,7 @@ public sealed class StorylineTests : IDisposable
         awards.Take(titles).ToList().ForEach(Team.addAwardTitle);
         double money = Rival.TeamMoney;
 
-        story.OnSeasonFinished(Player, Team, Rival, titles > 0, Inbox, isRivalryOn);
+        story.OnSeasonFinished(Player, Team, Rival, titles > 0, isRivalryOn);
 
         Assert.Equal((newChapter, bonus), (Player.CurrentChapter, Rival.TeamMoney - money));
     }
@@ -40,20 +38,20 @@ public sealed class StorylineTests : IDisposable
     [Fact]
     public void Each_letter_comes_once_and_on_its_day()
     {
-        story.createNewRival(Player, Team, Rival, Inbox);
+        story.createNewRival(Player, Team, Rival);
         Assert.Equal((Rival.id, Team.id), (Team.rivalTeamId, Rival.rivalTeamId));
 
         SeasonConfig withoutPlot = new() { IsRivalryEnabled = false };
         for (int day = 1; day < 82; day++)
         {
-            story.onSeasonDayPassed(Player, Team, Rival, day, false, season.GetSeasonConfig(), Inbox);
-            story.onSeasonDayPassed(Player, Team, Rival, day, false, withoutPlot, Inbox);
+            story.onSeasonDayPassed(Player, Team, Rival, day, false, season.GetSeasonConfig());
+            story.onSeasonDayPassed(Player, Team, Rival, day, false, withoutPlot);
         }
 
         NeverendingData data = GameAssets.Get<NeverendingData>();
         Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
         Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
-        Assert.All(Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG), letter => Assert.Equal(Rival.coachName, letter.sender));
+        Assert.All(Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG), letter => Assert.Equal(Rival.coachName, letter.sender));
     }
 
     [Fact]
@@ -65,22 +63,22 @@ public sealed class StorylineTests : IDisposable
         Team.TeamMoney = 150;
         List<BasketballPlayer> before = [.. Rival.ListPlayers];
 
-        story.onSeasonDayPassed(Player, Team, Rival, 12, false, season.GetSeasonConfig(), Inbox);
+        story.onSeasonDayPassed(Player, Team, Rival, 12, false, season.GetSeasonConfig());
         Assert.Equal(5, Player.CurrentChapter);
-        story.onSeasonDayPassed(Player, Team, Rival, 13, false, season.GetSeasonConfig(), Inbox);
+        story.onSeasonDayPassed(Player, Team, Rival, 13, false, season.GetSeasonConfig());
 
         Assert.Equal((6, 150.0), (Player.CurrentChapter, Rival.TeamMoney));
         BasketballPlayer special = Assert.Single(Rival.ListPlayers.Except(before));
         Assert.Equal((38, 8, 0.0, true), (special.age, special.currentContract!.duration, special.currentContract.money, special.IsLegendary()));
         Assert.NotEqual(known.GetTotalPointsMade(), special.GetTotalPointsMade());
-        Assert.Equal(Rival.coachName, Inbox.GetListAllMessages()[^1].sender);
+        Assert.Equal(Rival.coachName, Career.Inbox.GetListAllMessages()[^1].sender);
         Rival.ChangeCoach("Somebody else");
         Assert.Contains("Zuzova", Rival.coachName);
 
         // The best player of her club from now on, but not somebody who plays tricks and wears scarves.
-        story.onSeasonDayPassed(Player, Team, Rival, 47, false, season.GetSeasonConfig(), Inbox);
-        Assert.Contains("wears a scarf", Inbox.GetListAllMessages()[^1].body);
-        Assert.DoesNotContain(special.name, Inbox.GetListAllMessages()[^1].body);
+        story.onSeasonDayPassed(Player, Team, Rival, 47, false, season.GetSeasonConfig());
+        Assert.Contains("wears a scarf", Career.Inbox.GetListAllMessages()[^1].body);
+        Assert.DoesNotContain(special.name, Career.Inbox.GetListAllMessages()[^1].body);
     }
 
     /// <summary>A strong rival needs only a few of the coach's defeats to grow, and each of them may be rubbed in once.</summary>
@@ -92,7 +90,7 @@ public sealed class StorylineTests : IDisposable
         for (int game = 0; game < 200; game++)
         {
             Team.hasPlayedAgainstRival(true, false);
-            story.onSeasonDayPassed(Player, Team, Rival, 82, true, season.GetSeasonConfig(), Inbox);
+            story.onSeasonDayPassed(Player, Team, Rival, 82, true, season.GetSeasonConfig());
         }
 
         Assert.Equal(20 + 3 * 200, Player.zuzovaReputation);
@@ -105,7 +103,7 @@ public sealed class StorylineTests : IDisposable
         for (int game = 0; game < 700; game++)
         {
             Team.hasPlayedAgainstRival(true, true);
-            story.onSeasonDayPassed(Player, Team, Rival, 82, false, season.GetSeasonConfig(), Inbox);
+            story.onSeasonDayPassed(Player, Team, Rival, 82, false, season.GetSeasonConfig());
         }
 
         Assert.Equal(0, Player.zuzovaReputation);
@@ -116,8 +114,8 @@ public sealed class StorylineTests : IDisposable
     public void Whoever_keeps_beating_the_rival_is_called_to_the_last_chapter()
     {
         Player.StartNewChapter(6);
-        story.OnSeasonFinished(Player, Team, Rival, false, Inbox, true);
-        story.OnSeasonFinished(Player, Team, Rival, false, Inbox, true);
+        story.OnSeasonFinished(Player, Team, Rival, false, true);
+        story.OnSeasonFinished(Player, Team, Rival, false, true);
         Assert.Equal(7, Player.CurrentChapter);
 
         for (int win = 0; win <= GameAssets.Get<NeverendingData>().RedezazavaMinRivalWinsToStart; win++)
@@ -125,8 +123,8 @@ public sealed class StorylineTests : IDisposable
             Team.hasPlayedAgainstRival(true, true);
         }
 
-        story.OnSeasonFinished(Player, Team, Rival, false, Inbox, true);
-        Assert.Equal((8, BasePostmanEngine.REDEZAZAVA_TAG), (Player.CurrentChapter, Inbox.GetListAllMessages()[^1].tag));
+        story.OnSeasonFinished(Player, Team, Rival, false, true);
+        Assert.Equal((8, BasePostmanEngine.REDEZAZAVA_TAG), (Player.CurrentChapter, Career.Inbox.GetListAllMessages()[^1].tag));
     }
 
     [Theory]
@@ -140,7 +138,7 @@ public sealed class StorylineTests : IDisposable
         {
             Assert.False(story.HasFinishedRedezazavaChapter(Player));
             Player.PrepareRedezazavaChallenge();
-            story.OnRedezazavaGameEnded(Player, Team, game < wins, Inbox);
+            story.OnRedezazavaGameEnded(Player, Team, game < wins);
         }
 
         Assert.True(story.HasFinishedRedezazavaChapter(Player));
@@ -154,5 +152,5 @@ public sealed class StorylineTests : IDisposable
         letters.Where(letter => letter.chapter == 1).Select(letter => letter.subject);
 
     private static IEnumerable<string> GetSubjects(string tag) =>
-        Inbox.GetListAllMessages().Where(letter => letter.tag == tag).Select(letter => letter.subject);
+        Career.Inbox.GetListAllMessages().Where(letter => letter.tag == tag).Select(letter => letter.subject);
 }

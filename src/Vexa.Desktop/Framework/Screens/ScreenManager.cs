@@ -41,7 +41,7 @@ public sealed class ScreenManager : Panel
 
         if (screen.GetScreenNameForAnalytics() is { } analyticsName)
         {
-            DataContainer.Instance.AnalyticsSender.SendEvent(analyticsName);
+            Career.Analytics.SendEvent(analyticsName);
         }
 
         CurrentScreenName = screen.GetType().Name;

@@ -11,6 +11,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     private static readonly TimeSpan HeaderUpdateInterval = TimeSpan.FromSeconds(1);
 
     private readonly DispatcherTimer updates;
+    private (BasketballSeason Season, int Day, AbstractScreen? Screen) counted;
 
     public PcSideBarView()
     {
@@ -50,10 +51,28 @@ public sealed partial class PcSideBarView : CalvornComponent
 
         (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
         CoachInitials.Text = GetInitials(team.coachName);
-        List<PostmanMessage> unread = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().FindAll(message => !message.IsRead);
+        List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
+        CountMatters(team);
         TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+    }
+
+    /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>
+    private void CountMatters(BasketballTeam team)
+    {
+        if (BasketballDataContainer.Instance.GetSeason() is not { } season || (season, season.currentDay, ScreenManager.CurrentScreen) is var now && now == counted)
+        {
+            return;
+        }
+
+        counted = now;
+        List<CoachsDesk.Item> items = CoachsDesk.GetItems(season, team);
+        ClubhouseItem.NewsCount = Count(CoachsDesk.Matter.TradeOffers);
+        DraftItem.NewsCount = Count(CoachsDesk.Matter.IdleScouts);
+        FrontOfficeItem.NewsCount = Count(CoachsDesk.Matter.FreeChairs);
+
+        int Count(CoachsDesk.Matter matter) => items.Find(item => item.What == matter)?.Count ?? 0;
     }
 
     /// <summary>Of the first and the last name.</summary>
@@ -67,8 +86,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void ShowPlaces()
     {
         bool hasCareer = CoachTeam.Find() is not null;
-        bool isFranchisePlayer = hasCareer && AbstractPlayerScreen.IsInMyPlayerMode();
-        bool isCollege = hasCareer && AbstractPlayerScreen.IsCollegeMode();
+        CareerMode mode = hasCareer ? Career.Mode : CareerMode.Of(GameMode.REGULAR);
         Separator? line = null;
         bool hasPlaceAbove = false;
         foreach (Control child in Items.Children)
@@ -81,9 +99,9 @@ public sealed partial class PcSideBarView : CalvornComponent
             else if (child is SideBarItem item)
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
-                    && (item != ShopItem || isFranchisePlayer)
-                    && (item != OnlineItem || !isFranchisePlayer)
-                    && (item != DraftItem || !isCollege);
+                    && (item != ShopItem || mode.FollowsOnePlayer)
+                    && (item != OnlineItem || mode.LeadsTeam)
+                    && (item != DraftItem || mode.HasDraft);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;

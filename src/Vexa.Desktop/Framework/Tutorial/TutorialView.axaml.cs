@@ -113,7 +113,7 @@ public sealed partial class TutorialView : CalvornComponent
 
     private void Show(TutorialStep step, SportsTeam team)
     {
-        string text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(GetString(step.Text), '|');
+        string text = Career.Texts.ReplaceAllProceduralText(GetString(step.Text), '|');
         TutorialText.Text = text
             .Replace("COACH", CoachNames.GetFamilyName(team.coachName), StringComparison.Ordinal)
             .Replace("PLAYER", contextPlayer?.name ?? GetString("tutorial_your_player"), StringComparison.Ordinal);

@@ -23,15 +23,18 @@ public sealed partial class DraftScreen
     public bool IsCoachAsked => coachsPick is { Task.IsCompleted: false };
 
     /// <summary>Who follows one player may let the draft fly by.</summary>
-    private static bool IsInSkipMode() => IsInMyPlayerMode() && Analytics.GetRemoteConfigBool(SkipFlag, false);
+    private static bool IsInSkipMode() => Career.Mode.FollowsOnePlayer && Analytics.GetRemoteConfigBool(SkipFlag, false);
 
     private void WelcomeToDraft(DraftRoom current)
     {
         slots = DraftSlot.ListAll(season!);
-        picks.AddRange(slots.Select(slot => DraftPickRow.Of(slot, coachTeam, false) with { IsCut = IsEndOfRound(slot) }));
+        // Some picks may have been made before the program was closed.
+        picks.AddRange(slots.Select((slot, index) =>
+            (index < current.Picks.Count ? DraftPickRow.Of(slot, coachTeam, current.Picks[index]) : DraftPickRow.Of(slot, coachTeam, false))
+                with { IsCut = IsEndOfRound(slot) }));
         Title = GetString("draft_title");
         DraftTitle.Text = GetString("draft_order");
-        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam)?.Number);
+        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam && slot.Number > current.Picks.Count)?.Number, season!);
     }
 
     private async void OnStartDraftDayClick()
@@ -191,7 +194,7 @@ public sealed partial class DraftScreen
         }
 
         SendEvent("EVENT_DRAFT_END");
-        if (!IsInMyPlayerMode())
+        if (Career.Mode.LeadsTeam)
         {
             Toast(GetString("draft_finish", coachTeam?.name));
         }

@@ -52,7 +52,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
-        MyPlayerButton.IsVisible = Instructions.IsVisible = CareerRules.IsOffered(GameMode.MY_PLAYER);
+        MyPlayerButton.IsVisible = Instructions.IsVisible = CareerMode.Of(GameMode.MY_PLAYER).IsOffered;
     }
 
     public void Rehearse(BasketballSeason season) => FillForm();
@@ -200,11 +200,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         isLeaving = true;
         try
         {
-            DataContainer container = DataContainer.Instance;
-            if (container.GetListGameSaves()?.Find(save => save.GameId == container.DataSaver.GetCurrentGameId()) is { } slot)
-            {
-                await container.DeleteGameSave(slot);
-            }
+            await Task.Run(DataContainer.Instance.LeaveUnfoundedSave);
         }
         catch (Exception exception)
         {

@@ -103,13 +103,12 @@ public sealed partial class RandomEventView : GamePopup
     /// <summary>While the texts are written they are about the event's person.</summary>
     private static void Tell(RandomEvent randomEvent, BasketballSeason season, BasketballTeam coachTeam, Action<Func<string, string>> tell)
     {
-        BaseProceduralTextEngine texts = DataContainer.Instance.ProceduralTextEngine;
         if (randomEvent is { RequiresANpc: true, SelectedNpc: { } npc })
         {
-            texts.SetContextNpc(npc);
+            Career.Texts.SetContextNpc(npc);
         }
 
-        tell(text => randomEvent.GetTransformedText(texts, text, season, coachTeam));
-        texts.ClearContext();
+        tell(text => randomEvent.GetTransformedText(text, season, coachTeam));
+        Career.Texts.ClearContext();
     }
 }

@@ -24,13 +24,12 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
             return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
-        IPersonaEngine feed = DataContainer.Instance.GetPersonaEngine();
-        if (feed.getJournalistById(message.AuthorId) is { } journalist)
+        if (Career.Feed.getJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
         {
-            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist.bio };
+            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.bio };
         }
 
-        if (feed.getCommentatorById(message.AuthorId) is { } commentator)
+        if (Career.Feed.getCommentatorById(message.AuthorId) is { } commentator)
         {
             return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.bio };
         }
@@ -43,5 +42,5 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
 
     /// <summary>The same name always has the same face.</summary>
     private static Person Cast(string name, Role role) =>
-        new(name, DataContainer.Instance.GetPersonaEngine().IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
+        new(name, Career.Feed.IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
 }

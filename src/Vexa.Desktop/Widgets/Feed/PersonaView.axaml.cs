@@ -11,7 +11,7 @@ public sealed partial class PersonaView : CalvornComponent
 
     public void UpdateUi<T>(AbstractPlayerScreen screen, IReadOnlyList<T> listTeams) where T : SportsTeam
     {
-        List<PersonaMessage> messages = [.. DataContainer.Instance.GetPersonaEngine().GetListMessages().AsEnumerable().Reverse().Take(MessagesToDisplay)];
+        List<PersonaMessage> messages = [.. Career.Feed.GetListMessages().AsEnumerable().Reverse().Take(MessagesToDisplay)];
         Cells.Children.Clear();
         foreach (PersonaMessage message in messages)
         {

@@ -42,17 +42,17 @@ public class BasketAlumniCup : BasketWorldCup
     public override void PrepareTeamForCup()
     {
         base.PrepareTeamForCup();
-        DataContainer.Instance.GetPersonaEngine().AddAlumniCupOpeningMessage();
+        Career.Feed.AddAlumniCupOpeningMessage();
     }
 
-    public override void FinishWorldCup<T>(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public override void FinishWorldCup<T>(Season season)
     {
-        base.FinishWorldCup<T>(season, personaEngine, postmanEngine);
+        base.FinishWorldCup<T>(season);
         GiveAwardToCoach(season, SportsTeam.AWARD_ALUMNI_CUP);
     }
 
     /// <summary>Only the world cup's champion is announced.</summary>
-    public override void SendEndOfCupMessages<T>(IPersonaEngine personaEngine, IPostmanEngine postmanEngine, T? championTeam) where T : class
+    public override void SendEndOfCupMessages<T>(T? championTeam) where T : class
     {
     }
 

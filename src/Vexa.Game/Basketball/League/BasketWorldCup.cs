@@ -93,9 +93,9 @@ public class BasketWorldCup : WorldCup
         team.OrganizePositions();
     }
 
-    public override void FinishWorldCup<T>(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public override void FinishWorldCup<T>(Season season)
     {
-        base.FinishWorldCup<T>(season, personaEngine, postmanEngine);
+        base.FinishWorldCup<T>(season);
         if (IsWorldCup())
         {
             GiveAwardToCoach(season, SportsTeam.AWARD_WORLD_CUP);

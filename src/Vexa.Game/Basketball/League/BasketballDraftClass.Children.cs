@@ -6,7 +6,7 @@ public partial class BasketballDraftClass
     private const int HallOfFameChildPotential = 4;
 
     /// <summary>One class in five has the child of a hall-of-famer; answers whether this one does.</summary>
-    public bool AddProspectsFromHallOfFame(BasketballSeason season, IPostmanEngine postmanEngine)
+    public bool AddProspectsFromHallOfFame(BasketballSeason season)
     {
         if (season.mapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent || RandomExtension.RollD100() > 19)
         {
@@ -16,7 +16,7 @@ public partial class BasketballDraftClass
         Logger.Log($"Adding HOF son {parent.name}");
         BasketballPlayer child = AddChild(parent.name, parent.Position);
         child.potential = Math.Max(child.potential, HallOfFameChildPotential);
-        postmanEngine.SendDraftHofChildMessage(parent, child);
+        Career.Inbox.SendDraftHofChildMessage(parent, child);
         return true;
     }
 

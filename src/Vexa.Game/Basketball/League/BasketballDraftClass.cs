@@ -57,7 +57,7 @@ public partial class BasketballDraftClass : DraftClass
         Logger.Log($"Added {graduates.Count} players from HS");
         season.ListPlayersGoingToUniversity.RemoveAll(graduates.Contains);
         HighSchoolEngine.GetInstance().SaveSeason();
-        DataContainer.Instance.GetPostmanEngine().SendHighSchoolGraduatingMessage(graduates);
+        Career.Inbox.SendHighSchoolGraduatingMessage(graduates);
         return graduates;
     }
 }

@@ -64,7 +64,7 @@ public class BasketballMinorTeam : MinorTeam
     public void OnMinorTeamPlayed(BasketballPlayer player) => player.addOrRemoveEnergy(EnergyPerGame);
 
     /// <summary>Plays one game of the division; answers whether it was won.</summary>
-    public override bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, IPostmanEngine postmanEngine, SeasonConfig seasonConfig)
+    public override bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig)
     {
         List<AiMinorTeam> division = [.. ListAiTeams];
         division.Shuffle();
@@ -87,7 +87,7 @@ public class BasketballMinorTeam : MinorTeam
             MinorCoach.Loses += hasWon ? 0 : 1;
             if (hasWon && !couldLevelUp && MinorCoach.CanLevelUp())
             {
-                postmanEngine.SendMinorCoachLevelUpMessage(foundTeam, this);
+                Career.Inbox.SendMinorCoachLevelUpMessage(foundTeam, this);
             }
         }
 

@@ -52,7 +52,7 @@ public sealed partial class BasketballGame
         int games = player.playedGames.TruncateToInt();
         if (gameStats.HasPlayed() && player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && games > 0 && games % GamesPerMilestone == 0)
         {
-            DataContainer.Instance.GetPersonaEngine().OnPlayerCareerGamesMilestoneReached(coachTeam, player, games);
+            Career.Feed.OnPlayerCareerGamesMilestoneReached(coachTeam, player, games);
         }
     }
 

@@ -36,12 +36,11 @@ public sealed class TimeShiftMoments
     /// <summary>The rules of a career, where chances may be set from afar.</summary>
     public static TimeShiftMoments ForCareer(BasketballSeason season)
     {
-        IAnalyticsSender settings = DataContainer.Instance.AnalyticsSender;
-        int chance = settings.GetRemoteConfigInt("firebase_qhr_time_shift_prob", UsualChance);
-        return season.GetSeasonConfig().IsMyFranchisePlayerMode
+        int chance = Career.Analytics.GetRemoteConfigInt("firebase_qhr_time_shift_prob", UsualChance);
+        return season.Mode.FollowsOnePlayer
             ? new TimeShiftMoments
             {
-                ProbabilityToHaveTimeShift = settings.GetRemoteConfigInt("firebase_qhr_time_shift_prob_fp", chance),
+                ProbabilityToHaveTimeShift = Career.Analytics.GetRemoteConfigInt("firebase_qhr_time_shift_prob_fp", chance),
                 OnlyPlayerId = MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId,
             }
             : new TimeShiftMoments { ProbabilityToHaveTimeShift = chance };

@@ -96,13 +96,13 @@ public partial class BasketballTeam
     }
 
     /// <summary>Now and then a player whose contract runs out tells the coach that he worries.</summary>
-    public void SendMessagesForExpiringContract(IPostmanEngine postmanEngine)
+    public void SendMessagesForExpiringContract()
     {
         foreach (BasketballPlayer player in ListPlayers)
         {
             if (player.isContractSoonExpiring() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
             {
-                postmanEngine.sendContractExpiringMessage(this, player);
+                Career.Inbox.sendContractExpiringMessage(this, player);
                 player.AddOrRemoveMorale(ExpiringContractMorale);
                 return;
             }

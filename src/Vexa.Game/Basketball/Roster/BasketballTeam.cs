@@ -165,14 +165,13 @@ public partial class BasketballTeam : SportsTeam
             return;
         }
 
-        IAnalyticsSender analytics = DataContainer.Instance.AnalyticsSender;
         if (points > 0)
         {
-            analytics.OnEpicPointsEarned(points, "team");
+            Career.Analytics.OnEpicPointsEarned(points, "team");
         }
         else
         {
-            analytics.OnEpicPointsSpent(points, "team");
+            Career.Analytics.OnEpicPointsSpent(points, "team");
         }
     }
 

@@ -10,7 +10,7 @@ public partial class BasketballSeason
     public List<BasketballPlayer> GetListEarlyDraftees() =>
         GetAllListPlayers().FindAll(player => player.age >= EarlyDrafteeAge && player.GetPlayerRating() >= EarlyDrafteeRating);
 
-    public void OrganizeDraftInCollegeMode(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    public void OrganizeDraftInCollegeMode(BasketballTeam coachTeam)
     {
         BasketballTeam freeAgents = GetFreeAgentsTeam();
         List<BasketballPlayer> earlyDraftees = GetListEarlyDraftees();
@@ -31,12 +31,10 @@ public partial class BasketballSeason
         Guard.Run("the university's draft", () => UniversityEngine.GetInstance().OnCollegeModeDraftPlayed(draftedFromCoach.Count));
         if (draftedFromCoach.Count > 0)
         {
-            Guard.Run("the coach's drafted players", () => postmanEngine.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, draftedFromCoach));
+            Guard.Run("the coach's drafted players", () => Career.Inbox.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, draftedFromCoach));
         }
 
-        DataContainer container = DataContainer.Instance;
-        Guard.Run("the draft's summary", () => container.GetDodurEngine().CreateCollegeArticleForDraftSummary(
-            picks, coachTeam.id, container.GetPersonaEngine(), postmanEngine));
+        Guard.Run("the draft's summary", () => Career.Articles.CreateCollegeArticleForDraftSummary(picks, coachTeam.id));
     }
 
     private List<(SportsTeam team, SportsPlayer player)> SendDraftedPlayersAway(List<BasketballPlayer> drafted, List<BasketballPlayer> earlyDraftees)

@@ -7,7 +7,7 @@ public partial class BasketballSeason
     private const double LeastMoneyToNegotiate = 10;
     private const int RefusedExtensionMorale = -16;
 
-    public void ManageContractOffers(string? playerTeamId, IPostmanEngine postmanEngine)
+    public void ManageContractOffers(string? playerTeamId)
     {
         List<BasketballTeam> teams = [.. ListTeams, GetFreeAgentsTeam()];
         foreach (BasketballTeam team in teams)
@@ -18,7 +18,7 @@ public partial class BasketballSeason
                 BasketballPlayer player = team.ListPlayers[i];
                 if (player.listOfferedContract.Count > 0)
                 {
-                    ConsiderContract(player, team, team.id == playerTeamId, playerTeamId, postmanEngine);
+                    ConsiderContract(player, team, team.id == playerTeamId, playerTeamId);
                 }
             }
         }
@@ -30,24 +30,19 @@ public partial class BasketballSeason
 
         foreach (BasketballPlayer player in minorTeam.ListPlayers.FindAll(player => player.listOfferedContract.Count > 0))
         {
-            ConsiderContract(player, coachTeam, true, playerTeamId, postmanEngine);
+            ConsiderContract(player, coachTeam, true, playerTeamId);
         }
     }
 
-    public void ConsiderContract(
-        BasketballPlayer player,
-        BasketballTeam owningPlayerTeam,
-        bool isPlayerTeam,
-        string? playerTeamId,
-        IPostmanEngine postmanEngine)
+    public void ConsiderContract(BasketballPlayer player, BasketballTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
     {
         SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, isOffseason, GetSeasonConfig());
         bool isNegotiating = bestOffer is not null && IsWorthNegotiating(player, bestOffer);
-        if (!GetSeasonConfig().IsMyFranchisePlayerMode && getTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && getTeamById(playerTeamId) is { } coachTeam)
         {
             foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
             {
-                Guard.Run("a refusal", () => postmanEngine.sendContractOfferRefusal(
+                Guard.Run("a refusal", () => Career.Inbox.sendContractOfferRefusal(
                     player, coachTeam, offer, bestOffer, getTeamById(bestOffer?.teamId), isNegotiating));
                 Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnContractFailure(player));
             }
@@ -70,7 +65,7 @@ public partial class BasketballSeason
         }
         else
         {
-            PlayerAcceptsContract(player, owningPlayerTeam, isPlayerTeam, playerTeamId, postmanEngine, bestOffer);
+            PlayerAcceptsContract(player, owningPlayerTeam, isPlayerTeam, playerTeamId, bestOffer);
         }
     }
 
@@ -79,7 +74,6 @@ public partial class BasketballSeason
         BasketballTeam owningPlayerTeam,
         bool isPlayerTeam,
         string? playerTeamId,
-        IPostmanEngine postmanEngine,
         SportsContract bestOffer)
     {
         BasketballTeam? offeringTeam = getTeamById(bestOffer.teamId);
@@ -97,9 +91,9 @@ public partial class BasketballSeason
             GetFreeAgentsTeam().RemovePlayerById(player.id);
         }
 
-        if ((isPlayerTeam || offeringTeam.id == playerTeamId) && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if ((isPlayerTeam || offeringTeam.id == playerTeamId) && Mode.LeadsTeam)
         {
-            Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer, postmanEngine));
+            Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer));
         }
     }
 
@@ -111,16 +105,13 @@ public partial class BasketballSeason
         && player.listOfferedContract.Count >= 2
         && offseasonDay <= LastNegotiationDay;
 
-    private static void AnnounceSigning(
-        BasketballPlayer player, BasketballTeam offeringTeam, SportsContract contract, IPostmanEngine postmanEngine)
+    private static void AnnounceSigning(BasketballPlayer player, BasketballTeam offeringTeam, SportsContract contract)
     {
-        postmanEngine.sendContractOfferAcceptation(player, offeringTeam, contract);
+        Career.Inbox.sendContractOfferAcceptation(player, offeringTeam, contract);
         ArdanEngine.GetInstance().OnContractSuccess(player);
         if (!contract.isExtension)
         {
-            DataContainer container = DataContainer.Instance;
-            container.AddTradeToHistory(
-                new TransactionHistory(offeringTeam, player, container.GetPersonaEngine(), TransactionHistory.TransactionType.FreeAgency));
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(offeringTeam, player, TransactionHistory.TransactionType.FreeAgency));
         }
     }
 }

@@ -19,35 +19,25 @@ public partial class BasketballSeason
     private const int DaysBetweenTradeOffers = 7;
     private const int MostTradeOffers = 3;
 
-    /// <summary>The player coaches a club: neither a university, nor only his own career.</summary>
-    private bool IsClubCareer => !GetSeasonConfig().IsMyFranchisePlayerMode && !IsCollegeMode();
-
     /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
-    public void FinishCurrentGameDay(
-        IStringProvider context,
-        string? playerTeamId,
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
-        IPostmanEngine postmanEngine,
-        INeverendingEngine neverendingEngine)
+    public void FinishCurrentGameDay(string? playerTeamId)
     {
         Logger.Log("finishCurrentGameDay " + currentDay);
         DataContainer container = DataContainer.Instance;
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = getTeamById(playerTeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
 
-        GenerateGamesForCurrentDay(player, coachTeam, postmanEngine, neverendingEngine);
-        RunDailyEvents(player, coachTeam, personaEngine, dodurEngine, postmanEngine, neverendingEngine);
+        GenerateGamesForCurrentDay(player, coachTeam);
+        RunDailyEvents(player, coachTeam);
         Logger.Log("Gamescores are safe");
         currentDay++;
         hasToFinishDay = false;
-        AdvanceCalendar(player, coachTeam, personaEngine, postmanEngine);
-        ManageAwardsForPlayers(context, dodurEngine, postmanEngine, coachTeam.id);
+        AdvanceCalendar(player, coachTeam);
+        ManageAwardsForPlayers(coachTeam.id);
     }
 
     /// <summary>Plays the day's open games; the coach's own is there already when he has played it live.</summary>
-    public void GenerateGamesForCurrentDay(
-        PlayerProfile player, BasketballTeam playerTeam, IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine)
+    public void GenerateGamesForCurrentDay(PlayerProfile player, BasketballTeam playerTeam)
     {
         if (GetCurrentGameDay() is { listGameScores.Count: > 0 } gameDay)
         {
@@ -55,12 +45,12 @@ public partial class BasketballSeason
             {
                 if (string.IsNullOrEmpty(score.summary) && !score.hasBeenPlayed())
                 {
-                    GenerateScoreForGameScore(score, player, playerTeam.id, postmanEngine);
+                    GenerateScoreForGameScore(score, player, playerTeam.id);
                 }
 
                 if (ShouldWinnerBecomeRival(score, playerTeam) && getTeamById(score.getWinnerTeamId()) is { } winner)
                 {
-                    Guard.Run("the new rivalry", () => neverendingEngine.createNewRival(player, playerTeam, winner, postmanEngine));
+                    Guard.Run("the new rivalry", () => Career.Storyline.createNewRival(player, playerTeam, winner));
                 }
             }
 
@@ -69,11 +59,11 @@ public partial class BasketballSeason
 
         if (currentDay == FreeAgentsTradableDay)
         {
-            Guard.Run("releasing the free agents' contracts", () => ResetFreeAgentContracts(playerTeam, postmanEngine));
+            Guard.Run("releasing the free agents' contracts", () => ResetFreeAgentContracts(playerTeam));
         }
     }
 
-    public void GenerateScoreForGameScore(BasketballGameScore gameScore, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
+    public void GenerateScoreForGameScore(BasketballGameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
         if (getTeamById(gameScore.homeTeamId) is not { } home || getTeamById(gameScore.visitorTeamId) is not { } visitor)
         {
@@ -89,11 +79,11 @@ public partial class BasketballSeason
             MatchNews.Post(this, game, gameScore, player, coachTeamId);
         }
 
-        UpdateTeamsFromGame(game, player, coachTeamId, postmanEngine);
+        UpdateTeamsFromGame(game, player, coachTeamId);
     }
 
     /// <summary>At most one injury a day, away from both ends of the regular season; legends are spared.</summary>
-    public void ManageInjuries(IPostmanEngine postmanEngine)
+    public void ManageInjuries()
     {
         if (!IsPlayingWithInjuries() || isOffseason || isPreseason || isInPlayoffs
             || currentDay < DaysWithoutInjuries || Math.Abs(daysInSeason - currentDay) < DaysWithoutInjuries)
@@ -118,12 +108,12 @@ public partial class BasketballSeason
         }
         else
         {
-            postmanEngine.SendInjuryReport(team, player);
+            Career.Inbox.SendInjuryReport(team, player);
         }
     }
 
     /// <summary>Once a week the computer-led clubs trade with each other and send the coach their offers.</summary>
-    public void GenerateTradeOffers(string? playerTeamId, IPostmanEngine postmanEngine)
+    public void GenerateTradeOffers(string? playerTeamId)
     {
         if (currentDay == 0 || currentDay % DaysBetweenTradeOffers != 0 || isOffseason || isPreseason)
         {
@@ -132,7 +122,7 @@ public partial class BasketballSeason
 
         Logger.Log("Creating new trade offers");
         string? coachedTeamId = IsCoachReplaced ? null : playerTeamId;
-        int mostOffersToCoach = GetSeasonConfig().IsMyFranchisePlayerMode ? 0 : RandomExtension.NextInt(1, MostTradeOffers);
+        int mostOffersToCoach = Mode.LeadsTeam ? RandomExtension.NextInt(1, MostTradeOffers) : 0;
         List<TradeOffer> offersToCoach = [];
         foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId, mostOffersToCoach))
         {
@@ -151,32 +141,29 @@ public partial class BasketballSeason
         if (offersToCoach.Count > 0 && IsAcceptingTradeNotifications)
         {
             offersToCoach.RemoveAll(offer => listMadeTradeOffers.Contains(offer.GetOfferHash()));
-            AnnounceTradeOffers(offersToCoach, playerTeamId, postmanEngine);
+            AnnounceTradeOffers(offersToCoach, playerTeamId);
         }
 
         DataContainer.Instance.saveTradeOffers(offersToCoach);
     }
 
     /// <summary>The scouts may report on one of the coach's favourite prospects.</summary>
-    public void ManageDraftClass(SportsTeam playerTeam, IPostmanEngine postmanEngine)
+    public void ManageDraftClass(SportsTeam playerTeam)
     {
         DataContainer container = DataContainer.Instance;
-        if (container.GetDraftClass<BasketballDraftClass>() is { } draftClass && draftClass.PotentiallySendScoutReport(playerTeam, postmanEngine))
+        if (container.GetDraftClass<BasketballDraftClass>() is { } draftClass && draftClass.PotentiallySendScoutReport(playerTeam))
         {
             container.SaveDraftClass(draftClass);
         }
     }
 
-    public void SendNewsMessages(
-        PlayerProfile playerProfile, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, BasketballTeam playerTeam)
+    public void SendNewsMessages(PlayerProfile playerProfile, BasketballTeam playerTeam)
     {
-        DataContainer container = DataContainer.Instance;
-        BasketballNewsRoom.SendNewsMessages(
-            playerProfile, container.GetGlobalPlayerProfile(), this, personaEngine, dodurEngine, postmanEngine, container.GetNeverendingEngine(), playerTeam);
+        BasketballNewsRoom.SendNewsMessages(playerProfile, DataContainer.Instance.GetGlobalPlayerProfile(), this, playerTeam);
     }
 
     /// <summary>Books the franchise player's game, and lets tomorrow's opponent speak up.</summary>
-    public void FinishFranchisePlayerDay(BasketballTeam coachTeam, IPersonaEngine personaEngine)
+    public void FinishFranchisePlayerDay(BasketballTeam coachTeam)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
         if (engine.GetPlayer() is not { } franchisePlayer || coachTeam.getBasketballPlayerById(franchisePlayer.PlayerId) is not { } player)
@@ -198,31 +185,25 @@ public partial class BasketballSeason
         int index = coachTeam.ListPlayers.IndexOf(player);
         if (getTeamById(opponentId) is { } opponent && index < opponent.ListPlayers.Count)
         {
-            personaEngine.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
+            Career.Feed.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
         }
     }
 
-    private void RunDailyEvents(
-        PlayerProfile player,
-        BasketballTeam coachTeam,
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
-        IPostmanEngine postmanEngine,
-        INeverendingEngine neverendingEngine)
+    private void RunDailyEvents(PlayerProfile player, BasketballTeam coachTeam)
     {
-        Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id, postmanEngine));
-        Guard.Run("the news", () => SendNewsMessages(player, personaEngine, dodurEngine, postmanEngine, coachTeam));
-        Guard.Run("the injuries", () => ManageInjuries(postmanEngine));
+        Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id));
+        Guard.Run("the news", () => SendNewsMessages(player, coachTeam));
+        Guard.Run("the injuries", ManageInjuries);
         if (isPreseason)
         {
-            Guard.Run("the year's projections", () => SendProjections(coachTeam, postmanEngine));
+            Guard.Run("the year's projections", () => SendProjections(coachTeam));
         }
         else
         {
-            Guard.Run("the trades", () => ManageTrades(coachTeam, postmanEngine));
-            Guard.Run("the draft class", () => ManageDraftClass(coachTeam, postmanEngine));
-            Guard.Run("the coach's reminders", () => SendReminders(player, coachTeam, postmanEngine));
-            Guard.Run("the storyline", () => AdvanceStoryline(player, coachTeam, postmanEngine, neverendingEngine));
+            Guard.Run("the trades", () => ManageTrades(coachTeam));
+            Guard.Run("the draft class", () => ManageDraftClass(coachTeam));
+            Guard.Run("the coach's reminders", () => SendReminders(player, coachTeam));
+            Guard.Run("the storyline", () => AdvanceStoryline(player, coachTeam));
         }
 
         if (GetSeasonConfig().IsDynamicDifficultyOn)
@@ -230,13 +211,13 @@ public partial class BasketballSeason
             Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, coachTeam.id));
         }
 
-        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (Mode.FollowsOnePlayer)
         {
-            Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay(coachTeam, personaEngine));
+            Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay(coachTeam));
         }
     }
 
-    private void AdvanceCalendar(PlayerProfile player, BasketballTeam coachTeam, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    private void AdvanceCalendar(PlayerProfile player, BasketballTeam coachTeam)
     {
         if (isInPlayoffs)
         {
@@ -252,14 +233,14 @@ public partial class BasketballSeason
         }
         else if (isPreseason && currentDay >= BasketGameConsts.PRESEASON_LENGTH)
         {
-            EndSpringTraining(coachTeam.id, personaEngine, postmanEngine);
+            EndSpringTraining(coachTeam.id);
         }
         else if (!isPreseason && currentDay >= daysInSeason)
         {
             StartPlayoffs();
-            if (IsClubCareer && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+            if (Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
             {
-                Guard.Run("the minor team's report", () => postmanEngine.SendMinorTeamReportMessage(coachTeam, minorTeam));
+                Guard.Run("the minor team's report", () => Career.Inbox.SendMinorTeamReportMessage(coachTeam, minorTeam));
             }
         }
     }
@@ -272,7 +253,7 @@ public partial class BasketballSeason
         && score.getLoserTeamId() == coachTeam.id
         && score.GetWinnerScore() - score.GetLoserScore() >= RivalryMargin - currentDay / 10;
 
-    private void ResetFreeAgentContracts(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    private void ResetFreeAgentContracts(BasketballTeam coachTeam)
     {
         int released = 0;
         foreach (BasketballTeam team in ListTeams)
@@ -282,17 +263,17 @@ public partial class BasketballSeason
         }
 
         released += DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ResetFaContracts() ?? 0;
-        if (released > 0 && IsClubCareer)
+        if (released > 0)
         {
-            postmanEngine.SendFaContractReleaseMessage(coachTeam);
+            Career.Inbox.SendFaContractReleaseMessage(coachTeam);
         }
     }
 
-    private void ManageTrades(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    private void ManageTrades(BasketballTeam coachTeam)
     {
-        if (areTradesOpen() && !isOffseason && !IsCollegeMode())
+        if (Mode.HasTrades && areTradesOpen() && !isOffseason)
         {
-            GenerateTradeOffers(coachTeam.id, postmanEngine);
+            GenerateTradeOffers(coachTeam.id);
         }
         else if (DataContainer.Instance.getListTradeOffers().Count > 0)
         {
@@ -300,7 +281,7 @@ public partial class BasketballSeason
         }
     }
 
-    private void AnnounceTradeOffers(List<TradeOffer> offers, string? coachTeamId, IPostmanEngine postmanEngine)
+    private void AnnounceTradeOffers(List<TradeOffer> offers, string? coachTeamId)
     {
         if (offers.Count == 0)
         {
@@ -309,7 +290,7 @@ public partial class BasketballSeason
 
         listMadeTradeOffers.AddRange(offers.Select(offer => offer.GetOfferHash()));
         IStringProvider texts = DataContainer.Instance.StringProvider;
-        postmanEngine.SendGenericMessage(
+        Career.Inbox.SendGenericMessage(
             texts.GetString("trade_inbox_sender", getTeamById(coachTeamId)?.city ?? ""),
             texts.GetString("trade_offers"),
             offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count),
@@ -317,37 +298,32 @@ public partial class BasketballSeason
             false);
     }
 
-    private void SendReminders(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    private void SendReminders(PlayerProfile player, BasketballTeam coachTeam)
     {
-        if (!IsClubCareer)
-        {
-            return;
-        }
-
         switch (currentDay)
         {
             case UniversityNudgeDay:
-                postmanEngine.SendUniversitiesNudgeMessage();
+                Career.Inbox.SendUniversitiesNudgeMessage();
                 break;
-            case UniversityRankingDay:
-                UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), postmanEngine, false);
+            case UniversityRankingDay when Mode.LeadsClub:
+                UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), false);
                 break;
             case MenuRenewalDay when player.SeasonsCount > 1
                 && StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: { } chef } stadium:
-                postmanEngine.SendRenewStadiumMenuMessage(coachTeam, stadium, chef);
+                Career.Inbox.SendRenewStadiumMenuMessage(coachTeam, stadium, chef);
                 break;
         }
     }
 
-    private void SendProjections(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    private void SendProjections(BasketballTeam coachTeam)
     {
-        if (currentDay == ProjectionsDay && !IsCollegeMode() && postmanEngine is BasketballPostmanEngine basketballPostman)
+        if (currentDay == ProjectionsDay && Career.Inbox is BasketballPostmanEngine basketballPostman)
         {
             basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
         }
     }
 
-    private void AdvanceStoryline(PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine)
+    private void AdvanceStoryline(PlayerProfile player, BasketballTeam coachTeam)
     {
         if (GetTodayTeamGameScore(coachTeam.id) is null)
         {
@@ -355,7 +331,7 @@ public partial class BasketballSeason
             coachTeam.hasPlayedAgainstRival(false, false);
         }
 
-        neverendingEngine.onSeasonDayPassed(player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig(), postmanEngine);
+        Career.Storyline.onSeasonDayPassed(player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig());
     }
 
     private BasketballTeam? GetRivalTeam(BasketballTeam team) => string.IsNullOrEmpty(team.rivalTeamId) ? null : getTeamById(team.rivalTeamId);

@@ -13,7 +13,7 @@ public partial class BasketballSeason
     private const double FranchiseRivalMoney = 5;
 
     /// <summary>Opens the offseason. Who found no club all season retires before new free agents arrive.</summary>
-    public void StartOffseason(string? playerTeamId, IPostmanEngine postmanEngine)
+    public void StartOffseason(string? playerTeamId)
     {
         offseasonDay = 0;
         isOffseason = true;
@@ -23,7 +23,7 @@ public partial class BasketballSeason
         {
             if (getTeamById(player.lastTeamId) is { } lastTeam)
             {
-                OnPlayerRetiring(lastTeam, coachTeam, player, lastTeam == coachTeam, postmanEngine);
+                OnPlayerRetiring(lastTeam, coachTeam, player, lastTeam == coachTeam);
             }
         }
 
@@ -35,13 +35,13 @@ public partial class BasketballSeason
                 team.OffersExtensionToBestPlayers();
             }
 
-            RetireOldPlayers(team, coachTeam, postmanEngine);
+            RetireOldPlayers(team, coachTeam);
         }
 
-        RetireOldMinorPlayers(coachTeam, postmanEngine);
+        RetireOldMinorPlayers(coachTeam);
     }
 
-    public void AdvanceOffseason(string? playerTeamId, IMinorTeam? minorTeam, IPostmanEngine postmanEngine)
+    public void AdvanceOffseason(string? playerTeamId, IMinorTeam? minorTeam)
     {
         Logger.Log("Advancing offseason");
         BasketballTeam freeAgents = GetFreeAgentsTeam();
@@ -53,21 +53,20 @@ public partial class BasketballSeason
             }
         }
 
-        ManageContractOffers(playerTeamId, postmanEngine);
+        ManageContractOffers(playerTeamId);
         offseasonDay++;
         if (offseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
         {
-            StartFreeAgency(playerTeamId, minorTeam, postmanEngine, freeAgents);
+            StartFreeAgency(playerTeamId, minorTeam, freeAgents);
         }
     }
 
     /// <summary>Plays what is left of the offseason and opens spring training.</summary>
-    public void EndOffseason(
-        string? playerTeamId, IMinorTeam? minorTeam, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public void EndOffseason(string? playerTeamId, IMinorTeam? minorTeam)
     {
         while (offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
-            AdvanceOffseason(playerTeamId, minorTeam, postmanEngine);
+            AdvanceOffseason(playerTeamId, minorTeam);
         }
 
         SignRemainingBigFreeAgents(playerTeamId);
@@ -75,14 +74,14 @@ public partial class BasketballSeason
         isOffseason = false;
         offseasonDay = 0;
         currentDay = 0;
-        Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this, postmanEngine));
-        StartSpringTraining(personaEngine, postmanEngine);
+        Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this));
+        StartSpringTraining();
     }
 
     /// <summary>The contracts count down and the expired players become free agents.</summary>
-    public void StartFreeAgency(string? playerTeamId, IMinorTeam? minorTeam, IPostmanEngine postmanEngine, BasketballTeam freeAgentsTeam)
+    public void StartFreeAgency(string? playerTeamId, IMinorTeam? minorTeam, BasketballTeam freeAgentsTeam)
     {
-        bool isCollege = IsCollegeMode();
+        bool isCollege = Mode.IsCollege;
         if (isCollege)
         {
             GenerateNewFreeAgentsTeam();
@@ -92,27 +91,27 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             List<BasketballPlayer> newFreeAgents = ExpiredPlayersGoToFreeAgency(team);
-            if (team == coachTeam && IsClubCareer)
+            if (team == coachTeam)
             {
-                Guard.Run("the coach's free agents", () => postmanEngine.sendNewFreeAgentsMessage(team, newFreeAgents));
+                Guard.Run("the coach's free agents", () => Career.Inbox.sendNewFreeAgentsMessage(team, newFreeAgents));
             }
         }
 
-        if (minorTeam is not null && !isCollege && coachTeam is not null)
+        if (minorTeam is not null && Mode.HasMinorTeam && coachTeam is not null)
         {
             List<BasketballPlayer> newFreeAgents = [];
             ExpiredPlayersInListGoToFreeAgency(minorTeam, coachTeam.id, minorTeam.GetListPlayers<BasketballPlayer>(), newFreeAgents);
-            Guard.Run("the minor team's free agents", () => postmanEngine.sendNewFreeAgentsMessage(coachTeam, newFreeAgents));
+            Guard.Run("the minor team's free agents", () => Career.Inbox.sendNewFreeAgentsMessage(coachTeam, newFreeAgents));
         }
 
         if (isCollege && coachTeam is not null)
         {
-            OrganizeDraftInCollegeMode(coachTeam, postmanEngine);
+            OrganizeDraftInCollegeMode(coachTeam);
         }
 
-        if (IsClubCareer && coachTeam is not null)
+        if (Mode.LeadsClub && coachTeam is not null)
         {
-            Guard.Run("the free agency's news", () => AnnounceFreeAgency(coachTeam, freeAgentsTeam, postmanEngine));
+            Guard.Run("the free agency's news", () => AnnounceFreeAgency(coachTeam, freeAgentsTeam));
         }
     }
 
@@ -131,7 +130,7 @@ public partial class BasketballSeason
         foreach (BasketballPlayer player in listPlayers)
         {
             player.addOneYearToContract();
-            bool hasGraduated = IsCollegeMode() && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
+            bool hasGraduated = Mode.IsCollege && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
             if (player.currentContract is not null && !hasGraduated)
             {
                 continue;
@@ -191,26 +190,25 @@ public partial class BasketballSeason
             Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
         }
 
-        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (Mode.FollowsOnePlayer)
         {
             SignFranchiseRival(richTeams.FirstOrDefault() ?? ListTeams.Find(team => team.id != playerTeamId));
         }
     }
 
-    public void OnPlayerRetiring(
-        BasketballTeam currentTeam, BasketballTeam? coachTeam, BasketballPlayer player, bool shouldSendMessage, IPostmanEngine postmanEngine)
+    public void OnPlayerRetiring(BasketballTeam currentTeam, BasketballTeam? coachTeam, BasketballPlayer player, bool shouldSendMessage)
     {
         bool isHof = IsPlayerWorthyOfTheHall(player);
         if (isHof)
         {
-            AddPlayerToHallOfFame(currentTeam, coachTeam, player, postmanEngine, shouldSendMessage);
+            AddPlayerToHallOfFame(currentTeam, coachTeam, player, shouldSendMessage);
         }
 
         if (shouldSendMessage)
         {
             AddRetiredPlayerToList(player, isHof);
-            Guard.Run("the farewell posts", () => DataContainer.Instance.GetPersonaEngine().AddRetiringPlayerMessages(currentTeam, player));
-            if (IsClubCareer)
+            Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(currentTeam, player));
+            if (Mode.LeadsClub)
             {
                 Guard.Run("the retired player's next job", () => OfferScoutingJob(player));
             }
@@ -218,16 +216,16 @@ public partial class BasketballSeason
     }
 
     /// <summary>The coach ends a player's career; in college he only leaves the team.</summary>
-    public void RetireAndReleasePlayer(BasketballTeam coachTeam, BasketballPlayer player, IPostmanEngine postmanEngine, bool shouldSendMessage)
+    public void RetireAndReleasePlayer(BasketballTeam coachTeam, BasketballPlayer player, bool shouldSendMessage)
     {
-        if (IsCollegeMode())
+        if (Mode.IsCollege)
         {
             player.currentContract = null;
             AddPlayersToFreeAgency([player]);
         }
         else
         {
-            OnPlayerRetiring(coachTeam, coachTeam, player, shouldSendMessage, postmanEngine);
+            OnPlayerRetiring(coachTeam, coachTeam, player, shouldSendMessage);
         }
 
         coachTeam.RemovePlayerById(player.id);
@@ -267,46 +265,46 @@ public partial class BasketballSeason
         }
     }
 
-    private void RetireOldPlayers(BasketballTeam team, BasketballTeam? coachTeam, IPostmanEngine postmanEngine)
+    private void RetireOldPlayers(BasketballTeam team, BasketballTeam? coachTeam)
     {
         bool isCoachTeam = team == coachTeam;
         List<BasketballPlayer> retired = team.RetireOldPlayers(isCoachTeam);
-        if (retired.Count > 0 && isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (retired.Count > 0 && isCoachTeam)
         {
-            Guard.Run("the retirements' message", () => postmanEngine.sendRetiringPlayersMessage(team, retired));
+            Guard.Run("the retirements' message", () => Career.Inbox.sendRetiringPlayersMessage(team, retired));
         }
 
         foreach (BasketballPlayer player in retired)
         {
-            OnPlayerRetiring(team, coachTeam, player, isCoachTeam, postmanEngine);
+            OnPlayerRetiring(team, coachTeam, player, isCoachTeam);
         }
     }
 
-    private void RetireOldMinorPlayers(BasketballTeam? coachTeam, IPostmanEngine postmanEngine)
+    private void RetireOldMinorPlayers(BasketballTeam? coachTeam)
     {
         if (coachTeam is null || DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.RetireOldPlayers() is not { Count: > 0 } retired)
         {
             return;
         }
 
-        Guard.Run("the minor team's retirements", () => postmanEngine.sendRetiringPlayersMessage(coachTeam, retired));
+        Guard.Run("the minor team's retirements", () => Career.Inbox.sendRetiringPlayersMessage(coachTeam, retired));
         foreach (BasketballPlayer player in retired.Where(IsPlayerWorthyOfTheHall))
         {
-            AddPlayerToHallOfFame(coachTeam, coachTeam, player, postmanEngine, true);
+            AddPlayerToHallOfFame(coachTeam, coachTeam, player, true);
         }
     }
 
-    private void AnnounceFreeAgency(BasketballTeam coachTeam, BasketballTeam freeAgents, IPostmanEngine postmanEngine)
+    private void AnnounceFreeAgency(BasketballTeam coachTeam, BasketballTeam freeAgents)
     {
         List<BasketballPlayer> best = [.. freeAgents.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(BestFreeAgentsInNews)];
         best.Shuffle();
-        postmanEngine.sendFreeAgencyOpeningMessage(best);
+        Career.Inbox.sendFreeAgencyOpeningMessage(best);
 
         List<string> watchList = DataContainer.Instance.GetWatchList();
         List<BasketballPlayer> watched = freeAgents.ListPlayers.FindAll(player => watchList.Contains(player.id));
         if (watched.Count > 0)
         {
-            postmanEngine.SendFreeAgentsFromWatchlistMessage(coachTeam, watched);
+            Career.Inbox.SendFreeAgentsFromWatchlistMessage(coachTeam, watched);
         }
     }
 
@@ -331,7 +329,7 @@ public partial class BasketballSeason
     {
         foreach (BasketballTeam team in ListTeams)
         {
-            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), IsCollegeMode());
+            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), Mode.IsCollege);
         }
     }
 }

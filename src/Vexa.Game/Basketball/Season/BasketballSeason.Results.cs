@@ -10,8 +10,7 @@ public partial class BasketballSeason
     private const int WinsPerMilestone = 100;
     private const int TrainingChronicleChance = 9;
 
-    public void UpdateTeamsFromGame(
-        BasketballGame? game, PlayerProfile player, string? coachTeamId, IPostmanEngine postmanEngine)
+    public void UpdateTeamsFromGame(BasketballGame? game, PlayerProfile player, string? coachTeamId)
     {
         if (game is null)
         {
@@ -25,9 +24,9 @@ public partial class BasketballSeason
         }
 
         UpdateEloFromGame(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id);
-        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam, postmanEngine);
-        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam, postmanEngine);
-        NameCupMvp(game, postmanEngine);
+        UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam);
+        UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam);
+        NameCupMvp(game);
     }
 
     /// <summary>What one side wins the other loses, so the league's sum never changes.</summary>
@@ -47,12 +46,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>Books one side of the game.</summary>
-    public void UpdateTeamFromGame(
-        BasketballGame game,
-        PlayerProfile playerProfile,
-        string? coachTeamId,
-        BasketballTeam gameTeam,
-        IPostmanEngine postmanEngine)
+    public void UpdateTeamFromGame(BasketballGame game, PlayerProfile playerProfile, string? coachTeamId, BasketballTeam gameTeam)
     {
         BasketballTeam team = GetOwnTeam(gameTeam);
         bool isHome = gameTeam.id == game.HomeTeam.id;
@@ -63,9 +57,9 @@ public partial class BasketballSeason
         team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
         team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
         team.AddPossessions(game.GetTeamPossessions(team.id));
-        if (isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (isCoachTeam && Mode.LeadsTeam)
         {
-            BookCoachResult(game, playerProfile, team, otherTeam, hasWon, postmanEngine);
+            BookCoachResult(game, playerProfile, team, otherTeam, hasWon);
         }
 
         if (IsLedByComputer(team))
@@ -75,7 +69,7 @@ public partial class BasketballSeason
 
         if (isCoachTeam && !isPreseason)
         {
-            TellCoachEngines(game, team, otherTeam, hasWon, postmanEngine);
+            TellCoachEngines(game, team, otherTeam, hasWon);
         }
 
         if (IsLedByComputer(team))
@@ -186,41 +180,38 @@ public partial class BasketballSeason
         .. DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [],
     ];
 
-    private void BookCoachResult(
-        BasketballGame game, PlayerProfile profile, BasketballTeam team, BasketballTeam otherTeam, bool hasWon, IPostmanEngine postmanEngine)
+    private void BookCoachResult(BasketballGame game, PlayerProfile profile, BasketballTeam team, BasketballTeam otherTeam, bool hasWon)
     {
         profile.OnGameEnded(team, hasWon);
-        DataContainer container = DataContainer.Instance;
-        if (profile.IsNextGameRedezazavaChallenge && container.GetNeverendingEngine() is BaseNeverendingEngine storyline)
+        if (profile.IsNextGameRedezazavaChallenge && Career.Storyline is BaseNeverendingEngine storyline)
         {
-            Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(profile, team, hasWon, postmanEngine));
+            Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(profile, team, hasWon));
         }
 
         Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
         int wins = team.overallWins + 1;
-        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !GetSeasonConfig().IsCoachCareerMode)
+        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !Mode.IsCoachForHire)
         {
-            Guard.Run("the coach's milestone", () => container.GetPersonaEngine().OnCareerWinsMilestoneReached(team, wins));
+            Guard.Run("the coach's milestone", () => Career.Feed.OnCareerWinsMilestoneReached(team, wins));
         }
     }
 
-    private void TellCoachEngines(BasketballGame game, BasketballTeam team, BasketballTeam otherTeam, bool hasWon, IPostmanEngine postmanEngine)
+    private void TellCoachEngines(BasketballGame game, BasketballTeam team, BasketballTeam otherTeam, bool hasWon)
     {
-        if (!isInPlayoffs && !IsCollegeMode())
+        if (!isInPlayoffs && Mode.HasMinorTeam)
         {
-            Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon, postmanEngine));
+            Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon));
         }
 
         team.hasPlayedAgainstRival(team.rivalTeamId == otherTeam.id, hasWon);
         Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
         if (AreSkillsEnabled())
         {
-            float multiplier = GetSeasonConfig().IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1f;
-            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, multiplier));
+            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, Mode.SkillPace));
         }
     }
 
-    private void PlayMinorTeamGame(BasketballTeam team, bool hasWon, IPostmanEngine postmanEngine)
+    private void PlayMinorTeamGame(BasketballTeam team, bool hasWon)
     {
         DataContainer container = DataContainer.Instance;
         if (container.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
@@ -228,13 +219,13 @@ public partial class BasketballSeason
             return;
         }
 
-        if (minorTeam.HandleMinorTeam(team, hasWon, postmanEngine, GetSeasonConfig()))
+        if (minorTeam.HandleMinorTeam(team, hasWon, GetSeasonConfig()))
         {
             int points = minorTeam.GeneratePoints(container.GetIdleGeneratorsData());
             if (points > 0)
             {
                 team.AddTrainingPoints(points);
-                container.AnalyticsSender.OnTrainingPointsEarned(points, "minor");
+                Career.Analytics.OnTrainingPointsEarned(points, "minor");
             }
         }
 
@@ -242,7 +233,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>The game that wins the title makes its winners' best player the cup's MVP.</summary>
-    private void NameCupMvp(BasketballGame game, IPostmanEngine postmanEngine)
+    private void NameCupMvp(BasketballGame game)
     {
         if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0 || getTeamStatsById(game.winnerTeam.id) is not { playoffsWins: WinsOfTitle })
         {
@@ -258,7 +249,7 @@ public partial class BasketballSeason
 
         player.addTitle(BasketballPlayer.TITLE_CUP_MVP);
         CupMvpPlayerId = player.id;
-        Guard.Run("the cup MVP's message", () => postmanEngine.AddCupMvpMessage(winner, player));
+        Guard.Run("the cup MVP's message", () => Career.Inbox.AddCupMvpMessage(winner, player));
     }
 
     private static BasketballPlayer? GetBestTrainablePlayer(BasketballTeam team, BasketballPlayer.TrainingType type)

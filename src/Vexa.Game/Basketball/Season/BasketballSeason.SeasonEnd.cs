@@ -23,7 +23,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>Called once, before the next season is opened.</summary>
-    public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, IPostmanEngine postmanEngine, CollectableRings collectableRings)
+    public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, CollectableRings collectableRings)
     {
         List<BasketballTeam> standings = GetStandings().listTeams;
         standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
@@ -41,7 +41,7 @@ public partial class BasketballSeason
         bool isCoachChampion = champion.id == coachTeam.id;
         if (champion.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
         {
-            AddRepeatedTitle(champion, isCoachChampion, postmanEngine);
+            AddRepeatedTitle(champion, isCoachChampion);
             if (CanReceivePayrollBonus(coachTeam))
             {
                 coachTeam.addMoneyBonus(RepeatedTitleMoneyBonus);
@@ -54,7 +54,7 @@ public partial class BasketballSeason
             if (collectableRings.ListRings.Sample() is { } ring)
             {
                 coachTeam.AddRing(ring.Id);
-                Guard.Run("the cup's parade", () => postmanEngine.AddCupParadeMessage(coachTeam, ring.Id));
+                Guard.Run("the cup's parade", () => Career.Inbox.AddCupParadeMessage(coachTeam, ring.Id));
             }
         }
 
@@ -65,7 +65,7 @@ public partial class BasketballSeason
     /// <summary>Runs at the season's end and, to clear the spring's figures, again before the next opening day.</summary>
     public void UpgradeTeamsAfterSeason(string? coachTeamId, bool isPreseason)
     {
-        if (IsCollegeMode() && !isPreseason)
+        if (Mode.IsCollege && !isPreseason)
         {
             CollegeChangeDivisions();
         }
@@ -74,13 +74,13 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             SportsTeamStats stats = getTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
-            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= MostWinsOfFiredCoach && !team.EconomyIsRebuilding;
+            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= ScaleToSeason(MostWinsOfFiredCoach) && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
             if (isCoachFired)
             {
                 ReplaceCoach(team, isCoachRival: team.id == coachRivalId);
             }
-            else if (!isPreseason && stats.wins > daysInSeason / 2)
+            else if (!isPreseason && stats.wins > GamesInSeason / 2)
             {
                 team.StopRebuilding();
             }
@@ -136,7 +136,7 @@ public partial class BasketballSeason
 
     public bool IsPlayerWorthyOfTheHall(BasketballPlayer player)
     {
-        if (IsCollegeMode())
+        if (Mode.IsCollege)
         {
             return false;
         }
@@ -211,23 +211,22 @@ public partial class BasketballSeason
     private IEnumerable<BasketballTeam> GetTeamsWorstFirst() =>
         Enumerable.Reverse(StandingsCalculator<BasketballTeam>.SortTeamsByWinPoints(ListTeams, ListTeamsStats));
 
-    private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion, IPostmanEngine postmanEngine)
+    private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
-        bool isMessageDue = isCoachChampion && !GetSeasonConfig().IsMyFranchisePlayerMode;
         if (!champion.hasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
             champion.addAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
-                Guard.Run("the second title's message", () => postmanEngine.sendTessarAwardMessage(champion));
+                Guard.Run("the second title's message", () => Career.Inbox.sendTessarAwardMessage(champion));
             }
         }
         else if (!champion.hasAward(SportsTeam.AWARD_QUENDAL_AWARD))
         {
             champion.addAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
-                Guard.Run("the third title's message", () => postmanEngine.sendQuendalAwardMessage(champion));
+                Guard.Run("the third title's message", () => Career.Inbox.sendQuendalAwardMessage(champion));
             }
         }
     }
@@ -235,14 +234,8 @@ public partial class BasketballSeason
     private bool CanReceivePayrollBonus(SportsTeam coachTeam) =>
         ArePayrollBonusesPaid() && (!GetSeasonConfig().IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(this, coachTeam.id));
 
-    private bool ArePayrollBonusesPaid()
-    {
-        SeasonConfig config = GetSeasonConfig();
-        return !IsHardMode()
-            && !IsExtremeMode()
-            && config.ArePayrollBonusEnabled
-            && config.SpecialSelectedGameMode is not (SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College);
-    }
+    private bool ArePayrollBonusesPaid() =>
+        !IsHardMode() && !IsExtremeMode() && GetSeasonConfig().ArePayrollBonusEnabled && Mode.HasPayrollBonus;
 
     /// <summary>The coach's rival starts over with his club, but stays: he is the one who writes the letters.</summary>
     private static void ReplaceCoach(BasketballTeam team, bool isCoachRival)
@@ -253,12 +246,11 @@ public partial class BasketballSeason
             return;
         }
 
-        DataContainer container = DataContainer.Instance;
         if (RandomExtension.RollD100() <= FiredCoachNewsChance)
         {
-            Guard.Run("the fired coach's news", () => container.GetPostmanEngine().SendFiredAiCoachMessage(team));
+            Guard.Run("the fired coach's news", () => Career.Inbox.SendFiredAiCoachMessage(team));
         }
 
-        team.ChangeCoach(container.GetListLastNames().Sample() ?? team.coachName);
+        team.ChangeCoach(DataContainer.Instance.GetListLastNames().Sample() ?? team.coachName);
     }
 }

@@ -3,7 +3,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>Eight days of practice games, whose results are forgotten on opening day.</summary>
 public partial class BasketballSeason
 {
-    public void StartSpringTraining(IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public void StartSpringTraining()
     {
         Logger.Log("isPreseason = true");
         isPreseason = true;
@@ -11,17 +11,17 @@ public partial class BasketballSeason
         GenerateDaysForSeason(BasketGameConsts.PRESEASON_LENGTH);
         OrganizeComputerTeams();
         MendLineupsAfterSummer();
-        Guard.Run("the offseason's last posts", personaEngine.AddEndOffseasonMessages);
-        Guard.Run("the summer league", () => (postmanEngine as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
-        Guard.Run("the spring's welcome", postmanEngine.sendSpringTrainingBeginningMessage);
+        Guard.Run("the offseason's last posts", Career.Feed.AddEndOffseasonMessages);
+        Guard.Run("the summer league", () => (Career.Inbox as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
+        Guard.Run("the spring's welcome", Career.Inbox.sendSpringTrainingBeginningMessage);
     }
 
     /// <summary>Opening day: a new schedule, clean records, full rosters.</summary>
-    public void EndSpringTraining(string? playerTeamId, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public void EndSpringTraining(string? playerTeamId)
     {
         Logger.Log("This is the end of spring training");
         isPreseason = false;
-        Guard.Run("the new season's posts", personaEngine.createNewSeasonMessage);
+        Guard.Run("the new season's posts", Career.Feed.createNewSeasonMessage);
         DeleteAllGameDays();
         currentDay = 0;
         GenerateDaysForSeason(daysInSeason);
@@ -29,14 +29,10 @@ public partial class BasketballSeason
         UpgradeTeamsAfterSeason(playerTeamId, true);
         BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        if (!IsCollegeMode())
-        {
-            Guard.Run("the spring's farewell", postmanEngine.sendSpringTrainingEndMessage);
-        }
-
+        Guard.Run("the spring's farewell", Career.Inbox.sendSpringTrainingEndMessage);
         FillRosters();
         OrganizeComputerTeams();
-        if (!GetSeasonConfig().IsMyFranchisePlayerMode && getTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && getTeamById(playerTeamId) is { } coachTeam)
         {
             Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
         }

@@ -14,22 +14,19 @@ public static class AssistantsChallenge
             return false;
         }
 
-        DataContainer container = DataContainer.Instance;
-        container.GetPostmanEngine().SendGenericMessage(
+        Career.Inbox.SendGenericMessage(
             leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam), null, false);
         return true;
     }
 
     private static string WriteMessage(ChallengesEngine engine, Challenge challenge, SportsPlayer player, INpc leader, SportsTeam coachTeam)
     {
-        BaseProceduralTextEngine texts = DataContainer.Instance.ProceduralTextEngine;
-
         // The longer token goes first: it contains the shorter one.
         string message = (engine.ChallengeModels.GetTemplateModelById(challenge.ModelTemplateId)?.PlayerProceduralMessage ?? "")
-            .PutName("PLAYER", texts.MakePlayerLink(player, true))
+            .PutName("PLAYER", Career.Texts.MakePlayerLink(player, true))
             .PutName("FASSISTANT", leader.GetFirstName())
             .PutName("ASSISTANT", leader.GetCompleteName())
             .PutCoach("COACH", coachTeam);
-        return texts.ReplaceGenderTexts(message, player).ShowNames();
+        return Career.Texts.ReplaceGenderTexts(message, player).ShowNames();
     }
 }

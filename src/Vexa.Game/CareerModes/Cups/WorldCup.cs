@@ -75,19 +75,19 @@ public abstract class WorldCup
         HasStarted = true;
     }
 
-    public virtual void FinishWorldCup<T>(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) where T : SportsTeam
+    public virtual void FinishWorldCup<T>(Season season) where T : SportsTeam
     {
         CurrentStep = WorldCupStep.FINISHED;
         ChampionTeamId = GetTeamIdsByPlayoffsWins().First();
-        SendEndOfCupMessages(personaEngine, postmanEngine, GetListTeams<T>().Find(team => team.id == ChampionTeamId));
+        SendEndOfCupMessages(GetListTeams<T>().Find(team => team.id == ChampionTeamId));
     }
 
-    public virtual void SendEndOfCupMessages<T>(IPersonaEngine personaEngine, IPostmanEngine postmanEngine, T? championTeam) where T : SportsTeam
+    public virtual void SendEndOfCupMessages<T>(T? championTeam) where T : SportsTeam
     {
         if (championTeam is not null)
         {
-            personaEngine.AddWorldCupChampionMessage(championTeam);
-            postmanEngine.AddWorldCupChampionMessage(championTeam);
+            Career.Feed.AddWorldCupChampionMessage(championTeam);
+            Career.Inbox.AddWorldCupChampionMessage(championTeam);
         }
     }
 
@@ -104,7 +104,7 @@ public abstract class WorldCup
     }
 
     /// <summary>Moves on after a day was played. A finished cup stays as it is.</summary>
-    public void StartNextStep<T, U>(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) where T : SportsTeam where U : GameDay
+    public void StartNextStep<T, U>(Season season) where T : SportsTeam where U : GameDay
     {
         switch (CurrentStep)
         {
@@ -122,7 +122,7 @@ public abstract class WorldCup
                 StartPlayoffsFinale();
                 break;
             case WorldCupStep.FINALE:
-                FinishWorldCup<T>(season, personaEngine, postmanEngine);
+                FinishWorldCup<T>(season);
                 break;
         }
     }

@@ -22,12 +22,12 @@ public sealed class HighSchoolEngine
 
     /// <summary>Plays the high school's games of the day, when they are due.</summary>
     [NotBuiltYet]
-    public void AutoAdvanceSeasonIfNeeded(Season season, PlayerProfile? playerProfile, IPostmanEngine postmanEngine)
+    public void AutoAdvanceSeasonIfNeeded(Season season, PlayerProfile? playerProfile)
     {
     }
 
     [NotBuiltYet]
-    public void RestartSeason(SportsTeam coachTeam, IPostmanEngine postmanEngine)
+    public void RestartSeason(SportsTeam coachTeam)
     {
     }
 }

@@ -8,7 +8,7 @@ public interface IMinorTeam : ITeam
     double GetNextYearPayroll();
 
     /// <summary>Plays the minor team's game of the day; answers whether it won.</summary>
-    bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, IPostmanEngine postmanEngine, SeasonConfig seasonConfig) where T : SportsTeam;
+    bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig) where T : SportsTeam;
 
     List<T> GetListPlayers<T>() where T : SportsPlayer;
 

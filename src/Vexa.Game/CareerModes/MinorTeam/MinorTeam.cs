@@ -74,7 +74,7 @@ public abstract partial class MinorTeam : IMinorTeam
 
     public abstract double GetNextYearPayroll();
 
-    public abstract bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, IPostmanEngine postmanEngine, SeasonConfig seasonConfig) where T : SportsTeam;
+    public abstract bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig) where T : SportsTeam;
 
     public abstract List<T> GetListPlayers<T>() where T : SportsPlayer;
 
@@ -144,7 +144,7 @@ public abstract partial class MinorTeam : IMinorTeam
         coach.OnSeasonFinished();
         if (coach.IsRetiring())
         {
-            DataContainer.Instance.GetPostmanEngine().SendMinorCoachRetireMessage(this, coach);
+            Career.Inbox.SendMinorCoachRetireMessage(this, coach);
             GenerateDefaultCoach();
         }
     }

@@ -54,7 +54,7 @@ public sealed class MyPlayerEngine
 
     /// <summary>A new contract in the same club, or the first one in a new club. The new club's welcome is still missing.</summary>
     [NotBuiltYet]
-    public void ProlongateContract(SportsTeam coachTeam, bool isExtension, IPostmanEngine postmanEngine)
+    public void ProlongateContract(SportsTeam coachTeam, bool isExtension)
     {
         if (GetPlayer() is { } player && coachTeam.getPlayerById(player.PlayerId) is { } seasonPlayer)
         {

@@ -106,13 +106,13 @@ public class DraftScout : Scout
     public override bool CanLevelUp(ScoutingMetadata metadata) => HasScoutedEnough(metadata.ListDraftScoutLevelUpRequiredProspects);
 
     /// <summary>He writes to the coach when this prospect has taught him enough for the next level.</summary>
-    public void OnProspectScouted(ScoutingMetadata metadata, IPostmanEngine postmanEngine)
+    public void OnProspectScouted(ScoutingMetadata metadata)
     {
         bool couldLevelUp = CanLevelUp(metadata);
         ScoutedPlayers++;
         if (!couldLevelUp && CanLevelUp(metadata))
         {
-            postmanEngine.SendScoutLevelUpMessage(this);
+            Career.Inbox.SendScoutLevelUpMessage(this);
         }
     }
 

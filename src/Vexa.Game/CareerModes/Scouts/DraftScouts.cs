@@ -20,7 +20,11 @@ public class DraftScouts
 
     private IEnumerable<DraftScout> Staff => new[] { LeaderScout, PitchingScout, BattingScout }.OfType<DraftScout>();
 
-    public bool HasMissingScout() => Staff.Count() < 3;
+    public int CountScouts() => Staff.Count();
+
+    public bool HasScouts() => Staff.Any();
+
+    public bool HasMissingScout() => CountScouts() < 3;
 
     public void SetNewLeader(DraftScout scout) => SetScoutAtJob(scout, ScoutType.LEADER);
 
@@ -50,14 +54,14 @@ public class DraftScouts
     public int GetScoutTotalSkill(int baseSkill) => baseSkill + (LeaderScout?.LeaderSkill ?? 0) / 10;
 
     /// <summary>Everybody is a year older; who retires says goodbye and leaves his job vacant.</summary>
-    public void OnSeasonEnds(IPostmanEngine postmanEngine)
+    public void OnSeasonEnds()
     {
         foreach (DraftScout scout in Staff.ToList())
         {
             scout.OnSeasonEnds();
             if (scout.WantsToRetire)
             {
-                postmanEngine.SendScoutRetiringMessage(scout.Name, scout.Age);
+                Career.Inbox.SendScoutRetiringMessage(scout.Name, scout.Age);
                 RetireDraftScout(scout);
             }
         }

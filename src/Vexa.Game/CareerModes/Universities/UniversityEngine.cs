@@ -68,7 +68,7 @@ public sealed class UniversityEngine
 
     /// <summary>The universities' year ends: a new ranking, two of them change leagues, coaches are fired.</summary>
     [NotBuiltYet]
-    public void GenerateUniversitiesRanking(SportsTeam coachTeam, List<string> list, IPostmanEngine postmanEngine, bool isMyPlayerMode)
+    public void GenerateUniversitiesRanking(SportsTeam coachTeam, List<string> list, bool isMyPlayerMode)
     {
     }
 
@@ -102,7 +102,7 @@ public sealed class UniversityEngine
 
     /// <summary>In college mode the coach runs the university of his team.</summary>
     [NotBuiltYet]
-    public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam, IPersonaEngine personaEngine)
+    public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam)
     {
     }
 

@@ -10,19 +10,13 @@ public static partial class VexaEngine
     /// Closes the current day: the stadiums, the league's other games and everything that follows from them, the high school.
     /// When it fails, nothing of the day has happened. Inside another step the caller may leave the saving to itself.
     /// </summary>
-    public static Task<CareerStepResult> FinishGameDay(BasketballSeason season, IAnalyticsSender analyticsSender, bool shouldSave) => CareerStep.Run(() =>
+    public static Task<CareerStepResult> FinishGameDay(BasketballSeason season, bool shouldSave) => CareerStep.Run(() =>
     {
         BasketballDataContainer.Instance.ExpectCurrent(season);
         DataContainer container = DataContainer.Instance;
-        Guard.Run("the stadium day", () => ManageBasketballStadium(season, analyticsSender));
-        season.FinishCurrentGameDay(
-            TranslationService.Instance.English,
-            container.getPlayerTeamId(),
-            container.GetPersonaEngine(),
-            container.GetDodurEngine(),
-            container.GetPostmanEngine(),
-            container.GetNeverendingEngine());
-        Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(season, container.GetPlayer(), container.GetPostmanEngine()));
+        Guard.Run("the stadium day", () => ManageBasketballStadium(season));
+        season.FinishCurrentGameDay(container.getPlayerTeamId());
+        Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(season, container.GetPlayer()));
         BasketballDataContainer.Instance.SaveCurrentGame(null);
         container.SaveMinorTeam();
         if (shouldSave)
@@ -34,12 +28,11 @@ public static partial class VexaEngine
     });
 
     /// <summary>Every arena of the league: the day's crowds and money, awards, the legends contest, jersey sales.</summary>
-    public static void ManageBasketballStadium(BasketballSeason season, IAnalyticsSender analyticsSender)
+    public static void ManageBasketballStadium(BasketballSeason season)
     {
-        DataContainer container = DataContainer.Instance;
         StadiumEngine engine = StadiumEngine.GetInstance();
         IStadiumContainer stadiums = engine.StadiumContainer;
-        if (stadiums.GetListStadiums() is not { Count: > 0 } || container.GetPlayer() is not { } profile)
+        if (stadiums.GetListStadiums() is not { Count: > 0 } || DataContainer.Instance.GetPlayer() is not { } profile)
         {
             return;
         }
@@ -47,21 +40,20 @@ public static partial class VexaEngine
         BasketballGameDay? gameDay = season.GetCurrentGameDay();
         foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
         {
-            HostGame(season, gameDay!, score, profile.TeamId, analyticsSender);
+            HostGame(season, gameDay!, score, profile.TeamId);
         }
 
-        IPostmanEngine postman = container.GetPostmanEngine();
         if (season.currentDay == STADIUM_AWARDS_DAY)
         {
-            engine.GiveAwards(season, profile.TeamId, container.GetPersonaEngine(), container.GetDodurEngine(), postman);
+            engine.GiveAwards(season, profile.TeamId);
         }
 
-        if (!season.IsCollegeMode())
+        if (!season.Mode.IsCollege)
         {
             if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
             {
                 engine.GiveMoneyForLegendsContest(season.ListTeams.Find(team => team.city == season.LegendsContestCity), LegendsContestMoney);
-                postman.sendLegendsContestCityMessage(season.LegendsContestCity);
+                Career.Inbox.sendLegendsContestCityMessage(season.LegendsContestCity);
             }
 
             engine.ManageChefChallenge(season, profile);
@@ -73,15 +65,14 @@ public static partial class VexaEngine
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && !season.IsCollegeMode()
-            && !season.GetSeasonConfig().IsMyFranchisePlayerMode && season.getTeamById(profile.TeamId) is { } coachTeam
+        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.getTeamById(profile.TeamId) is { } coachTeam
             && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
         {
-            postman.sendStadiumBeginningMessage(coachTeam, coachStadium);
+            Career.Inbox.sendStadiumBeginningMessage(coachTeam, coachStadium);
         }
     }
 
-    private static void HostGame(BasketballSeason season, BasketballGameDay gameDay, BasketballGameScore score, string? coachTeamId, IAnalyticsSender analyticsSender)
+    private static void HostGame(BasketballSeason season, BasketballGameDay gameDay, BasketballGameScore score, string? coachTeamId)
     {
         StadiumEngine engine = StadiumEngine.GetInstance();
         if (season.isPreseason
@@ -92,7 +83,6 @@ public static partial class VexaEngine
             return;
         }
 
-        DataContainer container = DataContainer.Instance;
         bool isCoachTeam = home.id == coachTeamId;
         double money = engine.OnGameEnded(
             home,
@@ -105,14 +95,12 @@ public static partial class VexaEngine
             gameDay.id,
             score.id,
             isRivalry: home.rivalTeamId == visitor.id,
-            visitor.conference,
-            container.GetPersonaEngine(),
-            container.GetPostmanEngine());
+            visitor.conference);
         home.ApplyStadiumBonus(stadium.Size + 1);
         visitor.ApplyStadiumBonus(stadium.Size + 1);
         if (isCoachTeam)
         {
-            analyticsSender.OnStadiumMoneyEarned((float)money);
+            Career.Analytics.OnStadiumMoneyEarned((float)money);
         }
     }
 }

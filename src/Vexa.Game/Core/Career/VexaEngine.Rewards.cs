@@ -80,14 +80,14 @@ public static partial class VexaEngine
     public static void AddTrainingPoints(SportsTeam team, int points, string source)
     {
         team.AddTrainingPoints(points);
-        DataContainer.Instance.AnalyticsSender.OnTrainingPointsEarned(points, source);
+        Career.Analytics.OnTrainingPointsEarned(points, source);
     }
 
     /// <summary>The caller has checked that the team can pay.</summary>
     public static void SpendTrainingPoints(SportsTeam team, int price, string source)
     {
         team.AddTrainingPoints(-price);
-        DataContainer.Instance.AnalyticsSender.OnTrainingPointsSpent(price, source);
+        Career.Analytics.OnTrainingPointsSpent(price, source);
     }
 
     /// <summary>Removes the offers whose players have left one of the two clubs.</summary>
@@ -156,7 +156,7 @@ public static partial class VexaEngine
                 coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward), true);
                 break;
             case RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN:
-                if (season.GetSeasonConfig().IsMyFranchisePlayerMode && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+                if (season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
                 {
                     franchisePlayer.AddCustomShoeToken();
                     MyPlayerEngine.GetInstance().SaveFranchisePlayer();
@@ -185,7 +185,7 @@ public static partial class VexaEngine
             return;
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             if (MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { } franchisePlayer)
             {
@@ -194,7 +194,7 @@ public static partial class VexaEngine
         }
         else if (selectedPlayer is { nickname.Length: 0 })
         {
-            selectedPlayer.nickname = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(nickname, '|');
+            selectedPlayer.nickname = Career.Texts.ReplaceAllProceduralText(nickname, '|');
         }
     }
 

@@ -10,7 +10,6 @@ public static partial class VexaEngine
     {
         DataContainer container = DataContainer.Instance;
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        IPostmanEngine postman = container.GetPostmanEngine();
 
         WriteHistory(season, coachTeam, player);
         season.UpgradeTeamsAfterSeason(coachTeam.id, false);
@@ -18,19 +17,19 @@ public static partial class VexaEngine
         player.IncreaseSeasonsCount();
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
-        if (season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers)
+        if (season.Mode.HasTiers)
         {
             EpicEngine.GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
         }
 
         season.RestartSeason();
-        season.StartOffseason(coachTeam.id, postman);
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        season.StartOffseason(coachTeam.id);
+        if (season.Mode.FollowsOnePlayer)
         {
             MyPlayerEngine.GetInstance().OnSeasonEnd(season, coachTeam);
         }
 
-        EndYearAroundLeague(season, player, coachTeam, postman);
+        EndYearAroundLeague(season, player, coachTeam);
         container.ResetTradeHistory();
         container.DeleteLegendsContestGame();
         container.SaveMinorTeam();
@@ -47,33 +46,29 @@ public static partial class VexaEngine
             return;
         }
 
-        IPostmanEngine postman = DataContainer.Instance.GetPostmanEngine();
-        StadiumEngine.GetInstance().OnSeasonEnded(listStadiums, player.TeamId, postman);
+        StadiumEngine.GetInstance().OnSeasonEnded(listStadiums, player.TeamId);
         stadiums.SaveListStadiumsSync();
         if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
             && stadium.Money > stadium.GetExtensionPrice()
-            && stadium.CanBuildExtension()
-            && !season.IsCollegeMode()
-            && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+            && stadium.CanBuildExtension())
         {
-            postman.sendStadiumExtensionsMessage(stadium);
+            Career.Inbox.sendStadiumExtensionsMessage(stadium);
         }
     }
 
     /// <summary>Each of them fails alone: a scout's papers keep no coach from his next season.</summary>
-    private static void EndYearAroundLeague(BasketballSeason season, PlayerProfile player, BasketballTeam coachTeam, IPostmanEngine postman)
+    private static void EndYearAroundLeague(BasketballSeason season, PlayerProfile player, BasketballTeam coachTeam)
     {
         DataContainer container = DataContainer.Instance;
         Guard.Run("the stadiums' year", () => StartStadiumNewSeason(season, player));
-        Guard.Run("the offseason's first post", container.GetPersonaEngine().createOffseasonMessage);
-        Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>(), postman));
+        Guard.Run("the offseason's first post", Career.Feed.createOffseasonMessage);
+        Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
-        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam, postman));
+        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam));
         Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
             container.GetListLastNames(),
             [.. container.GetTeamData().listCities.Select(city => city.name)],
-            UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0,
-            postman));
+            UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0));
     }
 
     private static void WriteHistory(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile player)

@@ -26,8 +26,8 @@ public static partial class VexaEngine
         TakeRivalAlong(season, coachTeam, newTeam);
         container.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
         SaveSeasonAndPlayer(season, false);
-        container.GetPostmanEngine().SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);
-        container.GetPostmanEngine().SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
+        Career.Inbox.SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);
+        Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
     }
 
     /// <summary>The franchise player moves to another club, with the larger of the two clubs' skill points. The caller saves.</summary>
@@ -46,7 +46,7 @@ public static partial class VexaEngine
             newTeam.AddSkillPoints(coachTeam.SkillPoints, true);
         }
 
-        MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false, DataContainer.Instance.GetPostmanEngine());
+        MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);
         DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
     }
 

@@ -32,11 +32,10 @@ public static class DevMenu
     {
         int limit = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
         int count = season.currentDay + days >= limit ? limit - season.currentDay - 1 : days;
-        AnalyticsSender sender = new();
         CareerStepResult result = CareerStepResult.Done;
         for (int i = 0; i < count && result.IsDone; i++)
         {
-            result = await VexaEngine.FinishGameDay(season, sender, true);
+            result = await VexaEngine.FinishGameDay(season, true);
         }
 
         return result;
@@ -50,11 +49,10 @@ public static class DevMenu
             return CareerStepResult.Done;
         }
 
-        AnalyticsSender sender = new();
         CareerStepResult result = CareerStepResult.Done;
         while (!season.isSeasonComplete() && result.IsDone)
         {
-            result = await VexaEngine.FinishGameDay(season, sender, true);
+            result = await VexaEngine.FinishGameDay(season, true);
         }
 
         Logger.Log("Playoffs should be over now");

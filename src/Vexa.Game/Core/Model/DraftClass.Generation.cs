@@ -9,15 +9,15 @@ public abstract partial class DraftClass
     private const int FriendshipForOneReport = 3;
     private const int FriendshipForAllReports = 5;
 
-    public static void addPlayerNickname(IPersonaEngine personaEngine, SportsPlayer player)
+    public static void addPlayerNickname(SportsPlayer player)
     {
         if (RandomExtension.RollD100() <= 5)
         {
-            player.nickname = personaEngine.getNicknameForPlayer(player).Item1.name;
+            player.nickname = Career.Feed.getNicknameForPlayer(player).Item1.name;
         }
     }
 
-    public static async Task<T> GenerateDraftClass<T>(IPersonaEngine personaEngine, IPostmanEngine postmanEngine, bool isWomenLeague)
+    public static async Task<T> GenerateDraftClass<T>(bool isWomenLeague)
         where T : DraftClass, new()
     {
         T draftClass = new();
@@ -30,16 +30,15 @@ public abstract partial class DraftClass
                 player.age = RandomExtension.NextInt(17, 21);
             }
 
-            SendToUniversity(player, personaEngine, playersByUniversity, isWomenLeague);
+            SendToUniversity(player, playersByUniversity, isWomenLeague);
         }
 
-        await OnDraftClassGenerated(postmanEngine, draftClass, playersByUniversity, players);
+        await OnDraftClassGenerated(draftClass, playersByUniversity, players);
         return draftClass;
     }
 
     /// <summary>The imported players come first; fresh ones fill the class when they are too few.</summary>
-    public static async Task<T> GenerateDraftClassFromList<T>(
-        IEnumerable<SportsPlayer> listImportedPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, bool isWomenLeague)
+    public static async Task<T> GenerateDraftClassFromList<T>(IEnumerable<SportsPlayer> listImportedPlayers, bool isWomenLeague)
         where T : DraftClass, new()
     {
         T draftClass = new();
@@ -55,15 +54,15 @@ public abstract partial class DraftClass
         foreach (SportsPlayer player in players)
         {
             player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
-            SendToUniversity(player, personaEngine, playersByUniversity, isWomenLeague);
+            SendToUniversity(player, playersByUniversity, isWomenLeague);
         }
 
-        await OnDraftClassGenerated(postmanEngine, draftClass, playersByUniversity, players);
+        await OnDraftClassGenerated(draftClass, playersByUniversity, players);
         return draftClass;
     }
 
     public static async Task OnDraftClassGenerated<T>(
-        IPostmanEngine postmanEngine, T draftClass, Dictionary<int, List<SportsPlayer>> mapUniversityIdAndPlayers, List<SportsPlayer> listPlayers)
+        T draftClass, Dictionary<int, List<SportsPlayer>> mapUniversityIdAndPlayers, List<SportsPlayer> listPlayers)
         where T : DraftClass
     {
         draftClass.GiveUniversityTitles(mapUniversityIdAndPlayers, listPlayers);
@@ -73,14 +72,13 @@ public abstract partial class DraftClass
             UniversityEngine.GetInstance().GetUniversityById(player.universityId)?.OnPlayerAwarded();
         }
 
-        SendUniversityReportFromDraftClass(postmanEngine, mapUniversityIdAndPlayers, draftClass);
+        SendUniversityReportFromDraftClass(mapUniversityIdAndPlayers, draftClass);
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await DataContainer.Instance.SaveDraftClassAsync(draftClass);
     }
 
     /// <summary>Friendly universities tell the coach about their prospects: the best one, or all of them.</summary>
-    public static void SendUniversityReportFromDraftClass(
-        IPostmanEngine postmanEngine, Dictionary<int, List<SportsPlayer>> mapUniversityIdAndPlayers, DraftClass draftClass)
+    public static void SendUniversityReportFromDraftClass(Dictionary<int, List<SportsPlayer>> mapUniversityIdAndPlayers, DraftClass draftClass)
     {
         UniversityEngine universities = UniversityEngine.GetInstance();
         foreach (UniversityData university in universities.GetListUniversities())
@@ -92,7 +90,7 @@ public abstract partial class DraftClass
                 continue;
             }
 
-            draftClass.ForceRevealPlayer(null, best, postmanEngine);
+            draftClass.ForceRevealPlayer(null, best);
             if (university.friendship < FriendshipForAllReports)
             {
                 continue;
@@ -100,18 +98,17 @@ public abstract partial class DraftClass
 
             foreach (SportsPlayer player in players)
             {
-                draftClass.ForceRevealPlayer(null, player, postmanEngine);
+                draftClass.ForceRevealPlayer(null, player);
             }
 
             if (universities.UniversityMetadatas.GetMetadataById(university.Id) is { } metadata)
             {
-                postmanEngine.SendUniversityBestPlayerMessage(university, metadata, best);
+                Career.Inbox.SendUniversityBestPlayerMessage(university, metadata, best);
             }
         }
     }
 
-    private static void SendToUniversity(
-        SportsPlayer player, IPersonaEngine personaEngine, Dictionary<int, List<SportsPlayer>> playersByUniversity, bool isWomenLeague)
+    private static void SendToUniversity(SportsPlayer player, Dictionary<int, List<SportsPlayer>> playersByUniversity, bool isWomenLeague)
     {
         UniversityData? university = UniversityEngine.GetInstance().GetListUniversities().Sample();
         if (university is not null)
@@ -119,7 +116,7 @@ public abstract partial class DraftClass
             player.universityId = university.Id;
         }
 
-        addPlayerNickname(personaEngine, player);
+        addPlayerNickname(player);
         switch (player)
         {
             case BasketballPlayer basketballPlayer:

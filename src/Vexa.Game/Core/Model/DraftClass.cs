@@ -68,11 +68,11 @@ public abstract partial class DraftClass
         listScoutingReports.Find(report => report.PlayerId == player.id);
 
     /// <summary>Reveals a prospect at once and makes him a favourite.</summary>
-    public void ForceRevealPlayer(SportsTeam? coachTeam, SportsPlayer player, IPostmanEngine postmanEngine)
+    public void ForceRevealPlayer(SportsTeam? coachTeam, SportsPlayer player)
     {
         if (!IsRevealed(player))
         {
-            Reveal(coachTeam, player, postmanEngine);
+            Reveal(coachTeam, player);
         }
 
         if (!IsFavorite(player))
@@ -82,7 +82,7 @@ public abstract partial class DraftClass
     }
 
     /// <summary>The day's chance of revealing the next favourite; answers whether it was taken.</summary>
-    public bool PotentiallySendScoutReport(SportsTeam? coachTeam, IPostmanEngine postmanEngine)
+    public bool PotentiallySendScoutReport(SportsTeam? coachTeam)
     {
         string? next = listFavoritePlayers.Find(playerId => !listRevealedPlayers.Contains(playerId));
         if (next is null || RandomExtension.RollD100() >= ChanceToRevealProspect() || getPlayerById<SportsPlayer>(next) is not { } player)
@@ -90,14 +90,14 @@ public abstract partial class DraftClass
             return false;
         }
 
-        Reveal(coachTeam, player, postmanEngine);
+        Reveal(coachTeam, player);
         return true;
     }
 
-    private void Reveal(SportsTeam? coachTeam, SportsPlayer player, IPostmanEngine postmanEngine)
+    private void Reveal(SportsTeam? coachTeam, SportsPlayer player)
     {
         listRevealedPlayers.Add(player.id);
-        if (ScoutingEngine.GetInstance().OnDraftProspectScouted(player, coachTeam, postmanEngine) is { } report)
+        if (ScoutingEngine.GetInstance().OnDraftProspectScouted(player, coachTeam) is { } report)
         {
             AddScoutingReport(report);
         }

@@ -18,7 +18,7 @@ public abstract partial class Season
     /// <summary>
     /// Inducts a retiring player for the team where he spent most of his last five seasons, and tells the coach when it is his.
     /// </summary>
-    public void AddPlayerToHallOfFame(SportsTeam lastTeam, SportsTeam? coachTeam, SportsPlayer player, IPostmanEngine postmanEngine, bool sendMessage)
+    public void AddPlayerToHallOfFame(SportsTeam lastTeam, SportsTeam? coachTeam, SportsPlayer player, bool sendMessage)
     {
         DataContainer container = DataContainer.Instance;
         SportsTeam team = lastTeam;
@@ -36,8 +36,8 @@ public abstract partial class Season
             return;
         }
 
-        Guard.Run("the hall of fame's message", () => postmanEngine.sendHofMessage(team, player));
-        Guard.Run("the hall of fame's posts", () => container.GetPersonaEngine().AddHofMessages(team, player));
+        Guard.Run("the hall of fame's message", () => Career.Inbox.sendHofMessage(team, player));
+        Guard.Run("the hall of fame's posts", () => Career.Feed.AddHofMessages(team, player));
         Guard.Run("the hall of fame's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.id, player.name));
         if (container.GetMinorTeam<BasketballMinorTeam>()?.OnPlayerRetires(player) == true)
         {

@@ -40,12 +40,12 @@ public class TransactionHistory
     {
     }
 
-    public TransactionHistory(SportsTeam team, SportsPlayer player, IPersonaEngine personaEngine, TransactionType type)
+    public TransactionHistory(SportsTeam team, SportsPlayer player, TransactionType type)
     {
         Type = type;
         FirstTeamId = team.id;
         ListFirstTeamGivenPlayers = [GenerateVezoredPlayerFromPlayer(player)];
-        MessageIndex = DrawMessageIndex(personaEngine.PersonaFlavorData.ListTransactionFreeAgentMessages.Count);
+        MessageIndex = DrawMessageIndex(Career.Feed.PersonaFlavorData.ListTransactionFreeAgentMessages.Count);
     }
 
     public TransactionHistory(

@@ -51,7 +51,7 @@ public sealed class GameSave
         ListSouvenirs = SouvenirEngine.GetInstance().GetListSouvenirs();
         listUniversities = UniversityEngine.GetInstance().GetListUniversities();
         myUniversityData = UniversityEngine.GetInstance().GetMyUniversityData();
-        ListPersonaMessages = [.. container.GetPostmanEngine().GetListAllMessages()];
+        ListPersonaMessages = [.. Career.Inbox.GetListAllMessages()];
         currentGame = BasketballDataContainer.Instance.GetCurrentGame();
         mapHallOfFame = season.mapHallOfFame.ToDictionary(team => team.Key, team => team.Value.OfType<BasketballPlayer>().ToList());
         Season = CopyWithoutHallOfFame(season);
@@ -60,7 +60,7 @@ public sealed class GameSave
         ProdigyCharacter = ProdigyEngine.GetInstance().GetCharacter();
         ListDraftScouts = ScoutingEngine.GetInstance().GetDraftScouts();
         BaseballCoaches = FrontOfficeEngine.GetInstance().GetCoaches();
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             MyFranchisePlayer = MyPlayerEngine.GetInstance().GetPlayer();
             ListMyPlayerItems = MyPlayerEngine.GetInstance().GetCustomShoes();

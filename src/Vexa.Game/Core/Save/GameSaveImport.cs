@@ -54,7 +54,7 @@ public static class GameSaveImport
             container.SaveEpicTiersProgression();
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode && save.MyFranchisePlayer is not null)
+        if (season.Mode.FollowsOnePlayer && save.MyFranchisePlayer is not null)
         {
             MyPlayerEngine.GetInstance().ImportGameSave(save.MyFranchisePlayer);
         }
@@ -118,6 +118,11 @@ public static class GameSaveImport
         if (save.Season is not { ListTeams.Count: > 0 } season)
         {
             return "its league is missing";
+        }
+
+        if (season.ListTeams.Exists(team => team.ListPlayers.Count == 0))
+        {
+            return "a team has no players";
         }
 
         if (season.getTeamById(coach.TeamId) is null)

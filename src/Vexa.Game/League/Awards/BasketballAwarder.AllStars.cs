@@ -12,8 +12,7 @@ public static partial class BasketballAwarder
     private const int BestDunkersCount = 10;
     private const int DuelContestantsCount = 8;
 
-    public static void VoteForAllStarPlayers(
-        BasketballSeason season, BasketballPersonaEngine personaEngine, BasketballDodurEngine? dodurEngine, IPostmanEngine postmanEngine, string? playerTeamId)
+    public static void VoteForAllStarPlayers(BasketballSeason season, string? playerTeamId)
     {
         List<BasketballPlayer> west = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_WEST);
         List<BasketballPlayer> east = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_EAST);
@@ -30,14 +29,13 @@ public static partial class BasketballAwarder
             ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.id, club.id);
         }
 
-        string? articleId = dodurEngine is null ? null : PublishAllStarArticle(season, game, west, east, personaEngine, dodurEngine);
-        postmanEngine.sendLegendsContestMessage(articleId, season.IsCollegeMode());
+        Career.Inbox.sendLegendsContestMessage(PublishAllStarArticle(season, game, west, east));
     }
 
     /// <summary>The two best at each position, by position.</summary>
     public static List<BasketballPlayer> GetListAllStarsForConference(BasketballSeason season, int conference)
     {
-        int games = GetNeededGames(season, season.IsCollegeMode() ? AllStarCollegeGames : AllStarGames);
+        int games = GetNeededGames(season, season.Mode.IsCollege ? AllStarCollegeGames : AllStarGames);
         ILookup<int, BasketballPlayer> candidates =
             Rank(season, player => player.seasonGames > games, player => player.GetMvpEfficiency(false, season.DaysInSeason))
                 .Where(nominee => nominee.Team.conference == conference)
@@ -60,8 +58,7 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>The five best from far take part, and any of them may win.</summary>
-    public static void VoteForThreePointsChallenge(
-        BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    public static void VoteForThreePointsChallenge(BasketballSeason season, string? playerTeamId)
     {
         List<Nominee> field = [.. GetContestants(season, player => player.Get3SeasonFieldGoalPercentage()).Take(ContestantsCount)];
         if (field.Sample() is not { } winner)
@@ -71,12 +68,12 @@ public static partial class BasketballAwarder
 
         winner.Player.addTitle(BasketballPlayer.TITLE_LONG_RANGE_SHOW);
         List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
-        postmanEngine.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
-        personaEngine.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+        Career.Inbox.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+        Career.Feed.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
     }
 
     /// <summary>Five of the ten who dunk most take part: not every dunker wants to.</summary>
-    public static void VoteForDunkContest(BasketballSeason season, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public static void VoteForDunkContest(BasketballSeason season)
     {
         List<Nominee> dunkers = [.. GetContestants(season, player => player.SeasonDunks).Take(BestDunkersCount)];
         dunkers.Shuffle();
@@ -88,19 +85,19 @@ public static partial class BasketballAwarder
 
         winner.Player.addTitle(BasketballPlayer.TITLE_DUNK_SHOW);
         List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
-        postmanEngine.AddDunkContestMessage(contestants, winner.Player, winner.Team);
-        personaEngine.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+        Career.Inbox.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+        Career.BasketballFeed.AddDunkContestMessage(contestants, winner.Player, winner.Team);
     }
 
     /// <summary>The eight best scorers, one against one until a single one is left.</summary>
-    public static void VoteForUltimateDuel(BasketballSeason season, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public static void VoteForUltimateDuel(BasketballSeason season)
     {
         List<Nominee> field = [.. GetContestants(season, player => player.GetSeasonPointsMade()).Take(DuelContestantsCount)];
         field.Shuffle();
         if (field is [Nominee winner, Nominee loser, ..])
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_ULTIMATE_DUEL);
-            postmanEngine.AddUltimateDuelMessage(field.ConvertAll(nominee => nominee.Player), winner.Player, winner.Team, loser.Player);
+            Career.Inbox.AddUltimateDuelMessage(field.ConvertAll(nominee => nominee.Player), winner.Player, winner.Team, loser.Player);
         }
     }
 
@@ -115,29 +112,22 @@ public static partial class BasketballAwarder
         return team;
     }
 
-    private static string? PublishAllStarArticle(
-        BasketballSeason season,
-        BasketballGame game,
-        List<BasketballPlayer> west,
-        List<BasketballPlayer> east,
-        BasketballPersonaEngine personaEngine,
-        BasketballDodurEngine dodurEngine)
+    private static string? PublishAllStarArticle(BasketballSeason season, BasketballGame game, List<BasketballPlayer> west, List<BasketballPlayer> east)
     {
         List<(SportsTeam, SportsPlayer)> WithClubs(List<BasketballPlayer> players) =>
             ToPairs(GetNominees(season, players.Contains).OrderBy(nominee => players.IndexOf(nominee.Player)));
 
-        PersonaCommentator reporter = personaEngine.GetRandomReporter();
-        string? articleId = dodurEngine.CreateArticleAboutAllStarGame(
+        PersonaCommentator reporter = Career.Feed.GetRandomReporter();
+        string? articleId = ((BasketballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(
             game,
             reporter,
             WithClubs(west),
             WithClubs(east),
             GetAllStarCoach(season, SportsTeam.CONFERENCE_WEST),
-            GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST),
-            season.IsCollegeMode());
-        if (dodurEngine.GetArticleById(articleId) is { } article)
+            GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST));
+        if (Career.Articles.GetArticleById(articleId) is { } article)
         {
-            personaEngine.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);
+            Career.Feed.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);
         }
 
         return articleId;

@@ -8,7 +8,7 @@ public static partial class BasketballAwarder
     private const int SeasonsForWorldRanking = 2;
 
     /// <summary>The best single game since the last vote wins; then everybody's counts from nothing again.</summary>
-    public static void VoteForPlayersOfWeek(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    public static void VoteForPlayersOfWeek(BasketballSeason season, string? playerTeamId)
     {
         Nominee? winner = Elect(season, player => player.LastGameScore > 0, player => player.LastGameScore);
         int gameScore = winner?.Player.LastGameScore ?? 0;
@@ -20,7 +20,7 @@ public static partial class BasketballAwarder
 
         Logger.Log("Player of the week GS: " + gameScore);
         winner.Player.addTitle(BasketballPlayer.TITLE_PLAYER_WEEK);
-        personaEngine.AddPlayerOfTheWeekMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
+        Career.BasketballFeed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
         if (winner.Team.id == playerTeamId)
         {
             AchieveChallenges(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE);
@@ -28,33 +28,33 @@ public static partial class BasketballAwarder
         }
     }
 
-    public static void VoteForPlayerOfMonth(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    public static void VoteForPlayerOfMonth(BasketballSeason season, string? playerTeamId)
     {
         int neededGames = GetNeededGames(season, season.currentDay / 2);
         if (Elect(season, player => player.seasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_PLAYER_MONTH);
-            personaEngine.AddPlayerOfTheMonthMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
+            Career.BasketballFeed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);
         }
     }
 
     /// <summary>Names the favourites, but not their order.</summary>
-    public static void SendMvpRacePreview(BasketballSeason season, IPostmanEngine postmanEngine)
+    public static void SendMvpRacePreview(BasketballSeason season)
     {
         List<(SportsTeam Team, SportsPlayer Player)> favourites = ToPairs(RankForMvp(season).Take(PlayersInMvpRace));
         if (favourites.Count == PlayersInMvpRace)
         {
             favourites.Shuffle();
-            (postmanEngine as BasketballPostmanEngine)?.AddMvpRaceMessage(favourites);
+            (Career.Inbox as BasketballPostmanEngine)?.AddMvpRaceMessage(favourites);
         }
     }
 
     /// <summary>Only who has played for some seasons is known to the world.</summary>
-    public static void SendBestPlayersWorldRanking(BasketballSeason season, IPostmanEngine postmanEngine)
+    public static void SendBestPlayersWorldRanking(BasketballSeason season)
     {
         IEnumerable<Nominee> best = Rank(
             season, player => player.ListSeasonWars.Count >= SeasonsForWorldRanking, player => player.GetBestPlayerWorldScore());
-        (postmanEngine as BasketballPostmanEngine)?.SendBestPlayersWorldRankingMessage(
+        (Career.Inbox as BasketballPostmanEngine)?.SendBestPlayersWorldRankingMessage(
             season, [.. best.Take(PlayersInWorldRanking).Select(nominee => nominee.Player)]);
     }
 }

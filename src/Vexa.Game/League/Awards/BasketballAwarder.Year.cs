@@ -15,7 +15,7 @@ public static partial class BasketballAwarder
     /// <summary>From this many wins on, a coach is judged by them alone.</summary>
     private const int WinsThatSpeak = 13;
 
-    public static void VoteForMvpPlayers(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    public static void VoteForMvpPlayers(BasketballSeason season, string? playerTeamId)
     {
         if (RankForMvp(season).Take(1 + MvpRunnersUp).ToList() is not [Nominee mvp, .. List<Nominee> runnersUp])
         {
@@ -34,10 +34,10 @@ public static partial class BasketballAwarder
             CreditUniversity(season, "mvp");
         }
 
-        personaEngine.AddMvpMessage(mvp.Player, mvp.Team, runnersUp.ConvertAll(nominee => nominee.Player), postmanEngine);
+        Career.BasketballFeed.AddMvpMessage(mvp.Player, mvp.Team, runnersUp.ConvertAll(nominee => nominee.Player));
     }
 
-    public static void VoteForRookieOfYear(BasketballSeason season, BasketballPersonaEngine personaEngine, string? playerTeamId, IPostmanEngine postmanEngine)
+    public static void VoteForRookieOfYear(BasketballSeason season, string? playerTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
         bool IsEligible(BasketballPlayer player) =>
@@ -56,12 +56,11 @@ public static partial class BasketballAwarder
             ArdanEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
         }
 
-        personaEngine.AddRotyMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
+        Career.BasketballFeed.AddRotyMessage(winner.Player, winner.Team);
     }
 
     /// <summary>Compares with last season, so that nobody can win in a new league's first.</summary>
-    public static void VoteForMostImprovedPlayer(
-        BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public static void VoteForMostImprovedPlayer(BasketballSeason season, string? coachTeamId)
     {
         Nominee? winner = Elect(
             season,
@@ -71,19 +70,12 @@ public static partial class BasketballAwarder
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_MIP);
             winner.Team.MipsCount++;
-            personaEngine.AddMipMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
+            Career.BasketballFeed.AddMipMessage(winner.Player, winner.Team);
         }
     }
 
     /// <summary>The best defender, and the best at each position.</summary>
-    public static void VoteForDpoy(
-        BasketballSeason season,
-        string? coachTeamId,
-        string[] positionsAcronyms,
-        string[] positions,
-        BasketballPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine,
-        IDodurEngine dodurEngine)
+    public static void VoteForDpoy(BasketballSeason season, string? coachTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
         List<Nominee> defenders = [.. Rank(season, player => player.seasonGames >= neededGames, GetDefenseScore)];
@@ -102,15 +94,14 @@ public static partial class BasketballAwarder
             CreditUniversity(season, "dpoy");
         }
 
-        personaEngine.AddDpoyMessage(TranslationService.Instance.English, best.Player, best.Team, postmanEngine);
-        postmanEngine.SendDefendersOfYearMessage(
-            dodurEngine.CreateArticleAboutDefendersOfYear(personaEngine.GetRandomReporter(), ToPairs(team), positionsAcronyms, positions));
+        Career.BasketballFeed.AddDpoyMessage(best.Player, best.Team);
+        Career.Inbox.SendDefendersOfYearMessage(Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(team)));
     }
 
     /// <summary>The best of those who rarely start.</summary>
-    public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId)
     {
-        bool isCollege = season.IsCollegeMode();
+        bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
         if (Elect(season, player => player.seasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
@@ -124,7 +115,7 @@ public static partial class BasketballAwarder
             CreditUniversity(season, "6th");
         }
 
-        personaEngine.AddSixthManMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
+        Career.BasketballFeed.AddSixthManMessage(winner.Player, winner.Team);
     }
 
     /// <summary>The leaders in points, rebounds and assists a game; one player may lead in all.</summary>
@@ -139,25 +130,17 @@ public static partial class BasketballAwarder
         Crown(BasketballPlayer.TITLE_AST_TITLE, player => player.GetSeasonAssistsPerGame());
     }
 
-    public static void VoteForCollegeFreshmanYear(
-        BasketballSeason season, string? coachTeamId, BasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    public static void VoteForCollegeFreshmanYear(BasketballSeason season, string? coachTeamId)
     {
         if (Elect(season, player => IsRookie(player) && player.seasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
         {
             winner.Player.addTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
-            personaEngine.AddFreshmanYearMessage(TranslationService.Instance.English, winner.Player, winner.Team, postmanEngine);
+            Career.BasketballFeed.AddFreshmanYearMessage(winner.Player, winner.Team);
         }
     }
 
     /// <summary>The best player at each position.</summary>
-    public static void VoteForPositionPlayersOfTheYear(
-        BasketballSeason season,
-        string? coachTeamId,
-        string[] positionsAcronyms,
-        string[] positions,
-        IPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine,
-        IDodurEngine dodurEngine)
+    public static void VoteForPositionPlayersOfTheYear(BasketballSeason season, string? coachTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
         List<Nominee> winners =
@@ -177,12 +160,12 @@ public static partial class BasketballAwarder
             CreditUniversity(season, "position year");
         }
 
-        postmanEngine.sendPositionPlayersOfYearMessage(
-            dodurEngine.createArticleAboutPositionPlayersOfYear(personaEngine.GetRandomReporter(), ToPairs(winners), positionsAcronyms, positions));
+        Career.Inbox.sendPositionPlayersOfYearMessage(
+            Career.Articles.createArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
     }
 
     /// <summary>The most wins decide. Where nobody has won much, it is the one who won more than his team's points promised.</summary>
-    public static void VoteForCoachOfTheYear(BasketballSeason season, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    public static void VoteForCoachOfTheYear(BasketballSeason season, BasketballTeam coachTeam)
     {
         int neededWins = GetHalfOfSeason(season);
         double GetScore(BasketballTeam team) => season.getTeamStatsById(team.id) switch
@@ -204,7 +187,7 @@ public static partial class BasketballAwarder
             AchieveChallenges(ChallengeModel.ChallengeType.COTY_TITLE);
         }
 
-        postmanEngine.sendCoachOfTheYearAwardMessage(winner);
+        Career.Inbox.sendCoachOfTheYearAwardMessage(winner);
     }
 
     private static IEnumerable<Nominee> RankForMvp(BasketballSeason season)

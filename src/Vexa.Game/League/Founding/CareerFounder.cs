@@ -23,7 +23,7 @@ public static class CareerFounder
     /// <summary>The career's options: the scenario's own ones, in a copy, or those that the player chose.</summary>
     public static SeasonConfig CreateConfig(CareerPlan plan)
     {
-        SeasonConfig config = new() { ShouldScrambleRealPlayerNames = Container.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_scrambling_names", false) };
+        SeasonConfig config = new() { ShouldScrambleRealPlayerNames = Career.Analytics.GetRemoteConfigBool("firebase_qhr_scrambling_names", false) };
         if (plan.Scenario is { } scenario)
         {
             config = JsonConverter.FromJson<SeasonConfig>(JsonConverter.ToJson(scenario.SeasonConfig)) ?? new SeasonConfig();
@@ -52,9 +52,9 @@ public static class CareerFounder
         IntroduceCoach(team);
         BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config, plan.Mod?.Teams, progress);
         season.IsChallengeMode = plan.Mode == GameMode.CHALLENGE;
-        if (!config.IsMyFranchisePlayerMode)
+        if (season.Mode.LeadsTeam)
         {
-            team.AddTrainingPoints(Math.Max(0, Container.AnalyticsSender.GetRemoteConfigInt("firebase_qhr_starting_tp", 0)));
+            team.AddTrainingPoints(Math.Max(0, Career.Analytics.GetRemoteConfigInt("firebase_qhr_starting_tp", 0)));
         }
 
         if (plan.Rules.HasDefaultAvatars)
@@ -102,8 +102,8 @@ public static class CareerFounder
             GameMode.COLLEGE => SeasonConfig.SpecialGameMode.College,
             _ => config.SpecialSelectedGameMode,
         };
-        config.IsRivalryEnabled &= mode is not (GameMode.SPEEDRUN or GameMode.JAM or GameMode.EPIC_TIERS or GameMode.COLLEGE);
-        ModeDemands demands = ModeDemands.Of(mode);
+        config.IsRivalryEnabled &= !CareerMode.Of(mode).IsSpecial;
+        ModeDemands demands = CareerMode.Of(mode).Demands;
         config.AreInjuriesEnabled = demands.Injuries ?? config.AreInjuriesEnabled;
         config.AreHardInjuriesEnabled = demands.HardInjuries ?? config.AreHardInjuriesEnabled;
         config.IsUsingRandomRosters = demands.RandomRosters ?? config.IsUsingRandomRosters;
@@ -132,7 +132,7 @@ public static class CareerFounder
     {
         PlayerProfile coach = new() { TeamId = team.id };
         Container.SavePlayer(coach);
-        if (Container.IsPlayerPlayingFirstSeasonEver() && Container.AnalyticsSender.GetRemoteConfigBool("shop_profile", true))
+        if (Container.IsPlayerPlayingFirstSeasonEver() && Career.Analytics.GetRemoteConfigBool("shop_profile", true))
         {
             coach.InitFirstSaveShoppingProfile();
         }
@@ -149,7 +149,6 @@ public static class CareerFounder
 
     private static void Report(CareerPlan plan, BasketballSeason season)
     {
-        IAnalyticsSender analytics = Container.AnalyticsSender;
         SeasonConfig config = season.GetSeasonConfig();
         List<string> events = [];
         if (plan.Scenario is { } scenario)
@@ -166,6 +165,6 @@ public static class CareerFounder
         events.AddRange(config.IsGodMode ? ["EVENT_GOD_MODE"] : []);
         events.AddRange(plan.Rules.HasDefaultAvatars ? ["EVENT_DEFAULT_AVATARS"] : []);
         events.Add("EVENT_TEAM_CREATED");
-        events.ForEach(analytics.SendEvent);
+        events.ForEach(Career.Analytics.SendEvent);
     }
 }

@@ -70,7 +70,9 @@ public class BaseballCoaches
         }
     }
 
-    public bool HasMissingCoach() => GetStaff().Count < Enum.GetValues<CoachType>().Length;
+    public bool HasMissingCoach() => CountFreeChairs() > 0;
+
+    public int CountFreeChairs() => Enum.GetValues<CoachType>().Length - GetStaff().Count;
 
     /// <summary>An assistant's skill as it works out under the leader.</summary>
     public int GetTotalSkill(int skill) => skill + (LeaderCoach?.CoachingBonus ?? 0);
@@ -78,7 +80,7 @@ public class BaseballCoaches
     public void OnGameEnd(bool hasWon) => GetStaff().ForEach(coach => coach.OnGameEnd(hasWon));
 
     /// <summary>Everybody grows a year older, and the old ones say goodbye.</summary>
-    public void OnSeasonEnds(IPostmanEngine postmanEngine)
+    public void OnSeasonEnds()
     {
         foreach (CoachType type in Enum.GetValues<CoachType>())
         {
@@ -90,7 +92,7 @@ public class BaseballCoaches
             coach.OnSeasonFinished();
             if (coach.IsRetiring())
             {
-                postmanEngine.SendCoachRetireMessage(coach);
+                Career.Inbox.SendCoachRetireMessage(coach);
                 Fill(type, null);
             }
         }

@@ -80,10 +80,10 @@ public sealed class FrontOfficeEngine
     }
 
     /// <summary>The assistants age and retire, and a third of the coaches for hire makes room for new ones.</summary>
-    public void OnSeasonEnds(ProceduralTextMetadata proceduralTextMetadata, IPostmanEngine postmanEngine)
+    public void OnSeasonEnds(ProceduralTextMetadata proceduralTextMetadata)
     {
         BaseballCoaches coaches = GetCoaches();
-        coaches.OnSeasonEnds(postmanEngine);
+        coaches.OnSeasonEnds();
         List<MinorCoach> available = coaches.ListAvailableCoaches;
         available.RemoveRange(0, Math.Max(0, available.Count - MostCoachesKept));
         FillList(proceduralTextMetadata, available);
@@ -149,5 +149,5 @@ public sealed class FrontOfficeEngine
     }
 
     private static MinorCoach CreateCoach(string name, string bio) => MinorCoach.GenerateMinorCoach(
-        name, bio, UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Count, DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata);
+        name, bio, UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Count, Career.Texts.ProceduralTextMetadata);
 }

@@ -72,7 +72,7 @@ public static partial class BasketballGenerator
 
         foreach (BasketballTeam team in season.ListTeams)
         {
-            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.IsCollegeMode());
+            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.Mode.IsCollege);
             team.OrganizePositions();
         }
     }
@@ -95,13 +95,7 @@ public static partial class BasketballGenerator
             team.TeamMoney = Math.Max(GodModeMoney, team.TeamMoney);
         }
 
-        team.TeamMoney = Math.Min(team.TeamMoney, config.SpecialSelectedGameMode switch
-        {
-            SeasonConfig.SpecialGameMode.Speedrun => 75,
-            SeasonConfig.SpecialGameMode.EpicTiers => 120,
-            SeasonConfig.SpecialGameMode.College => 90,
-            _ => double.MaxValue,
-        });
+        team.TeamMoney = Math.Min(team.TeamMoney, CareerMode.Of(config).HighestBudget);
         if (isIntermediate)
         {
             team.TeamMoney -= IntermediateMalus;
@@ -120,6 +114,8 @@ public static partial class BasketballGenerator
     /// <summary>Everything around the league that starts with a career.</summary>
     private static async Task SetUpCareer(BasketballSeason season, BasketballTeam playerTeam)
     {
+        // From here on letters are written, and they ask for the career's mode.
+        BasketballDataContainer.Instance.season = season;
         DataContainer container = DataContainer.Instance;
         List<string> lastNames = container.GetListLastNames();
         container.SetMinorTeam(CreateMinorTeam(season, container.GetTeamData(), lastNames));
@@ -127,14 +123,14 @@ public static partial class BasketballGenerator
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
-        container.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);
-        if (season.IsCollegeMode())
+        Career.Inbox.sendTutorialMessage(playerTeam, lastNames);
+        if (season.Mode.IsCollege)
         {
-            UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam, container.GetPersonaEngine());
+            UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam);
         }
 
-        container.GetPersonaEngine().OnTeamCreated(playerTeam);
-        if (container.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
+        Career.Feed.OnTeamCreated(playerTeam);
+        if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
         {
             FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
         }

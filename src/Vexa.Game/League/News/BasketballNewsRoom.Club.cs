@@ -15,75 +15,75 @@ public static partial class BasketballNewsRoom
     private const int TrainingRequestChance = 39;
     private const int WellTrainedLevel = 5;
 
-    private static void SendClubMail(BasketballSeason season, PlayerProfile playerProfile, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void SendClubMail(BasketballSeason season, PlayerProfile playerProfile, BasketballTeam coachTeam)
     {
         int day = season.currentDay;
         switch (day)
         {
             case ProdigyNudgeDay:
-                Guard.Run("the prodigy's invitation", () => InviteProdigy(season, playerProfile, postmanEngine, coachTeam));
+                Guard.Run("the prodigy's invitation", () => InviteProdigy(season, playerProfile, coachTeam));
                 break;
             case BasketGameConsts.DRAFT_OPENING_DAY:
-                Guard.Run("the draft's opening", () => postmanEngine.sendDraftBeginningMessage(coachTeam));
-                Guard.Run("a former player's request", () => AskForRetiredNumber(postmanEngine, coachTeam));
+                Guard.Run("the draft's opening", () => Career.Inbox.sendDraftBeginningMessage(coachTeam));
+                Guard.Run("a former player's request", () => AskForRetiredNumber(coachTeam));
                 break;
             case BasketGameConsts.PLAYER_SOON_RETIRING_DAY:
                 foreach (BasketballPlayer player in coachTeam.ListPlayers.Where(player => player.willSoonRetireBecauseOfAge()))
                 {
-                    Guard.Run("a last season", () => postmanEngine.sendSoonRetiringPlayerMessage(coachTeam, player));
+                    Guard.Run("a last season", () => Career.Inbox.sendSoonRetiringPlayerMessage(coachTeam, player));
                 }
 
                 break;
             case TradeDeadlineDay:
-                Guard.Run("the trade deadline", () => postmanEngine.sendTradeDeadlineMessages(coachTeam));
+                Guard.Run("the trade deadline", () => Career.Inbox.sendTradeDeadlineMessages(coachTeam));
                 break;
             case BasketGameConsts.PLAYER_TRAINING_REQUEST:
-                Guard.Run("a request for training", () => AskForTraining(postmanEngine, coachTeam));
+                Guard.Run("a request for training", () => AskForTraining(coachTeam));
                 break;
         }
 
         if (day is >= FirstContractWorriesDay and <= LastEarlyDay && day % ContractWorriesEvery == 0 && !season.isInPlayoffs)
         {
-            Guard.Run("the expiring contracts", () => coachTeam.SendMessagesForExpiringContract(postmanEngine));
+            Guard.Run("the expiring contracts", coachTeam.SendMessagesForExpiringContract);
         }
 
         if (day >= FirstHappyPlayerDay && day % HappyPlayerEvery == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
         {
-            Guard.Run("a happy player", () => postmanEngine.sendHappyPlayerMessage(coachTeam));
+            Guard.Run("a happy player", () => Career.Inbox.sendHappyPlayerMessage(coachTeam));
         }
 
         if (day is > 0 and <= LastEarlyDay && day % AngryPlayerEvery == 0 && RandomExtension.NextDouble() < MoodChance)
         {
-            Guard.Run("an angry player", () => postmanEngine.sendAngryPlayerMessage(coachTeam));
+            Guard.Run("an angry player", () => Career.Inbox.sendAngryPlayerMessage(coachTeam));
         }
     }
 
-    private static void InviteProdigy(BasketballSeason season, PlayerProfile playerProfile, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void InviteProdigy(BasketballSeason season, PlayerProfile playerProfile, BasketballTeam coachTeam)
     {
         if (AppConsts.HasProdigy()
-            && DataContainer.Instance.AnalyticsSender.GetRemoteConfigBool("firebase_qhr_prodigy_nudge_enabled", true)
-            && season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.None
+            && Career.Analytics.GetRemoteConfigBool("firebase_qhr_prodigy_nudge_enabled", true)
+            && season.Mode.HasProdigy
             && playerProfile.SeasonsCount == 1
             && ProdigyEngine.GetInstance().GetCharacter() is null)
         {
-            postmanEngine.SendProdigyNudgeMessage(coachTeam);
+            Career.Inbox.SendProdigyNudgeMessage(coachTeam);
         }
     }
 
-    private static void AskForRetiredNumber(IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void AskForRetiredNumber(BasketballTeam coachTeam)
     {
         if (RandomExtension.RollD100() <= FormerPlayerChance)
         {
-            postmanEngine.SendHofPlayerRequestMessage(coachTeam, DataContainer.Instance.GetListRetiredPlayers());
+            Career.Inbox.SendHofPlayerRequestMessage(coachTeam, DataContainer.Instance.GetListRetiredPlayers());
         }
     }
 
-    private static void AskForTraining(IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void AskForTraining(BasketballTeam coachTeam)
     {
         if (RandomExtension.RollD100() <= TrainingRequestChance
             && coachTeam.GetStarters().FindAll(player => player.GetGeneralTrainingLevel() < WellTrainedLevel).Sample() is { } player)
         {
-            postmanEngine.SendPlayerTrainingRequestMessage(coachTeam, player);
+            Career.Inbox.SendPlayerTrainingRequestMessage(coachTeam, player);
         }
     }
 }

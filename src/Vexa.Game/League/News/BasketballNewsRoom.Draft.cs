@@ -8,28 +8,26 @@ public static partial class BasketballNewsRoom
     private const int CollegeProspectsInArticle = 10;
     private const int CollegeProspectsInList = 30;
 
-    private static void PublishDraftNews(
-        BasketballSeason season, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void PublishDraftNews(BasketballSeason season, BasketballTeam coachTeam)
     {
         switch (season.currentDay)
         {
-            case CollegeProspectsDay when season.IsCollegeMode():
-                Guard.Run("the college's best", () => PublishProspect(personaEngine, dodurEngine, postmanEngine,
-                    [.. GetGraduates(season, player => player.GetPlayerRating()).Take(CollegeProspectsInArticle).Select(graduate => graduate.Player)]));
+            case CollegeProspectsDay when season.Mode.IsCollege:
+                Guard.Run("the college's best", () => PublishProspect([.. GetGraduates(season, player => player.GetPlayerRating()).Take(CollegeProspectsInArticle).Select(graduate => graduate.Player)]));
                 break;
-            case BasketGameConsts.COLLEGE_PRE_DRAFT_DAY when season.IsCollegeMode():
-                Guard.Run("the college's draft list", () => postmanEngine.SendCollegePreDraftMessage(
+            case BasketGameConsts.COLLEGE_PRE_DRAFT_DAY when season.Mode.IsCollege:
+                Guard.Run("the college's draft list", () => Career.Inbox.SendCollegePreDraftMessage(
                     coachTeam, GetGraduates(season, player => player.GetPlayerRating() * RandomExtension.NextDouble(0.9, 1.1)).Take(CollegeProspectsInList)));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PROJECTIONS when !season.IsCollegeMode() && coachTeam.draftOrder >= 0:
-                Guard.Run("the draft's projections", () => PublishProjections(season, personaEngine, dodurEngine, postmanEngine));
+            case BasketGameConsts.DRAFT_DAY_PROJECTIONS when season.Mode.HasDraft && coachTeam.draftOrder >= 0:
+                Guard.Run("the draft's projections", () => PublishProjections(season));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PROSPECT_INTERVIEW when !season.IsCollegeMode() && GetDraftClass() is { } draftClass:
-                Guard.Run("the prospect's interview", () => PublishProspect(personaEngine, dodurEngine, postmanEngine, draftClass.ListPlayers));
+            case BasketGameConsts.DRAFT_DAY_PROSPECT_INTERVIEW when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
+                Guard.Run("the prospect's interview", () => PublishProspect(draftClass.ListPlayers));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PRE_GAME when !season.IsCollegeMode() && GetDraftClass() is { } draftClass:
-                Guard.Run("the prospects' game", () => postmanEngine.SendDraftPreGameMessage(
-                    ((BasketballDodurEngine)dodurEngine).CreateArticleAboutPreDraftGame(draftClass.ListPlayers, personaEngine.GetRandomReporter())));
+            case BasketGameConsts.DRAFT_DAY_PRE_GAME when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
+                Guard.Run("the prospects' game", () => Career.Inbox.SendDraftPreGameMessage(
+                    ((BasketballDodurEngine)Career.Articles).CreateArticleAboutPreDraftGame(draftClass.ListPlayers, Career.Feed.GetRandomReporter())));
                 break;
         }
     }
@@ -37,8 +35,7 @@ public static partial class BasketballNewsRoom
     private static BasketballDraftClass? GetDraftClass() => DataContainer.Instance.GetDraftClass<BasketballDraftClass>();
 
     /// <summary>A pick that was traded is projected for the team that owns it now.</summary>
-    private static void PublishProjections(
-        BasketballSeason season, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine)
+    private static void PublishProjections(BasketballSeason season)
     {
         Logger.Log("Draft projections");
         if (GetDraftClass() is not { } draftClass)
@@ -50,14 +47,13 @@ public static partial class BasketballNewsRoom
         [
             .. season.ListTeams.OrderBy(team => team.draftOrder).Select(team => season.getTeamById(team.FirstPickTeamGivenToId) ?? team),
         ];
-        postmanEngine.SendDraftProjectionsMessage(dodurEngine.CreateArticleAboutDraftProjections(
-            TranslationService.Instance.English, personaEngine.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));
+        Career.Inbox.SendDraftProjectionsMessage(Career.Articles.CreateArticleAboutDraftProjections(
+            Career.Feed.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));
         Logger.Log("Projections sent");
     }
 
-    private static void PublishProspect(
-        IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, IReadOnlyList<SportsPlayer> prospects) =>
-        postmanEngine.SendDraftFirstProspectMessage(dodurEngine.CreateArticleForDraftFirstProspect(personaEngine.GetRandomReporter(), prospects));
+    private static void PublishProspect(IReadOnlyList<SportsPlayer> prospects) =>
+        Career.Inbox.SendDraftFirstProspectMessage(Career.Articles.CreateArticleForDraftFirstProspect(Career.Feed.GetRandomReporter(), prospects));
 
     /// <summary>Those who leave college soon, best first.</summary>
     private static IEnumerable<(SportsTeam Team, SportsPlayer Player)> GetGraduates(BasketballSeason season, Func<BasketballPlayer, double> quality) =>

@@ -10,7 +10,7 @@ public static partial class BasketballNewsRoom
     private const double BigSigningMoney = 8;
 
     /// <summary>One of the three best players of one of the three most popular teams.</summary>
-    public static void SendLqCoverAthleteMessage(BasketballSeason season, IPostmanEngine postmanEngine, BasketballTeam playerTeam)
+    public static void SendLqCoverAthleteMessage(BasketballSeason season, BasketballTeam playerTeam)
     {
         List<BasketballTeam> teams = [.. season.ListTeams.OrderByDescending(team => team.Popularity).Take(CoverCandidates)];
         BasketballTeam? team = teams.Sample();
@@ -23,12 +23,11 @@ public static partial class BasketballNewsRoom
         player.BecomesLqCoverAthlete();
         if (team == playerTeam)
         {
-            postmanEngine.sendLqCoverMessage(player, team);
+            Career.Inbox.sendLqCoverMessage(player, team);
         }
     }
 
-    public static void GiveNicknameToAllStars(
-        BasketballSeason season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, BasketballTeam playerTeam)
+    public static void GiveNicknameToAllStars(BasketballSeason season, BasketballTeam playerTeam)
     {
         foreach (BasketballTeam team in season.ListTeams)
         {
@@ -41,19 +40,19 @@ public static partial class BasketballNewsRoom
                     continue;
                 }
 
-                (PersonaNickname Nickname, PersonaNicknameCategory Category) result = personaEngine.getNicknameForPlayer(player);
+                (PersonaNickname Nickname, PersonaNicknameCategory Category) result = Career.Feed.getNicknameForPlayer(player);
                 player.nickname = result.Nickname.name;
                 Logger.Log(player.name + " gets a nickname!");
                 if (team == playerTeam)
                 {
-                    postmanEngine.sendNicknameMessage(player, result);
+                    Career.Inbox.sendNicknameMessage(player, result);
                 }
             }
         }
     }
 
     /// <summary>Now and then one of the coach's players tells him what is still on his mind.</summary>
-    public static void SendTeamMemberMemoryMessage(BasketballSeason season, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
+    public static void SendTeamMemberMemoryMessage(BasketballSeason season, BasketballTeam coachTeam)
     {
         ArdanEngine personalities = ArdanEngine.GetInstance();
         if (RandomExtension.RollD100() <= MemoryChance
@@ -63,19 +62,18 @@ public static partial class BasketballNewsRoom
             && personalities.GetMemoryReplyMessage(player, memory) is { } reply
             && TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
         {
-            postmanEngine.SendGenericMessage(player.name, "Chat conversation", text.AsName(), null, false);
+            Career.Inbox.SendGenericMessage(player.name, "Chat conversation", text.AsName(), null, false);
         }
     }
 
     /// <summary>Free agents who signed for more than eight millions a season, the dearest first.</summary>
-    public static void SendBiggestFaSignatures(BasketballSeason season, IPostmanEngine postmanEngine) =>
-        postmanEngine.SendBiggestFaSignedMessage(
+    public static void SendBiggestFaSignatures(BasketballSeason season) =>
+        Career.Inbox.SendBiggestFaSignedMessage(
             season.ListTeams
                 .SelectMany(team => team.GetListAllPlayers(), (team, player) => (Team: (SportsTeam)team, Player: player))
                 .Where(signing => signing.Player.currentContract is { IsRestrictedByFa: true, money: > BigSigningMoney })
                 .OrderByDescending(signing => signing.Player.currentContract!.money)
-                .Take(BiggestSignings),
-            season.IsCollegeMode());
+                .Take(BiggestSignings));
 
     /// <summary>Nothing when the memory is about a team that has left the league.</summary>
     internal static string? TellMemory(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer player, NpcMemory memory, string text)
@@ -97,8 +95,7 @@ public static partial class BasketballNewsRoom
                 .Replace("GIRL", memory.OtherEntityNpcGender == Npc.GENDER_FEMALE ? "girl" : "guy", StringComparison.Ordinal);
         }
 
-        BaseProceduralTextEngine texts = DataContainer.Instance.ProceduralTextEngine;
         text = text.PutName("PLAYER", player.name.EscapeTags()).PutCoach("COACH", coachTeam);
-        return texts.ReplaceAllProceduralText(texts.ReplaceGenderTexts(text, player), '|');
+        return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, player), '|');
     }
 }

@@ -19,10 +19,6 @@ public static partial class BasketballNewsRoom
         PlayerProfile playerProfile,
         GlobalPlayerProfile globalPlayerProfile,
         BasketballSeason season,
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
-        IPostmanEngine postmanEngine,
-        INeverendingEngine neverendingEngine,
         BasketballTeam coachTeam)
     {
         if (season.isOffseason)
@@ -31,12 +27,12 @@ public static partial class BasketballNewsRoom
         }
 
         int day = season.currentDay;
-        bool isCollege = season.IsCollegeMode();
+        bool isCollege = season.Mode.IsCollege;
         if (season.isPreseason)
         {
             if (day == BasketGameConsts.QHR_COVER_DAY && !isCollege)
             {
-                Guard.Run("the cover athlete", () => SendLqCoverAthleteMessage(season, postmanEngine, coachTeam));
+                Guard.Run("the cover athlete", () => SendLqCoverAthleteMessage(season, coachTeam));
             }
 
             return;
@@ -44,44 +40,44 @@ public static partial class BasketballNewsRoom
 
         if (!isCollege && day is > 0 and <= LastRankingsDay && day % RankingsEvery == 0)
         {
-            Guard.Run("the power rankings", () => PublishPowerRankings(season, personaEngine, dodurEngine, postmanEngine, coachTeam));
+            Guard.Run("the power rankings", () => PublishPowerRankings(season, coachTeam));
         }
 
         if (day == season.daysInSeason - 1)
         {
-            Guard.Run("the way to the playoffs", postmanEngine.sendPlayoffsMessage);
-            Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam, postmanEngine));
+            Guard.Run("the way to the playoffs", Career.Inbox.sendPlayoffsMessage);
+            Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam));
         }
 
-        if (!isCollege && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.LeadsClub)
         {
-            SendClubMail(season, playerProfile, postmanEngine, coachTeam);
+            SendClubMail(season, playerProfile, coachTeam);
         }
 
-        PublishDraftNews(season, personaEngine, dodurEngine, postmanEngine, coachTeam);
+        PublishDraftNews(season, coachTeam);
         if (day == NicknamesDay)
         {
-            Guard.Run("the nicknames", () => GiveNicknameToAllStars(season, personaEngine, postmanEngine, coachTeam));
+            Guard.Run("the nicknames", () => GiveNicknameToAllStars(season, coachTeam));
         }
 
         if (day == UniversityReminderDay)
         {
-            Guard.Run("the university's reminder", () => RemindOfUniversityBudget(postmanEngine, coachTeam));
+            Guard.Run("the university's reminder", () => RemindOfUniversityBudget(coachTeam));
         }
 
         if (!isCollege && GetMagazineIssue(season) is { } issue)
         {
-            Guard.Run("the magazine", () => dodurEngine.CreateArticleForMagazine(season, personaEngine, postmanEngine, issue));
+            Guard.Run("the magazine", () => Career.Articles.CreateArticleForMagazine(season, issue));
         }
 
         if (day >= QuietDays && day <= season.daysInSeason - QuietDays)
         {
-            Guard.Run("a player's memories", () => SendTeamMemberMemoryMessage(season, coachTeam, postmanEngine));
+            Guard.Run("a player's memories", () => SendTeamMemberMemoryMessage(season, coachTeam));
         }
 
         if (day == RatingDay && globalPlayerProfile.SavesCreated == 1 && playerProfile.SeasonsCount == 1)
         {
-            Guard.Run("the request for a rating", () => postmanEngine.sendRateTheAppMessage(coachTeam));
+            Guard.Run("the request for a rating", () => Career.Inbox.sendRateTheAppMessage(coachTeam));
         }
     }
 
@@ -95,19 +91,18 @@ public static partial class BasketballNewsRoom
     };
 
     /// <summary>The article compares with the places of the week before, so the new ones are kept last.</summary>
-    private static void PublishPowerRankings(
-        BasketballSeason season, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void PublishPowerRankings(BasketballSeason season, BasketballTeam coachTeam)
     {
         List<BasketballTeam> teams = [.. season.ListTeams.OrderByDescending(team => team.elo)];
-        string? articleId = dodurEngine.createArticleAboutPowerRankings(personaEngine.GetRandomReporter(), teams, coachTeam.id);
-        postmanEngine.sendPowerRankingsMessage(teams, articleId);
+        string? articleId = Career.Articles.createArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), teams, coachTeam.id);
+        Career.Inbox.sendPowerRankingsMessage(teams, articleId);
         foreach ((int index, BasketballTeam team) in teams.Index())
         {
             team.PreviousPowerRanking = index + 1;
         }
     }
 
-    private static void RemindOfUniversityBudget(IPostmanEngine postmanEngine, BasketballTeam coachTeam)
+    private static void RemindOfUniversityBudget(BasketballTeam coachTeam)
     {
         UniversityEngine engine = UniversityEngine.GetInstance();
         if (engine.IsManagingUniversity()
@@ -115,7 +110,7 @@ public static partial class BasketballNewsRoom
             && engine.GetUniversityById(mine.UniversityId) is { } university
             && engine.UniversityMetadatas.GetMetadataById(mine.UniversityId) is { } metadata)
         {
-            postmanEngine.SendMyUniversityReminderMessage(coachTeam, university, metadata);
+            Career.Inbox.SendMyUniversityReminderMessage(coachTeam, university, metadata);
         }
     }
 }

@@ -22,8 +22,8 @@ public static class RosterMoves
             return refusal;
         }
 
-        season.RetireAndReleasePlayer(team, player, DataContainer.Instance.GetPostmanEngine(), true);
-        if (season.IsCollegeMode())
+        season.RetireAndReleasePlayer(team, player, true);
+        if (season.Mode.IsCollege)
         {
             UniversityEngine.GetInstance().RetirePlayerInCollegeMode();
         }
@@ -47,7 +47,7 @@ public static class RosterMoves
         if (MinorTeam is { } minorTeam)
         {
             minorTeam.AddPlayerToMinorTeam(team, player);
-            Guard.Run("the post about a player sent down", () => DataContainer.Instance.GetPersonaEngine().AddSentToMinorsMessage(player, team, minorTeam));
+            Guard.Run("the post about a player sent down", () => Career.Feed.AddSentToMinorsMessage(player, team, minorTeam));
         }
 
         Save();
@@ -72,7 +72,7 @@ public static class RosterMoves
         team.AddTrainingPoints(-price);
         player.TrainDefense(false);
         Save();
-        DataContainer.Instance.AnalyticsSender.OnTrainingPointsSpent(price, "defense_training");
+        Career.Analytics.OnTrainingPointsSpent(price, "defense_training");
         return true;
     }
 
@@ -87,7 +87,7 @@ public static class RosterMoves
         }
 
         Save();
-        DataContainer.Instance.AnalyticsSender.OnTrainingPointsSpent(price, "change_position");
+        Career.Analytics.OnTrainingPointsSpent(price, "change_position");
         return true;
     }
 

@@ -12,7 +12,7 @@ public sealed partial class ScoutingEngine
     public void GenerateGenericScout(Scout scout)
     {
         string nickname = ScoutingMetadata.ListNicknames.Sample() ?? "";
-        scout.GenerateFirstNameFromGender(proceduralTextEngine.ProceduralTextMetadata);
+        scout.GenerateFirstNameFromGender(Career.Texts.ProceduralTextMetadata);
         scout.Bio = GenerateScoutBio(scout, Deal(scoutBios, ScoutingMetadata.ListScoutBios), nickname);
         scout.Nickname = nickname;
     }
@@ -23,14 +23,14 @@ public sealed partial class ScoutingEngine
             .PutName(BaseProceduralTextEngine.NICKNAME_TOKEN, nickname)
             .Replace(BaseProceduralTextEngine.AGE_TOKEN, scout.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
             .PutName("OCITY", scout.OriginCity);
-        text = proceduralTextEngine.ReplaceGenderTexts(PutCareer(text), scout);
-        return PutPerson(proceduralTextEngine.ReplaceAllProceduralText(text, '|'), scout);
+        text = Career.Texts.ReplaceGenderTexts(PutCareer(text), scout);
+        return PutPerson(Career.Texts.ReplaceAllProceduralText(text, '|'), scout);
     }
 
     public string GenerateCoachBio(MinorCoach coach, string bio)
     {
-        string text = proceduralTextEngine.ReplaceAllProceduralText(PutCareer(bio), '|');
-        return PutPerson(proceduralTextEngine.ReplaceGenderTexts(text, coach), coach);
+        string text = Career.Texts.ReplaceAllProceduralText(PutCareer(bio), '|');
+        return PutPerson(Career.Texts.ReplaceGenderTexts(text, coach), coach);
     }
 
     /// <summary>A template for the next coach. A list of coaches is read as a whole, so none comes again before all have been told.</summary>
@@ -70,7 +70,7 @@ public sealed partial class ScoutingEngine
         text = PutTwoWords(text, BaseProceduralTextEngine.BOOK_TOKEN, words.ListFirstBooks, words.ListSecondBooks, title => title.UcFirst());
         text = PutTwoWords(text, "FAKETEAM", words.ListFirstFakeTeams, words.ListSecondFakeTeams, name => "the " + name);
         string epithet = (words.ListEpithets.Sample() ?? "").ToLowerInvariant();
-        return Put(text, BaseProceduralTextEngine.EPITHET_TOKEN, proceduralTextEngine.GetArticleForEpithet(epithet) + epithet);
+        return Put(text, BaseProceduralTextEngine.EPITHET_TOKEN, Career.Texts.GetArticleForEpithet(epithet) + epithet);
     });
 
     private static string PutTwoWords(string text, string token, List<string> firstWords, List<string> secondWords, Func<string, string> write) =>

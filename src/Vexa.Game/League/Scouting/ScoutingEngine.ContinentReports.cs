@@ -44,7 +44,7 @@ public sealed partial class ScoutingEngine
         IEnumerable<string> phrases = skills.Append((words.ListRatingDefenseReports, BaseballRatingHelper.GetDefenseRating(prospect)))
             .Select(skill => Format(skill.Item1, GetRatingQualifier(skill.Item2 * multiplier)));
         string text = $"{words.ListReportIntroductions.Sample()}{string.Join(", ", phrases)}. {Format(words.ListRatingReportLabel, report.Rating)}";
-        return proceduralTextEngine.ReplaceAlternativeTexts(proceduralTextEngine.ReplaceGenderTexts(text, prospect), '|');
+        return Career.Texts.ReplaceAlternativeTexts(Career.Texts.ReplaceGenderTexts(text, prospect), '|');
     }
 
     public string GetRatingQualifier(double ratingOver80) => (ratingOver80 switch

@@ -9,16 +9,16 @@ public sealed partial class ScoutingEngine
     private const int GoodReviewDifference = 8;
 
     /// <summary>The scouts learn from the prospect; the one in charge of his position writes a report, or the coach guesses.</summary>
-    public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam, IPostmanEngine postmanEngine)
+    public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam)
     {
         DraftScouts scouts = GetDraftScouts();
         DraftScout? positionScout = player is FootballPlayer ? null : BelongsToPitchingScout(player) ? scouts.PitchingScout : scouts.BattingScout;
-        scouts.LeaderScout?.OnProspectScouted(ScoutingMetadata, postmanEngine);
-        positionScout?.OnProspectScouted(ScoutingMetadata, postmanEngine);
+        scouts.LeaderScout?.OnProspectScouted(ScoutingMetadata);
+        positionScout?.OnProspectScouted(ScoutingMetadata);
         SaveDraftScouts();
         if (RandomExtension.RollD100() < ScoutingMetadata.ProbabilityToSendRumorMessage && playerTeam is not null && scouts.LeaderScout is { } leader)
         {
-            DataContainer.Instance.GetPersonaEngine().AddScoutingRumorMessage(player, playerTeam, leader);
+            Career.Feed.AddScoutingRumorMessage(player, playerTeam, leader);
         }
 
         return GenerateDraftScoutingReport(player, scouts, positionScout);
@@ -50,7 +50,7 @@ public sealed partial class ScoutingEngine
         string signed = stringProvider.GetString("draft_scout_report_short_formatter")
             .PutName("{0}", author)
             .Replace("{1}", description, StringComparison.Ordinal);
-        return proceduralTextEngine.ReplaceGenderTexts(signed, player).ShowNames();
+        return Career.Texts.ReplaceGenderTexts(signed, player).ShowNames();
     }
 
     /// <summary>
@@ -66,8 +66,7 @@ public sealed partial class ScoutingEngine
     /// After the draft the leader compares what was reported of the coach's new players with what they can really do. He never claims
     /// to have been exactly right, but the league notices, and honors one of the staff.
     /// </summary>
-    public void GeneratePostDraftScoutingReport(
-        SportsTeam coachTeam, DraftClass draftClass, IReadOnlyList<SportsPlayer> listDraftedPlayers, IPostmanEngine postmanEngine)
+    public void GeneratePostDraftScoutingReport(SportsTeam coachTeam, DraftClass draftClass, IReadOnlyList<SportsPlayer> listDraftedPlayers)
     {
         List<(int Reported, int True)> ratings =
         [
@@ -86,11 +85,11 @@ public sealed partial class ScoutingEngine
         int reportedAverage = reportedSum / ratings.Count;
         bool isExact = trueAverage == reportedAverage;
         bool isPositive = Math.Abs(trueAverage - reportedAverage) < GoodReviewDifference;
-        postmanEngine.SendPostDraftScoutingReport(
+        Career.Inbox.SendPostDraftScoutingReport(
             coachTeam, leader.GetCompleteName(), isPositive, trueAverage, isExact ? reportedAverage - 1 : reportedAverage);
         if (isExact)
         {
-            AddScoutOfYearTitle(coachTeam, postmanEngine);
+            AddScoutOfYearTitle(coachTeam);
         }
     }
 

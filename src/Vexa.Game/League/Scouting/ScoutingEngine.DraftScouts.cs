@@ -75,10 +75,10 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>The scouts age and retire, and the list of scouts for hire is filled up.</summary>
-    public void OnSeasonEnds(List<string> listNames, List<string> listCities, int maxUniversityId, IPostmanEngine postmanEngine)
+    public void OnSeasonEnds(List<string> listNames, List<string> listCities, int maxUniversityId)
     {
         DraftScouts scouts = GetDraftScouts();
-        scouts.OnSeasonEnds(postmanEngine);
+        scouts.OnSeasonEnds();
         while (scouts.ListAvailableScouts.Count < ScoutsForHireNextSeason)
         {
             scouts.ListAvailableScouts.Add(GenerateDraftScout(listNames, listCities, maxUniversityId));
@@ -94,12 +94,12 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>The league honors one of the coach's scouts, if the job that it looks at is filled.</summary>
-    public void AddScoutOfYearTitle(SportsTeam coachTeam, IPostmanEngine postmanEngine)
+    public void AddScoutOfYearTitle(SportsTeam coachTeam)
     {
         if (GetDraftScouts().AddScoutOfYearTitle() is { } scout)
         {
             SaveDraftScouts();
-            postmanEngine.SendScoutOfYearMessage(coachTeam, scout);
+            Career.Inbox.SendScoutOfYearMessage(coachTeam, scout);
         }
     }
 

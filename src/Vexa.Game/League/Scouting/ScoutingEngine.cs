@@ -12,7 +12,6 @@ public sealed partial class ScoutingEngine
     /// <summary>No report promises more.</summary>
     private const int MostReportedRating = 80;
 
-    private readonly BaseProceduralTextEngine proceduralTextEngine = DataContainer.Instance.ProceduralTextEngine;
 
     public static ScoutingEngine GetInstance() => GameWorld.Current.CareerSingle<ScoutingEngine>();
 

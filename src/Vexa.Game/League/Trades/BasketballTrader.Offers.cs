@@ -50,14 +50,14 @@ public static partial class BasketballTrader
         {
             if (RandomExtension.RollD100() <= CanceledTradeMessageChance)
             {
-                DataContainer.Instance.GetPersonaEngine().AddTradeCanceledAiMessage(firstTeam, secondTeam);
+                Career.Feed.AddTradeCanceledAiMessage(firstTeam, secondTeam);
             }
 
             Logger.Log("Cancelling the trade! A team has not enough money!");
             return;
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode
+        if (season.Mode.FollowsOnePlayer
             && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer
             && given.Concat(wanted).Any(player => player.id == franchisePlayer.PlayerId))
         {

@@ -104,13 +104,12 @@ public static partial class BasketballTrader
         IReadOnlyList<int> listCoachTeamPicksGiven,
         IReadOnlyList<int> listSecondTeamPicksGiven)
     {
-        DataContainer container = DataContainer.Instance;
-        PersonaFlavorData comments = container.GetPersonaEngine().PersonaFlavorData;
+        PersonaFlavorData comments = Career.Feed.PersonaFlavorData;
         TransactionHistory entry = new(
             coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers, listCoachTeamPicksGiven, listSecondTeamPicksGiven);
         entry.MessageIndex = TransactionHistory.DrawMessageIndex(
             (entry.IsTwoWayTransaction() ? comments.ListTransactionTwoPlayersMessages : comments.ListTransactionGenericMessages).Count);
-        container.AddTradeToHistory(entry);
+        DataContainer.Instance.AddTradeToHistory(entry);
     }
 
     /// <summary>A traded player is hurt, and some of his fans change clubs with him.</summary>

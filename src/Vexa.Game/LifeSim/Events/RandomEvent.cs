@@ -45,8 +45,7 @@ public class RandomEvent
 
     /// <summary>One of the event's texts as this occurrence tells it. Names of players and people are still missing.</summary>
     [NotBuiltYet]
-    public string GetTransformedText(BaseProceduralTextEngine proceduralTextEngine, string text, Season season, SportsTeam coachTeam) =>
-        proceduralTextEngine.ReplaceAllProceduralText(text, '|');
+    public string GetTransformedText(string text, Season season, SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(text, '|');
 
     /// <summary>What later events need to know of the choice, or nothing.</summary>
     public RandomEventSavedData? OnChoicePicked(int choiceIndex)

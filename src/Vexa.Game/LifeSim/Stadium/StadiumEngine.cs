@@ -53,9 +53,7 @@ public sealed class StadiumEngine
         string gameDayId,
         string gamescoreId,
         bool isRivalry,
-        int visitorConference,
-        IPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine)
+        int visitorConference)
     {
         const double leastEarnings = 1;
         stadium.AddMoney(leastEarnings, true);
@@ -63,7 +61,7 @@ public sealed class StadiumEngine
     }
 
     [NotBuiltYet]
-    public void GiveAwards(Season season, string? coachTeamId, IPersonaEngine personaEngine, IDodurEngine dodurEngine, IPostmanEngine postmanEngine)
+    public void GiveAwards(Season season, string? coachTeamId)
     {
     }
 
@@ -79,6 +77,5 @@ public sealed class StadiumEngine
 
     /// <summary>Closes the arenas' year. Chefs don't retire yet, and the clubs led by the computer invest nothing.</summary>
     [NotBuiltYet]
-    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId, IPostmanEngine postmanEngine) =>
-        listStadiums.ForEach(stadium => stadium.OnSeasonEnded());
+    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId) => listStadiums.ForEach(stadium => stadium.OnSeasonEnded());
 }

@@ -8,13 +8,12 @@ public abstract partial class BaseDodurEngine
     private const double MostEsteem = 1.2;
 
     public string? CreateArticleAboutDraftProjections(
-        IStringProvider stringProvider,
         PersonaCommentator commentator,
         IReadOnlyList<SportsPlayer> listProspects,
         DraftClass draftClass,
         IReadOnlyList<SportsTeam> listSortedTeams)
     {
-        string[] titles = stringProvider.GetStringArray("draft_player_titles");
+        string[] titles = Career.Strings.GetStringArray("draft_player_titles");
         string Describe(SportsPlayer player) => draftClass.GetPlayerTitleId(player.id) is var title and >= 0 && title < titles.Length
             ? $"{player.name} ({titles[title]})".EscapeTags()
             : player.name.EscapeTags();
@@ -45,7 +44,7 @@ public abstract partial class BaseDodurEngine
             .Replace(COACH_TOKEN, coach, StringComparison.Ordinal);
 
         // The random words come before his name, whose token is part of theirs.
-        string words = GameWorld.Current.Random.DrawApart(() => Texts.ReplaceProceduralNames(Texts.ReplaceGenderTexts(text, prospect)));
+        string words = GameWorld.Current.Random.DrawApart(() => Career.Texts.ReplaceProceduralNames(Career.Texts.ReplaceGenderTexts(text, prospect)));
         return Publish(
             commentator,
             Draw(dodurData.ListDraftProspectInterviewTitles),
@@ -57,32 +56,23 @@ public abstract partial class BaseDodurEngine
     public string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article) =>
         Publish(commentator, title, article.AsName(), false);
 
-    public string? CreateArticleForDraftSummary(
-        IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) =>
+    public string? CreateArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers) =>
         PublishDraft(
             dodurData.ListDraftSummaryTitles,
             dodurData.ListDraftSummaryTexts,
             mapTeamAndPlayers.Select((pick, index) => Number(index, pick.Player is null
                 ? pick.Team.NameAtStart().EscapeTags() + " passed"
-                : $"{Texts.MakePlayerLink(pick.Player, true)} to {pick.Team.NameInSentence().EscapeTags()}")),
-            personaEngine,
-            postmanEngine);
+                : $"{Career.Texts.MakePlayerLink(pick.Player, true)} to {pick.Team.NameInSentence().EscapeTags()}")));
 
-    public string? CreateCollegeArticleForDraftSummary(
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
-        string? coachTeamId,
-        IPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine) =>
+    public string? CreateCollegeArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers, string? coachTeamId) =>
         PublishDraft(
             dodurData.ListCollegeDraftSummaryTitles,
             dodurData.ListCollegeDraftSummaryTexts,
             mapTeamAndPlayers.Select((pick, index) =>
             {
-                string line = Number(index, $"{Texts.MakePlayerLink(pick.Player, false)} from {pick.Team.NameInSentence().EscapeTags()}");
+                string line = Number(index, $"{Career.Texts.MakePlayerLink(pick.Player, false)} from {pick.Team.NameInSentence().EscapeTags()}");
                 return pick.Team.id == coachTeamId ? line.Bold() : line;
-            }),
-            personaEngine,
-            postmanEngine);
+            }));
 
     /// <summary>Where the prospect plays and for whom, as text that may be put in. What isn't known is made up.</summary>
     private protected virtual (string University, string Coach) GetSchool(SportsPlayer prospect)
@@ -101,14 +91,13 @@ public abstract partial class BaseDodurEngine
         prospects.OrderByDescending(player => player.GetPlayerRating() * RandomExtension.NextDouble(LeastEsteem, MostEsteem));
 
     /// <summary>The coach's mail and the article begin with the same words.</summary>
-    private string PublishDraft(
-        IReadOnlyList<string> titles, IReadOnlyList<string> texts, IEnumerable<string> picks, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    private string PublishDraft(IReadOnlyList<string> titles, IReadOnlyList<string> texts, IEnumerable<string> picks)
     {
-        PersonaCommentator reporter = personaEngine.GetRandomReporter();
+        PersonaCommentator reporter = Career.Feed.GetRandomReporter();
         string title = Draw(titles);
-        string introduction = Texts.ReplaceAllProceduralText(Draw(texts), '|').AsName();
+        string introduction = Career.Texts.ReplaceAllProceduralText(Draw(texts), '|').AsName();
         string id = RandomExtension.GenerateId();
-        postmanEngine.SendDraftSummaryMessage(reporter.name, title, introduction, id);
+        Career.Inbox.SendDraftSummaryMessage(reporter.name, title, introduction, id);
         return Publish(reporter, title, introduction + PARAGRAPH_SEPARATOR + ToLines(picks), true, id);
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class BaseDodurEngine
             article.Author = author;
             article.AuthorId = "";
             Keep(article);
-            DataContainer.Instance.GetPersonaEngine().SignAnnouncements(article);
+            Career.Feed.SignAnnouncements(article);
         }
     }
 
@@ -26,21 +26,20 @@ public abstract partial class BaseDodurEngine
     public DodurArticle CreateDodurArticle(
         string authorId, string author, string articleTitle, string content, string gameScoreId, bool addPersonaMessage)
     {
-        DataContainer container = DataContainer.Instance;
         DodurArticle article = new()
         {
             Id = RandomExtension.GenerateId(),
             AuthorId = authorId,
             Author = author,
             Title = articleTitle,
-            Content = container.ProceduralTextEngine.ReplaceAllProceduralText(content, '|'),
+            Content = Career.Texts.ReplaceAllProceduralText(content, '|'),
             GameScoreId = gameScoreId,
         };
         Keep(article);
         if (addPersonaMessage)
         {
-            IPersonaEngine feed = container.GetPersonaEngine();
-            feed.AddGenericMessage(feed.getJournalistById(authorId.TrimStart('j')) ?? feed.GetRandomReporter(), articleTitle, false, AnnouncementPriority, gameScoreId);
+            PersonaCommentator reporter = Career.Feed.getJournalistById(authorId.TrimStart('j')) ?? Career.Feed.GetRandomReporter();
+            Career.Feed.AddGenericMessage(reporter, articleTitle, false, AnnouncementPriority, gameScoreId);
         }
 
         return article;

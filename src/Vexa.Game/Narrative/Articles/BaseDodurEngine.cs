@@ -14,19 +14,11 @@ public abstract partial class BaseDodurEngine : IDodurEngine
 
     public DodurData dodurData => GameAssets.Get<DodurData>();
 
-    private protected static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     public virtual string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) => null;
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
 
     public virtual string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) => null;
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
 
     public string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
     {
@@ -67,7 +59,7 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         return Publish(commentator, Draw(dodurData.listStadiumAwardsTitles), text, false);
     }
 
-    public virtual string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue) => null;
+    public virtual string? CreateArticleForMagazine(Season season, int issue) => null;
 
     private protected static string Draw(IEnumerable<PersonaDodurSample> list) => Draw(list.Select(sample => sample.Message));
 

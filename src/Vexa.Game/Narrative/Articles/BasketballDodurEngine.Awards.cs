@@ -13,14 +13,14 @@ public partial class BasketballDodurEngine
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listWestAllStarPlayers,
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listEastAllStarPlayers,
         string firstCoach,
-        string secondCoach,
-        bool isCollegeMode)
+        string secondCoach)
     {
+        bool isCollege = Career.Mode.IsCollege;
         (string side, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners) =
             game.VisitorTeamScore < game.HomeTeamScore ? ("West", listWestAllStarPlayers) : ("East", listEastAllStarPlayers);
         int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
         int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
-        string text = Draw(isCollegeMode ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
+        string text = Draw(isCollege ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
             .PutName("WEST", ListRoster(listWestAllStarPlayers))
             .PutName("EAST", ListRoster(listEastAllStarPlayers))
             .PutName("WCAPTAIN", listWestAllStarPlayers.Sample().Player.name.EscapeTags())
@@ -30,26 +30,20 @@ public partial class BasketballDodurEngine
             .PutName("SCORE", $"{best}-{least}")
             .PutName("SIDE", side)
             .PutName("WINNER", winners[0].Player.name.EscapeTags());
-        string title = Draw(isCollegeMode ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
+        string title = Draw(isCollege ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
     }
 
     public override string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) =>
-        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams, listPositions);
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams);
 
     public override string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions) =>
-        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams, listPositions);
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams);
 
     private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
-        $"{Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
+        $"{Career.Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
 
     private static int GetPosition(SportsPlayer player) => ((BasketballPlayer)player).Position;
 
@@ -57,13 +51,13 @@ public partial class BasketballDodurEngine
         PersonaCommentator commentator,
         IReadOnlyList<PersonaDodurSample> titles,
         IReadOnlyList<PersonaDodurSample> messages,
-        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners,
-        string[] positions)
+        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners)
     {
+        string[] positions = Career.Strings.GetStringArray("player_positions");
         IEnumerable<string> lines = winners
             .OrderBy(winner => GetPosition(winner.Player))
             .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()
-                + $" {Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
+                + $" {Career.Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
         return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
     }
 }

@@ -11,7 +11,7 @@ public partial class BasketballDodurEngine
 
     private static DodurMagazineData MagazineData => GameAssets.Get<DodurMagazineData>();
 
-    public override string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue)
+    public override string? CreateArticleForMagazine(Season season, int issue)
     {
         if (MagazineData.GetIssueDataByIssueNumber(issue) is not { } data)
         {
@@ -31,7 +31,7 @@ public partial class BasketballDodurEngine
         }
 
         ChroniclerEngine.GetInstance().ClearChronicles();
-        return PublishIssue(data, stories, personaEngine, postmanEngine);
+        return PublishIssue(data, stories);
     }
 
     /// <summary>Tries one subject, which is used up whether it has a story or not. When none is left, it is once more a star's great game.</summary>
@@ -53,22 +53,22 @@ public partial class BasketballDodurEngine
             return null;
         }
 
-        return DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text, '|');
+        return Career.Texts.ReplaceAllProceduralText(text, '|');
     }
 
     private static string? TransformMagazineArticle(Season season, string text, ArticleType type) =>
         season is BasketballSeason basketballSeason ? new MagazineStory(basketballSeason, text).Tell(type) : text;
 
-    private string PublishIssue(DodurMagazineIssueData data, List<string> stories, IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
+    private string PublishIssue(DodurMagazineIssueData data, List<string> stories)
     {
-        PersonaCommentator reporter = personaEngine.GetRandomReporter();
+        PersonaCommentator reporter = Career.Feed.GetRandomReporter();
         string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {Draw(data.ListTitles)}");
         string authorId = "j" + reporter.id.ToString(CultureInfo.InvariantCulture);
         string id = RandomExtension.GenerateId();
 
         // Publishing expands the text once more, which must not change it.
         CreateDodurArticle(authorId, reporter.name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
-        postmanEngine.SendGenericArticleMessage(issueTitle, Draw(MagazineData.ListPostmanTexts), reporter.name, id);
+        Career.Inbox.SendGenericArticleMessage(issueTitle, Draw(MagazineData.ListPostmanTexts), reporter.name, id);
         return id;
     }
 

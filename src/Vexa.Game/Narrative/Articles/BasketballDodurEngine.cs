@@ -5,7 +5,7 @@ public partial class BasketballDodurEngine : BaseDodurEngine
 {
     private const int PreDraftCandidates = 10;
 
-    /// <summary>Tells how a game went. The article is kept: who opens it again reads the same. Nothing when nobody has scored.</summary>
+    /// <summary>Tells how a game went. The article is kept: who opens it again reads the same. Nothing when nobody has played.</summary>
     public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore)
     {
         if (GetArticleById(gameScore.id) is { } written)
@@ -46,12 +46,12 @@ public partial class BasketballDodurEngine : BaseDodurEngine
             .PutName("LCAPTAIN", loser.name.EscapeTags())
             .Replace("LUNIVERSITY", GetSchool(loser).University, StringComparison.Ordinal)
             .PutName("SCORE", $"{winnerScore}-{loserScore}");
-        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Texts.ReplaceGenderTexts(text, winner), false);
+        return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Career.Texts.ReplaceGenderTexts(text, winner), false);
     }
 
     /// <summary>Who plays in a college league studies where his team plays.</summary>
     private protected override (string University, string Coach) GetSchool(SportsPlayer prospect) =>
-        BasketballDataContainer.Instance.GetSeason() is { } season && season.IsCollegeMode() && season.GetPlayerTeamById(prospect.id) is { } team
+        BasketballDataContainer.Instance.GetSeason() is { } season && season.Mode.IsCollege && season.GetPlayerTeamById(prospect.id) is { } team
             ? (team.NameOrCity().EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
             : base.GetSchool(prospect);
 }

@@ -11,14 +11,17 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
+    private const int FewestPointsOfScorer = 10;
 
-    /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
+    /// <summary>A single block is no praise for a scorer: rather than that, his baskets are told.</summary>
+    private const int MostWeightOfBaskets = 4;
+
+    /// <summary>Nothing when nobody has played, or those who mattered have left the league.</summary>
     public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
         if (season.getTeamById(game.getWinnerTeamId()) is not { } winner
             || season.getTeamById(game.getLoserTeamId()) is not { } loser
-            || FindBestScorer(winner) is not var (star, starLine)
+            || FindPlayerOfTheGame(winner) is not var (star, starLine)
             || FindHelper(winner, star) is not var (helper, helperLine)
             || FindBestScorer(loser) is not var (rival, rivalLine))
         {
@@ -30,19 +33,23 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
 
         // A choice may hold a name, so it is made first.
         string Choose(List<BasketArticleSample> samples) => PutTeams(
-            Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
+            Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
+
+        // Who has decided a game without scoring is known for something else first.
+        bool isStarScorer = starLine.PointsMade >= FewestPointsOfScorer;
+        (string points, string feat) = (Count(starLine.PointsMade, "point"), GetFeaturedStats(starLine, false));
 
         string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
         body = body
-            .PutName("PLAYER1", Texts.MakePlayerLink(star, true))
-            .PutName("STAT11", Count(starLine.PointsMade, "point"))
-            .PutName("STAT12", GetFeaturedStats(starLine, false))
-            .PutName("PLAYER2", Texts.MakePlayerLink(helper, true))
+            .PutName("PLAYER1", Career.Texts.MakePlayerLink(star, true))
+            .PutName("STAT11", isStarScorer ? points : feat)
+            .PutName("STAT12", isStarScorer ? feat : points)
+            .PutName("PLAYER2", Career.Texts.MakePlayerLink(helper, true))
             .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
-            .PutName("PLAYER3", Texts.MakePlayerLink(rival, true))
+            .PutName("PLAYER3", Career.Texts.MakePlayerLink(rival, true))
             .PutName("STAT31", Count(rivalLine.PointsMade, "point"))
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
@@ -52,8 +59,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
-            Title = Texts.ReplaceAllProceduralText(title, '|'),
-            Content = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(body, star), '|'),
+            Title = Career.Texts.ReplaceAllProceduralText(title, '|'),
+            Content = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(body, star), '|'),
             GameScoreId = game.id,
         };
     });
@@ -77,6 +84,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             (stats.blocks, "block", stats.blocks * 2),
             (stats.steals, "steal", stats.steals * 2),
             (stats.threePointsFGMade, "three-pointer", stats.threePointsFGMade * 2),
+            (stats.GetFieldGoals(), "basket", Math.Min(stats.GetFieldGoals(), MostWeightOfBaskets)),
         ];
         if (includePoints)
         {
@@ -118,13 +126,16 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return $"{wins}-{loses}";
     }
 
-    /// <summary>He may have been traded since.</summary>
+    private (BasketballPlayer Player, BasketGameStats Line)? FindPlayerOfTheGame(BasketballTeam winner) =>
+        game.GetGameMvp(winner) is { } mvp ? Find([mvp]) : null;
+
     private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));
 
     private (BasketballPlayer Player, BasketGameStats Line)? FindHelper(BasketballTeam team, BasketballPlayer star) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Key != star.id).OrderByDescending(line => line.Value.GetGamescore()));
 
+    /// <summary>He may have been traded since.</summary>
     private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>
         lines.FirstOrDefault() is { Key: { } id, Value: { } line } && season.GetPlayerById(id) is { } player ? (player, line) : null;
 }

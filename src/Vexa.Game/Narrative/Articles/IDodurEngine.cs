@@ -10,39 +10,25 @@ public interface IDodurEngine
     void SignArticle(string? articleId, string author);
 
     /// <summary>The best player at each position, on offence and defence; answers the article's id.</summary>
-    string? createArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions);
+    string? createArticleAboutPositionPlayersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
 
     /// <summary>The best defender at each position; answers the article's id.</summary>
-    string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams,
-        string[] listPositionsAcronyms,
-        string[] listPositions);
+    string? CreateArticleAboutDefendersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
 
     /// <summary>Publishes a text about who drafted best; answers the article's id.</summary>
     string? CreateArticleAboutDraftRankings(PersonaCommentator commentator, string title, string article);
 
     /// <summary>Sums up the draft, pick by pick; a team that passed has no player. Answers the article's id.</summary>
-    string? CreateArticleForDraftSummary(
-        IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine);
+    string? CreateArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers);
 
     /// <summary>Sums up a college draft, pick by pick; answers the article's id.</summary>
-    string? CreateCollegeArticleForDraftSummary(
-        IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers,
-        string? coachTeamId,
-        IPersonaEngine personaEngine,
-        IPostmanEngine postmanEngine);
+    string? CreateCollegeArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers, string? coachTeamId);
 
     /// <summary>The teams come from first to last; answers the article's id.</summary>
     string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId);
 
     /// <summary>Guesses the first picks; the teams come in the order in which they pick. Answers the article's id.</summary>
     string? CreateArticleAboutDraftProjections(
-        IStringProvider stringProvider,
         PersonaCommentator commentator,
         IReadOnlyList<SportsPlayer> listProspects,
         DraftClass draftClass,
@@ -62,5 +48,5 @@ public interface IDodurEngine
         Stadium bestMuseumStadium);
 
     /// <summary>Publishes an issue of the magazine; answers its id, or nothing when there is nothing to tell.</summary>
-    string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue);
+    string? CreateArticleForMagazine(Season season, int issue);
 }

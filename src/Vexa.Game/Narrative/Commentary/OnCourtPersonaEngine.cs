@@ -145,9 +145,8 @@ public sealed class OnCourtPersonaEngine
     {
         bool isCalledByNickname = oPlayer.nickname.isNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
         string offensiveName = isCalledByNickname ? oPlayer.nickname : oPlayer.name;
-        BaseProceduralTextEngine engine = DataContainer.Instance.ProceduralTextEngine;
         string filled = text.PutName(OFFENSIVE_PLAYER_TOKEN, offensiveName.Bold()).PutName(DEFENSIVE_PLAYER_TOKEN, dPlayer?.name.Bold());
-        return engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(filled, oPlayer), '|');
+        return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(filled, oPlayer), '|');
     }
 
     private bool CanPost(int probability) => ShouldPostTimeshift || (textToDisplay is null && RandomExtension.RollD100() < probability);

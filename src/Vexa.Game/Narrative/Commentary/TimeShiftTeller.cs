@@ -11,11 +11,10 @@ public static class TimeShiftTeller
 
     public static string Describe(BasketTimeShiftSituation situation, BasketballGame game)
     {
-        BaseProceduralTextEngine engine = DataContainer.Instance.ProceduralTextEngine;
         string text = situation.Description
             .PutName(PlayerToken, GetLabel(game, game.BallOwner, isBold: true))
             .PutName(DefenderToken, game.BallDefender.name.Bold());
-        return engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(text, game.BallOwner), '|');
+        return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, game.BallOwner), '|');
     }
 
     public static string Describe(BasketTimeShiftChoice choice, BasketballGame game) => choice.Type == BasketballGame.TimeShiftChoice.Assist

@@ -3,21 +3,20 @@ namespace Vexa.Game.Narrative;
 /// <summary>Awards and contests. The coach also hears of an award by mail.</summary>
 public abstract partial class BasePersonaEngine
 {
-    public void AddPlayerOfTheWeekMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(stringProvider, player, team, personaData.listPlayersWeekMessages, "players_title_week", postmanEngine, true);
+    public void AddPlayerOfTheWeekMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);
 
-    public void AddPlayerOfTheMonthMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(stringProvider, player, team, personaData.listPlayersMonthMessages, "players_title_month", postmanEngine, false);
+    public void AddPlayerOfTheMonthMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.listPlayersMonthMessages, "players_title_month", false);
 
-    public void AddRotyMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(stringProvider, player, team, personaData.listRookiePlayerYearMessages, "rookie_year_election", postmanEngine, false);
+    public void AddRotyMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.listRookiePlayerYearMessages, "rookie_year_election", false);
 
-    public void AddMipMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(stringProvider, player, team, personaData.listMipMessages, "award_mip", postmanEngine, false);
+    public void AddMipMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.listMipMessages, "award_mip", false);
 
-    public void AddFreshmanYearMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(
-            stringProvider, player, team, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", postmanEngine, false);
+    public void AddFreshmanYearMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", false);
 
     /// <param name="listCandidates">All who took part, the winner included.</param>
     /// <param name="winner">Who won.</param>
@@ -29,19 +28,12 @@ public abstract partial class BasePersonaEngine
     public void AddDunkContestMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
         PostContest(personaData.ListDunkContestMessages, listCandidates, winner, winnerTeam);
 
-    protected void addGenericRewardMessage(
-        IStringProvider stringProvider,
-        SportsPlayer player,
-        SportsTeam team,
-        IReadOnlyList<string> listMessages,
-        string subjectKey,
-        IPostmanEngine? postmanEngine,
-        bool isNews)
+    protected void addGenericRewardMessage(SportsPlayer player, SportsTeam team, IReadOnlyList<string> listMessages, string subjectKey, bool isNews)
     {
         PostAward(player, team, listMessages);
-        postmanEngine?.SendGenericMessage(
-            stringProvider.GetString("dravenic_baseball_team"),
-            stringProvider.GetString(subjectKey),
+        Career.Inbox.SendGenericMessage(
+            Career.Strings.GetString("dravenic_baseball_team"),
+            Career.Strings.GetString(subjectKey),
             WriteAward(player, team, personaData.AwardLetters[subjectKey]).Finished,
             null,
             isNews);

@@ -53,7 +53,7 @@ public abstract partial class BasePersonaEngine
 
     /// <summary>A commentator sums the game up.</summary>
     protected void AddEndSummaryForGame(
-        IStringProvider stringProvider, GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
+        GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
         int homeScore = gameScore.getHomeTeamScore();
         int visitorScore = gameScore.getVisitorTeamScore();
@@ -65,7 +65,7 @@ public abstract partial class BasePersonaEngine
         Write(samples.FindAll(sample => sample.Fits(tags)))
             .PutTeam("{0}", winnerTeam)
             .PutTeam("{1}", loserTeam)
-            .Put("ADJSCORE", Strings.getAdjectiveForScore(stringProvider, winnerScore, loserScore))
+            .Put("ADJSCORE", Strings.getAdjectiveForScore(Career.Strings, winnerScore, loserScore))
             .Put("SCORE", $"{winnerScore}-{loserScore}")
             .PostBy(Draw(personaData.listCommentators), false, SummaryPriority);
     }

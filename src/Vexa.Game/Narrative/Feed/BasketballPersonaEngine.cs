@@ -19,7 +19,6 @@ public class BasketballPersonaEngine : BasePersonaEngine
     /// <param name="playerTeamId">The coach's team.</param>
     /// <param name="decidedRound">The round of the playoffs whose series ended with this game.</param>
     public void GenerateMessagesForGame(
-        IStringProvider stringProvider,
         BasketballGameScore gameScore,
         BasketballTeam homeTeam,
         BasketballTeam awayTeam,
@@ -40,7 +39,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
         }
 
         AddGameMvpMessageIfNeeded(gameScore, winner);
-        AddEndSummaryForGame(stringProvider, gameScore, winner, isWin ? opponent : coachTeam, tags);
+        AddEndSummaryForGame(gameScore, winner, isWin ? opponent : coachTeam, tags);
         if (!isPlayoffs)
         {
             AddTeamMessageForGame(coachTeam, homeTeam, awayTeam, gameScore, isWin, tags);
@@ -59,17 +58,17 @@ public class BasketballPersonaEngine : BasePersonaEngine
         PostCareerHigh(PersonaFlavorData.ListCareerHighAssistsMessages, player, player.MaxAssists);
 
     /// <summary>The coach's mail about the vote also names those who came close.</summary>
-    public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates, IPostmanEngine? postmanEngine)
+    public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates)
     {
         PostAward(awardedPlayer, team, personaData.listMvpMessages);
-        (postmanEngine as BasketballPostmanEngine)?.AddMvpMessage(awardedPlayer, team, listCandidates);
+        (Career.Inbox as BasketballPostmanEngine)?.AddMvpMessage(awardedPlayer, team, listCandidates);
     }
 
-    public void AddDpoyMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(stringProvider, player, team, personaData.listDpoyMessages, "players_dpoy", postmanEngine, false);
+    public void AddDpoyMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.listDpoyMessages, "players_dpoy", false);
 
-    public void AddSixthManMessage(IStringProvider stringProvider, SportsPlayer player, SportsTeam team, IPostmanEngine? postmanEngine) =>
-        addGenericRewardMessage(stringProvider, player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", postmanEngine, false);
+    public void AddSixthManMessage(SportsPlayer player, SportsTeam team) =>
+        addGenericRewardMessage(player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
 
     private static IEnumerable<PersonaSample.SampleTag> GetTags(
         BasketballGameScore gameScore, bool isPlayoffs, bool isHome, BasketballSeason.PlayoffsStep? decidedRound)

@@ -8,7 +8,7 @@ public abstract partial class BasePostmanEngine
     private const int BestDraftGrade = 80;
 
     public void sendDraftBeginningMessage(SportsTeam playerTeam) =>
-        Write(postmanData.listDraftBeginningMessages)
+        Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? postmanData.listDraftBeginningMessages : postmanData.ListDraftBeginningWithoutScoutsMessages)
             .PutInSender(TEAM_TOKEN, playerTeam.name)
             .PutCoach(playerTeam)
             .SendMail(DRAFT_TAG, playerTeam.id);
@@ -26,8 +26,6 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.name).Put("CHILD", child.name).SendNews(DRAFT_TAG);
 
     public void sendPostDraftRankingMessage(
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
         IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,
         IReadOnlyList<int> listTeamPoints,
@@ -48,7 +46,7 @@ public abstract partial class BasePostmanEngine
             .PutBold(UNIVERSITY_TOKEN, university.Name)
             .PutBoldTeam(TEAM_TOKEN, team)
             .PutRichText("RANKING", ToLines(Number(ranking)));
-        string? articleId = dodurEngine.CreateArticleAboutDraftRankings(personaEngine.GetRandomReporter(), letter.Subject, letter.Finish());
+        string? articleId = Career.Articles.CreateArticleAboutDraftRankings(Career.Feed.GetRandomReporter(), letter.Subject, letter.Finish());
         letter.Announce(articleId).SendMail(DRAFT_RANKINGS_TAG, articleId);
     }
 

@@ -76,8 +76,8 @@ public abstract partial class BasePostmanEngine
 
     public void sendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
 
-    public void sendLegendsContestMessage(string? articleId, bool isCollegeMode) =>
-        Write(isCollegeMode ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
+    public void sendLegendsContestMessage(string? articleId) =>
+        Write(Career.Mode.IsCollege ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
             .Announce(articleId)
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 
@@ -129,8 +129,8 @@ public abstract partial class BasePostmanEngine
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
     {
-        string story = Texts.ReplaceAllProceduralText(Texts.ReplaceGenderTexts(description ?? "", winner), '|');
-        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", DataContainer.Instance.GetPersonaEngine().GetRandomReporter().name);
+        string story = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(description ?? "", winner), '|');
+        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", Career.Feed.GetRandomReporter().name);
         foreach ((int index, SportsPlayer candidate) in candidates.Index())
         {
             letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);

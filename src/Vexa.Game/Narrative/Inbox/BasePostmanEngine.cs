@@ -17,12 +17,10 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     protected PostmanData postmanData => templates.Value;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
-    public static string MakePlayerLink(SportsPlayer player) => Texts.MakePlayerLink(player, true);
+    public static string MakePlayerLink(SportsPlayer player) => Career.Texts.MakePlayerLink(player, true);
 
     public static string ReplaceGenderTexts(string? text, SportsPlayer? player) =>
-        text is null || player is null ? "" : Texts.ReplaceGenderTexts(text, player);
+        text is null || player is null ? "" : Career.Texts.ReplaceGenderTexts(text, player);
 
     public List<PostmanMessage> GetListAllMessages() =>
         listMessages ??= DataContainer.Instance.DataSaver.Load<List<PostmanMessage>>(PREFS_POSTMAN, true) ?? [];
@@ -87,15 +85,20 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
         sendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
 
-    /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full.</summary>
+    /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full. What isn't welcome stays outside.</summary>
     public PostmanMessage sendGenericMessage(
         string sender, string subject, string message, string? tag, string? tagId, string? senderTeamId, bool isNews, string? possibleRepliesId)
     {
-        string body = Texts.ReplaceAllProceduralText(message, '|');
+        string body = Career.Texts.ReplaceAllProceduralText(message, '|');
         PostmanMessage added = new(RandomExtension.GenerateId(), sender, subject, body, tag, tagId, senderTeamId, isNews)
         {
             PossibleRepliesId = possibleRepliesId,
         };
+        if (!isNews && !IsWelcome(tag))
+        {
+            return added;
+        }
+
         List<PostmanMessage> messages = GetListAllMessages();
         messages.Add(added);
         if (messages.Count > MAX_MESSAGES)
@@ -121,7 +124,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
         message.AppendBody(
-            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Texts.ReplaceAllProceduralText(text, '|')}");
+            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 
@@ -129,7 +132,9 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates) => ToldTexts.GetInstance().Draw(templates, template => template.body);
 
-    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) => new(this, Draw(templates));
+    /// <summary>A letter that isn't welcome stays a blank sheet.</summary>
+    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) =>
+        IsWelcome(templates) ? new PostmanLetter(this, Draw(templates)) : new PostmanLetter(null, new PostmanMessage());
 
     private static IEnumerable<string> Number(IEnumerable<string> lines) => lines.Select((line, index) => $"{index + 1}. {line}");
 }

@@ -59,7 +59,7 @@ public interface IPostmanEngine
 
     void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
 
-    void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers, bool isCollegeMode);
+    void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers);
 
     /// <summary>Who was signed as a free agent may be traded from today.</summary>
     void SendFaContractReleaseMessage(SportsTeam coachTeam);
@@ -110,8 +110,6 @@ public interface IPostmanEngine
     void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child);
 
     void sendPostDraftRankingMessage(
-        IPersonaEngine personaEngine,
-        IDodurEngine dodurEngine,
         IReadOnlyDictionary<string,
         List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,
@@ -193,7 +191,7 @@ public interface IPostmanEngine
 
     void sendLegendsContestCityMessage(string city);
 
-    void sendLegendsContestMessage(string? articleId, bool isCollegeMode);
+    void sendLegendsContestMessage(string? articleId);
 
     void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam);
 

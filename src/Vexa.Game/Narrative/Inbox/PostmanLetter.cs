@@ -1,8 +1,8 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>A message on its way into the inbox. What is put in goes into its body, unless the operation says otherwise.</summary>
-internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage template)
-    : TextDraft<PostmanLetter>(DataContainer.Instance.ProceduralTextEngine, template.body)
+internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage template)
+    : TextDraft<PostmanLetter>(Career.Texts, template.body)
 {
     private string sender = template.sender;
     private string subject = template.subject;
@@ -43,7 +43,7 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
     {
         if (sender.IndexOf(", ", StringComparison.Ordinal) is var end and > 0)
         {
-            DataContainer.Instance.GetDodurEngine().SignArticle(articleId, sender[..end]);
+            Career.Articles.SignArticle(articleId, sender[..end]);
         }
 
         return this;
@@ -90,5 +90,5 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
         SendMail(tag, tagId, senderTeamId, template.PossibleRepliesId);
 
     private PostmanMessage Send(string? tag, string? tagId, string? senderTeamId, bool isNews, string? repliesId) =>
-        engine.sendGenericMessage(sender.ShowNames(), Subject, Text, tag, tagId, senderTeamId, isNews, repliesId);
+        engine?.sendGenericMessage(sender.ShowNames(), Subject, Text, tag, tagId, senderTeamId, isNews, repliesId) ?? template;
 }

@@ -18,8 +18,6 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     private string text = template;
 
-    private static BaseProceduralTextEngine Texts => DataContainer.Instance.ProceduralTextEngine;
-
     private BasketballTeam? CoachTeam => season.getTeamById(DataContainer.Instance.getPlayerTeamId());
 
     /// <summary>The story with its names, still to be expanded.</summary>
@@ -33,7 +31,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         ArticleType.Training => TellOfChronicledPlayer(ChronicleType.Training),
         ArticleType.Trade => TellOfTwoTeams(ChronicleType.Trade),
         ArticleType.BigWin => TellOfTwoTeams(ChronicleType.BigWin),
-        ArticleType.MvpInterview => TellOfPlayer(season.GetAllListPlayers().FindAll(player => player.IsMvp()).Sample()),
+        ArticleType.MvpInterview => TellOfPlayer(season.GetPlayerById(season.MvpPlayerId)),
         ArticleType.FrontOfficeInterview => TellOfAssistant(),
         ArticleType.CupPrediction => TellOfTeam(DrawFromFavourites(CupFavourites)),
         ArticleType.TeamToWatch => TellOfTeam(DrawFromFavourites(TeamsToWatch)),
@@ -117,7 +115,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         }
 
         Put("ASSISTANT", assistant.Name);
-        text = Texts.ReplaceGenderTexts(text.PutCoach(CoachToken, coachTeam), assistant);
+        text = Career.Texts.ReplaceGenderTexts(text.PutCoach(CoachToken, coachTeam), assistant);
         return TellOfTeam(coachTeam);
     }
 
@@ -131,7 +129,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
         Put("CHEF", chef.Name);
         Put("PARK", stadium.Name);
-        text = Texts.ReplaceGenderTexts(text, chef);
+        text = Career.Texts.ReplaceGenderTexts(text, chef);
         return TellOfTeam(CoachTeam);
     }
 
@@ -139,7 +137,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     private string Tell(BasketballPlayer player, BasketballTeam? team)
     {
-        text = Texts.ReplaceGenderTexts(text.PutName(PlayerToken, Texts.MakePlayerLink(player, true)), player);
+        text = Career.Texts.ReplaceGenderTexts(text.PutName(PlayerToken, Career.Texts.MakePlayerLink(player, true)), player);
         return team is null ? text : text = text.PutTeam(TeamToken, team);
     }
 

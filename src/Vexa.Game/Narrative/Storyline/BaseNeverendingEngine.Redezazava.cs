@@ -9,11 +9,11 @@ public abstract partial class BaseNeverendingEngine
     private const int FirstChallengeDay = 11;
     private const int LastChallengeDay = 75;
 
-    public void StartRedezazavaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    public void StartRedezazavaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         player.StartNewChapter(REDEZAZAVA_CHAPTER);
         NeverendingPlotMessage letter = neverendingData.ListRedezazavaStartMessages[0];
-        postmanEngine.SendGenericMessage(
+        Career.Inbox.SendGenericMessage(
             neverendingData.RedezazavaCharacterName, letter.subject, replaceRivalGrammar(letter.message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
         rivalTeam.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
     }
@@ -27,14 +27,14 @@ public abstract partial class BaseNeverendingEngine
                 playerProfile, season, coachTeam, willEngine, neverendingData.RedezazavaChallengeProbability)
             : null;
 
-    public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+    public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(
         neverendingData.RedezazavaFirstDialog
             .PutCoach(BasePostmanEngine.COACH_TOKEN, coachTeam)
             .PutTeam(BasePostmanEngine.TEAM_TOKEN, coachTeam)
             .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.getBestPlayer()?.name.EscapeTags()),
         '|');
 
-    public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon, IPostmanEngine postmanEngine)
+    public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon)
     {
         player.OnRedezazavaGameEnded(hasWon);
         if (player.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES)
@@ -46,11 +46,11 @@ public abstract partial class BaseNeverendingEngine
         {
             player.StartNewChapter(REDEZAZAVA_CHAPTER + 1);
             coachTeam.AddTrainingPoints(neverendingData.RedezazavaTrainingPointsReward);
-            postmanEngine.SendRedezazavaWinMessage(coachTeam);
+            Career.Inbox.SendRedezazavaWinMessage(coachTeam);
         }
         else
         {
-            postmanEngine.SendRedezazavaLossMessage(coachTeam);
+            Career.Inbox.SendRedezazavaLossMessage(coachTeam);
         }
     }
 

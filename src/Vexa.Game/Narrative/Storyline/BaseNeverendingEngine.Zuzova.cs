@@ -21,16 +21,15 @@ public abstract partial class BaseNeverendingEngine
         rivalTeam.coachName = PlainRivalName;
     }
 
-    public void startZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    public void startZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         player.StartNewChapter(ZUZOVA_CHAPTER);
         AddInitialSpecialPlayerToRival(rivalTeam);
         CatchUpWithMoney(coachTeam, rivalTeam);
-        SendRivalLetter(neverendingData.listZuzovaArrivalMessages[0], coachTeam, rivalTeam, postmanEngine);
+        SendRivalLetter(neverendingData.listZuzovaArrivalMessages[0], coachTeam, rivalTeam);
     }
 
-    public void onRivalryGamePlayed(
-        PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs, IPostmanEngine postmanEngine)
+    public void onRivalryGamePlayed(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs)
     {
         if (player.isZuzovaDisabled || player.isZuzovaBeaten)
         {
@@ -49,27 +48,26 @@ public abstract partial class BaseNeverendingEngine
         }
         else if (RandomExtension.RollD100() <= TauntChance)
         {
-            SendTaunt(player, coachTeam, rivalTeam, postmanEngine);
+            SendTaunt(player, coachTeam, rivalTeam);
         }
     }
 
-    public void onSeasonFinishedForZuzova(
-        int currentChapter, PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    public void onSeasonFinishedForZuzova(int currentChapter, PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         switch (currentChapter)
         {
             case ZUZOVA_CHAPTER:
                 player.StartNewChapter(ZUZOVA_CHAPTER + 1);
-                SendRivalLetter(neverendingData.listZuzovaFirstYearMessages[0], coachTeam, rivalTeam, postmanEngine);
+                SendRivalLetter(neverendingData.listZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
                 break;
             case ZUZOVA_CHAPTER + 1 when player.isZuzovaBeaten:
-                StartRedezazavaChapter(player, coachTeam, rivalTeam, postmanEngine);
+                StartRedezazavaChapter(player, coachTeam, rivalTeam);
                 break;
             case ZUZOVA_CHAPTER + 1:
                 CatchUpWithMoney(coachTeam, rivalTeam);
                 if (coachTeam.RivalryWins > neverendingData.RedezazavaMinRivalWinsToStart)
                 {
-                    StartRedezazavaChapter(player, coachTeam, rivalTeam, postmanEngine);
+                    StartRedezazavaChapter(player, coachTeam, rivalTeam);
                 }
 
                 break;
@@ -105,12 +103,12 @@ public abstract partial class BaseNeverendingEngine
         }
     }
 
-    private void SendTaunt(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    private void SendTaunt(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         if (neverendingData.listZuzovaTauntMessages.Find(taunt =>
             !player.listReceivedZuzovaMessages.Contains(taunt.id) && taunt.reputation < player.zuzovaReputation && taunt.level <= player.zuzovaLevel) is { } taunt)
         {
-            SendRivalLetter(rivalTeam.coachName, taunt.subject, taunt.message, coachTeam, rivalTeam, postmanEngine);
+            SendRivalLetter(rivalTeam.coachName, taunt.subject, taunt.message, coachTeam, rivalTeam);
             player.listReceivedZuzovaMessages.Add(taunt.id);
         }
     }

@@ -19,37 +19,36 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     public virtual int GetCoachQuendalAwardId() => SportsTeam.AWARD_QUENDAL_AWARD;
 
-    public bool onSeasonDayPassed(
-        PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine)
+    public bool onSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
-        bool offersReward = seasonConfig.IsRivalryEnabled && sendPlotMessages(player, team, day, postmanEngine);
+        bool offersReward = seasonConfig.IsRivalryEnabled && sendPlotMessages(player, team, day);
         if (rivalTeam is null)
         {
             return offersReward;
         }
 
-        sendRivalMessageForDay(player, team, rivalTeam, day, postmanEngine);
+        sendRivalMessageForDay(player, team, rivalTeam, day);
         if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
         {
-            startZuzovaChapter(player, team, rivalTeam, postmanEngine);
+            startZuzovaChapter(player, team, rivalTeam);
         }
         else if (hasStartedZuzovaChapter(player) && team.HasRecentlyWonAgainstRival is { } hasWon)
         {
-            onRivalryGamePlayed(player, team, rivalTeam, hasWon, isPlayoffs, postmanEngine);
+            onRivalryGamePlayed(player, team, rivalTeam, hasWon, isPlayoffs);
         }
 
         return offersReward;
     }
 
-    public void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine)
+    public void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam)
     {
         team.createNewRival(rivalTeam.id);
         rivalTeam.createNewRival(team.id);
-        SendRivalLetter(neverendingData.listRivalMessages[0], team, rivalTeam, postmanEngine);
+        SendRivalLetter(neverendingData.listRivalMessages[0], team, rivalTeam);
     }
 
     /// <summary>A letter about the game behind the games. Answers whether it offers a reward.</summary>
-    public bool sendPlotMessages(PlayerProfile player, SportsTeam team, int day, IPostmanEngine postmanEngine)
+    public bool sendPlotMessages(PlayerProfile player, SportsTeam team, int day)
     {
         if (FindLetter(neverendingData.listHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
         {
@@ -57,22 +56,21 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         }
 
         string body = letter.message.PutCoach(BasePostmanEngine.COACH_TOKEN, team).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
-        postmanEngine.SendGenericMessage(letter.sender, letter.subject, body, BasePostmanEngine.PLOT_TAG, false);
+        Career.Inbox.SendGenericMessage(letter.sender, letter.subject, body, BasePostmanEngine.PLOT_TAG, false);
         player.LastSentPlotMessageId = letter.id;
         return letter.offersReward;
     }
 
-    public void sendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day, IPostmanEngine postmanEngine)
+    public void sendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day)
     {
         if (FindLetter(neverendingData.listRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
         {
-            SendRivalLetter(letter, team, rivalTeam, postmanEngine);
+            SendRivalLetter(letter, team, rivalTeam);
             player.LastSentRivalMessageId = letter.id;
         }
     }
 
-    public void OnSeasonFinished(
-        PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled)
+    public void OnSeasonFinished(PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, bool isRivalryEnabled)
     {
         int chapter = player.CurrentChapter;
         if (chapter is 1 or 2)
@@ -100,7 +98,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         }
         else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.isZuzovaDisabled)
         {
-            onSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam, postmanEngine);
+            onSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam);
         }
     }
 
@@ -118,11 +116,10 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId);
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
-    private void SendRivalLetter(NeverendingPlotMessage letter, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine) => SendRivalLetter(
-        letter.sender.Length > 0 ? letter.sender : rivalTeam.coachName, letter.subject, letter.message, team, rivalTeam, postmanEngine);
+    private void SendRivalLetter(NeverendingPlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(
+        letter.sender.Length > 0 ? letter.sender : rivalTeam.coachName, letter.subject, letter.message, team, rivalTeam);
 
-    private void SendRivalLetter(
-        string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine) => postmanEngine.SendGenericMessage(
+    private void SendRivalLetter(string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam) => Career.Inbox.SendGenericMessage(
         sender,
         subject,
         replaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.name.EscapeTags()),

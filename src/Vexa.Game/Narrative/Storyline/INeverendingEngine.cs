@@ -4,15 +4,13 @@ namespace Vexa.Game.Narrative;
 public interface INeverendingEngine
 {
     /// <summary>Answers whether today's message offers a reward.</summary>
-    bool onSeasonDayPassed(
-        PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine);
+    bool onSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig);
 
     /// <summary>Makes the two clubs each other's rivals.</summary>
-    void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, IPostmanEngine postmanEngine);
+    void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam);
 
     /// <summary>The season's result may open the next chapter.</summary>
-    void OnSeasonFinished(
-        PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, IPostmanEngine postmanEngine, bool isRivalryEnabled);
+    void OnSeasonFinished(PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, bool isRivalryEnabled);
 
     bool hasStartedZuzovaChapter(PlayerProfile player);
 

@@ -20,7 +20,7 @@ public class BasketballMinorTeamTests
 
         for (int i = 0; i < Games; i++)
         {
-            minorTeam.HandleMinorTeam(new BasketballTeam(), hasBigTeamWon, new BasketballPostmanEngine(), config);
+            minorTeam.HandleMinorTeam(new BasketballTeam(), hasBigTeamWon, config);
         }
 
         Assert.Equal(Games, minorTeam.Wins + minorTeam.Losses);

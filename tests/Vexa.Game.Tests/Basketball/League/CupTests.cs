@@ -18,7 +18,7 @@ public class CupTests
         while (cup.CurrentStep != WorldCupStep.FINISHED)
         {
             cup.GenerateCurrentDayGames();
-            cup.StartNextStep<BasketballTeam, BasketballGameDay>(season, new BasketballPersonaEngine(), new BasketballPostmanEngine());
+            cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
         }
 
         Assert.Equal([3, 3, 3, 3, 3, 2, 1], cup.listGameDays.Select(day => day.listGameScores.Count));
@@ -47,7 +47,7 @@ public class CupTests
         cup.AcceptToCoachTeam(coachedTeam);
         cup.ListTeamStats[2].playoffsWins = 2;
 
-        cup.FinishWorldCup<BasketballTeam>(season, new BasketballPersonaEngine(), new BasketballPostmanEngine());
+        cup.FinishWorldCup<BasketballTeam>(season);
 
         Assert.Equal(awards, season.ListTeams[0].listTeamTitles);
     }

@@ -67,7 +67,7 @@ public class DraftClassTests
         BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GENDER_FEMALE }] };
 
         int years = 1;
-        while (!draftClass.AddProspectsFromHallOfFame(season, new BasketballPostmanEngine()))
+        while (!draftClass.AddProspectsFromHallOfFame(season))
         {
             Assert.Single(draftClass.ListPlayers);
             Assert.True(++years < 100);

@@ -10,12 +10,12 @@ public class CoachsCalendarTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = true });
         Assert.Equal(Step.Match, GetNextStep(season));
-        Assert.True((await PassDays(new AnalyticsSender())).IsDone);
+        Assert.True((await PassDays()).IsDone);
         Assert.Equal(0, season.currentDay);
 
         season.prepareToFinishDay();
         Assert.Equal(Step.NextDay, GetNextStep(season));
-        Assert.True((await PassDays(new AnalyticsSender())).IsDone);
+        Assert.True((await PassDays()).IsDone);
 
         // A short season has every other day off.
         Assert.Equal((2, Step.Match), (season.currentDay, GetNextStep(season)));
@@ -29,7 +29,7 @@ public class CoachsCalendarTests
         DataContainer.Instance.deleteGameDay(season.listGamedaysIds[0]);
         DataContainer.Instance.RestartGame();
 
-        Assert.True((await PassDays(new AnalyticsSender())).IsDone);
+        Assert.True((await PassDays()).IsDone);
 
         season = BasketballDataContainer.Instance.GetSeason()!;
         Assert.Equal((1, Step.Match), (season.currentDay, GetNextStep(season)));
@@ -51,7 +51,7 @@ public class CoachsCalendarTests
         season.prepareToFinishDay();
         Assert.Equal(Step.RestOfPlayoffs, GetNextStep(season));
 
-        Assert.True((await PassDays(new AnalyticsSender())).IsDone);
+        Assert.True((await PassDays()).IsDone);
 
         Assert.Equal(Step.SeasonEnd, GetNextStep(season));
         Assert.NotEqual(season.ListTeams[0].id, season.playoffsChampionTeamId);

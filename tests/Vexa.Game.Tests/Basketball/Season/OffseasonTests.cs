@@ -15,7 +15,7 @@ public class OffseasonTests
         prospect.currentContract = new SportsContract(1, 0, false, true);
         expiring.age = 25;
 
-        season.StartOffseason(coachTeam.id, DataContainer.Instance.GetPostmanEngine());
+        season.StartOffseason(coachTeam.id);
         Assert.DoesNotContain(unsigned, season.GetFreeAgentsTeam().ListPlayers);
         Advance(season, 2);
         Assert.Contains(expiring, coachTeam.ListPlayers);
@@ -36,7 +36,7 @@ public class OffseasonTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
-        season.StartOffseason(season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
+        season.StartOffseason(season.ListTeams[0].id);
         season.AddPlayersToFreeAgency([player]);
         Advance(season, day);
         int price = player.GetPlayerPriceForTrade();
@@ -50,8 +50,7 @@ public class OffseasonTests
             player.listOfferedContract.Add(new SportsContract(1, money - i, false, false, team.id, 50));
         }
 
-        season.ConsiderContract(
-            player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
+        season.ConsiderContract(player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id);
 
         if (negotiates)
         {
@@ -71,7 +70,7 @@ public class OffseasonTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         season.ListTeams[3].ListPlayers.RemoveRange(2, 9);
-        season.StartOffseason(season.ListTeams[0].id, DataContainer.Instance.GetPostmanEngine());
+        season.StartOffseason(season.ListTeams[0].id);
 
         CareerStepResult outcome = await Offseason.StartSpringTraining(season);
 
@@ -93,17 +92,16 @@ public class OffseasonTests
         coachTeam.ListPlayers.RemoveAt(0);
         Assert.False(coachTeam.HasTeamStartersAtCorrectPosition());
 
-        season.StartSpringTraining(DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine());
+        season.StartSpringTraining();
 
         Assert.True(coachTeam.HasTeamStartersAtCorrectPosition());
     }
 
     private static void Advance(BasketballSeason season, int days)
     {
-        DataContainer container = DataContainer.Instance;
         for (int i = 0; i < days; i++)
         {
-            season.AdvanceOffseason(season.ListTeams[0].id, null, container.GetPostmanEngine());
+            season.AdvanceOffseason(season.ListTeams[0].id, null);
         }
     }
 }

@@ -27,9 +27,10 @@ public class SeasonDayTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         FailingStoryline storyline = new();
+        world.Storyline = storyline;
         for (int day = 0; day < 5; day++)
         {
-            SmallLeague.FinishDay(season, storyline);
+            SmallLeague.FinishDay(season);
         }
 
         Assert.Equal(5, storyline.Failures);
@@ -58,8 +59,7 @@ public class SeasonDayTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        DataContainer container = DataContainer.Instance;
-        season.StartSpringTraining(container.GetPersonaEngine(), container.GetPostmanEngine());
+        season.StartSpringTraining();
         for (int day = 0; day < 8; day++)
         {
             Assert.True(season.isPreseason);
@@ -109,7 +109,7 @@ public class SeasonDayTests
         public int Failures { get; private set; }
 
         bool INeverendingEngine.onSeasonDayPassed(
-            PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig, IPostmanEngine postmanEngine)
+            PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
         {
             Failures++;
             throw new InvalidOperationException("No plot today.");

@@ -56,7 +56,7 @@ public class SeasonSummaryTests
 
             SeasonSummary summary = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
             double before = team.TeamMoney;
-            season.AddTeamTitlesAtSeasonEnd(team, DataContainer.Instance.GetPostmanEngine(), GameAssets.Get<CollectableRings>());
+            season.AddTeamTitlesAtSeasonEnd(team, GameAssets.Get<CollectableRings>());
 
             Assert.Equal((1, expected, expected), (summary.Place, summary.PayrollBonus, team.TeamMoney - before));
         }

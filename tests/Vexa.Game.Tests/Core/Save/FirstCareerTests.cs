@@ -34,7 +34,7 @@ public sealed class FirstCareerTests
         Assert.Equal(5526, season.ListTeams.SelectMany(team => team.ListPlayers).Sum(player => player.SeasonFieldGoalsMade));
         Assert.Equal("Haldane", Assert.Single(container.GetSeasonHistory<BasketHistory>()).MvpName);
         Assert.NotNull(BasketballDataContainer.Instance.GetSeasonStatsHistory(1));
-        Assert.NotEmpty(container.GetPostmanEngine().GetListAllMessages());
+        Assert.NotEmpty(Career.Inbox.GetListAllMessages());
         Assert.NotEmpty(container.GetDraftClass<BasketballDraftClass>()!.ListPlayers);
 
         BasketballGame match = TodaysMatch.Open(season)!;

@@ -7,10 +7,6 @@ public class AllStarWeekendTests
 {
     private const int PlayersPerPosition = 4;
 
-    private static BasketballPersonaEngine Feed => (BasketballPersonaEngine)DataContainer.Instance.GetPersonaEngine();
-
-    private static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
-
     [Fact]
     public void The_two_best_at_each_position_become_all_stars()
     {
@@ -19,7 +15,7 @@ public class AllStarWeekendTests
         BasketballPlayer rookie = league.West.ListPlayers.Find(player => player.name == "West C 2")!;
         rookie.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
 
-        BasketballAwarder.VoteForAllStarPlayers(league, Feed, new BasketballDodurEngine(), Inbox, league.West.id);
+        BasketballAwarder.VoteForAllStarPlayers(league, league.West.id);
 
         // The best of all at his position has played too little.
         string[] positions = ["PG", "SG", "SF", "PF", "C"];
@@ -67,17 +63,17 @@ public class AllStarWeekendTests
             player.SeasonDunks = rank;
         }
 
-        int letters = Inbox.GetListAllMessages().Count;
-        BasketballAwarder.VoteForThreePointsChallenge(league, Feed, league.West.id, Inbox);
-        BasketballAwarder.VoteForDunkContest(league, Feed, Inbox);
-        BasketballAwarder.VoteForUltimateDuel(league, Feed, Inbox);
+        int letters = Career.Inbox.GetListAllMessages().Count;
+        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.id);
+        BasketballAwarder.VoteForDunkContest(league);
+        BasketballAwarder.VoteForUltimateDuel(league);
 
         Assert.Contains(players.FindIndex(player => player.listTitles.Contains(TITLE_LONG_RANGE_SHOW)), Enumerable.Range(0, 5));
         Assert.Contains(players.FindIndex(player => player.listTitles.Contains(TITLE_DUNK_SHOW)), Enumerable.Range(players.Count - 10, 10));
         Assert.Contains(
             league.GetPlayerById(players.Find(player => player.listTitles.Contains(TITLE_ULTIMATE_DUEL))?.id),
             players.OrderByDescending(player => player.GetSeasonPointsMade()).Take(8));
-        Assert.Equal(letters + 3, Inbox.GetListAllMessages().Count);
+        Assert.Equal(letters + 3, Career.Inbox.GetListAllMessages().Count);
     }
 
     /// <summary>At each position of both clubs the first is the best, but he was hurt for most of the season.</summary>

@@ -5,14 +5,6 @@ namespace Vexa.Game.Tests.League;
 
 public class YearAwardsTests
 {
-    private static readonly string[] Positions = ["PG", "SG", "SF", "PF", "C"];
-
-    private static BasketballPersonaEngine Feed => (BasketballPersonaEngine)DataContainer.Instance.GetPersonaEngine();
-
-    private static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
-
-    private static IDodurEngine Articles => DataContainer.Instance.GetDodurEngine();
-
     [Theory]
     [InlineData(TITLE_MVP, "Star")]
     [InlineData(TITLE_MVP_CANDIDATE, "Starter", "Passer", "Wall")]
@@ -66,8 +58,8 @@ public class YearAwardsTests
         league.West.ListPlayers[1].LastGameScore = 31;
         league.East.ListPlayers[0].LastGameScore = 40;
 
-        BasketballAwarder.VoteForPlayersOfWeek(league, Feed, league.West.id, Inbox);
-        BasketballAwarder.VoteForPlayersOfWeek(league, Feed, league.West.id, Inbox);
+        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
+        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
 
         Assert.Equal([league.East.ListPlayers[0].name], league.WinnersOf(TITLE_PLAYER_WEEK));
         Assert.Single(league.East.ListPlayers[0].listTitles);
@@ -78,33 +70,33 @@ public class YearAwardsTests
     {
         using TestWorld world = new();
         AwardLeague league = new(80);
-        int letters = Inbox.GetListAllMessages().Count;
-        int posts = Feed.GetListMessages().Count;
+        int letters = Career.Inbox.GetListAllMessages().Count;
+        int posts = Career.Feed.GetListMessages().Count;
 
         VoteForEverything(league);
-        BasketballAwarder.VoteForPlayersOfWeek(league, Feed, league.West.id, Inbox);
-        BasketballAwarder.VoteForPlayerOfMonth(league, Feed, league.West.id, Inbox);
-        BasketballAwarder.SendMvpRacePreview(league, Inbox);
-        BasketballAwarder.SendBestPlayersWorldRanking(league, Inbox);
-        BasketballAwarder.VoteForThreePointsChallenge(league, Feed, league.West.id, Inbox);
-        BasketballAwarder.VoteForDunkContest(league, Feed, Inbox);
-        BasketballAwarder.VoteForUltimateDuel(league, Feed, Inbox);
-        BasketballAwarder.VoteForAllStarPlayers(league, Feed, null, Inbox, league.West.id);
+        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
+        BasketballAwarder.VoteForPlayerOfMonth(league, league.West.id);
+        BasketballAwarder.SendMvpRacePreview(league);
+        BasketballAwarder.SendBestPlayersWorldRanking(league);
+        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.id);
+        BasketballAwarder.VoteForDunkContest(league);
+        BasketballAwarder.VoteForUltimateDuel(league);
+        BasketballAwarder.VoteForAllStarPlayers(league, league.West.id);
 
-        Assert.Equal((letters, posts), (Inbox.GetListAllMessages().Count, Feed.GetListMessages().Count));
+        Assert.Equal((letters, posts), (Career.Inbox.GetListAllMessages().Count, Career.Feed.GetListMessages().Count));
     }
 
     private static void VoteForEverything(AwardLeague league)
     {
         string coachTeamId = league.West.id;
-        BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId, Positions, Positions, Feed, Inbox, Articles);
-        BasketballAwarder.VoteForMvpPlayers(league, Feed, coachTeamId, Inbox);
-        BasketballAwarder.VoteForRookieOfYear(league, Feed, coachTeamId, Inbox);
-        BasketballAwarder.VoteForMostImprovedPlayer(league, coachTeamId, Feed, Inbox);
-        BasketballAwarder.VoteForDpoy(league, coachTeamId, Positions, Positions, Feed, Inbox, Articles);
-        BasketballAwarder.VoteForSixthMan(league, coachTeamId, Feed, Inbox);
+        BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId);
+        BasketballAwarder.VoteForMvpPlayers(league, coachTeamId);
+        BasketballAwarder.VoteForRookieOfYear(league, coachTeamId);
+        BasketballAwarder.VoteForMostImprovedPlayer(league, coachTeamId);
+        BasketballAwarder.VoteForDpoy(league, coachTeamId);
+        BasketballAwarder.VoteForSixthMan(league, coachTeamId);
         BasketballAwarder.VoteForTripleCrowns(league);
-        BasketballAwarder.VoteForCoachOfTheYear(league, league.West, Inbox);
+        BasketballAwarder.VoteForCoachOfTheYear(league, league.West);
     }
 
     private static AwardLeague FoundLeague()

@@ -72,15 +72,16 @@ public class NewsRoomTests
         draftClass.GeneratePlayers();
         DataContainer.Instance.SaveDraftClass(draftClass);
         IssueCounter articles = new();
-        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create();
+        world.Articles = articles;
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create();
         List<string> news = [];
         while (!season.isInPlayoffs)
         {
-            season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, DataContainer.Instance.GetPersonaEngine(), articles, inbox, season.ListTeams[0]);
+            season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
             news.AddRange(kinds.Except(Occasional).Concat(articles.Issues.Select(issue => "magazine " + issue)).Select(kind => $"{season.currentDay} {kind}"));
+            SmallLeague.FinishDay(season);
             kinds.Clear();
             articles.Issues.Clear();
-            SmallLeague.FinishDay(season);
         }
 
         string[] rankings = [.. news.Where(item => item.EndsWith(nameof(IPostmanEngine.sendPowerRankingsMessage), StringComparison.Ordinal))];
@@ -99,8 +100,8 @@ public class NewsRoomTests
         Play(season, day);
 
         int[] before = CountTitles(season, titles);
-        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create(failing);
-        SmallLeague.FinishDay(season, null, inbox);
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create(failing);
+        SmallLeague.FinishDay(season);
 
         Assert.Contains(failing, kinds);
         Assert.Equal(day + 1, season.currentDay);
@@ -114,10 +115,11 @@ public class NewsRoomTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Play(season, BasketGameConsts.DRAFT_OPENING_DAY);
-        (IPostmanEngine inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.sendDraftBeginningMessage));
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.sendDraftBeginningMessage));
         IssueCounter articles = new();
+        world.Articles = articles;
 
-        season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, DataContainer.Instance.GetPersonaEngine(), articles, inbox, season.ListTeams[0]);
+        season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
 
         Assert.Contains(nameof(IPostmanEngine.sendDraftBeginningMessage), kinds);
         Assert.Equal([1], articles.Issues);
@@ -128,7 +130,7 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        season.StartSpringTraining(DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine());
+        season.StartSpringTraining();
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
@@ -148,20 +150,20 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        DataContainer container = DataContainer.Instance;
         for (int letter = 0; letter < 22; letter++)
         {
-            string? articleId = container.GetDodurEngine().createArticleAboutPowerRankings(container.GetPersonaEngine().GetRandomReporter(), season.ListTeams, null);
-            container.GetPostmanEngine().sendPowerRankingsMessage(season.ListTeams, articleId);
+            string? articleId = Career.Articles.createArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, null);
+            Career.Inbox.sendPowerRankingsMessage(season.ListTeams, articleId);
         }
 
-        string? interview = container.GetDodurEngine().CreateArticleForDraftFirstProspect(container.GetPersonaEngine().GetRandomReporter(), season.GetAllListPlayers());
-        container.GetDodurEngine().SignArticle(interview, "Hollis Byrne");
+        string? interview = Career.Articles.CreateArticleForDraftFirstProspect(Career.Feed.GetRandomReporter(), season.GetAllListPlayers());
+        Career.Articles.SignArticle(interview, "Hollis Byrne");
 
-        Assert.Equal("Hollis Byrne", container.GetPersonaEngine().GetListMessages().Find(post => post.GamescoreId == interview)?.Author);
+        PersonaMessage announcement = Career.Feed.GetListMessages().Single(post => post.GamescoreId == interview);
+        Assert.Equal((PersonaSample.PRESS_ID, "Hollis Byrne"), (announcement.AuthorId, announcement.Author));
         Assert.All(
-            container.GetPostmanEngine().GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
-            letter => Assert.StartsWith(container.GetDodurEngine().GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));
+            Career.Inbox.GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
+            letter => Assert.StartsWith(Career.Articles.GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -176,9 +178,9 @@ public class NewsRoomTests
         }
 
         season.ListTeams[5].ListPlayers[0].currentContract = new SportsContract(2, 40, false, false);
-        BasketballNewsRoom.SendBiggestFaSignatures(season, DataContainer.Instance.GetPostmanEngine());
+        BasketballNewsRoom.SendBiggestFaSignatures(season);
 
-        string text = DataContainer.Instance.GetPostmanEngine().GetListAllMessages()[^1].body;
+        string text = Career.Inbox.GetListAllMessages()[^1].body;
         int[] places = [.. new[] { 2, 3, 1 }.Select(team => text.IndexOf(season.ListTeams[team].ListPlayers[0].name, StringComparison.Ordinal))];
         Assert.True(places[0] > 0 && places[0] < places[1] && places[1] < places[2], text);
         Assert.DoesNotContain(season.ListTeams[0].ListPlayers[0].name, text, StringComparison.Ordinal);
@@ -215,7 +217,7 @@ public class NewsRoomTests
     {
         public List<int> Issues { get; } = [];
 
-        public override string? CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue)
+        public override string? CreateArticleForMagazine(Season season, int issue)
         {
             Issues.Add(issue);
             return null;

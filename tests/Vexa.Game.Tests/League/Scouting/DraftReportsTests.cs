@@ -78,8 +78,9 @@ public sealed class DraftReportsTests
         draftClass.listScoutingReports.AddRange(drafted.Take(2).Select(player =>
             new ScoutingReport(leader.Id, player.id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
         Inbox inbox = new();
+        world.Inbox = inbox;
 
-        engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted, inbox);
+        engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted);
 
         Assert.Equal(("Ada Varga", isPositive, toldDifference), inbox.Review);
         Assert.Equal(difference == 0 ? [DraftScout.TITLE_SCOUT_YEAR] : [], leader.ListTitles);

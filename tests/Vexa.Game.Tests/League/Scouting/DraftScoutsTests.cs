@@ -32,7 +32,7 @@ public sealed class DraftScoutsTests
         scouts.SetNewPitchingScout(scouts.ListAvailableScouts[0]);
         scouts.LeaderScout!.Age = 120;
 
-        engine.OnSeasonEnds(Names, Cities, 19, DataContainer.Instance.GetPostmanEngine());
+        engine.OnSeasonEnds(Names, Cities, 19);
         DataContainer.Instance.RestartGame();
 
         scouts = ScoutingEngine.GetInstance().GetDraftScouts();

@@ -21,7 +21,7 @@ public partial class InboxKindsTests
         ["free agency"] = (inbox, cast) => inbox.sendFreeAgencyOpeningMessage(cast.Players),
         ["new free agents"] = (inbox, cast) => inbox.sendNewFreeAgentsMessage(cast.Team, cast.Players),
         ["watched free agents"] = (inbox, cast) => inbox.SendFreeAgentsFromWatchlistMessage(cast.Team, cast.Players),
-        ["the biggest signings"] = (inbox, cast) => inbox.SendBiggestFaSignedMessage([(cast.Rival, cast.Player)], false),
+        ["the biggest signings"] = (inbox, cast) => inbox.SendBiggestFaSignedMessage([(cast.Rival, cast.Player)]),
         ["signings free to be traded"] = (inbox, cast) => inbox.SendFaContractReleaseMessage(cast.Team),
         ["the trade deadline"] = (inbox, cast) => inbox.sendTradeDeadlineMessages(cast.Team),
         ["a rumor"] = (inbox, cast) => inbox.AddTradeRumorPlayerReactionMessage(cast.Player, cast.Team, cast.Rival),
@@ -57,8 +57,12 @@ public partial class InboxKindsTests
         ["the world's best"] = (inbox, cast) => inbox.SendBestPlayersWorldRankingMessage(cast.Season, cast.Team.ListPlayers),
         ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga" })], []),
         ["the all-star game's host"] = (inbox, cast) => inbox.sendLegendsContestCityMessage(cast.Team.city),
-        ["the all-star game"] = (inbox, _) => inbox.sendLegendsContestMessage("article", false),
-        ["the students' all-star game"] = (inbox, _) => inbox.sendLegendsContestMessage("article", true),
+        ["the all-star game"] = (inbox, _) => inbox.sendLegendsContestMessage("article"),
+        ["the students' all-star game"] = (inbox, cast) =>
+        {
+            cast.Season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
+            inbox.sendLegendsContestMessage("article");
+        },
         ["the three-point contest"] = (inbox, cast) => inbox.AddThreePointsChallengeMessage(cast.Players[..5], cast.Player, cast.Team),
         ["the dunk contest"] = (inbox, cast) => inbox.AddDunkContestMessage(cast.Players[..5], cast.Player, cast.Team),
         ["the duel"] = (inbox, cast) => inbox.AddUltimateDuelMessage(cast.Players, cast.Player, cast.Team, cast.Players[1]),
@@ -69,7 +73,6 @@ public partial class InboxKindsTests
         ["the draft's summary"] = (inbox, _) => inbox.SendDraftSummaryMessage("Varga", "All picks", "A long night.", "article"),
         ["a famous child"] = (inbox, cast) => inbox.SendDraftHofChildMessage(cast.Player, cast.Players[1]),
         ["the draft's grades"] = (inbox, cast) => inbox.sendPostDraftRankingMessage(
-            DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetDodurEngine(),
             new Dictionary<string, List<SportsPlayer>> { [cast.Rival.id] = [], [cast.Team.id] = cast.Players }, [cast.Rival, cast.Team], [80, 12], cast.Team.id),
         ["good scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", true, 61, 58),
         ["bad scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", false, 41, 58),
@@ -115,7 +118,7 @@ public partial class InboxKindsTests
     {
         using TestWorld world = new(seed: 5);
         Cast cast = new();
-        BasketballPostmanEngine inbox = (BasketballPostmanEngine)DataContainer.Instance.GetPostmanEngine();
+        BasketballPostmanEngine inbox = (BasketballPostmanEngine)Career.Inbox;
 
         for (int i = 0; i < LettersPerKind; i++)
         {

@@ -6,7 +6,7 @@ public class InboxStoreTests
     public void Mail_and_news_are_listed_read_and_deleted_apart()
     {
         using TestWorld world = new();
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         for (int i = 0; i < 40; i++)
         {
             inbox.SendGenericMessage("Varga", "No. " + i, "Call me.", null, isNews: i % 2 == 0);
@@ -25,7 +25,7 @@ public class InboxStoreTests
 
         inbox.DeleteAllMessages();
         DataContainer.Instance.RestartGame();
-        Assert.All(DataContainer.Instance.GetPostmanEngine().GetListAllMessages(), message => Assert.True(message is { IsNews: true, IsRead: true }));
+        Assert.All(Career.Inbox.GetListAllMessages(), message => Assert.True(message is { IsNews: true, IsRead: true }));
     }
 
     [Theory]
@@ -34,7 +34,7 @@ public class InboxStoreTests
     public void A_franchise_player_keeps_only_mail_that_concerns_him(bool doesNotWantToManageStadium, string kept)
     {
         using TestWorld world = new();
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         foreach (string tag in new[] { "Trades", "Ballpark", "Draft", "Rings", "Superstar" })
         {
             inbox.SendGenericMessage("Varga", "Hello", "Call me.", tag, isNews: false);
@@ -47,6 +47,41 @@ public class InboxStoreTests
         Assert.Single(inbox.GetListMessagesForInbox(true));
     }
 
+    [Theory]
+    [InlineData(GameMode.REGULAR, "retirements, minor team, projections, storyline, trades, award")]
+    [InlineData(GameMode.COLLEGE, "retirements, storyline, trades, award")]
+    [InlineData(GameMode.MY_PLAYER, "projections, award")]
+    public void Only_letters_that_mean_something_in_a_career_arrive(GameMode mode, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig
+        {
+            Is16TeamsLeague = true,
+            IsMyFranchisePlayerMode = mode == GameMode.MY_PLAYER,
+            SpecialSelectedGameMode = mode == GameMode.COLLEGE ? SeasonConfig.SpecialGameMode.College : SeasonConfig.SpecialGameMode.None,
+        });
+        BasketballTeam team = season.ListTeams[0];
+        IPostmanEngine inbox = Career.Inbox;
+        Dictionary<string, Action> letters = new()
+        {
+            ["retirements"] = () => inbox.sendRetiringPlayersMessage(team, team.ListPlayers[..2]),
+            ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
+            ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.id),
+            ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PLOT_TAG, isNews: false),
+            ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TRADES_TAG, isNews: false),
+            ["award"] = () => inbox.sendCoachOfTheYearAwardMessage(team),
+        };
+
+        string arrived = string.Join(", ", letters.Where(letter =>
+        {
+            int before = inbox.GetListAllMessages().Count;
+            letter.Value();
+            return inbox.GetListAllMessages().Count > before;
+        }).Select(letter => letter.Key));
+
+        Assert.Equal(expected, arrived);
+    }
+
     [Fact]
     public void The_coach_answers_a_letter_once()
     {
@@ -54,7 +89,7 @@ public class InboxStoreTests
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         team.coachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
         inbox.sendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
         PostmanMessage letter = inbox.GetListAllMessages()[^1];
         PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
@@ -73,13 +108,13 @@ public class InboxStoreTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        IPostmanEngine inbox = DataContainer.Instance.GetPostmanEngine();
+        IPostmanEngine inbox = Career.Inbox;
 
         inbox.sendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
         inbox.sendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
         DataContainer.Instance.RestartGame();
 
-        List<PostmanMessage> messages = DataContainer.Instance.GetPostmanEngine().GetListAllMessages();
+        List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
         Assert.Equal((true, 7.5, 3, team.id), (messages[0].CanReofferContract, messages[0].ContractMoney, messages[0].ContractYears, messages[0].senderTeamId));
         Assert.Equal((false, null), (messages[1].CanReofferContract, messages[1].senderTeamId));
     }

@@ -113,7 +113,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
     private void ShowArticle(BasketballSeason current)
     {
-        DodurArticle? article = game is { Where: PlayedGame.Stage.League } shown && DataContainer.Instance.GetDodurEngine() is BasketballDodurEngine engine
+        DodurArticle? article = game is { Where: PlayedGame.Stage.League } shown && Career.Articles is BasketballDodurEngine engine
             ? engine.CreateArticleFromGameScore(current, shown.Score)
             : null;
         ArticlePanel.IsVisible = article is not null;

@@ -45,12 +45,12 @@ public static class CoachsCalendar
     /// Finishes one day after the other until something waits for the coach. Every day is stored by itself: when one fails, the career
     /// stands on its morning.
     /// </summary>
-    public static async Task<CareerStepResult> PassDays(IAnalyticsSender analytics)
+    public static async Task<CareerStepResult> PassDays()
     {
         while (BasketballDataContainer.Instance.GetSeason() is { } season && GetNextStep(season) is Step.NextDay or Step.RestOfPlayoffs)
         {
             (int, bool, bool) before = GetDate(season);
-            CareerStepResult day = await VexaEngine.FinishGameDay(season, analytics, true);
+            CareerStepResult day = await VexaEngine.FinishGameDay(season, true);
             if (!day.IsDone)
             {
                 return day;

@@ -45,12 +45,13 @@ public sealed partial class DraftRoom
         season.setHasDraftedPlayers(true);
         Guard.Run("the scouts' review", () => SendScoutsReview(season));
         container.DataSaver.Delete(DataContainer.PREFS_DRAFT, true);
+        container.DataSaver.Delete(PREFS_DRAFT_PICKS, true);
         Guard.Run("the universities' ranking", UniversityEngine.GetInstance().OnDraftEnded);
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         container.GetPlayer()?.OnDraftEnd();
         Guard.Run("the draft's ranking", SendRanking);
-        Guard.Run("the draft's summary", () => container.GetDodurEngine().CreateArticleForDraftSummary(
-            picks.ConvertAll(pick => ((SportsTeam)pick.Team, (SportsPlayer?)pick.Player)), container.GetPersonaEngine(), container.GetPostmanEngine()));
+        Guard.Run("the draft's summary", () => Career.Articles.CreateArticleForDraftSummary(
+            picks.ConvertAll(pick => ((SportsTeam)pick.Team, (SportsPlayer?)pick.Player))));
         if (season.GetSeasonConfig().IsAutoGeneratingAvatars)
         {
             container.SavePlayerAvatars();
@@ -80,7 +81,7 @@ public sealed partial class DraftRoom
         {
             Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
             Guard.Run("the draft's transaction", () => container.AddTradeToHistory(
-                new TransactionHistory(team, player, container.GetPersonaEngine(), TransactionHistory.TransactionType.Draft)));
+                new TransactionHistory(team, player, TransactionHistory.TransactionType.Draft)));
         }
     }
 
@@ -91,14 +92,13 @@ public sealed partial class DraftRoom
             [.. picks.Where(pick => pick.Team.id == container.getPlayerTeamId()).Select(pick => pick.Player).OfType<BasketballPlayer>()];
         if (drafted.Count > 0 && season.getTeamById(container.getPlayerTeamId()) is { } coachTeam)
         {
-            ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(coachTeam, DraftClass, drafted, container.GetPostmanEngine());
+            ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(coachTeam, DraftClass, drafted);
         }
     }
 
     /// <summary>Tells the coach who drafted best; a later round counts a prospect for more.</summary>
     private void SendRanking()
     {
-        DataContainer container = DataContainer.Instance;
         List<(BasketballTeam team, List<BasketballPlayer> players, int points)> ranking =
         [
             .. picks.GroupBy(pick => pick.Team)
@@ -108,13 +108,11 @@ public sealed partial class DraftRoom
                     team.Sum(pick => pick.Player is null ? 0 : DraftClass.getDraftPickQuality(pick.Player, pick.Round - 1).TruncateToInt())))
                 .OrderByDescending(team => team.Item3),
         ];
-        container.GetPostmanEngine().sendPostDraftRankingMessage(
-            container.GetPersonaEngine(),
-            container.GetDodurEngine(),
+        Career.Inbox.sendPostDraftRankingMessage(
             picks.GroupBy(pick => pick.Team.id).ToDictionary(
                 team => team.Key, team => team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList()),
             ranking.ConvertAll(team => (SportsTeam)team.team),
             ranking.ConvertAll(team => Math.Min(BestGrade, team.points / 2)),
-            container.getPlayerTeamId());
+            DataContainer.Instance.getPlayerTeamId());
     }
 }

@@ -62,10 +62,9 @@ public sealed partial class DraftRoom
             return;
         }
 
-        DataContainer container = DataContainer.Instance;
-        using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
         VexaEngine.SpendTrainingPoints(team, Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal");
-        DraftClass.ForceRevealPlayer(team, player, container.GetPostmanEngine());
+        DraftClass.ForceRevealPlayer(team, player);
         SaveScouting();
         BasketballDataContainer.Instance.SaveSeason(false);
         transaction.Commit();

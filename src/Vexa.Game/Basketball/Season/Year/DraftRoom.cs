@@ -2,7 +2,7 @@ namespace Vexa.Game.Basketball;
 
 /// <summary>
 /// The yearly draft. Before its day the room holds the class to scout; on its day the teams pick one after the other, the worst first.
-/// Nothing leaves the room before <see cref="Finish"/>: a draft that is broken off begins anew.
+/// Nothing leaves the room before <see cref="Finish"/>, but every pick is stored: a draft that is broken off goes on where it was.
 /// </summary>
 public sealed partial class DraftRoom
 {
@@ -51,16 +51,16 @@ public sealed partial class DraftRoom
     /// <summary>Opens the room with the career's draft class, or a new one when there is none that suffices for everyone.</summary>
     public static async Task<DraftRoom> Open(BasketballSeason season)
     {
-        DataContainer container = DataContainer.Instance;
-        BasketballDraftClass? draftClass = container.GetDraftClass<BasketballDraftClass>();
+        BasketballDraftClass? draftClass = DataContainer.Instance.GetDraftClass<BasketballDraftClass>();
         if (draftClass is null || draftClass.ListPlayers.Count < season.DraftRoundsNumber * season.ListTeams.Count)
         {
-            draftClass = await Core.DraftClass.GenerateDraftClass<BasketballDraftClass>(
-                container.GetPersonaEngine(), container.GetPostmanEngine(), season.IsWomenLeague);
+            draftClass = await Core.DraftClass.GenerateDraftClass<BasketballDraftClass>(season.IsWomenLeague);
             Guard.Run("the famous prospects", () => AddFamousProspects(season, draftClass));
         }
 
-        return new DraftRoom(season, draftClass);
+        DraftRoom room = new(season, draftClass);
+        room.ResumePicks();
+        return room;
     }
 
     /// <summary>The computer picks for the team whose turn it is; for the coach, these are his scouts. A team for which that fails passes.</summary>
@@ -81,7 +81,14 @@ public sealed partial class DraftRoom
             throw new InvalidOperationException("No team can pick now.");
         }
 
-        DraftPick pick = new(picks.Count + 1, Round, PickingTeam, player);
+        DraftPick pick = Record(PickingTeam, player);
+        StorePicks();
+        return pick;
+    }
+
+    private DraftPick Record(BasketballTeam team, BasketballPlayer? player)
+    {
+        DraftPick pick = new(picks.Count + 1, Round, team, player);
         if (player is not null)
         {
             player.draftRound = pick.Round;
@@ -94,7 +101,7 @@ public sealed partial class DraftRoom
         return pick;
     }
 
-    /// <summary>Stores what was found out about the prospects. Those picked today stay in the stored class, from which a broken-off draft begins anew.</summary>
+    /// <summary>Stores what was found out about the prospects. The stored class also keeps those picked today, until the draft is over.</summary>
     public void SaveScouting()
     {
         List<BasketballPlayer> picked = [.. picks.Select(pick => pick.Player).OfType<BasketballPlayer>()];
@@ -105,12 +112,11 @@ public sealed partial class DraftRoom
 
     private static void AddFamousProspects(BasketballSeason season, BasketballDraftClass draftClass)
     {
-        DataContainer container = DataContainer.Instance;
-        bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(season, container.GetPostmanEngine());
+        bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(season);
         bool hasFriendsSon = draftClass.AddProspectsFromMpFriend();
         if (hasHallOfFamersSon || hasFriendsSon)
         {
-            container.SaveDraftClass(draftClass);
+            DataContainer.Instance.SaveDraftClass(draftClass);
         }
     }
 }

@@ -41,15 +41,14 @@ public static class MatchBooking
     private static void BookNow(BasketballSeason season, BasketballGame game, BasketballGameScore score, bool hasWon)
     {
         BasketballDataContainer.Instance.ExpectCurrent(season);
-        DataContainer container = DataContainer.Instance;
-        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
         Guard.Run("the match's analytics", () => ReportMatch(season, game, coachTeam, hasWon));
         player.GamesInSession++;
         Logger.Log("Games played this session: " + player.GamesInSession);
 
         MatchNews.PostLiveMatch(season, game, score, player, coachTeam);
-        season.UpdateTeamsFromGame(game, player, coachTeam.id, container.GetPostmanEngine());
+        season.UpdateTeamsFromGame(game, player, coachTeam.id);
         season.UpdateGameScoreForTeamAndDay(score);
         season.prepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);
@@ -67,11 +66,11 @@ public static class MatchBooking
             ["ARG_GAME_VISITOR_SCORE"] = game.VisitorTeamScore.ToString(CultureInfo.InvariantCulture),
             ["ARG_GAME_PLAYER_SCORE"] = game.GetTeamScore(coachTeam.id).ToString(CultureInfo.InvariantCulture),
         };
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             arguments["ARGS_GAME_MY_PLAYER"] = true;
         }
 
-        DataContainer.Instance.AnalyticsSender.OnLevelComplete(hasWon, season.currentDay, arguments);
+        Career.Analytics.OnLevelComplete(hasWon, season.currentDay, arguments);
     }
 }

@@ -17,15 +17,14 @@ internal static class MatchNews
 
     public static void Post(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, string coachTeamId)
     {
-        DataContainer container = DataContainer.Instance;
-        if (container.GetPersonaEngine() is not BasketballPersonaEngine persona)
+        if (Career.Feed is not BasketballPersonaEngine feed)
         {
             return;
         }
 
-        Guard.Run("the career highs", () => PostCareerHighs(season, game, player, persona));
-        Guard.Run("the match's posts", () => persona.GenerateMessagesForGame(
-            TranslationService.Instance.English, score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
+        Guard.Run("the career highs", () => PostCareerHighs(season, game, player));
+        Guard.Run("the match's posts", () => feed.GenerateMessagesForGame(
+            score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
     }
 
     /// <summary>The standings don't hold this game yet.</summary>
@@ -39,7 +38,7 @@ internal static class MatchNews
     private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
-        if (!season.GetSeasonConfig().IsMyFranchisePlayerMode
+        if (!season.Mode.FollowsOnePlayer
             || game.winnerTeam.id != coachTeam.id
             || RandomExtension.RollD100() >= engine.MyPlayerMetadata.ProbabilityToGetFriendWinMessage
             || engine.GetPlayerFromTeam(coachTeam) is not { } player
@@ -60,12 +59,12 @@ internal static class MatchNews
             && ZarnService.GetInstance().GetUserAccount() is not null
             && ZarnService.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample() is { } friend)
         {
-            DataContainer.Instance.GetPersonaEngine().AddMpFriendMessage(friend, coachTeam);
+            Career.Feed.AddMpFriendMessage(friend, coachTeam);
         }
     }
 
     /// <summary>Highs are news once a player has some past, and not in the first half of a coach's first season.</summary>
-    private static void PostCareerHighs(BasketballSeason season, BasketballGame game, PlayerProfile player, BasketballPersonaEngine persona)
+    private static void PostCareerHighs(BasketballSeason season, BasketballGame game, PlayerProfile player)
     {
         int halfSeason = season.DaysInSeason / 2;
         if (player.SeasonsCount <= 1 && season.currentDay <= halfSeason)
@@ -84,15 +83,15 @@ internal static class MatchNews
             BasketGameStats line = game.GetGameStats(scorer);
             if (line.PointsMade == scorer.MaxPoints)
             {
-                persona.AddCareerHighPointsMessage(scorer);
+                Career.BasketballFeed.AddCareerHighPointsMessage(scorer);
             }
             else if (line.ReboundsMade == scorer.MaxRebounds && line.ReboundsMade > ReboundsWorthNews)
             {
-                persona.AddCareerHighReboundsMessage(scorer);
+                Career.BasketballFeed.AddCareerHighReboundsMessage(scorer);
             }
             else if (line.assists == scorer.MaxAssists && line.assists > AssistsWorthNews)
             {
-                persona.AddCareerHighAssistsMessage(scorer);
+                Career.BasketballFeed.AddCareerHighAssistsMessage(scorer);
             }
         }
     }

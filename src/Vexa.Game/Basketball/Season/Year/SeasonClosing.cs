@@ -29,18 +29,16 @@ public static class SeasonClosing
             throw new InvalidOperationException("The season is not over.");
         }
 
-        DataContainer container = DataContainer.Instance;
-        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
-        IPostmanEngine postman = container.GetPostmanEngine();
-        SeasonConfig config = season.GetSeasonConfig();
+        CareerMode mode = season.Mode;
         string formerTeamId = coachTeam.id;
         BasketballTeam? newTeam = season.getTeamById(choices.NewTeam?.id);
-        if (config.IsMyFranchisePlayerMode && newTeam is null)
+        if (mode.FollowsOnePlayer && newTeam is null)
         {
-            MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true, postman);
+            MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true);
         }
-        else if (config.IsCoachCareerMode && newTeam is not null)
+        else if (mode.IsCoachForHire && newTeam is not null)
         {
             VexaEngine.ChangeTeamInCareerMode(season, coachTeam, newTeam);
             coachTeam = newTeam;
@@ -51,24 +49,24 @@ public static class SeasonClosing
             EpicEngine.GetInstance().ApplyEpicReward(coachTeam, reward);
         }
 
-        season.AddTeamTitlesAtSeasonEnd(coachTeam, postman, GameAssets.Get<CollectableRings>());
-        bool isRivalryOn = config is { IsRivalryEnabled: true, IsCoachCareerMode: false, IsMyFranchisePlayerMode: false };
-        Guard.Run("the storyline", () => container.GetNeverendingEngine().OnSeasonFinished(
-            player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, postman, isRivalryOn));
-        if (config.IsCoachCareerMode)
+        season.AddTeamTitlesAtSeasonEnd(coachTeam, GameAssets.Get<CollectableRings>());
+        bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && mode is { LeadsTeam: true, IsCoachForHire: false };
+        Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
+            player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, isRivalryOn));
+        if (mode.IsCoachForHire)
         {
             player.AddTeamPlayedForCareerMode(formerTeamId);
         }
 
         await VexaEngine.StartNextSeason(season, coachTeam);
-        if (config.IsMyFranchisePlayerMode && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        if (mode.FollowsOnePlayer && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
             VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, newTeam);
         }
 
-        if (config.IsMyFranchisePlayerMode && choices.NewTeam is null)
+        if (mode.FollowsOnePlayer && choices.NewTeam is null)
         {
-            Guard.Run("the coach's letter", () => SendCoachsLetter(coachTeam, postman));
+            Guard.Run("the coach's letter", () => SendCoachsLetter(coachTeam));
         }
 
         player.CanUseCloudSaveThisSeason = true;
@@ -76,13 +74,13 @@ public static class SeasonClosing
     }
 
     /// <summary>A franchise player who stays hears from his coach.</summary>
-    private static void SendCoachsLetter(BasketballTeam team, IPostmanEngine postman)
+    private static void SendCoachsLetter(BasketballTeam team)
     {
         IStringProvider texts = DataContainer.Instance.StringProvider;
         if (texts.GetStringArray("my_player_end_season_letters").Sample() is { } letter)
         {
             string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.coachName));
-            postman.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
+            Career.Inbox.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
         }
     }
 
@@ -91,7 +89,7 @@ public static class SeasonClosing
     {
         DataContainer container = DataContainer.Instance;
         GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
-        if (isChampion && (canPlayMp || season.GetSeasonConfig().IsMyFranchisePlayerMode))
+        if (isChampion && (canPlayMp || season.Mode.FollowsOnePlayer))
         {
             globalPlayer.OnChampionshipWon(canPlayMp);
         }
@@ -100,14 +98,14 @@ public static class SeasonClosing
         container.SaveGlobalPlayerProfile();
         Guard.Run("the season's analytics", () =>
         {
-            container.AnalyticsSender.SendEvent("EVENT_END_SEASON_KEEP");
-            if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+            Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP");
+            if (season.Mode.FollowsOnePlayer)
             {
-                container.AnalyticsSender.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
+                Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
             }
 
-            container.AnalyticsSender.OnActivityDone("season_end");
-            container.AnalyticsSender.ReportActivityScore("last_season_score", score);
+            Career.Analytics.OnActivityDone("season_end");
+            Career.Analytics.ReportActivityScore("last_season_score", score);
         });
     }
 }

@@ -45,13 +45,13 @@ public class LeagueFoundingTests
     {
         using TestWorld world = new(seed: 3);
         TeamData teams = DataContainer.Instance.GetTeamData();
-        BasketballTeam coachTeam = new("Reykjavik", CareerIdeas.GetTeamName(teams.listCities[1]), "#0A8F8F") { coachName = "Dana Whitlock", logo = teams.listCities[2].logo };
+        BasketballTeam coachTeam = new("Reykjavik", CareerIdeas.GetTeamName(teams.listCities[1], GameMode.REGULAR), "#0A8F8F") { coachName = "Dana Whitlock", logo = teams.listCities[2].logo };
 
         BasketballSeason season = await Found(coachTeam, new SeasonConfig());
 
         Assert.Equal(season.ListTeams.Count, season.ListTeams.DistinctBy(team => team.logo).Count());
         Assert.All(teams.listCities.Skip(3).Where(city => season.ListTeams.Exists(team => team.city == city.name)), city =>
-            Assert.Equal(CareerIdeas.GetTeamName(city), season.ListTeams.Find(team => team.city == city.name)!.name));
+            Assert.Equal(CareerIdeas.GetTeamName(city, GameMode.REGULAR), season.ListTeams.Find(team => team.city == city.name)!.name));
     }
 
     [Theory]

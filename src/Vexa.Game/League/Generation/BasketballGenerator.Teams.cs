@@ -82,7 +82,7 @@ public static partial class BasketballGenerator
         List<string> free = teamData.GetListTeamNames();
         free.RemoveAll(name => name == playerTeam.name || teamData.getLogoFromTeamName(name) == playerTeam.logo);
         free.Shuffle();
-        List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city) is var name && free.Remove(name) ? name : null);
+        List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city, GameMode.REGULAR) is var name && free.Remove(name) ? name : null);
         Queue<string> others = new(free);
         return [.. names.Select(name => name ?? (others.TryDequeue(out string? other) ? other : null)).OfType<string>()];
     }

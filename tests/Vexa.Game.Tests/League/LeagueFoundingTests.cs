@@ -34,7 +34,7 @@ public class LeagueFoundingTests
         Assert.Equal(players.Count, players.DistinctBy(player => player.id).Count());
         Assert.All(players, player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
         Assert.All(players, player => Assert.NotNull(player.currentContract));
-        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.getMoneyForFreeAgents(), 6));
+        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.GetMoneyForFreeAgents(), 6));
         Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
         Assert.Equal(season.IsCollegeMode() ? 32 : 82, season.listGamedaysIds.Count);
         Assert.True(!season.IsCollegeMode() || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
@@ -125,7 +125,7 @@ public class LeagueFoundingTests
             Assert.Equal(isWestern, team.color == "#AA0011");
             Assert.NotNull(GameColor.FromHex(team.color));
             Assert.True(string.IsNullOrEmpty(team.CustomLogoUrl));
-            Assert.NotNull(team.getPlayerByName("Star of " + formerCity));
+            Assert.NotNull(team.GetPlayerByName("Star of " + formerCity));
         });
     }
 

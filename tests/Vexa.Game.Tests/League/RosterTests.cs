@@ -13,7 +13,7 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.currentContract = new SportsContract(yearsLeft, 5, false, false);
-        player.changeMorale(morale);
+        player.ChangeMorale(morale);
 
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
     }

@@ -125,7 +125,7 @@ public sealed partial class MagazineTests
         {
             player.name = "HERNANDEZ";
             player.playerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
-            player.addTitle(BasketballPlayer.TITLE_MVP);
+            player.AddTitle(BasketballPlayer.TITLE_MVP);
             for (int game = 0; game < GamesPlayed; game++)
             {
                 player.FinishGame(true, true, 20, true, new BasketGameStats());

@@ -32,7 +32,7 @@ public sealed partial class NextGameScreen
     {
         if (IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
         {
-            team.getBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
+            team.GetBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
         }
     }
 }

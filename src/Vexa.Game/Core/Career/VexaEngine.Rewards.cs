@@ -95,7 +95,7 @@ public static partial class VexaEngine
     {
         if (BasketballTrader.CleanTradeOffers(season, listOffers))
         {
-            DataContainer.Instance.saveTradeOffers(listOffers);
+            DataContainer.Instance.SaveTradeOffers(listOffers);
         }
     }
 
@@ -115,7 +115,7 @@ public static partial class VexaEngine
                 stadiums.SaveListStadiumsSync();
                 break;
             case RandomEventReward.RewardType.ENERGY when player is not null:
-                player.addOrRemoveEnergy(value);
+                player.AddOrRemoveEnergy(value);
                 break;
             case RandomEventReward.RewardType.ENERGY:
                 coachTeam.ApplyEnergyBonus(value);

@@ -21,20 +21,20 @@ public sealed class DataSaver : IDataSaver
         }
         else
         {
-            SaveManager.Save(data, key, getFolderName(useGameId));
+            SaveManager.Save(data, key, GetFolderName(useGameId));
         }
     }
 
     public async Task SaveAsync(string key, object? data, bool useGameId)
     {
-        string folder = getFolderName(useGameId);
+        string folder = GetFolderName(useGameId);
         Save(key, data, useGameId);
         await Task.Run(() => SaveManager.Flush(key, folder));
     }
 
-    public void Delete(string key, bool useGameId) => SaveManager.Delete(key, getFolderName(useGameId));
+    public void Delete(string key, bool useGameId) => SaveManager.Delete(key, GetFolderName(useGameId));
 
-    public T? Load<T>(string key, bool useGameId) => SaveManager.Load(key, getFolderName(useGameId)) is { } stored ? (T)stored : default;
+    public T? Load<T>(string key, bool useGameId) => SaveManager.Load(key, GetFolderName(useGameId)) is { } stored ? (T)stored : default;
 
     public void DeleteAll() => SaveManager.DeleteAll(GlobalFolder);
 
@@ -50,27 +50,27 @@ public sealed class DataSaver : IDataSaver
 
     public string? GetCurrentGameId() => currentGameId;
 
-    public void CopySaveFolder() => SaveManager.CopyFolder(getFolderName(true), GetBackupDestinationPath(), true);
+    public void CopySaveFolder() => SaveManager.CopyFolder(GetFolderName(true), GetBackupDestinationPath(), true);
 
-    public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), getFolderName(true));
+    public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));
 
-    public void DeleteAllGameDays() => SaveManager.DeleteMatching(getFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
+    public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
 
-    public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(getFolderName(true), ArticlePrefix, MostArticles);
+    public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(GetFolderName(true), ArticlePrefix, MostArticles);
 
     public void DeleteSaveFolder(string gameId)
     {
         currentGameId = gameId;
-        SaveManager.DeleteFolder(getFolderName(true));
+        SaveManager.DeleteFolder(GetFolderName(true));
         SaveManager.DeleteFolder(GetBackupDestinationPath());
     }
 
-    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(getFolderName(true));
+    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(GetFolderName(true));
 
     /// <summary>The name of the folder that holds the career's backup.</summary>
-    public string GetBackupDestinationPath() => getFolderName(true) + BackupSuffix;
+    public string GetBackupDestinationPath() => GetFolderName(true) + BackupSuffix;
 
-    public string getFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
+    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
 
     public string GetFolderName(string? gameId) => GlobalFolder + "_" + gameId;
 }

@@ -46,6 +46,6 @@ public static partial class BasketballGenerator
         }
 
         bool hasOnlyNewPlayers = config.IsUsingRandomRosters || config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.College;
-        return hasOnlyNewPlayers || modData is not null ? [] : BasketballDataContainer.Instance.getExistingPlayers();
+        return hasOnlyNewPlayers || modData is not null ? [] : BasketballDataContainer.Instance.GetExistingPlayers();
     }
 }

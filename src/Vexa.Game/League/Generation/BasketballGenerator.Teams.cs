@@ -81,7 +81,7 @@ public static partial class BasketballGenerator
     private static BasketballTeam CreateRivalTeam(City city, string name, Rosters rosters, TeamData teamData, bool isCollegeMode)
     {
         List<string> lastNames = DataContainer.Instance.GetListLastNames();
-        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.getLogoFromTeamName(name), conference = city.conference };
+        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = city.conference };
         team.GenerateTeam(false, lastNames, rosters.ExistingPlayers, rosters.IsCustom, rosters.Config);
         team.coachName = lastNames.Sample() ?? team.coachName;
         if (GetModTeam(rosters, city.name) is { TeamMetadata: { } metadata } modTeam)

@@ -13,19 +13,19 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     private readonly bool isFranchisePlayerMode = season.GetSeasonConfig().IsMyFranchisePlayerMode;
     private readonly bool isCollege = season.IsCollegeMode();
 
-    public bool IsPlayerTeam { get; } = team.id == DataContainer.Instance.getPlayerTeamId();
+    public bool IsPlayerTeam { get; } = team.id == DataContainer.Instance.GetPlayerTeamId();
 
     /// <summary>Nothing can be changed during a match, in a career that follows one player, or about the past.</summary>
     public bool IsEditable => IsPlayerTeam && !isGameInProgress && !isFranchisePlayerMode && place != PlayerPlace.HallOfFame;
 
     public bool CanSign => place == PlayerPlace.FreeAgents && CanNegotiate;
 
-    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !isCollege && CanNegotiate && player.isEligibleForExtension();
+    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !isCollege && CanNegotiate && player.IsEligibleForExtension();
 
-    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && !isCollege && season.areTradesOpen();
+    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && !isCollege && season.AreTradesOpen();
 
     /// <summary>Look for what other teams would give for him.</summary>
-    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && !isCollege && season.areTradesOpen();
+    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && !isCollege && season.AreTradesOpen();
 
     public bool CanTrain => IsEditable && !IsCup;
 
@@ -50,7 +50,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     public bool CanRename => !isGameInProgress && place is PlayerPlace.Team or PlayerPlace.HighSchoolCup;
 
     public bool CanRelease => place == PlayerPlace.Team && IsEditable
-        && (isCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.isReadyForRetirement());
+        && (isCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.IsReadyForRetirement());
 
     public bool CanWatch => !IsCup && place != PlayerPlace.HallOfFame;
 

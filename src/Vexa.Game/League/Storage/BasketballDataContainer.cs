@@ -49,7 +49,7 @@ public sealed class BasketballDataContainer
         DataSaver.Save(DataContainer.PREFS_SEASON, season, true);
         if (saveGameDays)
         {
-            season.saveGamedays();
+            season.SaveGamedays();
         }
     }
 
@@ -63,7 +63,7 @@ public sealed class BasketballDataContainer
 
         if (saveGameDays)
         {
-            current.saveGamedays();
+            current.SaveGamedays();
         }
 
         await DataSaver.SaveAsync(DataContainer.PREFS_SEASON, current, true);
@@ -90,7 +90,7 @@ public sealed class BasketballDataContainer
     }
 
     /// <summary>The shipped players by city. They are handed out as they are: whoever signs one resets the pool.</summary>
-    public Dictionary<string, List<BasketballPlayer>> getExistingPlayers() =>
+    public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers() =>
         listExistingPlayers ??= JsonConverter.FromResFile<Dictionary<string, List<BasketballPlayer>>>("Data/players");
 
     /// <summary>The players of a scenario's roster.</summary>
@@ -101,7 +101,7 @@ public sealed class BasketballDataContainer
 
     public void ResetExistingPlayers() => listExistingPlayers = null;
 
-    public OnCourtPersonaEngine getOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
+    public OnCourtPersonaEngine GetOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
 
     public void SaveSeasonStatsHistory(BasketballSeason season, int currentYear, string? coachTeamId) =>
         DataSaver.Save(GetHistoryKey(currentYear), new BasketSeasonStatsHistory(season, currentYear, coachTeamId), true);

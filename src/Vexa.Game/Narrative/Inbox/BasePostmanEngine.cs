@@ -80,13 +80,13 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     }
 
     public void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews) =>
-        sendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
+        SendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
 
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
-        sendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
+        SendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
 
     /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full.</summary>
-    public PostmanMessage sendGenericMessage(
+    public PostmanMessage SendGenericMessage(
         string sender, string subject, string message, string? tag, string? tagId, string? senderTeamId, bool isNews, string? possibleRepliesId)
     {
         string body = Career.Texts.ReplaceAllProceduralText(message, '|');

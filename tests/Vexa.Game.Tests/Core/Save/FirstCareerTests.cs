@@ -30,7 +30,7 @@ public sealed class FirstCareerTests
         Assert.Equal("Seattle Breakers", Assert.Single(container.GetListGameSaves()!).TeamName);
         Assert.Equal((2, 22, 16), (container.GetPlayer()!.SeasonsCount, season.currentDay, season.ListTeams.Count));
         Assert.All(season.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 9, 15));
-        Assert.All(season.listGamedaysIds, id => Assert.NotNull(container.getGameDay<BasketballGameDay>(id)));
+        Assert.All(season.listGamedaysIds, id => Assert.NotNull(container.GetGameDay<BasketballGameDay>(id)));
         Assert.Equal(5526, season.ListTeams.SelectMany(team => team.ListPlayers).Sum(player => player.SeasonFieldGoalsMade));
         Assert.Equal("Haldane", Assert.Single(container.GetSeasonHistory<BasketHistory>()).MvpName);
         Assert.NotNull(BasketballDataContainer.Instance.GetSeasonStatsHistory(1));

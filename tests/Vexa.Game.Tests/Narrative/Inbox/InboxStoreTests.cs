@@ -55,7 +55,7 @@ public class InboxStoreTests
         team.coachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
         IPostmanEngine inbox = Career.Inbox;
-        inbox.sendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
+        inbox.SendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
         PostmanMessage letter = inbox.GetListAllMessages()[^1];
         PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
 
@@ -75,8 +75,8 @@ public class InboxStoreTests
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         IPostmanEngine inbox = Career.Inbox;
 
-        inbox.sendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
-        inbox.sendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
+        inbox.SendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
+        inbox.SendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
         DataContainer.Instance.RestartGame();
 
         List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();

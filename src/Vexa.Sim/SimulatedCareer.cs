@@ -36,10 +36,11 @@ public sealed class SimulatedCareer
 
         VexaEngine.Init(GameType.Basketball);
         container.AddNewSave();
+        City city = container.GetTeamData().listCities.First(city => city.name == "Seattle");
         Check(await CareerFounder.Found(new CareerPlan
         {
-            City = container.GetTeamData().listCities.First(city => city.name == "Seattle"),
-            TeamName = "Breakers",
+            City = city,
+            TeamName = CareerIdeas.GetTeamName(city, mode),
             CoachName = "Dana Whitlock",
             Rules = new CareerRules { Mode = mode },
         }));

@@ -34,7 +34,7 @@ public sealed class TutorialViewTests
         Profile.StartTutorial();
         tour.InitIfNeeded(team, Here);
         Assert.Equal(2, Profile.CurrentTutorialStep);
-        Assert.Contains("Dana Whitlock", ShownText());
+        Assert.Contains("Coach Whitlock", ShownText());
 
         tour.OnTutorialConditionComplete(team, Here, TutorialStep.ConditionType.SwitchPlayers);
         Assert.Equal(2, Profile.CurrentTutorialStep);

@@ -79,6 +79,23 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaFact]
+    public void A_college_coach_is_offered_the_citys_college_until_he_types_a_name()
+    {
+        using ScreenRun run = Open("CreateTeam");
+        CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
+        TextBox name = screen.FindControl<TextBox>("TeamNameInput")!;
+        string club = name.Text!;
+
+        screen.ConfigureGameSheet.ChangeGameMode(GameMode.COLLEGE);
+        Assert.True(Container.GetTeamData().IsUniversityTeam(name.Text!));
+        screen.ConfigureGameSheet.ChangeGameMode(GameMode.REGULAR);
+        Assert.Equal(club, name.Text);
+        name.Text = "Stormwatch";
+        screen.ConfigureGameSheet.ChangeGameMode(GameMode.COLLEGE);
+        Assert.Equal("Stormwatch", name.Text);
+    }
+
+    [AvaloniaFact]
     public async Task A_scenario_moves_the_coach_to_its_city_and_sets_the_rules()
     {
         using ScreenRun run = Open("CreateTeam");
@@ -124,7 +141,7 @@ public sealed class NewCareerTests
     {
         string slot = Container.AddNewSave();
         City city = Container.GetTeamData().listCities.First(city => city.name == cityName);
-        CareerPlan plan = new() { City = city, TeamName = CareerIdeas.GetTeamName(city), CoachName = "Dana Whitlock", Rules = new CareerRules() };
+        CareerPlan plan = new() { City = city, TeamName = CareerIdeas.GetTeamName(city, GameMode.REGULAR), CoachName = "Dana Whitlock", Rules = new CareerRules() };
         Assert.True((await CareerFounder.Found(plan)).IsDone);
         return slot;
     }

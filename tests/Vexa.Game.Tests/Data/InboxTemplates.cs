@@ -104,6 +104,7 @@ internal static partial class InboxTemplates
 
         // The draft and where prospects come from.
         Letters(file, data => data.listDraftBeginningMessages, "COACH", "TEAM");
+        Letters(file, data => data.ListDraftBeginningWithoutScoutsMessages, "COACH", "TEAM");
         Letters(file, data => data.ListDraftProjectionMessages, "");
         Letters(file, data => data.ListDraftFirstProspectMessages, "");
         Letters(file, data => data.ListDraftPreGameMessages, "");

@@ -31,7 +31,7 @@ public sealed partial class DraftScreen
         picks.AddRange(slots.Select(slot => DraftPickRow.Of(slot, coachTeam, false) with { IsCut = IsEndOfRound(slot) }));
         Title = GetString("draft_title");
         DraftTitle.Text = GetString("draft_order");
-        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam)?.Number);
+        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam)?.Number, season!);
     }
 
     private async void OnStartDraftDayClick()

@@ -19,12 +19,12 @@ public sealed partial class DraftStage : CalvornComponent
     public event Action<BasketballPlayer>? FavoriteOpened;
 
     /// <summary>Before the first pick.</summary>
-    public void Welcome(BasketballTeam team, int? firstPick)
+    public void Welcome(BasketballTeam team, int? firstPick, BasketballSeason season)
     {
         ShowTeam(team, false);
         Overline.Text = $"{team}";
         Headline.Text = firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
-        Underline.Text = GetString("draft_day_hint");
+        Underline.Text = NextStepsCard.GetDraftHint(season);
         StartButton.IsVisible = true;
     }
 

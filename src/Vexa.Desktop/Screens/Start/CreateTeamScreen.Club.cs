@@ -29,9 +29,9 @@ public sealed partial class CreateTeamScreen
             FillLogos();
         }
 
-        if (CareerIdeas.GetTeamName(city) is { Length: > 0 } name && (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName))
+        if (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName)
         {
-            TeamNameInput.Text = proposedTeamName = name;
+            ProposeTeamName();
         }
 
         UpdateLook();
@@ -44,6 +44,16 @@ public sealed partial class CreateTeamScreen
     {
         selectedCustomLogo = logo;
         UpdateLook();
+    }
+
+    /// <summary>Only in place of a name that the form has proposed itself: what the player has typed stays.</summary>
+    private void ProposeTeamName()
+    {
+        GameMode mode = selectedScenario is null ? Rules.Mode : GameMode.REGULAR;
+        if (CareerIdeas.GetTeamName(selectedCity, mode) is { Length: > 0 } name)
+        {
+            TeamNameInput.Text = proposedTeamName = name;
+        }
     }
 
     private void FillCities()

@@ -32,6 +32,10 @@ public sealed partial class CreateTeamScreen
         ScenarioCard.Show(
             selectedScenario is null ? GetString("scenarios_title") : GetString("scenarios_selected", selectedScenario.Name),
             selectedScenario?.Description ?? GetString("scenarios_none"));
+        if (TeamNameInput.Text == proposedTeamName)
+        {
+            ProposeTeamName();
+        }
     }
 
     private void OnSelectModeClick(object? sender, RoutedEventArgs e)

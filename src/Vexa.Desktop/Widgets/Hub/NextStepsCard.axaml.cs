@@ -7,6 +7,10 @@ public sealed partial class NextStepsCard : CalvornComponent
 {
     public NextStepsCard() => InitializeComponent();
 
+    /// <summary>Who picks first on draft day.</summary>
+    public static string GetDraftHint(BasketballSeason season) =>
+        TranslationService.Instance.GetString(CommonDraftEngine.IsLastYearsOrder(season.ListTeams) ? "draft_day_hint_last_year" : "draft_day_hint");
+
     /// <summary>In the offseason the card keeps what it says.</summary>
     public void UpdateUi(BasketballSeason season)
     {
@@ -22,7 +26,7 @@ public sealed partial class NextStepsCard : CalvornComponent
         (NextStepsTitle.Text, NextStepsText.Text) = season switch
         {
             { isInPlayoffs: true } => (GetString("next_step_playoffs_in_progress"), GetString("next_step_playoffs_in_progress_hint")),
-            { isDraftOpen: true } => (GetString("next_step_draft"), GetString("draft_day_hint")),
+            { isDraftOpen: true } => (GetString("next_step_draft"), GetDraftHint(season)),
             _ => (GetTitle(next.What), GetHint(next)),
         };
         NextStepsCurrentDay.Text = season.isInPlayoffs ? season.CurrentPlayoffsStep.GetTitle() : GetString("next_step_day_progression", today, days);

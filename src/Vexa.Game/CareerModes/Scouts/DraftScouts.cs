@@ -20,6 +20,8 @@ public class DraftScouts
 
     private IEnumerable<DraftScout> Staff => new[] { LeaderScout, PitchingScout, BattingScout }.OfType<DraftScout>();
 
+    public bool HasScouts() => Staff.Any();
+
     public bool HasMissingScout() => Staff.Count() < 3;
 
     public void SetNewLeader(DraftScout scout) => SetScoutAtJob(scout, ScoutType.LEADER);

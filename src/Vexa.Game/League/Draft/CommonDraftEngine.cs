@@ -6,8 +6,11 @@ public abstract class CommonDraftEngine
     /// <summary>The prospect that a computer-led club takes, or nothing when none is left.</summary>
     public abstract SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team);
 
+    /// <summary>Each playoffs fix the order of the next draft; before the first ones the present standings count.</summary>
+    public static bool IsLastYearsOrder(IReadOnlyList<SportsTeam> listTeams) => listTeams is not [{ draftOrder: < 0 }, ..];
+
     public static List<T> GetSortedTeamsForDraft<T>(Season season, List<T> listTeams) where T : SportsTeam =>
-        listTeams is [{ draftOrder: < 0 }, ..]
+        !IsLastYearsOrder(listTeams)
             ? [.. listTeams.OrderBy(team => season.GetTeamStatsById<SportsTeamStats>(team.id)?.Percentage ?? 0)]
             : [.. listTeams.OrderBy(team => team.draftOrder)];
 

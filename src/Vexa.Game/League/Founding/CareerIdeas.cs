@@ -5,9 +5,14 @@ public static class CareerIdeas
 {
     public static City? PickCity() => DataContainer.Instance.GetTeamData().listCities.Sample();
 
-    /// <summary>The club that the city's emblem belongs to.</summary>
-    public static string GetTeamName(City city) =>
-        DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == city.logo)?.name ?? "";
+    /// <summary>The city's college, or the club that its emblem belongs to.</summary>
+    public static string GetTeamName(City city, GameMode mode)
+    {
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        return mode == GameMode.COLLEGE && teams.GetUniversityOverrideByCity(city.name) is { } college
+            ? college.OverrideName
+            : teams.listTeamNames.Find(team => team.logo == city.logo)?.name ?? "";
+    }
 
     public static string InventCoachName()
     {

@@ -8,7 +8,7 @@ public abstract partial class BasePostmanEngine
     private const int BestDraftGrade = 80;
 
     public void SendDraftBeginningMessage(SportsTeam playerTeam) =>
-        Write(postmanData.listDraftBeginningMessages)
+        Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? postmanData.listDraftBeginningMessages : postmanData.ListDraftBeginningWithoutScoutsMessages)
             .PutInSender(TEAM_TOKEN, playerTeam.name)
             .PutCoach(playerTeam)
             .SendMail(DRAFT_TAG, playerTeam.id);

@@ -79,6 +79,10 @@ public sealed class PostmanData
 
     // The draft and where prospects come from.
     public List<PostmanMessage> listDraftBeginningMessages { get; init; } = [];
+
+    /// <summary>For a club that has nobody to send.</summary>
+    public List<PostmanMessage> ListDraftBeginningWithoutScoutsMessages { get; init; } = [];
+
     public List<PostmanMessage> ListDraftProjectionMessages { get; init; } = [];
     public List<PostmanMessage> ListDraftFirstProspectMessages { get; init; } = [];
     public List<PostmanMessage> ListDraftPreGameMessages { get; init; } = [];

@@ -11,6 +11,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     private static readonly TimeSpan HeaderUpdateInterval = TimeSpan.FromSeconds(1);
 
     private readonly DispatcherTimer updates;
+    private (BasketballSeason Season, int Day, AbstractScreen? Screen) counted;
 
     public PcSideBarView()
     {
@@ -53,7 +54,25 @@ public sealed partial class PcSideBarView : CalvornComponent
         List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
+        CountMatters(team);
         TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+    }
+
+    /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>
+    private void CountMatters(BasketballTeam team)
+    {
+        if (BasketballDataContainer.Instance.GetSeason() is not { } season || (season, season.currentDay, ScreenManager.CurrentScreen) is var now && now == counted)
+        {
+            return;
+        }
+
+        counted = now;
+        List<CoachsDesk.Item> items = CoachsDesk.GetItems(season, team);
+        ClubhouseItem.NewsCount = Count(CoachsDesk.Matter.TradeOffers);
+        DraftItem.NewsCount = Count(CoachsDesk.Matter.IdleScouts);
+        FrontOfficeItem.NewsCount = Count(CoachsDesk.Matter.FreeChairs);
+
+        int Count(CoachsDesk.Matter matter) => items.Find(item => item.What == matter)?.Count ?? 0;
     }
 
     /// <summary>Of the first and the last name.</summary>

@@ -1,50 +1,63 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
+using Matter = Vexa.Game.Basketball.CoachsDesk.Matter;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>Somebody besides the team who waits for the coach. One at a time speaks up.</summary>
+/// <summary>Everybody besides the team who waits for the coach. Only a few speak up at a time.</summary>
 public sealed partial class NextGameScreen
 {
-    private Call? call;
+    private const int MostCalls = 3;
+    private const int MostCallsInSmallWindow = 2;
 
-    private void ShowCall(BasketballSeason current)
+    private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
-        call = FindCall(current) is { } found && ScreenManager.Registry.Has(found.Screen) ? found : null;
-        CallPanel.IsVisible = call is not null;
-        if (call is not null)
-        {
-            CallIcon.Kind = call.Icon;
-            CallTitle.Text = GetString(call.Title);
-            CallText.Text = GetString(call.Text);
-        }
+        CallPanel.ItemsSource = FindCalls(current, team)
+            .Where(call => ScreenManager.Registry.Has(call.Screen))
+            .Take(Look.GetIsCompact(this) ? MostCallsInSmallWindow : MostCalls)
+            .ToList();
+        CallPanel.IsVisible = CallPanel.ItemCount > 0;
     }
 
-    private static Call? FindCall(BasketballSeason current)
+    private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
         if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
         {
-            return new Call(MaterialIconKind.StarShootingOutline, "hub_prodigy", "hub_prodigy_text", "Prodigy/ProdigyCreateScreen");
+            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyCreateScreen");
         }
 
-        if (coachTeam is { } team && StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))
+        if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))
         {
-            return new Call(MaterialIconKind.ChefHat, "hub_chef", "hub_chef_text", "Stadium/Chef/StadiumChefChallenge");
+            yield return new HubCall(MaterialIconKind.ChefHat, GetString("hub_chef"), GetString("hub_chef_text"), "Stadium/Chef/StadiumChefChallenge");
         }
 
-        return ExpeditionEngine.GetInstance().HasChoiceToMake()
-            ? new Call(MaterialIconKind.CompassOutline, "hub_expedition", "hub_expedition_text", "Stadium/Expeditions/ExpeditionStory")
-            : null;
+        if (ExpeditionEngine.GetInstance().HasChoiceToMake())
+        {
+            yield return new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), "Stadium/Expeditions/ExpeditionStory");
+        }
+
+        foreach (CoachsDesk.Item item in CoachsDesk.GetItems(current, team))
+        {
+            yield return Describe(item);
+        }
     }
+
+    private HubCall Describe(CoachsDesk.Item item) => item.What switch
+    {
+        Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), "Clubhouse/Trades"),
+        Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), "Clubhouse/TradesList"),
+        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen"),
+        Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
+        Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
+        _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
+    };
 
     private void OnCallClick(object? sender, RoutedEventArgs e)
     {
-        if (call is { } answered)
+        if (sender is Button { DataContext: HubCall call })
         {
-            CallPanel.IsVisible = false;
-            NavigateToScreen(answered.Screen);
+            NavigateToScreen(call.Screen);
         }
     }
-
-    private sealed record Call(MaterialIconKind Icon, string Title, string Text, string Screen);
 }

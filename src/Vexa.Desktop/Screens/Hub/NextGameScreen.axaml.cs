@@ -134,7 +134,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             NextStepsCard.UpdateUi(current);
             UpdateFranchisePlayer(team);
             ShowGameOfTheDay(current, team);
-            ShowCall(current);
+            ShowCalls(current, team);
             ShowNotices(current, team);
             PersonaView.UpdateUi(this, current.ListTeams);
         }

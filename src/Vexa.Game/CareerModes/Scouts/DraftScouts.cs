@@ -20,9 +20,11 @@ public class DraftScouts
 
     private IEnumerable<DraftScout> Staff => new[] { LeaderScout, PitchingScout, BattingScout }.OfType<DraftScout>();
 
+    public int CountScouts() => Staff.Count();
+
     public bool HasScouts() => Staff.Any();
 
-    public bool HasMissingScout() => Staff.Count() < 3;
+    public bool HasMissingScout() => CountScouts() < 3;
 
     public void SetNewLeader(DraftScout scout) => SetScoutAtJob(scout, ScoutType.LEADER);
 

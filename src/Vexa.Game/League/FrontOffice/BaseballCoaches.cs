@@ -70,7 +70,9 @@ public class BaseballCoaches
         }
     }
 
-    public bool HasMissingCoach() => GetStaff().Count < Enum.GetValues<CoachType>().Length;
+    public bool HasMissingCoach() => CountFreeChairs() > 0;
+
+    public int CountFreeChairs() => Enum.GetValues<CoachType>().Length - GetStaff().Count;
 
     /// <summary>An assistant's skill as it works out under the leader.</summary>
     public int GetTotalSkill(int skill) => skill + (LeaderCoach?.CoachingBonus ?? 0);

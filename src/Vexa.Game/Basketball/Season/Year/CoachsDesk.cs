@@ -1,0 +1,77 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What lies on the coach's desk today: everything that he could decide now, the most pressing first.</summary>
+public static class CoachsDesk
+{
+    /// <summary>Trades are announced as closing when this many days are left.</summary>
+    private const int DeadlineNoticeDays = 4;
+
+    /// <summary>The league looks back at its all-star day for this long.</summary>
+    private const int AllStarDays = 2;
+
+    /// <summary>From this share of the season on, contracts that end with it can't wait much longer.</summary>
+    private const double LateSeason = 0.6;
+
+    public enum Matter
+    {
+        /// <summary>Counted in days that are left.</summary>
+        TradeDeadline,
+
+        TradeOffers,
+
+        /// <summary>Players whose contracts end with the season, without an offer.</summary>
+        EndingContracts,
+
+        AllStarDays,
+        IdleScouts,
+        FreeChairs,
+    }
+
+    public static List<Item> GetItems(BasketballSeason season, BasketballTeam team)
+    {
+        if (season.isOffseason || season.IsLedByComputer(team))
+        {
+            return [];
+        }
+
+        List<Item> all =
+        [
+            new(Matter.TradeDeadline, CountDaysToDeadline(season)),
+            new(Matter.TradeOffers, CountTradeOffers(season)),
+            new(Matter.EndingContracts, CountEndingContracts(season, team)),
+            new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
+            new(Matter.IdleScouts, CountIdleScouts(season)),
+            new(Matter.FreeChairs, CountFreeChairs()),
+        ];
+        return all.FindAll(item => item.Count > 0);
+    }
+
+    public static int CountTradeOffers(BasketballSeason season) => season.areTradesOpen() ? DataContainer.Instance.getListTradeOffers().Count : 0;
+
+    /// <summary>Scouts who have seen every prospect that the coach marked.</summary>
+    public static int CountIdleScouts(BasketballSeason season) =>
+        CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open
+        && DataContainer.Instance.GetDraftClass<BasketballDraftClass>()?.HasMorePlayersToScout() == false
+            ? ScoutingEngine.GetInstance().GetDraftScouts().CountScouts()
+            : 0;
+
+    /// <summary>Jobs in the front office that nobody holds.</summary>
+    public static int CountFreeChairs() => FrontOfficeEngine.GetInstance().GetCoaches().CountFreeChairs();
+
+    private static int CountDaysToDeadline(BasketballSeason season)
+    {
+        int days = GameConsts.TRADE_PERIOD_END_DAY - season.currentDay;
+        return season is { isPreseason: false } && season.areTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
+    }
+
+    private static int CountEndingContracts(BasketballSeason season, BasketballTeam team) =>
+        season.IsCollegeMode() || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
+            ? 0
+            : team.ListPlayers.Count(player => player.isContractSoonExpiring() && player.getContractOfferedByTeam(team.id) is null);
+
+    private static bool IsAllStarTime(BasketballSeason season) =>
+        !season.isPreseason && !season.IsCollegeMode() && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
+
+    /// <param name="Count">How many of them wait; always more than none.</param>
+    public sealed record Item(Matter What, int Count);
+}

@@ -1,0 +1,28 @@
+using Matter = Vexa.Game.Basketball.CoachsDesk.Matter;
+
+namespace Vexa.Game.Tests.Basketball;
+
+public sealed class CoachsDeskTests
+{
+    [Fact]
+    public void Matters_wait_on_the_desk_while_they_can_be_decided()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        team.ListPlayers[0].currentContract = new SportsContract(1, 5, false, false);
+        Dictionary<Matter, List<int>> days = Enum.GetValues<Matter>().ToDictionary(matter => matter, _ => new List<int>());
+        while (season.currentDay < 60)
+        {
+            CoachsDesk.GetItems(season, team).ForEach(item => days[item.What].Add(season.currentDay));
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.Equal([41, 42, 43, 44], days[Matter.TradeDeadline]);
+        Assert.Equal(50, days[Matter.EndingContracts][0]);
+
+        team.ListPlayers.ForEach(player => player.listOfferedContract.Add(new SportsContract(2, 6, false, false) { teamId = team.id }));
+
+        Assert.DoesNotContain(CoachsDesk.GetItems(season, team), item => item.What == Matter.EndingContracts);
+    }
+}

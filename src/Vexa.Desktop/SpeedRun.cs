@@ -133,7 +133,7 @@ public static class SpeedRun
 
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         List<LineupRow> players = [.. season.ListTeams.Append(season.GetFreeAgentsTeam()).SelectMany(team => team.ListPlayers.Select(
-            player => LineupRow.Of(player, team, StatsDisplay.Grades, profile, LineupRow.RowButton.None, isRosterMode: false, isCollegeMode: false)))];
+            player => LineupRow.Of(player, team, StatsDisplay.Grades, profile, LineupRow.RowButton.None, isRosterMode: false)))];
         while (players.Count < LongList)
         {
             players.AddRange(players[..Math.Min(players.Count, LongList - players.Count)]);

@@ -46,5 +46,5 @@ public sealed record LeagueForm(
         [.. CommonAwards, (BasketballPlayer.TITLE_PLAYER_WEEK, 5), (BasketballPlayer.TITLE_PLAYER_MONTH, 1), (BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR, 1)],
         []);
 
-    public static LeagueForm Of(BasketballSeason season) => season.IsCollegeMode() ? Colleges : Clubs;
+    public static LeagueForm Of(BasketballSeason season) => season.Mode.IsCollege ? Colleges : Clubs;
 }

@@ -30,7 +30,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
             {
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
-                "--mode" when Enum.TryParse(value, true, out GameMode mode) && CareerRules.IsOffered(mode) => options with { Mode = mode },
+                "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options with { Mode = mode },
                 "--report" => options with { ReportFile = value },
                 "--diary" => options with { DiaryFile = value },
                 "--saves" => options with { SaveFolder = value },

@@ -9,7 +9,7 @@ public sealed class HubCardsPage : UserControl
     {
         SampleSeason.Reach();
         FansCard fans = new();
-        fans.Show(SampleSeason.Coached, isCollegeMode: false);
+        fans.Show(SampleSeason.Coached);
         OffseasonCard offseason = new();
         offseason.UpdateUi();
         UnlockedAchievementView banner = new();

@@ -40,7 +40,7 @@ public sealed class SeasonByPlayTests
         }
 
         Assert.True(Season.IsSeasonComplete());
-        Assert.Equal(!Season.IsCollegeMode(), Season.hasDraftedPlayers);
+        Assert.Equal(Season.Mode.HasDraft, Season.hasDraftedPlayers);
         Assert.True(matches >= Season.daysInSeason / 2);
         if (Stack.CurrentScreen is VictoryScreen)
         {

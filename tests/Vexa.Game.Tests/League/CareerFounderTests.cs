@@ -42,6 +42,16 @@ public sealed class CareerFounderTests
     }
 
     [Fact]
+    public void A_career_remembers_its_mode()
+    {
+        using TestWorld world = new(seed: 1);
+
+        // Whether it is a challenge stands in the season itself.
+        Assert.All(Enum.GetValues<GameMode>().Except([GameMode.CHALLENGE]), mode =>
+            Assert.Same(CareerMode.Of(mode), CareerMode.Of(CareerFounder.CreateConfig(Plan(new CareerRules { Mode = mode })))));
+    }
+
+    [Fact]
     public void A_scenario_lends_its_rules_and_never_gives_them_away()
     {
         using TestWorld world = new(seed: 1);

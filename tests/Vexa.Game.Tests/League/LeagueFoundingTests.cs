@@ -36,8 +36,8 @@ public class LeagueFoundingTests
         Assert.All(players, player => Assert.NotNull(player.currentContract));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.GetMoneyForFreeAgents(), 6));
         Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
-        Assert.Equal(season.IsCollegeMode() ? 32 : 82, season.listGamedaysIds.Count);
-        Assert.True(!season.IsCollegeMode() || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
+        Assert.Equal(season.Mode.IsCollege ? 32 : 82, season.listGamedaysIds.Count);
+        Assert.True(!season.Mode.IsCollege || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
     }
 
     [Theory]

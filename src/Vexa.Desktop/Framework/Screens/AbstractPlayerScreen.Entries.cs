@@ -104,7 +104,7 @@ public abstract partial class AbstractPlayerScreen
     public void GoToVezored()
     {
         const string eventArea = "MP/LiveEvents/MpVezoredSummary";
-        bool isFranchisePlayer = IsInMyPlayerMode();
+        bool isFranchisePlayer = Career.Mode.FollowsOnePlayer;
         if (season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
         {
             return;

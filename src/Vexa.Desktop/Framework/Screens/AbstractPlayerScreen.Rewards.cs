@@ -24,7 +24,7 @@ public abstract partial class AbstractPlayerScreen
     public void AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = Read(itemDefinition).Points.TruncateToInt();
-        if (season is not { } current || !IsInMyPlayerMode())
+        if (season is not { } current || Career.Mode.LeadsTeam)
         {
             return;
         }

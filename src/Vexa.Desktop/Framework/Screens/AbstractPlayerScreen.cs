@@ -28,13 +28,6 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static bool HasGameInProgress() => BasketballDataContainer.Instance.GetCurrentGame() is not null;
 
-    public static bool IsCollegeMode() => season?.IsCollegeMode() == true;
-
-    /// <summary>Whether the career follows one player instead of a whole franchise.</summary>
-    public static bool IsInMyPlayerMode() => season?.GetSeasonConfig().IsMyFranchisePlayerMode == true;
-
-    public static bool IsEpicMode() => season?.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers;
-
     public static BasketballArena3D? GetPc3DArena() => ArenaLayer.Instance.Arena as BasketballArena3D;
 
     /// <summary>Dresses the arena behind the screen for the team that plays at home; a match is watched from the side.</summary>

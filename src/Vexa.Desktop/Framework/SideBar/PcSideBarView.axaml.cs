@@ -86,8 +86,7 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void ShowPlaces()
     {
         bool hasCareer = CoachTeam.Find() is not null;
-        bool isFranchisePlayer = hasCareer && AbstractPlayerScreen.IsInMyPlayerMode();
-        bool isCollege = hasCareer && AbstractPlayerScreen.IsCollegeMode();
+        CareerMode mode = hasCareer ? Career.Mode : CareerMode.Of(GameMode.REGULAR);
         Separator? line = null;
         bool hasPlaceAbove = false;
         foreach (Control child in Items.Children)
@@ -100,9 +99,9 @@ public sealed partial class PcSideBarView : CalvornComponent
             else if (child is SideBarItem item)
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
-                    && (item != ShopItem || isFranchisePlayer)
-                    && (item != OnlineItem || !isFranchisePlayer)
-                    && (item != DraftItem || !isCollege);
+                    && (item != ShopItem || mode.FollowsOnePlayer)
+                    && (item != OnlineItem || mode.LeadsTeam)
+                    && (item != DraftItem || mode.HasDraft);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;

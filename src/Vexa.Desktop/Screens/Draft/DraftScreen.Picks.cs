@@ -23,7 +23,7 @@ public sealed partial class DraftScreen
     public bool IsCoachAsked => coachsPick is { Task.IsCompleted: false };
 
     /// <summary>Who follows one player may let the draft fly by.</summary>
-    private static bool IsInSkipMode() => IsInMyPlayerMode() && Analytics.GetRemoteConfigBool(SkipFlag, false);
+    private static bool IsInSkipMode() => Career.Mode.FollowsOnePlayer && Analytics.GetRemoteConfigBool(SkipFlag, false);
 
     private void WelcomeToDraft(DraftRoom current)
     {
@@ -191,7 +191,7 @@ public sealed partial class DraftScreen
         }
 
         SendEvent("EVENT_DRAFT_END");
-        if (!IsInMyPlayerMode())
+        if (Career.Mode.LeadsTeam)
         {
             Toast(GetString("draft_finish", coachTeam?.name));
         }

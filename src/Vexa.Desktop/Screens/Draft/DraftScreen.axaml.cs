@@ -87,20 +87,20 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
 
     private bool IsOffered(Control action) => action.Name switch
     {
-        nameof(ScoutsButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(ScoutsScreen),
-        nameof(InviteButton) => season?.isDraftOpen != true && !IsInMyPlayerMode() && ScreenManager.Registry.Has(WorkoutScreen),
-        nameof(AutoScoutButton) => season?.isDraftOpen != true && !IsInMyPlayerMode(),
-        nameof(AutoPickButton) => season?.isDraftOpen == true && !IsInMyPlayerMode(),
+        nameof(ScoutsButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam && ScreenManager.Registry.Has(ScoutsScreen),
+        nameof(InviteButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam && ScreenManager.Registry.Has(WorkoutScreen),
+        nameof(AutoScoutButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(AutoPickButton) => season?.isDraftOpen == true && Career.Mode.LeadsTeam,
         nameof(ImportButton) => season is { isDraftOpen: false } current && DraftClassImport.IsAllowed(current),
         // On draft day the order stands beside the board.
-        _ => season?.isDraftOpen != true && !IsInMyPlayerMode(),
+        _ => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
     };
 
     private void EnterRoom(DraftRoom opened)
     {
         Stage.IsVisible = PicksPanel.IsVisible = opened.IsDraftDay;
         ScoutingPanel.IsVisible = !opened.IsDraftDay;
-        ActionColumn.IsVisible = !IsInMyPlayerMode();
+        ActionColumn.IsVisible = Career.Mode.LeadsTeam;
         DisplayPlayersList();
         if (opened.IsDraftDay)
         {
@@ -161,7 +161,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
     }
 
     private DraftPlayerRow CreateRow(DraftRoom current, BasketballPlayer player) =>
-        DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, !IsInMyPlayerMode());
+        DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, Career.Mode.LeadsTeam);
 
     private BasketballPlayer? FindProspect(string playerId) => room?.DraftClass.GetPlayerById<BasketballPlayer>(playerId);
 
@@ -172,7 +172,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
-        if (IsInMyPlayerMode())
+        if (Career.Mode.FollowsOnePlayer)
         {
             ToastWithTranslation("my_player_draft_pick");
         }

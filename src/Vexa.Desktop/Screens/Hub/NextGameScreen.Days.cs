@@ -7,7 +7,7 @@ public sealed partial class NextGameScreen
 {
     private async Task LiveOn()
     {
-        if (season is { isOffseason: true } && IsInMyPlayerMode())
+        if (season is { isOffseason: true } && Career.Mode.FollowsOnePlayer)
         {
             // A franchise player signs nobody: his summer is over at once.
             await StartSpringTraining();
@@ -50,7 +50,7 @@ public sealed partial class NextGameScreen
         hasDayFailed = !result.IsDone;
         if (result.IsDone)
         {
-            offers?.ListAnswers().ForEach(answer => Toast(OfferAnswers.Describe(answer, IsCollegeMode())));
+            offers?.ListAnswers().ForEach(answer => Toast(OfferAnswers.Describe(answer)));
         }
 
         UpdateUi();
@@ -83,7 +83,7 @@ public sealed partial class NextGameScreen
 
     private async Task OfferInterview()
     {
-        string screen = IsInMyPlayerMode() ? "Game/MyPlayerInterviews" : "Game/Interviews";
+        string screen = Career.Mode.FollowsOnePlayer ? "Game/MyPlayerInterviews" : "Game/Interviews";
         if (ScreenManager.Registry.Has(screen)
             && await new ConfirmPopup(
                 GetString("hub_interview_title"), GetString("hub_interview_text"), GetString("hub_interview_no"), GetString("hub_interview_yes")).Show())

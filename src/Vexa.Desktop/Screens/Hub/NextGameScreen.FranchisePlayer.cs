@@ -8,7 +8,7 @@ public sealed partial class NextGameScreen
     /// <summary>What such a career begins with: the player himself, then his last game at college, if he wants one.</summary>
     private string? FindFranchisePlayersScreen()
     {
-        if (!IsInMyPlayerMode())
+        if (Career.Mode.LeadsTeam)
         {
             return null;
         }
@@ -30,7 +30,7 @@ public sealed partial class NextGameScreen
     /// <summary>What he has trained counts in the league from now on.</summary>
     private static void UpdateFranchisePlayer(BasketballTeam team)
     {
-        if (IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
+        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
         {
             team.GetBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
         }

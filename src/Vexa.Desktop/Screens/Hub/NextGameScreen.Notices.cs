@@ -16,7 +16,7 @@ public sealed partial class NextGameScreen
     private void ShowExhaustedStarters(BasketballTeam team)
     {
         Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "LineupButton");
-        List<BasketballPlayer> exhausted = IsInMyPlayerMode() ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
+        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
         if (exhausted.Count == 0)
         {
             button.Content = GetString("nav_lineup");
@@ -41,7 +41,7 @@ public sealed partial class NextGameScreen
     {
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
-            : config.IsCoachCareerMode && playerProfile is { } profile ? DescribeOwnersWish(profile)
+            : Career.Mode.IsCoachForHire && playerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
         NextGameCard.GoalButton.Content = goal;

@@ -123,7 +123,7 @@ public sealed partial class NextGameScreen
 
     private async void OnStartSeasonRequested()
     {
-        string text = season?.IsCollegeMode() == true ? "offseason_thin_text_college" : "offseason_thin_text";
+        string text = Career.Mode.Word("offseason_thin_text");
         if (coachTeam is { } team && team.IsShortOfPlayers()
             && !await new ConfirmPopup(
                 GetString("offseason_thin_title"), GetString(text, team.ListPlayers.Count), GetString("offseason_thin_no"), GetString("offseason_thin_yes")).Show())

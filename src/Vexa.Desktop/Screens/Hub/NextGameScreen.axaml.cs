@@ -80,7 +80,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
 
         await LiveOn();
-        if (coachTeam is { } team && !IsInMyPlayerMode() && ScreenManager.CurrentScreen == this)
+        if (coachTeam is { } team && Career.Mode.LeadsTeam && ScreenManager.CurrentScreen == this)
         {
             TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
         }
@@ -105,7 +105,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         SavePlayer();
         settings.IsItFirstSeason = false;
         _ = SaveGameSettings(settings);
-        if (isFirstCareer && !IsInMyPlayerMode() && Analytics.GetRemoteConfigBool("firebase_qhr_welcome_screen", false))
+        if (isFirstCareer && Career.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_welcome_screen", false))
         {
             NavigateToScreen("WelcomeToTeam");
         }
@@ -169,11 +169,11 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
     private void UpdateHeaderActionsUi()
     {
-        MyFranchisePlayer? franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine.GetInstance().GetPlayer() : null;
+        MyFranchisePlayer? franchisePlayer = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer() : null;
         int points = franchisePlayer?.FranchisePoints ?? coachTeam?.TrainingPoints ?? 0;
         TrainingPointsLabel.Text = Figures.Grouped(points);
         // A franchise player and a university have other ways to get better than those that the button lists.
-        TrainingPointsButton.IsHitTestVisible = TrainingPointsButton.Focusable = !IsInMyPlayerMode() && !IsCollegeMode();
+        TrainingPointsButton.IsHitTestVisible = TrainingPointsButton.Focusable = Career.Mode.LeadsClub;
         TrainingPointsUnit.Text = GetString(franchisePlayer is null ? "training_points" : "hub_franchise_points");
         DailyBonusButton.IsVisible = season is { } current
             && DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(current, HasGameInProgress());

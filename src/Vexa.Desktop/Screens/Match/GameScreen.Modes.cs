@@ -36,7 +36,7 @@ public sealed partial class GameScreen
         Board.HasClock = PauseButton.IsVisible = SkipQuarterButton.IsVisible = LeadPanel.IsVisible = ShotsOf.IsVisible = !isStreet;
         SkipGameButton.IsVisible = gameMode == GameMode.Regular;
         BackButton.IsVisible = gameMode != GameMode.Dungeon;
-        PlanPanel.IsVisible = TimeoutButton.IsVisible = !isStreet && !IsInMyPlayerMode();
+        PlanPanel.IsVisible = TimeoutButton.IsVisible = !isStreet && Career.Mode.LeadsTeam;
     }
 
     private IEnumerable<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>

@@ -80,7 +80,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         Look.SetTeamColor(selectGameModeDialog, Look.GetTeamColor(this));
         selectGameModeDialog.Show(
             GetString("create_team_mode_title"),
-            Enum.GetValues<GameMode>().Where(CareerRules.IsOffered).Select(mode => Describe((int)mode, "create_team_modes")),
+            Enum.GetValues<GameMode>().Where(mode => CareerMode.Of(mode).IsOffered).Select(mode => Describe((int)mode, "create_team_modes")),
             (int)rules.Mode,
             choice => ChangeGameMode((GameMode)choice));
     }
@@ -138,7 +138,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
 
     private bool IsOn(RuleSwitch option) => GetDemand(option) ?? option.IsOn();
 
-    private bool? GetDemand(RuleSwitch option) => option.Demand?.Invoke(ModeDemands.Of(rules.Mode));
+    private bool? GetDemand(RuleSwitch option) => option.Demand?.Invoke(CareerMode.Of(rules.Mode).Demands);
 
     private void OnModeButtonClick(object? sender, RoutedEventArgs e) => OnSelectGameModeClick();
 

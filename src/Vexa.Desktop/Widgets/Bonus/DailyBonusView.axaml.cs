@@ -32,7 +32,7 @@ public sealed partial class DailyBonusView : GamePopup
             BonusLayout.IsVisible = true;
             BonusRewardLabel.Text = reward.Legend is { } legend
                 ? GetString("daily_bonus_player_joins_team", legend.name, points)
-                : GetString(config.IsMyFranchisePlayerMode ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
+                : GetString(season.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         }
 

@@ -27,11 +27,11 @@ public sealed partial class FansCard : CalvornComponent
     /// <summary>What the followers are worth, in per cent.</summary>
     public static int GetBonus(int popularity) => Math.Min(HighestBonus, popularity / LevelStep * BonusPerLevel);
 
-    public void Show(SportsTeam team, bool isCollegeMode)
+    public void Show(SportsTeam team)
     {
         int popularity = team.Popularity;
         share = CorgiProgressBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
-        FansLabel.Text = isCollegeMode
+        FansLabel.Text = Career.Mode.IsCollege
             ? GetString("fans_number_college", Figures.Grouped(popularity * CollegeFactor))
             : GetString("fans_number", Figures.Grouped(popularity));
         CurrentBonusLabel.Text = GetString("fans_current_bonus", GetBonus(popularity));

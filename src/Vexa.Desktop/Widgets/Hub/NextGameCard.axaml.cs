@@ -28,13 +28,11 @@ public sealed partial class NextGameCard : CalvornComponent
     public static string? GetCupScreen(BasketballSeason season)
     {
         ScreenRegistry screens = ScreenManager.Instance.Registry;
-        return season.GetSeasonConfig().IsMyFranchisePlayerMode ? null
+        return season.Mode.FollowsOnePlayer ? null
             : season.IsWorldCupAvailable() && screens.Has(WorldCupScreen) ? WorldCupScreen
             : season.IsAlumniCupAvailable() && screens.Has(AlumniCupScreen) ? AlumniCupScreen
             : null;
     }
-
-    public static bool IsCollegeMode(BasketballSeason season) => season.IsCollegeMode();
 
     public void UpdateUi(BasketballSeason season, bool hasGameInProgress)
     {
@@ -45,7 +43,7 @@ public sealed partial class NextGameCard : CalvornComponent
             : season.isPreseason ? "preseason_title"
             : season.isInPlayoffs ? "next_step_playoffs_in_progress"
             : "next_game");
-        RuveButton.IsVisible = !season.GetSeasonConfig().IsMyFranchisePlayerMode && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
+        RuveButton.IsVisible = season.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
     }
 
     public void UpdateGameDayUi(
@@ -57,7 +55,7 @@ public sealed partial class NextGameCard : CalvornComponent
 
         BasketballGame? gameInProgress = BasketballDataContainer.Instance.GetCurrentGame();
         ShowRunningScore(gameInProgress);
-        bool isFranchisePlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
+        bool isFranchisePlayer = season.Mode.FollowsOnePlayer;
         PlayButton.Content = GetString(
             season.isDraftOpen ? "draft_start_button"
             : GetCupScreen(season) switch
@@ -66,7 +64,7 @@ public sealed partial class NextGameCard : CalvornComponent
                 AlumniCupScreen => "alumni_cup_title",
                 _ => gameInProgress is null ? "play_the_game" : "continue_the_game",
             });
-        CollegeButton.IsVisible = season.IsCollegeMode();
+        CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
         ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId, awayTeamStats, homeTeamStats);
@@ -123,7 +121,7 @@ public sealed partial class NextGameCard : CalvornComponent
 
     private void ShowStadium(BasketballSeason season, BasketballTeam coachTeam, bool isHomeGame)
     {
-        StadiumButton.IsVisible = isHomeGame && !season.IsCollegeMode();
+        StadiumButton.IsVisible = isHomeGame && season.Mode.HasStadium;
         StadiumButton.Content = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id)?.Name is { Length: > 0 } name
             ? name
             : GetString("nav_stadium");
@@ -136,7 +134,7 @@ public sealed partial class NextGameCard : CalvornComponent
         Look.SetIcon(NextGameSpecialButton, season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
         NextGameSpecialButton.Content =
             !season.isInPlayoffs ? GetString("rivalry_title")
-            : season.IsCollegeMode() ? GetString("playoffs_title")
+            : season.Mode.IsCollege ? GetString("playoffs_title")
             : GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins);
         specialHint = GetString(season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }

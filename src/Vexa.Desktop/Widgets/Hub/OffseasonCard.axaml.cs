@@ -31,21 +31,20 @@ public sealed partial class OffseasonCard : CalvornComponent
         }
 
         int day = season.offseasonDay;
-        bool isCollege = season.IsCollegeMode();
         bool isOpen = day >= GameConsts.OFFSEASON_FREE_AGENCY_DAY;
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
-        OffseasonText.Text = isCollege
+        OffseasonText.Text = season.Mode.IsCollege
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;
         if (RosterState.IsVisible && CoachTeam.Find() is { } team)
         {
-            string money = GetString(isCollege ? "contract_money_college" : "contract_money", ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
+            string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
             RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
         }
 
-        FreeAgentsButton.Content = GetString(isCollege ? "free_agents_college" : "free_agents");
+        FreeAgentsButton.Content = GetString(season.Mode.Word("free_agents"));
         FreeAgentsButton.IsVisible = isOpen;
         bool hasJustOpened = isOpen && !StartSeasonButton.IsVisible;
         StartSeasonButton.IsVisible = isOpen;
@@ -65,7 +64,7 @@ public sealed partial class OffseasonCard : CalvornComponent
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
     {
         string leaving = string.Join(", ", ListLeavingPlayers().Select(player => player.name));
-        return season.offseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.IsCollegeMode()
+        return season.offseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.Mode.IsCollege
             || await new ConfirmPopup(
                 GetString("offseason_leaving_title"),
                 GetString("offseason_leaving_text", leaving),
@@ -94,7 +93,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         if (result.IsDone)
         {
             Answers.Children.AddRange(offers.ListAnswers().Select(answer =>
-                new TextBlock { Text = OfferAnswers.Describe(answer, season.IsCollegeMode()), Classes = { "body" }, TextWrapping = TextWrapping.Wrap }));
+                new TextBlock { Text = OfferAnswers.Describe(answer), Classes = { "body" }, TextWrapping = TextWrapping.Wrap }));
         }
 
         UpdateUi();

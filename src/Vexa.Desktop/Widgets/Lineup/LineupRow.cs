@@ -43,8 +43,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         StatsDisplay display,
         GlobalPlayerProfile profile,
         RowButton button = RowButton.None,
-        bool isRosterMode = false,
-        bool isCollegeMode = false)
+        bool isRosterMode = false)
     {
         bool expires = isRosterMode && player.currentContract is not null && player.IsContractSoonExpiring();
         return new LineupRow(
@@ -52,7 +51,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         {
             Rating = player.GetFormattedRating(),
             HasRating = isRosterMode,
-            Details = isRosterMode ? DescribeContract(player, isCollegeMode) : DescribeCondition(player),
+            Details = isRosterMode ? DescribeContract(player) : DescribeCondition(player),
             HasWarning = expires || (!isRosterMode && player.IsInjured()),
             HasFigures = display == StatsDisplay.GeneralStats,
             Button = button,
@@ -63,15 +62,15 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         ? TranslationService.Instance.GetString("status_injured", Figures.Days(player.InjuryDays))
         : TranslationService.Instance.GetString("lineup_player_age", player.age);
 
-    private static string DescribeContract(BasketballPlayer player, bool isCollegeMode)
+    private static string DescribeContract(BasketballPlayer player)
     {
-        string college = isCollegeMode ? "_college" : "";
+        CareerMode mode = Career.Mode;
         TranslationService texts = TranslationService.Instance;
         return player.currentContract switch
         {
-            null => texts.GetString("roster_asks_for" + college, player.GetAskedPrice()),
+            null => texts.GetString(mode.Word("roster_asks_for"), player.GetAskedPrice()),
             { money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.remainingDuration)),
-            { } contract => texts.GetString("roster_batter_name_formatter" + college, player.contractFormatted, Figures.Years(contract.remainingDuration)),
+            { } contract => texts.GetString(mode.Word("roster_batter_name_formatter"), player.contractFormatted, Figures.Years(contract.remainingDuration)),
         };
     }
 }

@@ -20,7 +20,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
             Add("player_details_advanced_height", GetString("player_height", player.Height, NumberExtensions.FromMetricToImperial(player.Height)));
         }
 
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             Add("draft_potential", Figures.Potential(player));
         }

@@ -37,7 +37,7 @@ public sealed class TimeShiftMoments
     public static TimeShiftMoments ForCareer(BasketballSeason season)
     {
         int chance = Career.Analytics.GetRemoteConfigInt("firebase_qhr_time_shift_prob", UsualChance);
-        return season.GetSeasonConfig().IsMyFranchisePlayerMode
+        return season.Mode.FollowsOnePlayer
             ? new TimeShiftMoments
             {
                 ProbabilityToHaveTimeShift = Career.Analytics.GetRemoteConfigInt("firebase_qhr_time_shift_prob_fp", chance),

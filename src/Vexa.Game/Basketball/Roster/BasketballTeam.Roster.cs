@@ -54,7 +54,7 @@ public partial class BasketballTeam
             }
         }
 
-        bool isCollege = seasonConfig?.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.College;
+        bool isCollege = CareerMode.Of(seasonConfig).IsCollege;
         int size = isCollege && IsFreeAgentPool ? CollegeFreeAgentsCount : GeneratedRosterSize;
         while (ListPlayers.Count < size)
         {

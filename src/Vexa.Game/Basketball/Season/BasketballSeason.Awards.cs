@@ -16,13 +16,13 @@ public partial class BasketballSeason
             return;
         }
 
-        if (IsCollegeMode() && currentDay == BasketGameConsts.COLLEGE_AWARDS_DAY)
+        if (Mode.IsCollege && currentDay == BasketGameConsts.COLLEGE_AWARDS_DAY)
         {
             Guard.Run("the university's statistics", UniversityEngine.GetInstance().OnMyUniversityResetSeasonStats);
         }
 
         HoldRegularVote(coachTeamId);
-        if (IsCollegeMode())
+        if (Mode.IsCollege)
         {
             HoldCollegeVotes(coachTeamId);
         }

@@ -38,7 +38,7 @@ public partial class BasketballSeason
     {
         SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, isOffseason, GetSeasonConfig());
         bool isNegotiating = bestOffer is not null && IsWorthNegotiating(player, bestOffer);
-        if (!GetSeasonConfig().IsMyFranchisePlayerMode && GetTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && GetTeamById(playerTeamId) is { } coachTeam)
         {
             foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
             {
@@ -91,7 +91,7 @@ public partial class BasketballSeason
             GetFreeAgentsTeam().RemovePlayerById(player.id);
         }
 
-        if ((isPlayerTeam || offeringTeam.id == playerTeamId) && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if ((isPlayerTeam || offeringTeam.id == playerTeamId) && Mode.LeadsTeam)
         {
             Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer));
         }

@@ -19,9 +19,6 @@ public partial class BasketballSeason
     private const int DaysBetweenTradeOffers = 7;
     private const int MostTradeOffers = 3;
 
-    /// <summary>The player coaches a club: neither a university, nor only his own career.</summary>
-    private bool IsClubCareer => !GetSeasonConfig().IsMyFranchisePlayerMode && !IsCollegeMode();
-
     /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
     public void FinishCurrentGameDay(string? playerTeamId)
     {
@@ -125,7 +122,7 @@ public partial class BasketballSeason
 
         Logger.Log("Creating new trade offers");
         string? coachedTeamId = IsCoachReplaced ? null : playerTeamId;
-        int mostOffersToCoach = GetSeasonConfig().IsMyFranchisePlayerMode ? 0 : RandomExtension.NextInt(1, MostTradeOffers);
+        int mostOffersToCoach = Mode.LeadsTeam ? RandomExtension.NextInt(1, MostTradeOffers) : 0;
         List<TradeOffer> offersToCoach = [];
         foreach (TradeOffer offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId, mostOffersToCoach))
         {
@@ -214,7 +211,7 @@ public partial class BasketballSeason
             Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, coachTeam.id));
         }
 
-        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (Mode.FollowsOnePlayer)
         {
             Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay(coachTeam));
         }
@@ -241,7 +238,7 @@ public partial class BasketballSeason
         else if (!isPreseason && currentDay >= daysInSeason)
         {
             StartPlayoffs();
-            if (IsClubCareer && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+            if (Mode.LeadsClub && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
             {
                 Guard.Run("the minor team's report", () => Career.Inbox.SendMinorTeamReportMessage(coachTeam, minorTeam));
             }
@@ -266,7 +263,7 @@ public partial class BasketballSeason
         }
 
         released += DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ResetFaContracts() ?? 0;
-        if (released > 0 && IsClubCareer)
+        if (released > 0 && Mode.LeadsClub)
         {
             Career.Inbox.SendFaContractReleaseMessage(coachTeam);
         }
@@ -274,7 +271,7 @@ public partial class BasketballSeason
 
     private void ManageTrades(BasketballTeam coachTeam)
     {
-        if (AreTradesOpen() && !isOffseason && !IsCollegeMode())
+        if (Mode.HasTrades && AreTradesOpen() && !isOffseason)
         {
             GenerateTradeOffers(coachTeam.id);
         }
@@ -303,7 +300,7 @@ public partial class BasketballSeason
 
     private void SendReminders(PlayerProfile player, BasketballTeam coachTeam)
     {
-        if (!IsClubCareer)
+        if (!Mode.LeadsClub)
         {
             return;
         }
@@ -325,7 +322,7 @@ public partial class BasketballSeason
 
     private void SendProjections(BasketballTeam coachTeam)
     {
-        if (currentDay == ProjectionsDay && !IsCollegeMode() && Career.Inbox is BasketballPostmanEngine basketballPostman)
+        if (currentDay == ProjectionsDay && !Mode.IsCollege && Career.Inbox is BasketballPostmanEngine basketballPostman)
         {
             basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
         }

@@ -81,7 +81,7 @@ public partial class BasketballSeason
     /// <summary>The contracts count down and the expired players become free agents.</summary>
     public void StartFreeAgency(string? playerTeamId, IMinorTeam? minorTeam, BasketballTeam freeAgentsTeam)
     {
-        bool isCollege = IsCollegeMode();
+        bool isCollege = Mode.IsCollege;
         if (isCollege)
         {
             GenerateNewFreeAgentsTeam();
@@ -91,13 +91,13 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             List<BasketballPlayer> newFreeAgents = ExpiredPlayersGoToFreeAgency(team);
-            if (team == coachTeam && IsClubCareer)
+            if (team == coachTeam && Mode.LeadsClub)
             {
                 Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(team, newFreeAgents));
             }
         }
 
-        if (minorTeam is not null && !isCollege && coachTeam is not null)
+        if (minorTeam is not null && Mode.HasMinorTeam && coachTeam is not null)
         {
             List<BasketballPlayer> newFreeAgents = [];
             ExpiredPlayersInListGoToFreeAgency(minorTeam, coachTeam.id, minorTeam.GetListPlayers<BasketballPlayer>(), newFreeAgents);
@@ -109,7 +109,7 @@ public partial class BasketballSeason
             OrganizeDraftInCollegeMode(coachTeam);
         }
 
-        if (IsClubCareer && coachTeam is not null)
+        if (Mode.LeadsClub && coachTeam is not null)
         {
             Guard.Run("the free agency's news", () => AnnounceFreeAgency(coachTeam, freeAgentsTeam));
         }
@@ -130,7 +130,7 @@ public partial class BasketballSeason
         foreach (BasketballPlayer player in listPlayers)
         {
             player.AddOneYearToContract();
-            bool hasGraduated = IsCollegeMode() && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
+            bool hasGraduated = Mode.IsCollege && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
             if (player.currentContract is not null && !hasGraduated)
             {
                 continue;
@@ -190,7 +190,7 @@ public partial class BasketballSeason
             Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
         }
 
-        if (GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (Mode.FollowsOnePlayer)
         {
             SignFranchiseRival(richTeams.FirstOrDefault() ?? ListTeams.Find(team => team.id != playerTeamId));
         }
@@ -208,7 +208,7 @@ public partial class BasketballSeason
         {
             AddRetiredPlayerToList(player, isHof);
             Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(currentTeam, player));
-            if (IsClubCareer)
+            if (Mode.LeadsClub)
             {
                 Guard.Run("the retired player's next job", () => OfferScoutingJob(player));
             }
@@ -218,7 +218,7 @@ public partial class BasketballSeason
     /// <summary>The coach ends a player's career; in college he only leaves the team.</summary>
     public void RetireAndReleasePlayer(BasketballTeam coachTeam, BasketballPlayer player, bool shouldSendMessage)
     {
-        if (IsCollegeMode())
+        if (Mode.IsCollege)
         {
             player.currentContract = null;
             AddPlayersToFreeAgency([player]);
@@ -269,7 +269,7 @@ public partial class BasketballSeason
     {
         bool isCoachTeam = team == coachTeam;
         List<BasketballPlayer> retired = team.RetireOldPlayers(isCoachTeam);
-        if (retired.Count > 0 && isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (retired.Count > 0 && isCoachTeam && Mode.LeadsTeam)
         {
             Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));
         }
@@ -329,7 +329,7 @@ public partial class BasketballSeason
     {
         foreach (BasketballTeam team in ListTeams)
         {
-            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), IsCollegeMode());
+            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), Mode.IsCollege);
         }
     }
 }

@@ -47,13 +47,13 @@ public partial class BasketballSeason
         bool isChampion = playoffsChampionTeamId == coachTeam.id;
         player.UpdateCareerModeReputation(
             isChampion, listPlayoffsTeamIds.Contains(coachTeam.id), GetTeamStatsById(coachTeam.id)?.Percentage ?? 0);
-        if (IsCollegeMode())
+        if (Mode.IsCollege)
         {
             Guard.Run("the university's season", () => FinishCollegeSeason(coachTeam));
         }
 
         Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnSeasonEnded(coachTeam, isChampion));
-        if (GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers)
+        if (Mode.HasTiers)
         {
             ChangeDdaLevel(isChampion ? 1 : -1);
         }

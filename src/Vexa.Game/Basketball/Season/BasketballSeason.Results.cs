@@ -57,7 +57,7 @@ public partial class BasketballSeason
         team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
         team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
         team.AddPossessions(game.GetTeamPossessions(team.id));
-        if (isCoachTeam && !GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (isCoachTeam && Mode.LeadsTeam)
         {
             BookCoachResult(game, playerProfile, team, otherTeam, hasWon);
         }
@@ -190,7 +190,7 @@ public partial class BasketballSeason
 
         Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
         int wins = team.overallWins + 1;
-        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !GetSeasonConfig().IsCoachCareerMode)
+        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !Mode.IsCoachForHire)
         {
             Guard.Run("the coach's milestone", () => Career.Feed.OnCareerWinsMilestoneReached(team, wins));
         }
@@ -198,7 +198,7 @@ public partial class BasketballSeason
 
     private void TellCoachEngines(BasketballGame game, BasketballTeam team, BasketballTeam otherTeam, bool hasWon)
     {
-        if (!isInPlayoffs && !IsCollegeMode())
+        if (!isInPlayoffs && Mode.HasMinorTeam)
         {
             Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon));
         }
@@ -207,8 +207,7 @@ public partial class BasketballSeason
         Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
         if (AreSkillsEnabled())
         {
-            float multiplier = GetSeasonConfig().IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1f;
-            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, multiplier));
+            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, Mode.SkillPace));
         }
     }
 

@@ -65,7 +65,7 @@ public partial class BasketballSeason
     /// <summary>Runs at the season's end and, to clear the spring's figures, again before the next opening day.</summary>
     public void UpgradeTeamsAfterSeason(string? coachTeamId, bool isPreseason)
     {
-        if (IsCollegeMode() && !isPreseason)
+        if (Mode.IsCollege && !isPreseason)
         {
             CollegeChangeDivisions();
         }
@@ -136,7 +136,7 @@ public partial class BasketballSeason
 
     public bool IsPlayerWorthyOfTheHall(BasketballPlayer player)
     {
-        if (IsCollegeMode())
+        if (Mode.IsCollege)
         {
             return false;
         }
@@ -213,7 +213,7 @@ public partial class BasketballSeason
 
     private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
-        bool isMessageDue = isCoachChampion && !GetSeasonConfig().IsMyFranchisePlayerMode;
+        bool isMessageDue = isCoachChampion && Mode.LeadsTeam;
         if (!champion.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
             champion.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
@@ -235,14 +235,8 @@ public partial class BasketballSeason
     private bool CanReceivePayrollBonus(SportsTeam coachTeam) =>
         ArePayrollBonusesPaid() && (!GetSeasonConfig().IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(this, coachTeam.id));
 
-    private bool ArePayrollBonusesPaid()
-    {
-        SeasonConfig config = GetSeasonConfig();
-        return !IsHardMode()
-            && !IsExtremeMode()
-            && config.ArePayrollBonusEnabled
-            && config.SpecialSelectedGameMode is not (SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College);
-    }
+    private bool ArePayrollBonusesPaid() =>
+        !IsHardMode() && !IsExtremeMode() && GetSeasonConfig().ArePayrollBonusEnabled && Mode.HasPayrollBonus;
 
     /// <summary>The coach's rival starts over with his club, but stays: he is the one who writes the letters.</summary>
     private static void ReplaceCoach(BasketballTeam team, bool isCoachRival)

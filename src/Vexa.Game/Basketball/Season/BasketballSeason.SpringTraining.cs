@@ -29,14 +29,14 @@ public partial class BasketballSeason
         UpgradeTeamsAfterSeason(playerTeamId, true);
         BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        if (!IsCollegeMode())
+        if (!Mode.IsCollege)
         {
             Guard.Run("the spring's farewell", Career.Inbox.SendSpringTrainingEndMessage);
         }
 
         FillRosters();
         OrganizeComputerTeams();
-        if (!GetSeasonConfig().IsMyFranchisePlayerMode && GetTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && GetTeamById(playerTeamId) is { } coachTeam)
         {
             Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
         }

@@ -52,7 +52,7 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public override int draftDay => BasketGameConsts.DRAFT_DAY;
 
-    public override int daysInSeason => IsCollegeMode() ? BasketGameConsts.SEASON_LENGTH_COLLEGE : BasketGameConsts.SEASON_LENGTH;
+    public override int daysInSeason => Mode.DaysInSeason;
 
     public int DaysInSeason => daysInSeason;
 
@@ -63,7 +63,7 @@ public partial class BasketballSeason : Season, IGameDayCreator
     /// so in his career it leads every team.
     /// </summary>
     public bool IsLedByComputer(SportsTeam team) =>
-        IsCoachReplaced || GetSeasonConfig().IsMyFranchisePlayerMode || team.id != DataContainer.Instance.GetPlayerTeamId();
+        IsCoachReplaced || !Mode.LeadsTeam || team.id != DataContainer.Instance.GetPlayerTeamId();
 
     public void AddNewTeam(BasketballTeam newTeam)
     {
@@ -162,18 +162,12 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public void ChangeDdaLevel(int bonus)
     {
-        bool isInEpicTiers = GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers;
-        int highest = isInEpicTiers ? GameAssets.Get<EpicTiersMetadata>().MaxLevel : HighestDdaLevel;
-        DdaLevel = Math.Clamp(DdaLevel + bonus, isInEpicTiers ? 0 : LowestDdaLevel, highest);
+        bool hasTiers = Mode.HasTiers;
+        int highest = hasTiers ? GameAssets.Get<EpicTiersMetadata>().MaxLevel : HighestDdaLevel;
+        DdaLevel = Math.Clamp(DdaLevel + bonus, hasTiers ? 0 : LowestDdaLevel, highest);
     }
 
-    public bool AreSkillsEnabled()
-    {
-        SeasonConfig config = GetSeasonConfig();
-        return config.IsMyFranchisePlayerMode
-            || config.AreSkillsForcedEnabled
-            || config.SpecialSelectedGameMode is SeasonConfig.SpecialGameMode.EpicTiers or SeasonConfig.SpecialGameMode.College;
-    }
+    public bool AreSkillsEnabled() => Mode.HasSkills || GetSeasonConfig().AreSkillsForcedEnabled;
 
     /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
     public bool CanPlayMp() => CareerGates.CanPlayMp(this);

@@ -44,7 +44,7 @@ public static class CoachSchedule
     }
 
     /// <summary>A university neither trades nor drafts.</summary>
-    private static Occasion? GetOccasion(BasketballSeason season, int day) => season.IsCollegeMode() ? null : day switch
+    private static Occasion? GetOccasion(BasketballSeason season, int day) => season.Mode.IsCollege ? null : day switch
     {
         BasketGameConsts.DRAFT_OPENING_DAY => Occasion.DraftOpening,
         BasketGameConsts.ALL_STAR_DAY => Occasion.LegendsContest,

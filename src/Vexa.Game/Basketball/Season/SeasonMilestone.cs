@@ -25,7 +25,7 @@ public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
             return [new(Occasion.OpeningDay, BasketGameConsts.PRESEASON_LENGTH)];
         }
 
-        return season.IsCollegeMode()
+        return season.Mode.IsCollege
             ?
             [
                 new(Occasion.CollegeAllStar, BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY),

@@ -18,19 +18,20 @@ public static class DailyBonus
     public static double NextClaim => DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus + TimeUtils.DAY_MS;
 
     /// <summary>Whether a legend comes with the last day of the cycle; where none does, there are more points.</summary>
-    public static bool HasLegend(SeasonConfig config) => config is { IsMyFranchisePlayerMode: false, AreLegendsDisabledInDailyBonus: false };
+    public static bool HasLegend(SeasonConfig config) => CareerMode.Of(config).LeadsTeam && !config.AreLegendsDisabledInDailyBonus;
 
     /// <summary>What the claim of a day of the cycle brings, the first being 0.</summary>
     public static int GetPoints(int day, SeasonConfig config)
     {
-        int points = (day + 1) * (config.IsMyFranchisePlayerMode ? FranchisePointsPerDay : PointsPerDay);
+        bool isForOnePlayer = CareerMode.Of(config).FollowsOnePlayer;
+        int points = (day + 1) * (isForOnePlayer ? FranchisePointsPerDay : PointsPerDay);
         bool isInPlaceOfLegend = day == CycleDays - 1 && !HasLegend(config);
-        return points + (!isInPlaceOfLegend ? 0 : config.IsMyFranchisePlayerMode ? LastFranchisePoints : PointsInPlaceOfLegend);
+        return points + (!isInPlaceOfLegend ? 0 : isForOnePlayer ? LastFranchisePoints : PointsInPlaceOfLegend);
     }
 
     /// <summary>A career has to get going first, and a race against time gets no presents.</summary>
     public static bool IsOffered(Season season) =>
-        (season.currentDay > 1 || season.isOffseason) && season.GetSeasonConfig().SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.Speedrun;
+        (season.currentDay > 1 || season.isOffseason) && !season.Mode.IsRace;
 
     /// <summary>The key of what stands against a claim that is due.</summary>
     public static string? GetRefusal(BasketballSeason season) =>
@@ -57,7 +58,7 @@ public static class DailyBonus
             points += legend is null ? PointsInPlaceOfLegend : 0;
         }
 
-        if (config.IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             MyPlayerEngine.GetInstance().AddTrainingPoints(season, points, Source);
         }
@@ -87,7 +88,7 @@ public static class DailyBonus
             ["isLegend"] = isCycleComplete,
             ["areLegendsDisabled"] = config.AreLegendsDisabledInDailyBonus,
             ["day"] = nextDay,
-            ["isFp"] = config.IsMyFranchisePlayerMode,
+            ["isFp"] = CareerMode.Of(config).FollowsOnePlayer,
         });
     }
 }

@@ -48,7 +48,7 @@ public static partial class VexaEngine
             engine.GiveAwards(season, profile.TeamId);
         }
 
-        if (!season.IsCollegeMode())
+        if (!season.Mode.IsCollege)
         {
             if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
             {
@@ -65,8 +65,7 @@ public static partial class VexaEngine
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && !season.IsCollegeMode()
-            && !season.GetSeasonConfig().IsMyFranchisePlayerMode && season.GetTeamById(profile.TeamId) is { } coachTeam
+        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.Mode.LeadsClub && season.GetTeamById(profile.TeamId) is { } coachTeam
             && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
         {
             Career.Inbox.SendStadiumBeginningMessage(coachTeam, coachStadium);

@@ -30,7 +30,7 @@ public static partial class VexaEngine
         player.GenerateNewId();
         player.currentContract = new SportsContract(isFromShop ? ShopContractYears : GiftContractYears, 0, false, false);
         player.Gender = config.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             player.name += " Jr";
             player.age = CollegeLegendAge;

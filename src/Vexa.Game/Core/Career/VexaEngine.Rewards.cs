@@ -156,7 +156,7 @@ public static partial class VexaEngine
                 coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward), true);
                 break;
             case RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN:
-                if (season.GetSeasonConfig().IsMyFranchisePlayerMode && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+                if (season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
                 {
                     franchisePlayer.AddCustomShoeToken();
                     MyPlayerEngine.GetInstance().SaveFranchisePlayer();
@@ -185,7 +185,7 @@ public static partial class VexaEngine
             return;
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             if (MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { } franchisePlayer)
             {

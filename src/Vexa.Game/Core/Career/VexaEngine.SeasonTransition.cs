@@ -17,14 +17,14 @@ public static partial class VexaEngine
         player.IncreaseSeasonsCount();
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
-        if (season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers)
+        if (season.Mode.HasTiers)
         {
             EpicEngine.GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
         }
 
         season.RestartSeason();
         season.StartOffseason(coachTeam.id);
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             MyPlayerEngine.GetInstance().OnSeasonEnd(season, coachTeam);
         }
@@ -51,8 +51,7 @@ public static partial class VexaEngine
         if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
             && stadium.Money > stadium.GetExtensionPrice()
             && stadium.CanBuildExtension()
-            && !season.IsCollegeMode()
-            && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+            && season.Mode.LeadsClub)
         {
             Career.Inbox.SendStadiumExtensionsMessage(stadium);
         }

@@ -100,7 +100,7 @@ public static class FreeAgentFinder
 
     private static int GetOfferedYears(SportsTeam team, SportsPlayer player, SeasonConfig seasonConfig)
     {
-        if (seasonConfig.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.College)
+        if (CareerMode.Of(seasonConfig).IsCollege)
         {
             return CareerEndAgeInCollege - player.age;
         }

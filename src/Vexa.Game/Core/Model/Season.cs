@@ -162,7 +162,9 @@ public abstract partial class Season
 
     public bool IsExtremeMode() => isExtremeMode || SeasonConfig is { IsExtremeMode: true };
 
-    public bool IsCollegeMode() => SeasonConfig is { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.College };
+    /// <summary>What the career's mode means for its season.</summary>
+    [JsonIgnore]
+    public CareerMode Mode => CareerMode.Of(this);
 
     /// <summary>1 for the champion, 2 for the beaten finalist, 3 for the other playoff teams, -1 for the rest.</summary>
     public int GetTeamPlayoffsRanking(string teamId)
@@ -195,7 +197,7 @@ public abstract partial class Season
     }
 
     public bool IsAlumniCupAvailable() =>
-        SeasonsBeforeAlumniCup <= 0 && isPreseason && !isOffseason && !IsCollegeMode() && !GetSeasonConfig().IsMyFranchisePlayerMode;
+        SeasonsBeforeAlumniCup <= 0 && isPreseason && !isOffseason && Mode.LeadsClub;
 
     public void OnAlumniCupPlayed() => SeasonsBeforeAlumniCup = SeasonsBetweenCups;
 

@@ -61,7 +61,7 @@ public abstract partial class SportsPlayer
         int askedPrice = GetPlayerPriceForTrade();
         double greed = contract.isExtension ? Math.Max(greedyness, 1) : greedyness;
         double reluctance = askedPrice * 25 / contract.money * greed;
-        if (contract.duration != OfferForLife && seasonConfig.SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.College)
+        if (contract.duration != OfferForLife && !CareerMode.Of(seasonConfig).IsCollege)
         {
             reluctance += 24 * Math.Abs(GetYearsWantedForContract() - contract.duration);
         }

@@ -60,7 +60,7 @@ public sealed class GameSave
         ProdigyCharacter = ProdigyEngine.GetInstance().GetCharacter();
         ListDraftScouts = ScoutingEngine.GetInstance().GetDraftScouts();
         BaseballCoaches = FrontOfficeEngine.GetInstance().GetCoaches();
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             MyFranchisePlayer = MyPlayerEngine.GetInstance().GetPlayer();
             ListMyPlayerItems = MyPlayerEngine.GetInstance().GetCustomShoes();

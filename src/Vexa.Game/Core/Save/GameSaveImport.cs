@@ -54,7 +54,7 @@ public static class GameSaveImport
             container.SaveEpicTiersProgression();
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode && save.MyFranchisePlayer is not null)
+        if (season.Mode.FollowsOnePlayer && save.MyFranchisePlayer is not null)
         {
             MyPlayerEngine.GetInstance().ImportGameSave(save.MyFranchisePlayer);
         }

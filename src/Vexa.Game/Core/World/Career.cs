@@ -6,6 +6,8 @@ namespace Vexa.Game.Core;
 /// </summary>
 public static class Career
 {
+    public static CareerMode Mode => BasketballDataContainer.Instance.GetSeason()?.Mode ?? CareerMode.Of(GameMode.REGULAR);
+
     public static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
 
     public static IPersonaEngine Feed => DataContainer.Instance.GetPersonaEngine();

@@ -29,13 +29,13 @@ public static partial class BasketballAwarder
             ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.id, club.id);
         }
 
-        Career.Inbox.SendLegendsContestMessage(PublishAllStarArticle(season, game, west, east), season.IsCollegeMode());
+        Career.Inbox.SendLegendsContestMessage(PublishAllStarArticle(season, game, west, east), season.Mode.IsCollege);
     }
 
     /// <summary>The two best at each position, by position.</summary>
     public static List<BasketballPlayer> GetListAllStarsForConference(BasketballSeason season, int conference)
     {
-        int games = GetNeededGames(season, season.IsCollegeMode() ? AllStarCollegeGames : AllStarGames);
+        int games = GetNeededGames(season, season.Mode.IsCollege ? AllStarCollegeGames : AllStarGames);
         ILookup<int, BasketballPlayer> candidates =
             Rank(season, player => player.seasonGames > games, player => player.GetMvpEfficiency(false, season.DaysInSeason))
                 .Where(nominee => nominee.Team.conference == conference)
@@ -125,7 +125,7 @@ public static partial class BasketballAwarder
             WithClubs(east),
             GetAllStarCoach(season, SportsTeam.CONFERENCE_WEST),
             GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST),
-            season.IsCollegeMode());
+            season.Mode.IsCollege);
         if (Career.Articles.GetArticleById(articleId) is { } article)
         {
             Career.Feed.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);

@@ -101,7 +101,7 @@ public static partial class BasketballAwarder
     /// <summary>The best of those who rarely start.</summary>
     public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId)
     {
-        bool isCollege = season.IsCollegeMode();
+        bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
         if (Elect(season, player => player.seasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)

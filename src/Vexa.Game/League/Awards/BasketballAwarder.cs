@@ -37,7 +37,7 @@ public static partial class BasketballAwarder
     /// <summary>A university whose players win awards climbs in the ranking.</summary>
     private static void CreditUniversity(BasketballSeason season, string source)
     {
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             UniversityEngine.GetInstance().OnMyUniversityAward(source);
         }

@@ -6,8 +6,8 @@ public static class DraftClassImport
     private const int FreshmanAge = 18;
 
     /// <summary>Careers whose teams meet others online keep the league's own prospects, and so do the special modes.</summary>
-    public static bool IsAllowed(Season season) => season.GetSeasonConfig() is { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None } config
-        && (config is { IsGodMode: true } or { CanPlayMpMode: false } or { IsMyFranchisePlayerMode: true }
+    public static bool IsAllowed(Season season) => !season.Mode.IsSpecial
+        && (season.Mode.FollowsOnePlayer || season.GetSeasonConfig() is { IsGodMode: true } or { CanPlayMpMode: false }
             or { IsShortSeason: true } or { AreSkillsForcedEnabled: true } or { Is16TeamsLeague: true });
 
     /// <summary>Nothing when there is no draft class with players at the address.</summary>
@@ -21,7 +21,7 @@ public static class DraftClassImport
         DataContainer container = DataContainer.Instance;
         List<BasketballPlayer> players = imported.CreatePlayers();
         Logger.Log($"We've loaded {players.Count} players for the custom draft class");
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             players.ForEach(player => player.age = FreshmanAge);
             season.GetFreeAgentsTeam().SetListPlayers(players);

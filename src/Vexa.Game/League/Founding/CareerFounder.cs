@@ -52,7 +52,7 @@ public static class CareerFounder
         IntroduceCoach(team);
         BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config, plan.Mod?.Teams, progress);
         season.IsChallengeMode = plan.Mode == GameMode.CHALLENGE;
-        if (!config.IsMyFranchisePlayerMode)
+        if (season.Mode.LeadsTeam)
         {
             team.AddTrainingPoints(Math.Max(0, Career.Analytics.GetRemoteConfigInt("firebase_qhr_starting_tp", 0)));
         }
@@ -102,8 +102,8 @@ public static class CareerFounder
             GameMode.COLLEGE => SeasonConfig.SpecialGameMode.College,
             _ => config.SpecialSelectedGameMode,
         };
-        config.IsRivalryEnabled &= mode is not (GameMode.SPEEDRUN or GameMode.JAM or GameMode.EPIC_TIERS or GameMode.COLLEGE);
-        ModeDemands demands = ModeDemands.Of(mode);
+        config.IsRivalryEnabled &= !CareerMode.Of(mode).IsSpecial;
+        ModeDemands demands = CareerMode.Of(mode).Demands;
         config.AreInjuriesEnabled = demands.Injuries ?? config.AreInjuriesEnabled;
         config.AreHardInjuriesEnabled = demands.HardInjuries ?? config.AreHardInjuriesEnabled;
         config.IsUsingRandomRosters = demands.RandomRosters ?? config.IsUsingRandomRosters;

@@ -55,7 +55,7 @@ public sealed record CareerPlan
             return "create_team_error_logo";
         }
 
-        return AreRulesFree && Rules is { IsGodMode: true, Mode: GameMode.MY_PLAYER or GameMode.SPEEDRUN } ? "create_team_error_my_player_god" : null;
+        return AreRulesFree && Rules.IsGodMode && !CareerMode.Of(Rules.Mode).AllowsGodMode ? "create_team_error_my_player_god" : null;
     }
 
     public BasketballTeam CreateTeam() => new(City.IsCustom() ? CustomCityName : City.name, TeamName, CustomColor?.code ?? City.color)

@@ -29,10 +29,6 @@ public sealed class CareerRules
 
     public bool AreSkillsForced { get; set; }
 
-    /// <summary>The franchise player's career, the jam's tricks and the tiers' skills are still to come: their modes are not offered.</summary>
-    [NotBuiltYet]
-    public static bool IsOffered(GameMode mode) => mode is not (GameMode.MY_PLAYER or GameMode.JAM or GameMode.EPIC_TIERS);
-
     /// <summary>Skills add nothing to a player's game yet.</summary>
     [NotBuiltYet]
     public static bool CanForceSkills() => false;

@@ -45,7 +45,7 @@ public static partial class BasketballGenerator
             }
         }
 
-        bool hasOnlyNewPlayers = config.IsUsingRandomRosters || config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.College;
+        bool hasOnlyNewPlayers = config.IsUsingRandomRosters || CareerMode.Of(config).IsCollege;
         return hasOnlyNewPlayers || modData is not null ? [] : BasketballDataContainer.Instance.GetExistingPlayers();
     }
 }

@@ -73,7 +73,7 @@ public static partial class BasketballGenerator
 
         for (int i = 0; i < count; i++)
         {
-            season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season.IsCollegeMode()));
+            season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season.Mode.IsCollege));
             progress?.Report((i + 1.0) / (count + 1));
         }
     }

@@ -72,7 +72,7 @@ public static partial class BasketballGenerator
 
         foreach (BasketballTeam team in season.ListTeams)
         {
-            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.IsCollegeMode());
+            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), season.Mode.IsCollege);
             team.OrganizePositions();
         }
     }
@@ -95,13 +95,7 @@ public static partial class BasketballGenerator
             team.TeamMoney = Math.Max(GodModeMoney, team.TeamMoney);
         }
 
-        team.TeamMoney = Math.Min(team.TeamMoney, config.SpecialSelectedGameMode switch
-        {
-            SeasonConfig.SpecialGameMode.Speedrun => 75,
-            SeasonConfig.SpecialGameMode.EpicTiers => 120,
-            SeasonConfig.SpecialGameMode.College => 90,
-            _ => double.MaxValue,
-        });
+        team.TeamMoney = Math.Min(team.TeamMoney, CareerMode.Of(config).HighestBudget);
         if (isIntermediate)
         {
             team.TeamMoney -= IntermediateMalus;
@@ -128,7 +122,7 @@ public static partial class BasketballGenerator
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
         Career.Inbox.SendTutorialMessage(playerTeam, lastNames);
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam);
         }

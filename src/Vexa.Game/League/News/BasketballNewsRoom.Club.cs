@@ -62,7 +62,7 @@ public static partial class BasketballNewsRoom
     {
         if (AppConsts.HasProdigy()
             && Career.Analytics.GetRemoteConfigBool("firebase_qhr_prodigy_nudge_enabled", true)
-            && season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.None
+            && season.Mode.HasProdigy
             && playerProfile.SeasonsCount == 1
             && ProdigyEngine.GetInstance().GetCharacter() is null)
         {

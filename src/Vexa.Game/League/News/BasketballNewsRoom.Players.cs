@@ -74,7 +74,7 @@ public static partial class BasketballNewsRoom
                 .Where(signing => signing.Player.currentContract is { IsRestrictedByFa: true, money: > BigSigningMoney })
                 .OrderByDescending(signing => signing.Player.currentContract!.money)
                 .Take(BiggestSignings),
-            season.IsCollegeMode());
+            season.Mode.IsCollege);
 
     /// <summary>Nothing when the memory is about a team that has left the league.</summary>
     internal static string? TellMemory(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer player, NpcMemory memory, string text)

@@ -27,7 +27,7 @@ public static partial class BasketballNewsRoom
         }
 
         int day = season.currentDay;
-        bool isCollege = season.IsCollegeMode();
+        bool isCollege = season.Mode.IsCollege;
         if (season.isPreseason)
         {
             if (day == BasketGameConsts.QHR_COVER_DAY && !isCollege)
@@ -49,7 +49,7 @@ public static partial class BasketballNewsRoom
             Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam));
         }
 
-        if (!isCollege && !season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.LeadsClub)
         {
             SendClubMail(season, playerProfile, coachTeam);
         }

@@ -73,7 +73,7 @@ public static class BasketballPlayoffsEngine
     public static BasketballGameDay? CreatePlayoffsSeriesGameIfNeeded(
         BasketballSeason season, string firstTeamId, string secondTeamId, int winsRequired, BasketballGameDay? gameDay)
     {
-        int required = season.IsCollegeMode() ? WinsRequiredInCollege : winsRequired;
+        int required = season.Mode.IsCollege ? WinsRequiredInCollege : winsRequired;
         if (GetPlayoffsWins(season, firstTeamId) >= required || GetPlayoffsWins(season, secondTeamId) >= required)
         {
             return gameDay;
@@ -129,7 +129,7 @@ public static class BasketballPlayoffsEngine
         _ => null,
     };
 
-    public static int GetWinsRequired(BasketballSeason season, PlayoffsStep step) => season.IsCollegeMode() ? WinsRequiredInCollege : GetWinsRequired(step);
+    public static int GetWinsRequired(BasketballSeason season, PlayoffsStep step) => season.Mode.IsCollege ? WinsRequiredInCollege : GetWinsRequired(step);
 
     private static BasketballGameScore CreateGame(string homeTeamId, string visitorTeamId) =>
         new() { homeTeamId = homeTeamId, visitorTeamId = visitorTeamId };

@@ -40,14 +40,12 @@ public sealed class ContractTalks
         isOwnPlayer = holder.id == coachTeam.id;
         IsExtension = isOwnPlayer && player.currentContract is { isInternational: false };
         Money = IsExtension || IsInternational ? player.GetPlayerPrice() : player.GetAskedPrice();
-        Years = IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.age) : player.GetYearsWantedForContract();
+        Years = season.Mode.IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.age) : player.GetYearsWantedForContract();
     }
 
     public bool IsExtension { get; }
 
     public bool IsInternational => player.currentContract?.isInternational == true;
-
-    public bool IsCollege => season.IsCollegeMode();
 
     /// <summary>A year, in millions; in college in thousands.</summary>
     public double Money { get; private set; }
@@ -59,7 +57,7 @@ public sealed class ContractTalks
         PlayerGoalsEngine.GetInstance().GetFavoritePlayerId() == player.id && PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > LevelOfLoyalty;
 
     /// <summary>A player under a foreign contract settles its length himself, and in college everybody stays to the end.</summary>
-    public bool CanChangeYears => !IsInternational && !IsCollege;
+    public bool CanChangeYears => !IsInternational && !season.Mode.IsCollege;
 
     public bool IsAffordable => GetRemainingMoney() >= Money;
 
@@ -82,7 +80,7 @@ public sealed class ContractTalks
             return "contract_offer_already_sent";
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (!season.Mode.LeadsTeam)
         {
             return "my_player_feature_locked";
         }

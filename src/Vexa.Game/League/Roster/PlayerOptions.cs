@@ -10,22 +10,21 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     private const int FullTraining = 5;
 
     private readonly bool isGameInProgress = BasketballDataContainer.Instance.GetCurrentGame() is not null;
-    private readonly bool isFranchisePlayerMode = season.GetSeasonConfig().IsMyFranchisePlayerMode;
-    private readonly bool isCollege = season.IsCollegeMode();
+    private readonly CareerMode mode = season.Mode;
 
     public bool IsPlayerTeam { get; } = team.id == DataContainer.Instance.GetPlayerTeamId();
 
     /// <summary>Nothing can be changed during a match, in a career that follows one player, or about the past.</summary>
-    public bool IsEditable => IsPlayerTeam && !isGameInProgress && !isFranchisePlayerMode && place != PlayerPlace.HallOfFame;
+    public bool IsEditable => IsPlayerTeam && !isGameInProgress && mode.LeadsTeam && place != PlayerPlace.HallOfFame;
 
     public bool CanSign => place == PlayerPlace.FreeAgents && CanNegotiate;
 
-    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !isCollege && CanNegotiate && player.IsEligibleForExtension();
+    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.IsEligibleForExtension();
 
-    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && !isCollege && season.AreTradesOpen();
+    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && mode.HasTrades && season.AreTradesOpen();
 
     /// <summary>Look for what other teams would give for him.</summary>
-    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && !isCollege && season.AreTradesOpen();
+    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && mode.HasTrades && season.AreTradesOpen();
 
     public bool CanTrain => IsEditable && !IsCup;
 
@@ -40,21 +39,21 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     public bool CanPickStrategy => place == PlayerPlace.Team && IsEditable;
 
     public bool CanSeeSkills => place == PlayerPlace.Team && (IsEditable
-        ? isCollege || season.GetSeasonConfig().SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers
-        : !isGameInProgress && isFranchisePlayerMode && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id);
+        ? mode.HasSkills
+        : !isGameInProgress && mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id);
 
-    public bool CanSendToMinorTeam => place == PlayerPlace.Team && IsEditable && !isCollege;
+    public bool CanSendToMinorTeam => place == PlayerPlace.Team && IsEditable && mode.HasMinorTeam;
 
     public bool CanRecall => place == PlayerPlace.MinorTeam && IsEditable;
 
     public bool CanRename => !isGameInProgress && place is PlayerPlace.Team or PlayerPlace.HighSchoolCup;
 
     public bool CanRelease => place == PlayerPlace.Team && IsEditable
-        && (isCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.IsReadyForRetirement());
+        && (mode.IsCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.IsReadyForRetirement());
 
     public bool CanWatch => !IsCup && place != PlayerPlace.HallOfFame;
 
     private bool IsCup => place is PlayerPlace.Cup or PlayerPlace.HighSchoolCup;
 
-    private bool CanNegotiate => !isGameInProgress && !isFranchisePlayerMode;
+    private bool CanNegotiate => !isGameInProgress && mode.LeadsTeam;
 }

@@ -23,7 +23,7 @@ public static class RosterMoves
         }
 
         season.RetireAndReleasePlayer(team, player, true);
-        if (season.IsCollegeMode())
+        if (season.Mode.IsCollege)
         {
             UniversityEngine.GetInstance().RetirePlayerInCollegeMode();
         }

@@ -57,7 +57,7 @@ public static partial class BasketballTrader
             return;
         }
 
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode
+        if (season.Mode.FollowsOnePlayer
             && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer
             && given.Concat(wanted).Any(player => player.id == franchisePlayer.PlayerId))
         {

@@ -51,7 +51,7 @@ public partial class BasketballDodurEngine : BaseDodurEngine
 
     /// <summary>Who plays in a college league studies where his team plays.</summary>
     private protected override (string University, string Coach) GetSchool(SportsPlayer prospect) =>
-        BasketballDataContainer.Instance.GetSeason() is { } season && season.IsCollegeMode() && season.GetPlayerTeamById(prospect.id) is { } team
+        BasketballDataContainer.Instance.GetSeason() is { } season && season.Mode.IsCollege && season.GetPlayerTeamById(prospect.id) is { } team
             ? (team.NameOrCity().EscapeTags().AsName(), team.coachName.EscapeTags().AsName())
             : base.GetSchool(prospect);
 }

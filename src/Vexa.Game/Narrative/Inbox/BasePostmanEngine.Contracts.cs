@@ -84,8 +84,6 @@ public abstract partial class BasePostmanEngine
     private static string FormatMoney(double money, string format, bool isCollegeMode) =>
         string.Format(CultureInfo.InvariantCulture, format, money) + (isCollegeMode ? "K" : "M");
 
-    private static bool IsCollegeMode() => BasketballDataContainer.Instance.GetSeason()?.IsCollegeMode() == true;
-
     /// <summary>What it would take: somewhat more than the best offer, or than he asks for.</summary>
     private static double GetRaisedPrice(SportsPlayer player, SportsContract? bestOffer)
     {
@@ -108,12 +106,12 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = Write(templates).From(player.name);
         if (letter.Mentions("PRICE_BUMP"))
         {
-            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}", IsCollegeMode()));
+            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}", Career.Mode.IsCollege));
         }
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", IsCollegeMode()));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", Career.Mode.IsCollege));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);

@@ -176,7 +176,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        string text = GetString(IsCollegeMode() ? "release_player_message_college" : "release_player_message", player.name);
+        string text = GetString(Career.Mode.Word("release_player_message"), player.name);
         if (await new ConfirmPopup(GetString("player_release_title", player.name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
             && RosterMoves.Release(current, team, player) is null)
         {

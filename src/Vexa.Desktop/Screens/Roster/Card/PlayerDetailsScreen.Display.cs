@@ -100,7 +100,7 @@ public sealed partial class PlayerDetailsScreen
         Facts.Children.Clear();
         if (player.currentContract is { } contract)
         {
-            double salary = IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
+            double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
@@ -126,7 +126,7 @@ public sealed partial class PlayerDetailsScreen
         {
             Add("player_origin", player.OriginCity);
         }
-        else if (!IsCollegeMode() && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
+        else if (!Career.Mode.IsCollege && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
         {
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }
@@ -161,7 +161,7 @@ public sealed partial class PlayerDetailsScreen
 
     private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
 
-    private string Money(double amount) => GetString(IsCollegeMode() ? "contract_money_college" : "contract_money", amount);
+    private string Money(double amount) => GetString(Career.Mode.Word("contract_money"), amount);
 
     /// <summary>Past games and seasons lie in files of their own and come in a moment later.</summary>
     private async Task UpdateForm(BasketballSeason current, BasketballPlayer player)

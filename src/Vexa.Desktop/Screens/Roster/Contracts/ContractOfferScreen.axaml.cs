@@ -62,7 +62,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     /// <summary>What he earns, and what the talks begin with.</summary>
     private void ShowFacts(BasketballPlayer player, ContractTalks current)
     {
-        string format = current.IsCollege ? "contract_money_college" : "contract_money";
+        string format = Career.Mode.Word("contract_money");
         Facts.Children.Clear();
         if (player.currentContract is { money: > 0 } contract)
         {
@@ -91,8 +91,8 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             (true, false) => "contract_remaining_budgect_extension",
             (true, true) => "contract_over_budget_extension",
         };
-        RemainingLine.Text = GetString(budget, GetString(talks.IsCollege ? "contract_money_college" : "contract_money", Math.Abs(left)));
-        YearsContainer.IsVisible = !talks.IsCollege;
+        RemainingLine.Text = GetString(budget, GetString(Career.Mode.Word("contract_money"), Math.Abs(left)));
+        YearsContainer.IsVisible = !Career.Mode.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
         UpdateOffer();
     }
@@ -105,7 +105,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         }
 
         string years = Figures.Years(talks.Years);
-        MoneyField.Text = GetString(talks.IsCollege ? "contract_money_exact_college" : "contract_money_exact", talks.Money);
+        MoneyField.Text = GetString(Career.Mode.Word("contract_money_exact"), talks.Money);
         YearsLabel.Text = years;
         Summary.Text = GetString("contract_offer_formatter", player.name, years, MoneyField.Text);
         Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name)

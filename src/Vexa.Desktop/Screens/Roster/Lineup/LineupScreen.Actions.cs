@@ -24,7 +24,7 @@ public sealed partial class LineupScreen
             nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
             nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
             nameof(AwardsButton) => isTeam && !IsPlayerTeam && !args.IsWorldCup && ScreenManager.Registry.Has(AwardsScreen),
-            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && !IsCollegeMode() && ScreenManager.Registry.Has(MinorTeamScreen),
+            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && Career.Mode.HasMinorTeam && ScreenManager.Registry.Has(MinorTeamScreen),
             _ => true,
         };
     }

@@ -46,7 +46,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         _ => season?.GetTeamById(teamId),
     };
 
-    private bool IsPlayerTeam => !IsInMyPlayerMode() && !args.IsFreeAgents
+    private bool IsPlayerTeam => Career.Mode.LeadsTeam && !args.IsFreeAgents
         && (args.IsWorldCup ? season?.IsWorldCupAvailable() == true && Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.GetPlayerTeamId());
 
     private bool IsEditable => IsPlayerTeam && !HasGameInProgress();
@@ -68,7 +68,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.GetPlayerTeamId();
             // Students who look for a team, and everybody before the first game, have no figures yet.
-            statsDisplay = (this.args.IsFreeAgents && IsCollegeMode()) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
+            statsDisplay = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
                 ? StatsDisplay.Grades
                 : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
@@ -120,7 +120,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
     {
         if (args.IsFreeAgents)
         {
-            Title = GetString(IsCollegeMode() ? "free_agents_college" : "free_agents");
+            Title = GetString(Career.Mode.Word("free_agents"));
             Subtitle = GetString("lineup_players_count", team.ListPlayers.Count);
             return;
         }
@@ -143,10 +143,9 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         ListPanel.MaxWidth = HasFloor ? double.PositiveInfinity : WidestList;
         ListTitle.Text = GetString(HasFloor ? "lineup_bench" : "lineup_players");
         LineupRow.RowButton button = IsEditable && !args.IsPlayerPicker ? LineupRow.RowButton.Swap : LineupRow.RowButton.None;
-        bool isCollege = IsCollegeMode();
         int starters = team.GetStarters().Count;
         List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>
-            LineupRow.Of(player, args.IsFreeAgents ? null : team, statsDisplay, Profile, button, IsRosterMode, isCollege) with
+            LineupRow.Of(player, args.IsFreeAgents ? null : team, statsDisplay, Profile, button, IsRosterMode) with
             {
                 IsCut = !HasFloor && !args.IsFreeAgents && args.UniversityToFieldId is null && index == starters - 1,
             })];

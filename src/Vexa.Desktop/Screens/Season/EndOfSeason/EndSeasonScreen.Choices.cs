@@ -20,7 +20,7 @@ public sealed partial class EndSeasonScreen
     /// <summary>The birth of a child was told on another screen: the season goes on without a question.</summary>
     private void ResumeFranchisePlayer()
     {
-        if (IsInMyPlayerMode() && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true })
+        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true })
         {
             Close(new SeasonChoices());
         }
@@ -37,14 +37,13 @@ public sealed partial class EndSeasonScreen
     /// <summary>Nothing when the player thinks it over.</summary>
     private async Task<SeasonChoices?> Choose(BasketballSeason current, PlayerProfile player, bool wantsToChangeTeam)
     {
-        SeasonConfig config = current.GetSeasonConfig();
-        if (config.IsMyFranchisePlayerMode)
+        if (Career.Mode.FollowsOnePlayer)
         {
             return await ChooseFuture(current, player);
         }
 
         SeasonChoices choices = new();
-        if (config.IsCoachCareerMode && (wantsToChangeTeam || !current.CanKeepTeamInCareerMode(player)))
+        if (Career.Mode.IsCoachForHire && (wantsToChangeTeam || !current.CanKeepTeamInCareerMode(player)))
         {
             BasketballTeam? team = await TeamChoicePopup.Ask(GetString("career_mode_pick_new_team"), current.GetListAvailableTeamsForCoachCareer(player), current);
             if (team is null)
@@ -55,7 +54,7 @@ public sealed partial class EndSeasonScreen
             choices = choices with { NewTeam = team };
         }
 
-        if (IsEpicMode() && EpicEngine.GetInstance().CanReceiveReward(current.playoffsChampionTeamId == player.TeamId, current.DdaLevel))
+        if (Career.Mode.HasTiers && EpicEngine.GetInstance().CanReceiveReward(current.playoffsChampionTeamId == player.TeamId, current.DdaLevel))
         {
             int reward = await new GenericStringPickerPopup().Show(GetString("epic_tiers_season_end_reward"), GetRewards());
             return reward < 0 ? null : choices with { EpicReward = reward };

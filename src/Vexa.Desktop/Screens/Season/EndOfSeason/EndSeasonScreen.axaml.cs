@@ -64,11 +64,11 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             Stars.Children[i].Classes.Set("won", wasInPlayoffs && i <= MostStars - summary.PlayoffsRanking);
         }
 
-        ShowSpecialMode(current, config, team);
+        ShowSpecialMode(current, team);
         bool canGoOn = summary.End == Ending.None;
         NextSeasonButton.IsVisible = canGoOn;
         MenuButton.IsVisible = !canGoOn;
-        CareerModeLabel.IsVisible = config.IsCoachCareerMode && canGoOn;
+        CareerModeLabel.IsVisible = Career.Mode.IsCoachForHire && canGoOn;
         bool canKeepTeam = current.CanKeepTeamInCareerMode(player);
         CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
         ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
@@ -77,15 +77,15 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     }
 
     /// <summary>Some careers are about something else than the place.</summary>
-    private void ShowSpecialMode(BasketballSeason current, SeasonConfig config, BasketballTeam team)
+    private void ShowSpecialMode(BasketballSeason current, BasketballTeam team)
     {
         RankingTitle.ClearValue(ForegroundProperty);
-        if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.Speedrun)
+        if (Career.Mode.IsRace)
         {
             RankingTitle.Text = Figures.Whole(current.GetCareerScore(team.id));
             RankingCaption.Text = GetString("speedrun_score");
         }
-        else if (IsEpicMode())
+        else if (Career.Mode.HasTiers)
         {
             GameColor color = GameAssets.Get<EpicTiersMetadata>().GetColorForLevel(current.DdaLevel);
             RankingTitle.Text = GetString("epic_tiers_season_end_tiers_title", current.DdaLevel + 1);
@@ -113,7 +113,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     }
 
     private string GetConferenceName(BasketballSeason current, BasketballTeam team) =>
-        GetStringArray(current.IsCollegeMode() ? "conferences_college" : "conferences")[team.conference];
+        GetStringArray(Career.Mode.Word("conferences"))[team.conference];
 
     private string GetCaption(BasketballSeason current, BasketballTeam team, SeasonSummary summary) => summary.PlayoffsRanking switch
     {
@@ -140,7 +140,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
                 return GetString("speedrun_end");
         }
 
-        if (IsEpicMode())
+        if (Career.Mode.HasTiers)
         {
             return GetString(GetTierKey(current, summary.IsChampion), current.DdaLevel + 1);
         }
@@ -151,9 +151,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        string suffix = current.IsCollegeMode() ? "_college" : summary.PlayoffsRanking >= 1 && config.IsDynamicDifficultyOn ? "_dynamic" : "";
-        string text = GetString(key + suffix, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
-        return current.IsCollegeMode() && current.ListTeamsChangingDivision().Contains(team)
+        key = summary.PlayoffsRanking >= 1 && config.IsDynamicDifficultyOn && !Career.Mode.IsCollege ? key + "_dynamic" : Career.Mode.Word(key);
+        string text = GetString(key, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
+        return Career.Mode.IsCollege && current.ListTeamsChangingDivision().Contains(team)
             ? $"{text} {GetString(team.conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"
             : text;
     }
@@ -180,7 +180,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         seen.Index = current.SeasonIndex;
         SeasonHonours.Claim(current, team, summary);
         string? screen = summary.End == Ending.FranchisePlayerRetired ? "MyPlayer/MyPlayerEnd"
-            : summary.IsChampion && !IsInMyPlayerMode() ? "Victory"
+            : summary.IsChampion && Career.Mode.LeadsTeam ? "Victory"
             : null;
         if (screen is not null && ScreenManager.Registry.Has(screen))
         {

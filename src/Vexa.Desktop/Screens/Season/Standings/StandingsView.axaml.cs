@@ -34,7 +34,7 @@ public sealed partial class StandingsView : CalvornComponent
     public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
         StandingsCalculator<BasketballTeam> standings = season.GetStandings();
-        string[] names = GetStringArray(season.IsCollegeMode() ? "conferences_college" : "conferences");
+        string[] names = GetStringArray(season.Mode.Word("conferences"));
         Conferences.Children.Clear();
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {

@@ -20,7 +20,7 @@ public static class BetweenGames
             return null;
         }
 
-        bool isFranchisePlayer = season.GetSeasonConfig().IsMyFranchisePlayerMode;
+        bool isFranchisePlayer = season.Mode.FollowsOnePlayer;
         RandomEvent? story = Ask("the random event", () => isFranchisePlayer
                 ? MyPlayerEngine.GetInstance().GetRandomEvent(profile, season, team)
                 : RandomEvents.OfCoach.GetRandomEvent(profile, season, team, WillEngine.GetInstance(), RandomEvents.OwnProbability))

@@ -65,12 +65,12 @@ public static class CoachsDesk
     }
 
     private static int CountEndingContracts(BasketballSeason season, BasketballTeam team) =>
-        season.IsCollegeMode() || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
+        season.Mode.IsCollege || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
             ? 0
             : team.ListPlayers.Count(player => player.IsContractSoonExpiring() && player.GetContractOfferedByTeam(team.id) is null);
 
     private static bool IsAllStarTime(BasketballSeason season) =>
-        !season.isPreseason && !season.IsCollegeMode() && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
+        !season.isPreseason && !season.Mode.IsCollege && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
 
     /// <param name="Count">How many of them wait; always more than none.</param>
     public sealed record Item(Matter What, int Count);

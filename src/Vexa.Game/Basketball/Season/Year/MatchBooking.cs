@@ -66,7 +66,7 @@ public static class MatchBooking
             ["ARG_GAME_VISITOR_SCORE"] = game.VisitorTeamScore.ToString(CultureInfo.InvariantCulture),
             ["ARG_GAME_PLAYER_SCORE"] = game.GetTeamScore(coachTeam.id).ToString(CultureInfo.InvariantCulture),
         };
-        if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             arguments["ARGS_GAME_MY_PLAYER"] = true;
         }

@@ -38,7 +38,7 @@ internal static class MatchNews
     private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
-        if (!season.GetSeasonConfig().IsMyFranchisePlayerMode
+        if (!season.Mode.FollowsOnePlayer
             || game.winnerTeam.id != coachTeam.id
             || RandomExtension.RollD100() >= engine.MyPlayerMetadata.ProbabilityToGetFriendWinMessage
             || engine.GetPlayerFromTeam(coachTeam) is not { } player

@@ -30,7 +30,7 @@ internal static class MatchRewards
         {
             globalPlayer.OnGameWin(true);
         }
-        else if (hasWon && season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        else if (hasWon && season.Mode.FollowsOnePlayer)
         {
             globalPlayer.OnGameWin(false);
         }
@@ -81,7 +81,7 @@ internal static class MatchRewards
         {
             engine.AccomplishStarterChallenge(FirstWinChallenge);
             Advance(ChallengeModel.ChallengeType.WIN_GAME, 1);
-            Advance(ChallengeModel.ChallengeType.MY_PLAYER_WINS, season.GetSeasonConfig().IsMyFranchisePlayerMode ? 1 : 0);
+            Advance(ChallengeModel.ChallengeType.MY_PLAYER_WINS, season.Mode.FollowsOnePlayer ? 1 : 0);
         }
 
         if (season.currentDay > 6)
@@ -134,7 +134,7 @@ internal static class MatchRewards
             return;
         }
 
-        if (config.IsMyFranchisePlayerMode)
+        if (season.Mode.FollowsOnePlayer)
         {
             if (MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true })
             {
@@ -144,13 +144,7 @@ internal static class MatchRewards
             return;
         }
 
-        bool isOrdinaryCareer = config is
-        {
-            SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None,
-            IsShortSeason: false,
-            AreSkillsForcedEnabled: false,
-            Is16TeamsLeague: false,
-        };
+        bool isOrdinaryCareer = !season.Mode.IsSpecial && config is { IsShortSeason: false, AreSkillsForcedEnabled: false, Is16TeamsLeague: false };
         if (isOrdinaryCareer && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
             PlayfabService.Instance.PostGameStatsOnLeaderboard(

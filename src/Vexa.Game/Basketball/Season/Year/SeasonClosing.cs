@@ -31,14 +31,14 @@ public static class SeasonClosing
 
         PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = season.GetTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
-        SeasonConfig config = season.GetSeasonConfig();
+        CareerMode mode = season.Mode;
         string formerTeamId = coachTeam.id;
         BasketballTeam? newTeam = season.GetTeamById(choices.NewTeam?.id);
-        if (config.IsMyFranchisePlayerMode && newTeam is null)
+        if (mode.FollowsOnePlayer && newTeam is null)
         {
             MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true);
         }
-        else if (config.IsCoachCareerMode && newTeam is not null)
+        else if (mode.IsCoachForHire && newTeam is not null)
         {
             VexaEngine.ChangeTeamInCareerMode(season, coachTeam, newTeam);
             coachTeam = newTeam;
@@ -50,21 +50,21 @@ public static class SeasonClosing
         }
 
         season.AddTeamTitlesAtSeasonEnd(coachTeam, GameAssets.Get<CollectableRings>());
-        bool isRivalryOn = config is { IsRivalryEnabled: true, IsCoachCareerMode: false, IsMyFranchisePlayerMode: false };
+        bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
             player, coachTeam, season.GetTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, isRivalryOn));
-        if (config.IsCoachCareerMode)
+        if (mode.IsCoachForHire)
         {
             player.AddTeamPlayedForCareerMode(formerTeamId);
         }
 
         await VexaEngine.StartNextSeason(season, coachTeam);
-        if (config.IsMyFranchisePlayerMode && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        if (mode.FollowsOnePlayer && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
             VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, newTeam);
         }
 
-        if (config.IsMyFranchisePlayerMode && choices.NewTeam is null)
+        if (mode.FollowsOnePlayer && choices.NewTeam is null)
         {
             Guard.Run("the coach's letter", () => SendCoachsLetter(coachTeam));
         }
@@ -89,7 +89,7 @@ public static class SeasonClosing
     {
         DataContainer container = DataContainer.Instance;
         GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
-        if (isChampion && (canPlayMp || season.GetSeasonConfig().IsMyFranchisePlayerMode))
+        if (isChampion && (canPlayMp || season.Mode.FollowsOnePlayer))
         {
             globalPlayer.OnChampionshipWon(canPlayMp);
         }
@@ -99,7 +99,7 @@ public static class SeasonClosing
         Guard.Run("the season's analytics", () =>
         {
             Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP");
-            if (season.GetSeasonConfig().IsMyFranchisePlayerMode)
+            if (season.Mode.FollowsOnePlayer)
             {
                 Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
             }

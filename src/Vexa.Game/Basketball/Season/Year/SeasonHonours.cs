@@ -40,11 +40,11 @@ public static class SeasonHonours
 
     private static void PostScore(BasketballSeason season, int score)
     {
-        if (!season.GetSeasonConfig().IsMyFranchisePlayerMode
+        if (season.Mode.LeadsTeam
             && CareerGates.CanPostOnLeaderboards(season)
             && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
-            string suffix = season.IsCollegeMode() ? "_college" : season.IsExtremeMode() ? "_extreme" : season.IsHardMode() ? "_hard" : "";
+            string suffix = season.Mode.IsCollege ? "_college" : season.IsExtremeMode() ? "_extreme" : season.IsHardMode() ? "_hard" : "";
             PlayfabService.Instance.PostSeasonScoreOnLeaderboard(score, suffix);
         }
     }

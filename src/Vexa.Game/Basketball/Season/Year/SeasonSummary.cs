@@ -3,9 +3,6 @@ namespace Vexa.Game.Basketball;
 /// <summary>How a complete season ended for the coach, and whether another one follows.</summary>
 public sealed record SeasonSummary
 {
-    private const int SeasonsOfSpeedrun = 20;
-    private const double WinsExpectedInChallenge = 0.5;
-
     /// <summary>What closes the career for good.</summary>
     public enum Ending
     {
@@ -61,7 +58,7 @@ public sealed record SeasonSummary
     private static Ending GetEnding(BasketballSeason season, PlayerProfile player, SportsTeamStats record)
     {
         SeasonConfig config = season.GetSeasonConfig();
-        if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.Speedrun && player.SeasonsCount >= SeasonsOfSpeedrun)
+        if (player.SeasonsCount >= season.Mode.MostSeasons)
         {
             return Ending.SpeedrunOver;
         }
@@ -71,12 +68,12 @@ public sealed record SeasonSummary
             return ending;
         }
 
-        if (config.IsMyFranchisePlayerMode && MyPlayerEngine.GetInstance().IsCareerFinished(season))
+        if (season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().IsCareerFinished(season))
         {
             return Ending.FranchisePlayerRetired;
         }
 
-        return season.IsChallengeMode && record.Percentage < WinsExpectedInChallenge ? Ending.Fired : Ending.None;
+        return record.Percentage < season.Mode.LeastWins ? Ending.Fired : Ending.None;
     }
 
     /// <summary>A scenario that can be won ends with the season in which it is.</summary>

@@ -42,7 +42,7 @@ public static class TodaysMatch
             && !game.isExtremeMode
             && !config.IsDynamicDifficultyOn
             && config.Difficulty == SeasonConfig.SeasonDifficulty.Regular;
-        game.HasManualSubsEnabled = DataContainer.Instance.GetGameSettingsSync().HasEnabledManualControl && !config.IsMyFranchisePlayerMode;
+        game.HasManualSubsEnabled = DataContainer.Instance.GetGameSettingsSync().HasEnabledManualControl && season.Mode.LeadsTeam;
         if (DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true })
         {
             game.UpgradeDifficulty();
@@ -63,14 +63,14 @@ public static class TodaysMatch
         {
             rules.DDaLevel = season.DdaLevel;
         }
-        else if (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.EpicTiers)
+        else if (season.Mode.HasTiers)
         {
             rules.AreSkillsEnabled = true;
             rules.DDaLevel = season.DdaLevel;
         }
         else
         {
-            rules.AreSkillsEnabled = config.IsMyFranchisePlayerMode || config.AreSkillsForcedEnabled;
+            rules.AreSkillsEnabled = season.Mode.FollowsOnePlayer || config.AreSkillsForcedEnabled;
         }
 
         return rules;

@@ -1,4 +1,4 @@
-namespace Vexa.Game.Core;
+namespace Vexa.Game.CareerModes;
 
 /// <summary>Which doors of the game are open to a career.</summary>
 public static class CareerGates
@@ -24,14 +24,11 @@ public static class CareerGates
     }
 
     /// <summary>Online opponents meet only teams that were built under the regular rules.</summary>
-    public static bool CanPlayMp(Season season) => season.GetSeasonConfig() is
+    public static bool CanPlayMp(Season season) => season.Mode.CanMeetOthers && season.GetSeasonConfig() is
     {
         CanPlayMpMode: true,
-        IsCoachCareerMode: false,
-        SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.None,
         IsGodMode: false,
         Difficulty: SeasonConfig.SeasonDifficulty.Regular,
-        IsMyFranchisePlayerMode: false,
         IsShortSeason: false,
         AreSkillsForcedEnabled: false,
         Is16TeamsLeague: false,
@@ -50,12 +47,12 @@ public static class CareerGates
                 Is16TeamsLeague: false,
             }
             && string.IsNullOrEmpty(config.ScenarioId)
-            && (config.SpecialSelectedGameMode == SeasonConfig.SpecialGameMode.None || season.IsCollegeMode());
+            && season.Mode.IsRanked;
     }
 
     public static DraftDoor GetDraftDoor(Season season)
     {
-        if (season.IsCollegeMode())
+        if (!season.Mode.HasDraft)
         {
             return DraftDoor.Locked;
         }
@@ -64,16 +61,15 @@ public static class CareerGates
         return isOver ? DraftDoor.Over : season.currentDay >= FirstDraftRoomDay ? DraftDoor.Open : DraftDoor.NotOpenYet;
     }
 
-    public static bool CanManageMinorTeam(Season season) => !season.GetSeasonConfig().IsMyFranchisePlayerMode && !season.IsCollegeMode();
+    public static bool CanManageMinorTeam(Season season) => season.Mode is { LeadsTeam: true, HasMinorTeam: true };
 
     public static bool CanManageStadium(Season season) =>
-        !season.IsCollegeMode()
-        && !(season.GetSeasonConfig().IsMyFranchisePlayerMode && MyPlayerEngine.GetInstance().GetPlayer()?.DoesNotWantToManageStadium == true);
+        season.Mode.HasStadium
+        && !(season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.DoesNotWantToManageStadium == true);
 
     public static ProdigyDoor GetProdigyDoor(PlayerProfile profile, BasketballSeason season)
     {
-        SeasonConfig config = season.GetSeasonConfig();
-        if (config.IsMyFranchisePlayerMode || config.SpecialSelectedGameMode != SeasonConfig.SpecialGameMode.None)
+        if (!season.Mode.HasProdigy)
         {
             return ProdigyDoor.Locked;
         }

@@ -174,15 +174,20 @@ public sealed partial class GameFrame : UserControl
 
     private void TellSaveProblems()
     {
-        foreach (SaveProblem problem in saveProblems.TakeAll())
+        foreach (IGrouping<SaveProblem.ProblemKind, SaveProblem> problems in saveProblems.TakeAll().GroupBy(problem => problem.Kind))
         {
-            string key = problem.Kind switch
+            int count = problems.Count();
+            string name = Path.GetFileName(problems.First().FilePath);
+            ToastService.Instance.Toast(problems.Key switch
             {
-                SaveProblem.ProblemKind.NotWritten => "save_problem_not_written",
-                SaveProblem.ProblemKind.PreviousVersionUsed => "save_problem_previous",
-                _ => "save_problem_lost",
-            };
-            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, Path.GetFileName(problem.FilePath)));
+                SaveProblem.ProblemKind.NotWritten => GetString("save_problem_not_written"),
+                SaveProblem.ProblemKind.CopyUsed => GetString("save_problem_copy"),
+                SaveProblem.ProblemKind.PreviousVersionUsed when count > 1 => GetString("save_problem_previous_many", count),
+                SaveProblem.ProblemKind.PreviousVersionUsed => GetString("save_problem_previous", name),
+                _ => GetString("save_problem_lost", name),
+            });
         }
+
+        static string GetString(string key, params object[] arguments) => TranslationService.Instance.GetString(key, arguments);
     }
 }

@@ -28,6 +28,14 @@ public sealed class DraftScreenTests
         Assert.Equal(DraftDay, Season.currentDay);
         Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).id;
 
+        // The program was closed after the first picks.
+        DraftRoom begun = await DraftRoom.Open(Season);
+        List<string> firstPicked = [];
+        while (firstPicked.Count < 3 && !begun.IsCoachsTurn)
+        {
+            firstPicked.Add(begun.PickByComputer().Player!.id);
+        }
+
         List<string> drafted = await DraftRun.Play(run);
 
         Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
@@ -35,6 +43,7 @@ public sealed class DraftScreenTests
         List<BasketballPlayer> rookies = [.. Season.ListTeams.SelectMany(team => team.ListPlayers.Where(player => player.DraftingTeamId == team.id && player.DraftPick > 0)).OrderBy(player => player.DraftPick)];
         Assert.Equal(Enumerable.Range(1, 60), rookies.Select(player => player.DraftPick));
         Assert.Equal((31, 2), (rookies[30].DraftPick, rookies[30].draftRound));
+        Assert.Equal(firstPicked, rookies.Take(firstPicked.Count).Select(player => player.id));
 
         ScreenManager.Instance.LoadScreen("Clubhouse/DraftScreen", true);
         await run.Rest();

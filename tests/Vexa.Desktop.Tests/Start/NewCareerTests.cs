@@ -123,7 +123,7 @@ public sealed class NewCareerTests
         await ScreenManager.DisplaySceneAsync("MainMenuScene");
         Click(Screen!.FindControl<Button>("NewGameButton")!);
         await run.WaitFor<CreateTeamScreen>();
-        Assert.Equal(2, Container.GetListGameSaves()!.Count);
+        Assert.Single(Container.GetListGameSaves()!);
         run.PressKey(Key.Escape);
         await run.WaitFor<MainMenuScreen>();
         Assert.Equal(first, Assert.Single(Container.GetListGameSaves()!).GameId);

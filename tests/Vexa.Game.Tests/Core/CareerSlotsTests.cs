@@ -65,7 +65,7 @@ public sealed class CareerSlotsTests
         Assert.Empty(Container.GetListGameSaves()!);
         SaveManager.Flush();
         Assert.Equal(["Save"], Directory.GetDirectories(Path.Combine(world.Folder, "QHR20")).Select(Path.GetFileName));
-        Assert.Equal(Container.AddNewSave(), Container.GetListGameSaves()!.Single().GameId);
+        Assert.Equal(Container.AddNewSave(), Container.GetLastGameSaveId());
 
         Task Delete(string id) => Container.DeleteGameSave(Container.GetListGameSaves()!.Find(save => save.GameId == id)!);
 

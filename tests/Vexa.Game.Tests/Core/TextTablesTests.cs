@@ -35,6 +35,7 @@ public sealed partial class TextTablesTests
         BasketballDataContainer.Instance.season = new BasketballSeason { IsWomenLeague = true };
         Assert.Equal(womenPlayers, service.GetString("lineup_players"));
         Assert.Equal(texts.Strings["lineup_bench"], service.GetString("lineup_bench"));
+        Assert.Equal("Coller les ailières", new Translation { Text = "Coller les ailiers", WomensText = "Coller les ailières" }.GetText());
 
         DataContainer.Instance.RestartGame();
         Assert.Equal(players, service.GetString("lineup_players"));

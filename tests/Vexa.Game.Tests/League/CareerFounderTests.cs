@@ -76,6 +76,7 @@ public sealed class CareerFounderTests
         Assert.False((await CareerFounder.Found(Plan(), new Mishap())).IsDone);
         Assert.Null(Container.GetPlayer());
         Assert.Null(BasketballDataContainer.Instance.GetSeason());
+        Assert.Null(Container.GetListGameSaves());
 
         Assert.True((await CareerFounder.Found(Plan())).IsDone);
         Container.RestartGame();

@@ -30,6 +30,17 @@ public sealed class GameRecapTests
     }
 
     [Theory]
+    [InlineData(45, 35, "0 1 2 3 4 5 6")]
+    [InlineData(180, 170, "3 4 5 6 7 8 9")]
+    [InlineData(101, 99, "3 4 CLOSEGAME 5 6")]
+    public void What_suits_many_points_is_never_said_of_few(int winners, int losers, string expected)
+    {
+        using TestWorld world = new();
+        BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
+        Assert.Equal(expected, string.Join(' ', GameRecapTexts.FindFitting(Samples, score, false)));
+    }
+
+    [Theory]
     [InlineData("25-20 25-20 25-20 20-35 9-4", GameCourse.Overtime, "RESULT", "95-95")]
     [InlineData("20-20 20-22 20-22 30-20", GameCourse.LateComeback, "LEAD, RESULT", "4 points, 30-20")]
     [InlineData("20-30 20-20 30-20 30-20", GameCourse.SecondHalfComeback, "LEAD, RESULT", "10 points, 60-40")]
@@ -96,20 +107,25 @@ public sealed class GameRecapTests
     }
 
     [Fact]
+    public void A_scorer_s_baskets_say_more_than_his_only_block() =>
+        Assert.Equal("9 baskets", GameRecap.GetFeaturedStats(new() { twoPointsFGMade = 9, blocks = 1, assists = 2 }, false));
+
+    [Fact]
     public void A_recap_names_who_mattered_and_stays_the_same()
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballGameScore score = PlayGame(season);
         BasketballTeam winner = season.ListTeams[1];
-        BasketballPlayer star = winner.ListPlayers[0];
+        BasketballPlayer star = winner.ListPlayers[2];
         DodurArticle recap = Write(season, score)!;
 
         Assert.Equal(("QHR Staff", "", score.id), (recap.Author, recap.AuthorId, recap.GameScoreId));
         Assert.All(
-            [star, winner.ListPlayers[2], season.ListTeams[0].ListPlayers[1]],
+            [star, winner.ListPlayers[0], season.ListTeams[0].ListPlayers[1]],
             player => Assert.Contains($"<b><link=player/{player.id}>{player.name}</link></b>", recap.Content, StringComparison.Ordinal));
-        Assert.Contains("40 points", recap.Content, StringComparison.Ordinal);
+        Assert.Equal(star.id, score.GetGameMvp(winner)?.Key);
+        Assert.Contains("20 points", recap.Content, StringComparison.Ordinal);
 
         // The season goes on, and he plays elsewhere now.
         RandomExtension.RollD100();
@@ -119,7 +135,7 @@ public sealed class GameRecapTests
     }
 
     [Fact]
-    public void Without_a_scorer_there_is_no_recap()
+    public void Without_players_there_is_no_recap()
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
@@ -129,7 +145,7 @@ public sealed class GameRecapTests
     private static DodurArticle? Write(BasketballSeason season, BasketballGameScore score) =>
         ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
 
-    /// <summary>The visitors win, with a star, a helper and somebody who only scores.</summary>
+    /// <summary>The visitors win, with a scorer, a star who does everything else, too, and somebody who loses the ball.</summary>
     private static BasketballGameScore PlayGame(BasketballSeason season)
     {
         BasketballGameScore score = new()
@@ -137,9 +153,9 @@ public sealed class GameRecapTests
             homeTeamId = season.ListTeams[0].id, visitorTeamId = season.ListTeams[1].id, finalHomeTeamScore = 30, finalVisitorTeamScore = 50,
         };
         score.HomeTeamStats[season.ListTeams[0].ListPlayers[1].id] = new() { freeThrowsMade = 30, assists = 4 };
-        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[0].id] = new() { freeThrowsMade = 40, assists = 4 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[0].id] = new() { freeThrowsMade = 26 };
         score.VisitorTeamStats[season.ListTeams[1].ListPlayers[1].id] = new() { freeThrowsMade = 4, turnovers = 9 };
-        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[2].id] = new() { freeThrowsMade = 6, defensiveRebounds = 12 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[2].id] = new() { freeThrowsMade = 20, defensiveRebounds = 12, assists = 12 };
         return score;
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class MagazineTests
     [InlineData(ArticleType.Draft, "no prospects are known")]
     [InlineData(ArticleType.AllStar, "nobody was elected")]
     [InlineData(ArticleType.Trade, "the partner has left the league")]
-    [InlineData(ArticleType.MvpInterview, "nobody has ever won the award")]
+    [InlineData(ArticleType.MvpInterview, "nobody has won the award yet")]
     [InlineData(ArticleType.FrontOfficeInterview, "the coach has no assistant")]
     [InlineData(ArticleType.StadiumChef, "the arena has no chef")]
     [InlineData(ArticleType.RookieOfYearPrediction, "no rookie has played enough")]
@@ -125,13 +125,13 @@ public sealed partial class MagazineTests
         {
             player.name = "HERNANDEZ";
             player.playerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
-            player.AddTitle(BasketballPlayer.TITLE_MVP);
             for (int game = 0; game < GamesPlayed; game++)
             {
                 player.FinishGame(true, true, 20, true, new BasketGameStats());
             }
         }
 
+        season.MvpPlayerId = first.ListPlayers[0].id;
         first.coachName = "HERNANDEZ";
         DataContainer.Instance.SaveDraftClass(new BasketballDraftClass { ListPlayers = [first.ListPlayers[0]] });
         FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();

@@ -3,14 +3,25 @@ namespace Vexa.Desktop.Framework;
 /// <summary>What is done while the player waits for his career.</summary>
 public static class LoadingScene
 {
-    /// <summary>Copies the career only when its coach and its season can be read: a damaged one never replaces a sound copy.</summary>
+    /// <summary>
+    /// Mends the career and copies it, so that the next damage can be mended, too. Without a coach or a season it is no career, and replaces
+    /// no copy.
+    /// </summary>
     public static void BackUpCareer()
     {
         try
         {
             VexaEngine.Init(GameType.Basketball);
             DataContainer container = DataContainer.Instance;
-            if (container.DataSaver is DataSaver saver && container.GetPlayer() is not null && BasketballDataContainer.Instance.GetSeason() is not null)
+            if (container.DataSaver is not DataSaver saver)
+            {
+                return;
+            }
+
+            // Who comes from the menu still has his career in memory, and that is whole.
+            container.SaveCareer();
+            saver.MendSaveFolder();
+            if (container.GetPlayer() is not null && BasketballDataContainer.Instance.GetSeason() is not null)
             {
                 saver.CopySaveFolder();
                 Logger.Log("Backup complete");

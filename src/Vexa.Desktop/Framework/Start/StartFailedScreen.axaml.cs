@@ -23,6 +23,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
         NewCareerButton.IsVisible = hasSaves;
         BackupButton.IsVisible = hasSaves && DataContainer.Instance.DataSaver is DataSaver saver
             && Directory.Exists(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()));
+        OtherCareerButton.IsVisible = hasSaves && HasOtherCareers();
         LogButton.IsVisible = File.Exists(LogFile.Path);
     }
 
@@ -34,6 +35,12 @@ public sealed partial class StartFailedScreen : AbstractScreen
         TypeInitializationException { InnerException: { } reason } => reason.Message,
         _ => exception.Message,
     };
+
+    private static bool HasOtherCareers()
+    {
+        DataContainer container = DataContainer.Instance;
+        return container.GetListGameSaves()?.Exists(save => save.GameId != container.GetLastGameSaveId()) == true;
+    }
 
     private static bool CanUseSaves()
     {
@@ -51,6 +58,8 @@ public sealed partial class StartFailedScreen : AbstractScreen
     private void OnRetryClick(object? sender, RoutedEventArgs e) => StartAfter(() => { });
 
     private void OnBackupClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.DataSaver.RestoreSaveFolder());
+
+    private void OnOtherCareerClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
 
     /// <summary>The career that can't be loaded stays in its slot.</summary>
     private void OnNewCareerClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.AddNewSave());

@@ -28,10 +28,13 @@ public sealed partial class DraftScreen
     private void WelcomeToDraft(DraftRoom current)
     {
         slots = DraftSlot.ListAll(season!);
-        picks.AddRange(slots.Select(slot => DraftPickRow.Of(slot, coachTeam, false) with { IsCut = IsEndOfRound(slot) }));
+        // Some picks may have been made before the program was closed.
+        picks.AddRange(slots.Select((slot, index) =>
+            (index < current.Picks.Count ? DraftPickRow.Of(slot, coachTeam, current.Picks[index]) : DraftPickRow.Of(slot, coachTeam, false))
+                with { IsCut = IsEndOfRound(slot) }));
         Title = GetString("draft_title");
         DraftTitle.Text = GetString("draft_order");
-        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam)?.Number, season!);
+        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam && slot.Number > current.Picks.Count)?.Number, season!);
     }
 
     private async void OnStartDraftDayClick()

@@ -210,11 +210,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         isLeaving = true;
         try
         {
-            DataContainer container = DataContainer.Instance;
-            if (container.GetListGameSaves()?.Find(save => save.GameId == container.DataSaver.GetCurrentGameId()) is { } slot)
-            {
-                await container.DeleteGameSave(slot);
-            }
+            await Task.Run(DataContainer.Instance.LeaveUnfoundedSave);
         }
         catch (Exception exception)
         {

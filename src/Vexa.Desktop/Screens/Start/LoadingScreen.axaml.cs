@@ -45,11 +45,11 @@ public sealed partial class LoadingScreen : AbstractScreen
     {
         bool hasTime = !Motion.Instance.IsOff;
         Task wait = Task.Delay(TimeSpan.FromSeconds(hasTime ? SecondsToWaitBeforeLoading : 0));
-        await Task.Run(async () =>
+        await Task.Run(() =>
         {
             if (isProgramStart)
             {
-                await LeaveUnfoundedSave();
+                LeaveUnfoundedSave();
             }
 
             LoadingScene.BackUpCareer();
@@ -81,11 +81,12 @@ public sealed partial class LoadingScreen : AbstractScreen
     }
 
     /// <summary>The program was closed while a team was being founded: the career played before goes on.</summary>
-    private static async Task LeaveUnfoundedSave()
+    private static void LeaveUnfoundedSave()
     {
         try
         {
-            await DataContainer.Instance.LeaveUnfoundedSave();
+            VexaEngine.Init(GameType.Basketball);
+            DataContainer.Instance.LeaveUnfoundedSave();
         }
         catch (Exception exception)
         {

@@ -24,9 +24,9 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
             return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
-        if (Career.Feed.GetJournalistById(message.AuthorId) is { } journalist)
+        if (Career.Feed.GetJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
         {
-            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist.bio };
+            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.bio };
         }
 
         if (Career.Feed.GetCommentatorById(message.AuthorId) is { } commentator)

@@ -69,6 +69,18 @@ public sealed class BasketballGameScore : GameScore
         summary = gameScore.summary;
     }
 
+    /// <summary>The game is open again.</summary>
+    public void ForgetResult()
+    {
+        finalHomeTeamScore = finalVisitorTeamScore = 0;
+        HomeTeamStats = [];
+        VisitorTeamStats = [];
+        ListQuarterHomeScores = [];
+        ListQuarterVisitorScores = [];
+        ListGameActions = [];
+        summary = null;
+    }
+
     public void PrepareForSave()
     {
         homeTeam = null;

@@ -57,6 +57,6 @@ public sealed class BasketballGameStrategy
 
     private static string? Translate(List<Translation>? translations) =>
         TranslationService.Instance is var texts && texts.AreTranslationsAllowed()
-        ? translations?.Find(translation => translation.Language.ToString() == texts.GetLanguage())?.Text
+        ? translations?.Find(translation => translation.Language.ToString() == texts.GetLanguage())?.GetText()
         : null;
 }

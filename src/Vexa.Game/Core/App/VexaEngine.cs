@@ -9,6 +9,7 @@ public static partial class VexaEngine
         DataContainer container = DataContainer.Instance;
         container.Type = type;
         container.DataSaver.Init();
+        container.CheckListGameSaves();
         container.DataSaver.SetCurrentGameId(container.GetLastGameSaveId());
         Logger.Log("Vexa Engine is init!");
     }

@@ -8,12 +8,30 @@ public sealed class CareerStep
 {
     private readonly SemaphoreSlim turn = new(1, 1);
     private readonly AsyncLocal<bool> isInside = new();
+    private readonly List<Action> afterwards = [];
 
     /// <summary>A step that another one calls belongs to it: it shares its writes, and its failure is the outer step's.</summary>
     public static Task<CareerStepResult> Run(Func<Task> step)
     {
         CareerStep runner = GameWorld.Current.Single<CareerStep>();
         return runner.isInside.Value ? RunInside(step) : runner.RunAlone(step);
+    }
+
+    /// <summary>
+    /// Does something that may only happen once what the running step stores is on the disk, and not at all when the step fails.
+    /// Outside of a step it happens at once.
+    /// </summary>
+    public static void WhenStored(Action action)
+    {
+        CareerStep runner = GameWorld.Current.Single<CareerStep>();
+        if (runner.isInside.Value)
+        {
+            runner.afterwards.Add(action);
+        }
+        else
+        {
+            action();
+        }
     }
 
     private static async Task<CareerStepResult> RunInside(Func<Task> step)
@@ -40,9 +58,10 @@ public sealed class CareerStep
         }
     }
 
-    private static async Task<CareerStepResult> CommitOrRestore(Func<Task> step)
+    private async Task<CareerStepResult> CommitOrRestore(Func<Task> step)
     {
         DataContainer container = DataContainer.Instance;
+        afterwards.Clear();
         try
         {
             // After a failure the career comes back from the disk: what was done since the last save has to be there.
@@ -50,6 +69,7 @@ public sealed class CareerStep
             using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
             await step();
             transaction.Commit();
+            afterwards.ForEach(action => Guard.Run("what follows a step", action));
             return CareerStepResult.Done;
         }
         catch (Exception exception)

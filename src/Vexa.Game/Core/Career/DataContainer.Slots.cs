@@ -7,13 +7,30 @@ public sealed partial class DataContainer
 
     public string? GetLastGameSaveId() => DataSaver.Load<string>(PREFS_LAST_GAME_SAVE, false);
 
-    /// <summary>Opens a new slot, makes it the current one and answers its id.</summary>
+    /// <summary>Opens a new slot, makes it the current one and answers its id. The list shows its career once that is stored.</summary>
     public string AddNewSave()
     {
         string id = RandomExtension.GenerateId();
-        SaveListGameSaves([.. GetListGameSaves() ?? [], new GameSaveMetadata(id)]);
         SetGameSaveId(id);
         return id;
+    }
+
+    /// <summary>Brings the list in line with the careers on the disk: it may be lost, or older than a crash.</summary>
+    public void CheckListGameSaves()
+    {
+        if (DataSaver is not DataSaver saver || !SaveManager.WriteWaiting())
+        {
+            return;
+        }
+
+        List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
+        HashSet<string> storedIds = saver.ListGameIds();
+        int gone = saves.RemoveAll(save => !storedIds.Contains(save.GameId));
+        List<GameSaveMetadata> found = [.. storedIds.Except(saves.Select(save => save.GameId)).Select(saver.DescribeGame).OfType<GameSaveMetadata>()];
+        if (gone + found.Count > 0)
+        {
+            SaveListGameSaves([.. saves, .. found]);
+        }
     }
 
     /// <summary>A career is stored in a slot from the first moment on. Where none is current, it's the one played last, or a new one.</summary>
@@ -65,10 +82,10 @@ public sealed partial class DataContainer
         string? currentId = DataSaver.GetCurrentGameId();
         await Task.Run(() =>
         {
+            DataSaver.DeleteSaveFolder(gameSave.GameId);
             List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
             saves.RemoveAll(save => save.GameId == gameSave.GameId);
             SaveListGameSaves(saves);
-            DataSaver.DeleteSaveFolder(gameSave.GameId);
 
             string? nextId = saves.Exists(save => save.GameId == currentId) ? currentId : FindLastPlayed(saves);
             DataSaver.SetCurrentGameId(nextId);
@@ -80,19 +97,24 @@ public sealed partial class DataContainer
         }
     }
 
-    /// <summary>Deletes the current slot when no team was ever founded in it and another career can take its place.</summary>
-    public async Task LeaveUnfoundedSave()
+    /// <summary>Goes back to the career played last when nothing was ever founded in the current slot.</summary>
+    public void LeaveUnfoundedSave()
     {
         List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
-        if (saves.Count > 1
-            && saves.Find(save => save.GameId == GetLastGameSaveId()) is { TeamName: null, LastModificationDate: 0 } current
-            && GetPlayer() is null)
+        string? currentId = GetLastGameSaveId();
+        if (saves.Exists(save => save.GameId == currentId) || GetPlayer() is not null || BasketballDataContainer.Instance.GetSeason() is not null)
         {
-            await DeleteGameSave(current);
+            return;
         }
+
+        string? lastPlayed = FindLastPlayed(saves);
+        DataSaver.SetCurrentGameId(lastPlayed);
+        DataSaver.Save(PREFS_LAST_GAME_SAVE, lastPlayed, false);
+        RestartGame();
     }
 
-    public bool IsPlayerPlayingFirstSeasonEver() => GetListGameSaves() is { Count: 1 } && GetPlayer() is { SeasonsCount: 1 };
+    public bool IsPlayerPlayingFirstSeasonEver() =>
+        GetListGameSaves()?.Exists(save => save.GameId != DataSaver.GetCurrentGameId()) != true && GetPlayer() is { SeasonsCount: 1 };
 
     private static string? FindLastPlayed(List<GameSaveMetadata> saves) => saves.MaxBy(save => save.LastModificationDate)?.GameId;
 

@@ -10,7 +10,7 @@ public static partial class VexaEngine
         container.SavePlayer();
         if (container.DataSaver.GetCurrentGameId() is { } gameId && season.GetTeamById(container.GetPlayerTeamId()) is { } team)
         {
-            container.UpdateGameSaveMetadata(gameId, season, team);
+            CareerStep.WhenStored(() => container.UpdateGameSaveMetadata(gameId, season, team));
         }
     }
 

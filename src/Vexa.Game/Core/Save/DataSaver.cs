@@ -4,7 +4,7 @@ namespace Vexa.Game.Core;
 public sealed class DataSaver : IDataSaver
 {
     private const string GlobalFolder = "Save";
-    private const string BackupSuffix = "_bck";
+    private const string CareerPrefix = GlobalFolder + "_";
     private const string ArticlePrefix = "dodur_";
     private const int MostGameDays = 300;
     private const int MostArticles = 200;
@@ -34,7 +34,7 @@ public sealed class DataSaver : IDataSaver
 
     public void Delete(string key, bool useGameId) => SaveManager.Delete(key, GetFolderName(useGameId));
 
-    public T? Load<T>(string key, bool useGameId) => SaveManager.Load(key, GetFolderName(useGameId)) is { } stored ? (T)stored : default;
+    public T? Load<T>(string key, bool useGameId) => SaveManager.Load<T>(key, GetFolderName(useGameId));
 
     public void DeleteAll() => SaveManager.DeleteAll(GlobalFolder);
 
@@ -50,6 +50,9 @@ public sealed class DataSaver : IDataSaver
 
     public string? GetCurrentGameId() => currentGameId;
 
+    /// <summary>Replaces the career's damaged and lost files before anything is read of it.</summary>
+    public void MendSaveFolder() => SaveManager.MendFolder(GetFolderName(true), DataContainer.PREFS_SEASON, DataContainer.PREFS_PLAYER);
+
     public void CopySaveFolder() => SaveManager.CopyFolder(GetFolderName(true), GetBackupDestinationPath(), true);
 
     public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));
@@ -61,16 +64,47 @@ public sealed class DataSaver : IDataSaver
     public void DeleteSaveFolder(string gameId)
     {
         currentGameId = gameId;
-        SaveManager.DeleteFolder(GetFolderName(true));
+        // The copy first: alone, it would bring the career back.
         SaveManager.DeleteFolder(GetBackupDestinationPath());
+        SaveManager.DeleteFolder(getFolderName(true));
     }
 
     public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(GetFolderName(true));
 
+    /// <summary>The careers that have a folder, or at least a safety copy of one.</summary>
+    public HashSet<string> ListGameIds() =>
+    [
+        .. SaveManager.ListFolders()
+            .Where(folder => folder.StartsWith(CareerPrefix, StringComparison.Ordinal))
+            .Select(folder => SaveFiles.GetCopiedFolder(folder)[CareerPrefix.Length..])
+            .Where(gameId => gameId.Length > 0),
+    ];
+
+    /// <summary>What the list of saves shows of a career, read from its own files; nothing when it was never founded.</summary>
+    public GameSaveMetadata? DescribeGame(string gameId)
+    {
+        string folder = GetFolderName(gameId);
+        PlayerProfile? coach = SaveManager.Load<PlayerProfile>(DataContainer.PREFS_PLAYER, folder);
+        Season? season = SaveManager.Load<Season>(DataContainer.PREFS_SEASON, folder);
+        if (coach is null && season is null)
+        {
+            return null;
+        }
+
+        GameSaveMetadata description = new(gameId);
+        if (season?.getTeamById<SportsTeam>(coach?.TeamId) is { } team)
+        {
+            description.Refresh(season, team, coach!.SeasonsCount);
+            description.LastModificationDate = SaveManager.GetWriteTime(DataContainer.PREFS_SEASON, folder).ToUnixTimeMilliseconds();
+        }
+
+        return description;
+    }
+
     /// <summary>The name of the folder that holds the career's backup.</summary>
-    public string GetBackupDestinationPath() => GetFolderName(true) + BackupSuffix;
+    public string GetBackupDestinationPath() => SaveFiles.GetCopyFolder(GetFolderName(true));
 
     public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
 
-    public string GetFolderName(string? gameId) => GlobalFolder + "_" + gameId;
+    public string GetFolderName(string? gameId) => CareerPrefix + gameId;
 }

@@ -120,6 +120,11 @@ public static class GameSaveImport
             return "its league is missing";
         }
 
+        if (season.ListTeams.Exists(team => team.ListPlayers.Count == 0))
+        {
+            return "a team has no players";
+        }
+
         if (season.GetTeamById(coach.TeamId) is null)
         {
             return "the coach's team is not in the league";

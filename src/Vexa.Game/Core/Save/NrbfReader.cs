@@ -26,11 +26,14 @@ public sealed class NrbfReader
     /// <exception cref="InvalidDataException">The stream is damaged, or names something that is no saved record.</exception>
     public static object Decode(byte[] stream) => Decode(stream, SavedTypes.Game);
 
-    internal static object Decode(byte[] stream, SavedTypes types)
+    internal static object Decode(byte[] stream, SavedTypes types) => Decode(stream, stream.Length, types);
+
+    /// <summary>Reads a stream that has to end exactly at the given length.</summary>
+    internal static object Decode(byte[] stream, int length, SavedTypes types)
     {
         try
         {
-            return new NrbfReader(types, stream.Length).ReadStream(stream);
+            return new NrbfReader(types, length).ReadStream(stream);
         }
         catch (Exception exception) when (exception is not InvalidDataException)
         {
@@ -98,7 +101,13 @@ public sealed class NrbfReader
 
     private object ReadStream(byte[] stream)
     {
-        SerializationRecord root = NrbfDecoder.Decode(new MemoryStream(stream));
+        using MemoryStream source = new(stream, 0, streamLength);
+        SerializationRecord root = NrbfDecoder.Decode(source, leaveOpen: true);
+        if (source.Position != streamLength)
+        {
+            throw new InvalidDataException("Something follows the stream.");
+        }
+
         object value = ReadAny(root is PrimitiveTypeRecord plain ? plain.Value : root) ?? throw new InvalidDataException("The stream holds nothing.");
         while (unfilled.TryPop(out Unfilled next) || filledLast.TryPop(out next))
         {

@@ -32,13 +32,16 @@ public sealed class NrbfWriter
     /// <exception cref="NotSupportedException">The graph holds something that is no saved record.</exception>
     public static byte[] Encode(object root) => Encode(root, SavedTypes.Game);
 
-    internal static byte[] Encode(object root, SavedTypes types)
+    /// <param name="root">What the stream holds.</param>
+    /// <param name="types">What it may hold.</param>
+    /// <param name="room">How many bytes are left free after the stream.</param>
+    internal static byte[] Encode(object root, SavedTypes types, int room = 0)
     {
         NrbfWriter writer = new(types);
         try
         {
             writer.WriteStream(root);
-            byte[] stream = GC.AllocateUninitializedArray<byte>(writer.position);
+            byte[] stream = GC.AllocateUninitializedArray<byte>(writer.position + room);
             writer.buffer.AsSpan(0, writer.position).CopyTo(stream);
             return stream;
         }

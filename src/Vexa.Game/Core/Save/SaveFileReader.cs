@@ -1,68 +1,90 @@
 namespace Vexa.Game.Core;
 
-/// <summary>Reads the object of a key's file. A damaged file is never taken for a missing one: the version before it takes its place.</summary>
+/// <summary>
+/// Reads the object of a key's file. For a damaged or lost one the version before it takes its place, or else the one in the folder's
+/// safety copy. A file is lost when the game has not deleted it itself, which would have taken those versions away.
+/// </summary>
 internal sealed class SaveFileReader(SaveProblems problems)
 {
-    public object? Load(string path)
+    /// <summary>A sound file that holds something else than a <typeparamref name="T"/> counts as damaged.</summary>
+    public T? Load<T>(string path)
     {
-        if (!File.Exists(path))
-        {
-            return LoadInterruptedWrite(path);
-        }
+        T? value = default;
+        bool isFound = TryRead(path, out value) || TakeEarlierVersion(path, version => TryRead(version, out value));
+        return isFound ? value : default;
+    }
 
-        byte[] stored = File.ReadAllBytes(path);
-        try
+    /// <summary>Sees to it that the file can be read, or is gone. An older one gets its checksum.</summary>
+    public void Mend(string path)
+    {
+        if (!SaveFiles.IsSound(path))
         {
-            return NrbfReader.Decode(stored);
+            TakeEarlierVersion(path, SaveFiles.IsSound);
         }
-        catch (InvalidDataException exception)
+        else if (!SaveFiles.HasChecksum(path))
         {
-            PlatformLog.Error($"The save file \"{path}\" is damaged. {exception}");
-            return LoadPreviousVersion(path);
+            string temporary = SaveFiles.GetTemporaryPath(path);
+            SaveFiles.WriteThrough(temporary, SaveContent.AddChecksum(SaveFiles.GetKey(path), File.ReadAllBytes(path)));
+            File.Move(temporary, path, overwrite: true);
         }
     }
 
-    private object? LoadPreviousVersion(string path)
+    private bool TakeEarlierVersion(string path, Func<string, bool> isUsable)
     {
-        object? previous = TryDecode(SaveFiles.GetPreviousPath(path));
-        SaveFiles.SetAside(path);
-        if (previous is null)
+        bool isMissing = !File.Exists(path);
+        string temporary = SaveFiles.GetTemporaryPath(path);
+        if (isMissing && isUsable(temporary))
+        {
+            // Where replacing a file takes two steps, a crash between them leaves the finished new version under its temporary name.
+            File.Move(temporary, path);
+            return true;
+        }
+
+        if (!isMissing)
+        {
+            SaveFiles.SetAside(path);
+        }
+
+        foreach (string version in (string[])[SaveFiles.GetPreviousPath(path), SaveFiles.GetCopyPath(path)])
+        {
+            // What has no checksum was left by a game that didn't take it away when it deleted the file.
+            if ((!isMissing || SaveFiles.HasChecksum(version)) && isUsable(version))
+            {
+                File.Copy(version, temporary, overwrite: true);
+                File.Move(temporary, path, overwrite: true);
+                problems.Report(new SaveProblem(SaveProblem.ProblemKind.PreviousVersionUsed, path,
+                    $"The file \"{path}\" was damaged or missing. An earlier version has taken its place; a damaged file is kept beside it."));
+                return true;
+            }
+        }
+
+        if (!isMissing)
         {
             File.Delete(path);
             problems.Report(new SaveProblem(SaveProblem.ProblemKind.Lost, path,
                 $"The file \"{path}\" is damaged, and no earlier version of it is left. The damaged file is kept beside it."));
-            return null;
         }
 
-        File.Copy(SaveFiles.GetPreviousPath(path), SaveFiles.GetTemporaryPath(path), overwrite: true);
-        File.Move(SaveFiles.GetTemporaryPath(path), path, overwrite: true);
-        problems.Report(new SaveProblem(SaveProblem.ProblemKind.PreviousVersionUsed, path,
-            $"The file \"{path}\" was damaged. The version before it has taken its place; the damaged file is kept beside it."));
-        return previous;
+        return false;
     }
 
-    /// <summary>Where replacing a file takes two steps, a crash between them leaves the finished new version under its temporary name.</summary>
-    private static object? LoadInterruptedWrite(string path)
+    private static bool TryRead<T>(string path, out T? value)
     {
-        string temporary = SaveFiles.GetTemporaryPath(path);
-        object? finished = TryDecode(temporary);
-        if (finished is not null)
+        value = default;
+        if (!File.Exists(path))
         {
-            File.Move(temporary, path);
+            return false;
         }
 
-        return finished;
-    }
-
-    private static object? TryDecode(string path)
-    {
         try
         {
-            return File.Exists(path) ? NrbfReader.Decode(File.ReadAllBytes(path)) : null;
+            value = SaveContent.Decode(SaveFiles.GetKey(path), File.ReadAllBytes(path)) is T found ? found : throw new InvalidDataException($"It holds no {typeof(T)}.");
+            return true;
         }
-        catch (InvalidDataException)
+        catch (InvalidDataException exception)
         {
-            return null;
+            PlatformLog.Error($"The save file \"{path}\" is damaged. {exception}");
+            return false;
         }
     }
 }

@@ -11,6 +11,8 @@ internal static class SaveFiles
     private const string DamagedExtension = ".damaged";
     private const string ReplacedExtension = ".replaced";
     private const string CopyExtension = ".copy";
+    private const string DeletedExtension = ".deleted";
+    private const string SafetyCopySuffix = "_bck";
     private const string ClaimName = "in-use";
 
     public static string GetTemporaryPath(string path) => path + TemporaryExtension;
@@ -18,11 +20,35 @@ internal static class SaveFiles
     /// <summary>Where the version before the last write is kept.</summary>
     public static string GetPreviousPath(string path) => path + PreviousExtension;
 
+    /// <summary>The folder that holds the safety copy of another.</summary>
+    public static string GetCopyFolder(string folder) => Path.TrimEndingDirectorySeparator(folder) + SafetyCopySuffix;
+
+    /// <summary>The folder that a folder is the safety copy of, or itself.</summary>
+    public static string GetCopiedFolder(string folder) => folder.EndsWith(SafetyCopySuffix, StringComparison.Ordinal) ? folder[..^SafetyCopySuffix.Length] : folder;
+
+    /// <summary>The file as it stands in its folder's safety copy.</summary>
+    public static string GetCopyPath(string path) => Path.Combine(GetCopyFolder(Path.GetDirectoryName(path)!), Path.GetFileName(path));
+
+    /// <summary>The key whose file this is, or an earlier version of that.</summary>
+    public static string GetKey(string path) => Path.GetFileName(path).Split('.')[0];
+
+    public static bool IsSound(string path) => File.Exists(path) && SaveContent.IsSound(GetKey(path), File.ReadAllBytes(path));
+
+    public static bool HasChecksum(string path) => File.Exists(path) && SaveContent.HasChecksum(File.ReadAllBytes(path));
+
+    /// <summary>The keys' files that a folder has, or has lost: earlier versions of those are left.</summary>
+    public static List<string> ListKeyFiles(string folderPath) =>
+    [
+        .. ListFiles(folderPath, KeyExtension)
+            .Union(ListFiles(folderPath, KeyExtension + PreviousExtension).Select(previous => previous[..^PreviousExtension.Length]))
+            .Union(ListFiles(GetCopyFolder(folderPath), KeyExtension).Select(copy => Path.Combine(folderPath, Path.GetFileName(copy)))),
+    ];
+
     /// <summary>Only letters, digits, "_" and "-" get into paths: names may come from imported files.</summary>
     public static string CheckName(string name) =>
-        name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')
-            ? name
-            : throw new ArgumentException($"\"{name}\" can't be the name of a save file.", nameof(name));
+        IsName(name) ? name : throw new ArgumentException($"\"{name}\" can't be the name of a save file.", nameof(name));
+
+    public static bool IsName(string name) => name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
 
     /// <summary>Keeps other games out of a folder until the file is closed. Nothing where the disk can't do that, or can't be written.</summary>
     /// <exception cref="SavesInUseException">Another game was here first.</exception>
@@ -72,13 +98,42 @@ internal static class SaveFiles
         }
     }
 
+    /// <summary>Deletes a key's file. Nothing that could bring it back stays in sight; only the whole safety copy still knows it.</summary>
     public static void Delete(string path)
     {
-        if (Directory.Exists(Path.GetDirectoryName(path)))
+        if (!Directory.Exists(Path.GetDirectoryName(path)))
         {
-            // A write that was cut off must not bring the key back.
-            File.Delete(GetTemporaryPath(path));
-            File.Delete(path);
+            return;
+        }
+
+        string copy = GetCopyPath(path);
+        if (File.Exists(copy))
+        {
+            File.Move(copy, copy + DeletedExtension, overwrite: true);
+        }
+
+        File.Delete(GetPreviousPath(path));
+        File.Delete(GetTemporaryPath(path));
+        File.Delete(path);
+    }
+
+    /// <summary>The folder is gone in one instant, even where a crash leaves some of its files.</summary>
+    public static void DeleteFolder(string folderPath)
+    {
+        string deleted = Path.TrimEndingDirectorySeparator(folderPath) + DeletedExtension;
+        if (Directory.Exists(folderPath))
+        {
+            DeleteIfThere(deleted);
+            Directory.Move(folderPath, deleted);
+            Directory.Delete(deleted, recursive: true);
+        }
+    }
+
+    public static void FinishFolderDeletions(string basePath)
+    {
+        foreach (string deleted in Directory.GetDirectories(basePath, "*" + DeletedExtension))
+        {
+            Directory.Delete(deleted, recursive: true);
         }
     }
 
@@ -98,20 +153,48 @@ internal static class SaveFiles
     public static void CopyFolder(string source, string destination, bool copySubDirs)
     {
         string copy = Path.TrimEndingDirectorySeparator(destination) + CopyExtension;
-        if (Directory.Exists(copy))
-        {
-            // What a crash or a full disk has left of one.
-            Directory.Delete(copy, recursive: true);
-        }
-
+        // What a crash or a full disk has left of one.
+        DeleteIfThere(copy);
         CopyFiles(source, copy, copySubDirs);
         ReplaceFolder(copy, destination);
     }
 
+    /// <summary>A safety copy keeps what the game has deleted since under another name: before it takes the folder's place, that comes back.</summary>
+    public static void ReviveDeleted(string copyFolder)
+    {
+        foreach (string deleted in ListFiles(copyFolder, DeletedExtension))
+        {
+            File.Move(deleted, deleted[..^DeletedExtension.Length]);
+        }
+    }
+
+    /// <summary>What the files of a folder held when it was copied.</summary>
+    public static Dictionary<string, byte[]> ReadCopy(string folderPath)
+    {
+        string copyFolder = GetCopyFolder(folderPath);
+        return ListFiles(copyFolder, KeyExtension).Concat(ListFiles(copyFolder, KeyExtension + DeletedExtension)).ToDictionary(
+            file => Path.Combine(folderPath, Path.GetFileName(file).Replace(DeletedExtension, "", StringComparison.Ordinal)),
+            File.ReadAllBytes);
+    }
+
+    private static IEnumerable<string> ListFiles(string folderPath, string extension) =>
+        Directory.Exists(folderPath) ? Directory.GetFiles(folderPath, "*" + extension) : [];
+
+    private static void DeleteIfThere(string folderPath)
+    {
+        if (Directory.Exists(folderPath))
+        {
+            Directory.Delete(folderPath, recursive: true);
+        }
+    }
+
+    private static bool IsWorthCopying(string path) =>
+        !path.Contains(DamagedExtension, StringComparison.Ordinal) && (!path.EndsWith(PreviousExtension, StringComparison.Ordinal) || IsSound(path));
+
     private static void CopyFiles(string source, string destination, bool copySubDirs)
     {
         Directory.CreateDirectory(destination);
-        foreach (string file in Directory.GetFiles(source))
+        foreach (string file in Directory.GetFiles(source).Where(IsWorthCopying))
         {
             File.Copy(file, Path.Combine(destination, Path.GetFileName(file)));
         }

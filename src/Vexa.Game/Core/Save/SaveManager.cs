@@ -19,9 +19,11 @@ public static class SaveManager
 
     public static string DetermineSaveFileName(string key) => SaveFiles.CheckName(key) + SaveFiles.KeyExtension;
 
-    public static void Save(object target, string key, string folderName) => Store.Put(GetPath(key, folderName), NrbfWriter.Encode(target));
+    public static void Save(object target, string key, string folderName) => Store.Put(GetPath(key, folderName), SaveContent.Encode(key, target));
 
-    public static object? Load(string key, string folderName) => Store.Load(GetPath(key, folderName));
+    public static object? Load(string key, string folderName) => Load<object>(key, folderName);
+
+    public static T? Load<T>(string key, string folderName) => Store.Load<T>(GetPath(key, folderName));
 
     public static void Delete(string key, string folderName) => Store.Put(GetPath(key, folderName), null);
 
@@ -32,6 +34,15 @@ public static class SaveManager
     public static void DeleteMatching(string folderName, string text, int most) => Store.DeleteMatching(DetermineSavePath(folderName), text, most);
 
     public static void DeleteFolder(string folderName) => Store.DeleteFolder(DetermineSavePath(folderName));
+
+    public static IEnumerable<string> ListFolders() =>
+        Directory.GetDirectories(baseSavePath).Select(folder => Path.GetFileName(folder)).Where(SaveFiles.IsName);
+
+    public static DateTimeOffset GetWriteTime(string key, string folderName) => File.GetLastWriteTimeUtc(GetPath(key, folderName));
+
+    /// <summary>Replaces what is damaged or lost in a folder by earlier versions; without one of the vital keys, by its whole safety copy.</summary>
+    public static void MendFolder(string folderName, params IEnumerable<string> vitalKeys) =>
+        Store.MendFolder(DetermineSavePath(folderName), vitalKeys.Select(key => GetPath(key, folderName)));
 
     public static void CopyFolder(string sourceFolderName, string destinationFolderName, bool copySubDirs)
     {

@@ -11,8 +11,11 @@ public sealed record SaveProblem(SaveProblem.ProblemKind Kind, string FilePath, 
         /// <summary>The file could not be written. Its content waits in memory and is written as soon as that works again.</summary>
         NotWritten,
 
-        /// <summary>The file was damaged; the version before it has taken its place.</summary>
+        /// <summary>The file was damaged or missing; an earlier version has taken its place.</summary>
         PreviousVersionUsed,
+
+        /// <summary>So much of a career was damaged that all of it has come back from its safety copy.</summary>
+        CopyUsed,
 
         /// <summary>The file was damaged, and there was no usable version before it.</summary>
         Lost,

@@ -77,14 +77,14 @@ internal sealed partial class SaveStore
     }
 
     /// <summary>The object that a key's file holds, or will hold once everything is written; nothing when there is none.</summary>
-    public object? Load(string path)
+    public T? Load<T>(string path)
     {
         if (TryGetUnwritten(path, out byte[]? unwritten))
         {
-            return unwritten is null ? null : NrbfReader.Decode(unwritten);
+            return unwritten is null ? default : (T)SaveContent.Decode(SaveFiles.GetKey(path), unwritten);
         }
 
-        return UseDisk(path, "read", () => reader.Load(path));
+        return UseDisk(path, "read", () => reader.Load<T>(path));
     }
 
     public string LoadText(string path)
@@ -122,50 +122,6 @@ internal sealed partial class SaveStore
         }
     }
 
-    public void DeleteFolder(string folderPath) => UseDisk(folderPath, "deleted", () =>
-    {
-        ForgetWaiting(folderPath);
-        if (Directory.Exists(folderPath))
-        {
-            Directory.Delete(folderPath, recursive: true);
-        }
-
-        return true;
-    });
-
-    /// <summary>False when there is no such folder.</summary>
-    public bool CopyFolder(string source, string destination, bool copySubDirs)
-    {
-        Flush();
-        return UseDisk(destination, "written", () =>
-        {
-            bool exists = Directory.Exists(source);
-            if (exists)
-            {
-                SaveFiles.CopyFolder(source, destination, copySubDirs);
-            }
-
-            return exists;
-        });
-    }
-
-    /// <summary>Moves a backup into the place of a folder, which may be lost. False, and nothing happens, when there is no backup.</summary>
-    public bool RestoreFolder(string backup, string destination)
-    {
-        WriteWaiting();
-        return UseDisk(destination, "replaced", () =>
-        {
-            if (!Directory.Exists(backup))
-            {
-                return false;
-            }
-
-            ForgetWaiting(destination);
-            SaveFiles.ReplaceFolder(backup, destination);
-            return true;
-        });
-    }
-
     /// <summary>Finishes or drops what a crash has left.</summary>
     private void FinishInterruptedWork()
     {
@@ -173,6 +129,7 @@ internal sealed partial class SaveStore
         SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
         FinishJournals();
         SaveFiles.DeleteStages(basePath);
+        SaveFiles.FinishFolderDeletions(basePath);
     }
 
     private void Flush(Func<string, bool> concerns)

@@ -12,4 +12,9 @@ public class Translation
 
     public AvailableLanguage Language;
     public string Text = "";
+
+    /// <summary>In a women's league, where the text names players.</summary>
+    public string? WomensText;
+
+    public string GetText() => (TranslationService.IsWomensLeague ? WomensText : null) ?? Text;
 }

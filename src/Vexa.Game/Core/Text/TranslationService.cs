@@ -30,6 +30,9 @@ public sealed class TranslationService : IStringProvider
         English = this;
     }
 
+    /// <summary>Whether the career in memory is that of a women's league, where French and Portuguese name players otherwise.</summary>
+    public static bool IsWomensLeague => BasketballDataContainer.Instance.season is { IsWomenLeague: true };
+
     public static TranslationService Instance => GameWorld.Current.Single<TranslationService>();
 
     /// <summary>For the words of the league's own texts, which are English whatever language the window speaks.</summary>
@@ -68,7 +71,7 @@ public sealed class TranslationService : IStringProvider
 
     private StringTable? Translations =>
         !allowsTranslations || !IsSupportingTranslation() ? null
-        : BasketballDataContainer.Instance.season is { IsWomenLeague: true } ? womensTexts ??= StringTable.LoadWomens(systemLanguage.TwoLetterISOLanguageName)
+        : IsWomensLeague ? womensTexts ??= StringTable.LoadWomens(systemLanguage.TwoLetterISOLanguageName)
         : extraTexts ??= StringTable.Load(systemLanguage.TwoLetterISOLanguageName);
 
     private string Format(string key, params object?[] arguments) => string.Format(CultureInfo.CurrentCulture, GetString(key), arguments);

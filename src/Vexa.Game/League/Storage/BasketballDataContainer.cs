@@ -21,7 +21,16 @@ public sealed class BasketballDataContainer
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    public BasketballSeason? GetSeason() => season ??= DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true);
+    public BasketballSeason? GetSeason()
+    {
+        if (season is null && DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true) is { } stored)
+        {
+            stored.CompareWithGameDays(DataContainer.Instance.getPlayerTeamId());
+            season = stored;
+        }
+
+        return season;
+    }
 
     /// <summary>
     /// Fails for a season that the career no longer holds, as after a failed step: what happened in it would be lost without a word.

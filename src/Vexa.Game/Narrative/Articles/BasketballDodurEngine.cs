@@ -5,7 +5,7 @@ public partial class BasketballDodurEngine : BaseDodurEngine
 {
     private const int PreDraftCandidates = 10;
 
-    /// <summary>Tells how a game went. The article is kept: who opens it again reads the same. Nothing when nobody has scored.</summary>
+    /// <summary>Tells how a game went. The article is kept: who opens it again reads the same. Nothing when nobody has played.</summary>
     public DodurArticle? CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore)
     {
         if (GetArticleById(gameScore.id) is { } written)

@@ -11,12 +11,17 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>Below this weight, a player's points say more about his game than anything else.</summary>
     private const int WorthTelling = 8;
 
-    /// <summary>Nothing when the winners have no scorer, or those who mattered have left the league.</summary>
+    private const int FewestPointsOfScorer = 10;
+
+    /// <summary>A single block is no praise for a scorer: rather than that, his baskets are told.</summary>
+    private const int MostWeightOfBaskets = 4;
+
+    /// <summary>Nothing when nobody has played, or those who mattered have left the league.</summary>
     public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
         if (season.GetTeamById(game.GetWinnerTeamId()) is not { } winner
             || season.GetTeamById(game.GetLoserTeamId()) is not { } loser
-            || FindBestScorer(winner) is not var (star, starLine)
+            || FindPlayerOfTheGame(winner) is not var (star, starLine)
             || FindHelper(winner, star) is not var (helper, helperLine)
             || FindBestScorer(loser) is not var (rival, rivalLine))
         {
@@ -30,14 +35,18 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         string Choose(List<BasketArticleSample> samples) => PutTeams(
             Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
 
+        // Who has decided a game without scoring is known for something else first.
+        bool isStarScorer = starLine.PointsMade >= FewestPointsOfScorer;
+        (string points, string feat) = (Count(starLine.PointsMade, "point"), GetFeaturedStats(starLine, false));
+
         string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
             + Choose(data.ListConclusionMessages);
         body = body
             .PutName("PLAYER1", Career.Texts.MakePlayerLink(star, true))
-            .PutName("STAT11", Count(starLine.PointsMade, "point"))
-            .PutName("STAT12", GetFeaturedStats(starLine, false))
+            .PutName("STAT11", isStarScorer ? points : feat)
+            .PutName("STAT12", isStarScorer ? feat : points)
             .PutName("PLAYER2", Career.Texts.MakePlayerLink(helper, true))
             .PutName("STAT21", GetFeaturedStats(helperLine, RandomExtension.GetRandomBool() || GetFeature(helperLine, false).Weight < WorthTelling))
             .PutName("PLAYER3", Career.Texts.MakePlayerLink(rival, true))
@@ -75,6 +84,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             (stats.blocks, "block", stats.blocks * 2),
             (stats.steals, "steal", stats.steals * 2),
             (stats.threePointsFGMade, "three-pointer", stats.threePointsFGMade * 2),
+            (stats.GetFieldGoals(), "basket", Math.Min(stats.GetFieldGoals(), MostWeightOfBaskets)),
         ];
         if (includePoints)
         {
@@ -116,13 +126,16 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
         return $"{wins}-{loses}";
     }
 
-    /// <summary>He may have been traded since.</summary>
+    private (BasketballPlayer Player, BasketGameStats Line)? FindPlayerOfTheGame(BasketballTeam winner) =>
+        game.GetGameMvp(winner) is { } mvp ? Find([mvp]) : null;
+
     private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));
 
     private (BasketballPlayer Player, BasketGameStats Line)? FindHelper(BasketballTeam team, BasketballPlayer star) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Key != star.id).OrderByDescending(line => line.Value.GetGamescore()));
 
+    /// <summary>He may have been traded since.</summary>
     private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>
         lines.FirstOrDefault() is { Key: { } id, Value: { } line } && season.GetPlayerById(id) is { } player ? (player, line) : null;
 }

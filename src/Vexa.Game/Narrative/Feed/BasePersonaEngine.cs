@@ -43,7 +43,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     public void SignAnnouncements(DodurArticle article)
     {
         string authorId = personaData.listJournalists.Find(journalist => journalist.name == article.Author)?.id.ToString(CultureInfo.InvariantCulture)
-            ?? article.Author;
+            ?? PersonaSample.PRESS_ID;
         foreach (PersonaMessage post in Messages.Where(post => post.GamescoreId == article.GameScoreId || post.Content == article.Title))
         {
             post.Sign(authorId, article.Author);

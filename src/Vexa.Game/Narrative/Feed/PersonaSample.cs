@@ -6,6 +6,9 @@ public abstract class PersonaSample
     /// <summary>The author of every fan's post.</summary>
     public const string FAN_ID = "f";
 
+    /// <summary>The author of what a columnist posts who belongs to no desk of the league's journalists.</summary>
+    public const string PRESS_ID = "j";
+
     public enum SampleTag
     {
         OneSided = 0,

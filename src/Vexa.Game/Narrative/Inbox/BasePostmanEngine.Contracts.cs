@@ -111,7 +111,7 @@ public abstract partial class BasePostmanEngine
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.0}", Career.Mode.IsCollege));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.#}", Career.Mode.IsCollege));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);

@@ -31,7 +31,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         ArticleType.Training => TellOfChronicledPlayer(ChronicleType.Training),
         ArticleType.Trade => TellOfTwoTeams(ChronicleType.Trade),
         ArticleType.BigWin => TellOfTwoTeams(ChronicleType.BigWin),
-        ArticleType.MvpInterview => TellOfPlayer(season.GetAllListPlayers().FindAll(player => player.IsMvp()).Sample()),
+        ArticleType.MvpInterview => TellOfPlayer(season.GetPlayerById(season.MvpPlayerId)),
         ArticleType.FrontOfficeInterview => TellOfAssistant(),
         ArticleType.CupPrediction => TellOfTeam(DrawFromFavourites(CupFavourites)),
         ArticleType.TeamToWatch => TellOfTeam(DrawFromFavourites(TeamsToWatch)),

@@ -20,7 +20,7 @@ public partial class MatchDataTests
         Assert.All(strategies, strategy => Assert.Equal(languages, strategy.ListNameTranslations!.Select(name => name.Language)));
         Assert.All(strategies, strategy => Assert.Equal(languages, strategy.ListDescriptionTranslations!.Select(text => text.Language)));
         Assert.All(
-            strategies.Where(strategy => strategy.Id > 0).SelectMany(strategy => strategy.ListDescriptionTranslations!.Select(text => text.Text).Prepend(strategy.Description)),
+            strategies.Where(strategy => strategy.Id > 0).SelectMany(strategy => strategy.ListDescriptionTranslations!.SelectMany(text => new[] { text.Text, text.WomensText ?? text.Text }).Prepend(strategy.Description)),
             text =>
             {
                 Assert.Contains("PRIMARY", text, StringComparison.Ordinal);

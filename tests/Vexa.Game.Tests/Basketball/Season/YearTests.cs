@@ -22,6 +22,14 @@ public class YearTests
         Assert.Equal(prospects, DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.ListPlayers.Count);
         Assert.Equal(prospects - 1, room.DraftClass.ListPlayers.Count);
 
+        // The program is closed after two picks.
+        room.PickByComputer();
+        List<(int, int, string, string)> made = [.. room.Picks.Select(Describe)];
+        room = await DraftRoom.Open(season);
+        Assert.Equal(made, room.Picks.Select(Describe));
+        Assert.Equal(prospects - 2, room.DraftClass.ListPlayers.Count);
+        static (int, int, string, string) Describe(DraftPick pick) => (pick.Number, pick.Player!.DraftPick, pick.Team.id, pick.Player.id);
+
         int coachPicks = room.Picks.Count(pick => pick.Team == coachTeam);
         while (!room.IsOver)
         {

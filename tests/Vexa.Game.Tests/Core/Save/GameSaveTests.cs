@@ -7,6 +7,7 @@ public sealed class GameSaveTests
         ["its coach is missing"] = save => save.PlayerProfile = null,
         ["its minor team is missing"] = save => save.minorTeam = null,
         ["its league is missing"] = save => save.Season!.ListTeams.Clear(),
+        ["a team has no players"] = save => save.Season!.ListTeams[2].ListPlayers.Clear(),
         ["the coach's team is not in the league"] = save => save.Season!.ListTeams.RemoveAt(0),
         ["a team is missing in the standings"] = save => save.Season!.ListTeamsStats.RemoveAt(3),
         ["a part of its schedule is missing"] = save => save.listGameDays[^1] = null,

@@ -23,8 +23,8 @@ public sealed class SaveStoreTests : IDisposable
         saver.Save("KEY", "second", true);
         SaveManager.Flush();
         Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
-        Assert.Equal("second", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
-        Assert.Equal("first", NrbfReader.Decode(File.ReadAllBytes(PreviousFile)));
+        Assert.Equal("second", SaveContent.Decode("KEY", File.ReadAllBytes(KeyFile)));
+        Assert.Equal("first", SaveContent.Decode("KEY", File.ReadAllBytes(PreviousFile)));
         Assert.Null(saver.Load<string>("KEY", false));
     }
 
@@ -108,7 +108,7 @@ public sealed class SaveStoreTests : IDisposable
 
         File.Delete(CareerFolder);
         SaveManager.Flush();
-        Assert.Equal("kept", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
+        Assert.Equal("kept", SaveContent.Decode("KEY", File.ReadAllBytes(KeyFile)));
     }
 
     [Fact]
@@ -161,7 +161,7 @@ public sealed class SaveStoreTests : IDisposable
             SaveManager.Flush();
 
             Assert.Equal(("new", null, "new"), (Load("KEY"), Load("GONE"), Load("ADDED")));
-            Assert.Equal("old", NrbfReader.Decode(File.ReadAllBytes(KeyFile)));
+            Assert.Equal("old", SaveContent.Decode("KEY", File.ReadAllBytes(KeyFile)));
             if (isCommitted)
             {
                 transaction.Commit();
@@ -211,6 +211,26 @@ public sealed class SaveStoreTests : IDisposable
 
         Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
         Assert.Equal([CareerFolder, restored], Directory.GetFileSystemEntries(Path.Combine(world.Folder, "QHR20")).Order());
+    }
+
+    [Fact]
+    public void A_safety_copy_heals_and_is_never_harmed()
+    {
+        saver.Save("KEY", "kept", true);
+        saver.Save("LOST", "kept", true);
+        saver.Save("GONE", "deleted", true);
+        saver.CopySaveFolder();
+        saver.Delete("GONE", true);
+        SaveManager.Flush();
+        Damage(KeyFile, lengthLeft: 10);
+        File.Delete(Path.Combine(CareerFolder, "LOST.binary"));
+
+        saver.CopySaveFolder();
+        Assert.Null(saver.Load<string>("GONE", true));
+        saver.RestoreSaveFolder();
+
+        Assert.Equal(["KEY.binary", "LOST.binary"], ListFiles());
+        Assert.Equal(("kept", "kept", null), (saver.Load<string>("KEY", true), saver.Load<string>("LOST", true), saver.Load<string>("GONE", true)));
     }
 
     [Fact]

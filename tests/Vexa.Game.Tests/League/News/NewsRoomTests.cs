@@ -159,7 +159,8 @@ public class NewsRoomTests
         string? interview = Career.Articles.CreateArticleForDraftFirstProspect(Career.Feed.GetRandomReporter(), season.GetAllListPlayers());
         Career.Articles.SignArticle(interview, "Hollis Byrne");
 
-        Assert.Equal("Hollis Byrne", Career.Feed.GetListMessages().Find(post => post.GamescoreId == interview)?.Author);
+        PersonaMessage announcement = Career.Feed.GetListMessages().Single(post => post.GamescoreId == interview);
+        Assert.Equal((PersonaSample.PRESS_ID, "Hollis Byrne"), (announcement.AuthorId, announcement.Author));
         Assert.All(
             Career.Inbox.GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
             letter => Assert.StartsWith(Career.Articles.GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));

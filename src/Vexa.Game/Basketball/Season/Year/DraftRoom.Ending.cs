@@ -45,6 +45,7 @@ public sealed partial class DraftRoom
         season.SetHasDraftedPlayers(true);
         Guard.Run("the scouts' review", () => SendScoutsReview(season));
         container.DataSaver.Delete(DataContainer.PREFS_DRAFT, true);
+        container.DataSaver.Delete(PREFS_DRAFT_PICKS, true);
         Guard.Run("the universities' ranking", UniversityEngine.GetInstance().OnDraftEnded);
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         container.GetPlayer()?.OnDraftEnd();

@@ -2,7 +2,7 @@ namespace Vexa.Game.Basketball;
 
 /// <summary>
 /// The yearly draft. Before its day the room holds the class to scout; on its day the teams pick one after the other, the worst first.
-/// Nothing leaves the room before <see cref="Finish"/>: a draft that is broken off begins anew.
+/// Nothing leaves the room before <see cref="Finish"/>, but every pick is stored: a draft that is broken off goes on where it was.
 /// </summary>
 public sealed partial class DraftRoom
 {
@@ -57,7 +57,9 @@ public sealed partial class DraftRoom
             Guard.Run("the famous prospects", () => AddFamousProspects(season, draftClass));
         }
 
-        return new DraftRoom(season, draftClass);
+        DraftRoom room = new(season, draftClass);
+        room.ResumePicks();
+        return room;
     }
 
     /// <summary>The computer picks for the team whose turn it is; for the coach, these are his scouts. A team for which that fails passes.</summary>
@@ -78,7 +80,14 @@ public sealed partial class DraftRoom
             throw new InvalidOperationException("No team can pick now.");
         }
 
-        DraftPick pick = new(picks.Count + 1, Round, PickingTeam, player);
+        DraftPick pick = Record(PickingTeam, player);
+        StorePicks();
+        return pick;
+    }
+
+    private DraftPick Record(BasketballTeam team, BasketballPlayer? player)
+    {
+        DraftPick pick = new(picks.Count + 1, Round, team, player);
         if (player is not null)
         {
             player.draftRound = pick.Round;
@@ -91,7 +100,7 @@ public sealed partial class DraftRoom
         return pick;
     }
 
-    /// <summary>Stores what was found out about the prospects. Those picked today stay in the stored class, from which a broken-off draft begins anew.</summary>
+    /// <summary>Stores what was found out about the prospects. The stored class also keeps those picked today, until the draft is over.</summary>
     public void SaveScouting()
     {
         List<BasketballPlayer> picked = [.. picks.Select(pick => pick.Player).OfType<BasketballPlayer>()];

@@ -1,0 +1,40 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>
+/// The season and its game days are stored in files of their own. When one of them was damaged and an earlier version took its place,
+/// the two tell of different days.
+/// </summary>
+public partial class BasketballSeason
+{
+    /// <summary>
+    /// Opens the games again whose results the season has never counted, so that they are played once more. A match that it has counted,
+    /// but whose result is lost, leaves the schedule: it must not count twice.
+    /// </summary>
+    public void CompareWithGameDays(string? coachTeamId)
+    {
+        BasketballGameDay? today = GetCurrentGameDay();
+        BasketballGameScore? coachsMatch = hasToFinishDay ? today?.GetGameScoreByTeamId(coachTeamId) : null;
+        if (today is not null && coachsMatch is not null && !coachsMatch.hasBeenPlayed())
+        {
+            today.listGameScores.Remove(coachsMatch);
+            OnGameDayChanged(today);
+        }
+
+        for (int day = currentDay; getGameDay(day) is { } gameDay; day++)
+        {
+            List<BasketballGameScore> uncounted = gameDay.listGameScores.FindAll(score => score.hasBeenPlayed() && score != coachsMatch);
+            if (uncounted.Count > 0)
+            {
+                uncounted.ForEach(score => score.ForgetResult());
+                OnGameDayChanged(gameDay);
+            }
+            else if (gameDay.listGameScores.Count > 0)
+            {
+                // Nobody has played any further.
+                break;
+            }
+        }
+
+        saveGamedays();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Vexa.Game.Core;
+
+/// <summary>Folders as a whole: their safety copies, their return from them, their end.</summary>
+internal sealed partial class SaveStore
+{
+    public void DeleteFolder(string folderPath) => UseDisk(folderPath, "deleted", () =>
+    {
+        ForgetWaiting(folderPath);
+        SaveFiles.DeleteFolder(folderPath);
+        return true;
+    });
+
+    /// <summary>
+    /// Replaces what is damaged or lost in a folder. When one of the vital files can only come from the safety copy, everything does:
+    /// the other files tell of a later time.
+    /// </summary>
+    public void MendFolder(string folderPath, params IEnumerable<string> vitalPaths)
+    {
+        Flush();
+        UseDisk(folderPath, "read", () =>
+        {
+            List<string> lost = [.. vitalPaths.Where(MustReturnToCopy)];
+            if (lost.Count > 0)
+            {
+                lost.Where(File.Exists).ToList().ForEach(SaveFiles.SetAside);
+                ReturnToCopy(folderPath);
+            }
+
+            SaveFiles.ListKeyFiles(folderPath).ForEach(reader.Mend);
+            return true;
+        });
+    }
+
+    /// <summary>Mends the folder, so that nothing damaged gets into its copy. False when there is no such folder.</summary>
+    public bool CopyFolder(string source, string destination, bool copySubDirs)
+    {
+        MendFolder(source);
+        return UseDisk(destination, "written", () =>
+        {
+            bool exists = Directory.Exists(source);
+            if (exists)
+            {
+                SaveFiles.CopyFolder(source, destination, copySubDirs);
+            }
+
+            return exists;
+        });
+    }
+
+    /// <summary>Moves a backup into the place of a folder, which may be lost. False, and nothing happens, when there is no backup.</summary>
+    public bool RestoreFolder(string backup, string destination)
+    {
+        WriteWaiting();
+        return UseDisk(destination, "replaced", () =>
+        {
+            if (!Directory.Exists(backup))
+            {
+                return false;
+            }
+
+            ForgetWaiting(destination);
+            SaveFiles.ReviveDeleted(backup);
+            SaveFiles.ReplaceFolder(backup, destination);
+            return true;
+        });
+    }
+
+    private static bool MustReturnToCopy(string path) =>
+        !SaveFiles.IsSound(path) && !SaveFiles.IsSound(SaveFiles.GetPreviousPath(path)) && SaveFiles.IsSound(SaveFiles.GetCopyPath(path));
+
+    private void ReturnToCopy(string folderPath)
+    {
+        Dictionary<string, byte[]?> changes = SaveFiles.ListKeyFiles(folderPath).ToDictionary(path => path, path => (byte[]?)null);
+        foreach ((string path, byte[] content) in SaveFiles.ReadCopy(folderPath))
+        {
+            changes[path] = content;
+        }
+
+        openJournals.Enqueue(SaveJournal.Write(folderPath, changes));
+        FinishJournals();
+        problems.Report(new SaveProblem(SaveProblem.ProblemKind.CopyUsed, folderPath,
+            $"The career in \"{folderPath}\" was damaged. Its safety copy has taken its place."));
+    }
+}

@@ -66,7 +66,7 @@ public sealed class DataSaver : IDataSaver
         currentGameId = gameId;
         // The copy first: alone, it would bring the career back.
         SaveManager.DeleteFolder(GetBackupDestinationPath());
-        SaveManager.DeleteFolder(getFolderName(true));
+        SaveManager.DeleteFolder(GetFolderName(true));
     }
 
     public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(GetFolderName(true));

@@ -25,7 +25,7 @@ public sealed class BasketballDataContainer
     {
         if (season is null && DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true) is { } stored)
         {
-            stored.CompareWithGameDays(DataContainer.Instance.getPlayerTeamId());
+            stored.CompareWithGameDays(DataContainer.Instance.GetPlayerTeamId());
             season = stored;
         }
 

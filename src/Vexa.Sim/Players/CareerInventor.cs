@@ -11,17 +11,24 @@ internal static class CareerInventor
 
     private const double MvpFame = 46;
 
-    /// <summary>Shots fall less often in the game's matches than in these careers, which would make every first season look like a decline.</summary>
-    private const double WarOfAMatch = 0.65;
-
     private const double MvpChance = 0.4;
     private const int LeastThreesTried = 6;
 
+    /// <summary>The styles tell how players of this rating shoot. Each point more or less is worth the shares below, as among drawn players.</summary>
+    private const int UsualRating = 80;
+    private const double TwosOfAPoint = 0.007;
+    private const double ThreesOfAPoint = 0.006;
+    private const double FreeThrowsOfAPoint = 0.005;
+
+    /// <summary>How far a player strays from what his style and rating let expect.</summary>
+    private const double OwnTouch = 0.025;
+
     /// <summary>
-    /// A player with that many seasons behind him. Talent is 0 for the end of the bench and 1 for a star.
+    /// A player with that many seasons behind him, who shoots as the wanted rating lets expect. How much he plays and does comes
+    /// from his talent: 0 for the end of the bench, 1 for a star.
     /// His base rates and defence are those that the game will compute from the career.
     /// </summary>
-    public static BasketballPlayer Invent(PlayingStyle style, Era era, int position, int age, int seasons, double talent)
+    public static BasketballPlayer Invent(PlayingStyle style, Era era, int position, int age, int seasons, int rating, double talent)
     {
         BasketballPlayer player = new()
         {
@@ -32,13 +39,19 @@ internal static class CareerInventor
             Career3FieldGoalsAttempts = LeastThreesTried,
             Career3FieldGoalsMade = 1,
         };
+        PlayingStyle own = style with
+        {
+            TwosMade = style.TwosMade + (rating - UsualRating) * TwosOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch),
+            ThreesMade = style.ThreesMade + (rating - UsualRating) * ThreesOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch),
+            FreeThrowsMade = style.FreeThrowsMade + (rating - UsualRating) * FreeThrowsOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch),
+        };
         for (int season = 0; season < seasons; season++)
         {
             int seasonAge = age - seasons + season;
             int games = seasons == 1 && talent < 1 && age < 23
                 ? RandomExtension.NextInt(16, 25)
                 : (SeasonGames * RandomExtension.NextDouble(0.7, 1.0)).TruncateToInt();
-            PlaySeason(player, style, era, games, talent, Form(seasonAge));
+            PlaySeason(player, own, era, games, talent, Form(seasonAge));
         }
 
         int defense = (style.Defense + (talent - 0.5) * 24 + RandomExtension.NextDouble(-6, 6) - Math.Max(0, age - 32) * 3).TruncateToInt();
@@ -60,16 +73,16 @@ internal static class CareerInventor
         double volume = (0.72 + 0.6 * talent) * form;
         double skill = 0.8 + 0.4 * talent;
         int Count(double perGame) => (games * share * perGame * RandomExtension.NextDouble(0.88, 1.12)).TruncateToInt();
-        int Made(int tried, double percentage, double gain) =>
-            (tried * (percentage + (talent - 0.5) * gain + (form - 1) * 0.08 + RandomExtension.NextDouble(-0.015, 0.015))).TruncateToInt();
+        int Made(int tried, double percentage) =>
+            (tried * (percentage + (form - 1) * 0.08 + RandomExtension.NextDouble(-0.015, 0.015))).TruncateToInt();
 
         // Where threes were rare, shooters took long twos instead.
         player.SeasonFieldGoalsAttempts = Count((style.TwosTried + 0.8 * style.ThreesTried * Math.Max(0, 1 - era.ThreesFactor)) * volume);
-        player.SeasonFieldGoalsMade = Made(player.SeasonFieldGoalsAttempts, style.TwosMade, 0.07);
+        player.SeasonFieldGoalsMade = Made(player.SeasonFieldGoalsAttempts, style.TwosMade);
         player.Season3FieldGoalsAttempts = Count(style.ThreesTried * volume * era.ThreesFactor);
-        player.Season3FieldGoalsMade = Made(player.Season3FieldGoalsAttempts, style.ThreesMade, 0.04);
+        player.Season3FieldGoalsMade = Made(player.Season3FieldGoalsAttempts, style.ThreesMade);
         player.SeasonFreeThrowsAttempts = Math.Max(1, Count(style.FreeThrowsTried * volume));
-        player.SeasonFreeThrowsMade = Made(player.SeasonFreeThrowsAttempts, style.FreeThrowsMade, 0.06);
+        player.SeasonFreeThrowsMade = Made(player.SeasonFreeThrowsAttempts, style.FreeThrowsMade);
         player.SeasonOffensiveRebounds = Count(style.OffensiveRebounds * skill * era.ReboundsFactor);
         player.SeasonDefensiveRebounds = Count(style.DefensiveRebounds * skill * era.ReboundsFactor);
         player.SeasonAssists = Count(style.Assists * skill);
@@ -78,8 +91,6 @@ internal static class CareerInventor
         player.SeasonTurnovers = Count(style.Turnovers);
         BookHighs(player, games);
         BookAwards(player, games, talent);
-        player.SaveSeasonWar();
-        player.ListSeasonWars[^1] *= WarOfAMatch;
 
         // As before a new season: the counters move into the career, and he gets no older.
         player.UpdatePlayerAfterSeason(fromPreSeason: true);

@@ -100,7 +100,7 @@ internal sealed class PlayerPool
         int age = isRookie ? RandomExtension.NextInt(19, OldestRookie) : DrawAge(rating);
         int seasons = isRookie ? 1 : Math.Max(2, age - RandomExtension.NextInt(19, 22));
         PlayingStyle style = DrawStyle(position);
-        BasketballPlayer player = FindRated(rating, () => CareerInventor.Invent(style, Today, position, age, seasons, RandomExtension.NextDouble(0, 1.5)));
+        BasketballPlayer player = FindRated(rating, () => CareerInventor.Invent(style, Today, position, age, seasons, rating, RandomExtension.NextDouble(0, 1.5)));
         player.playerLevel = isRookie ? SportsPlayer.PLAYER_LEVEL_ROOKIE : LevelOf(rating, player);
         player.potential = DrawPotential(age);
         player.AddPopularity((rating - 80) / 2);
@@ -123,9 +123,8 @@ internal sealed class PlayerPool
         do
         {
             style = DrawStyle(position);
-            legend = FindRated(
-                RandomExtension.NextInt(91, 96),
-                () => CareerInventor.Invent(style, era, position, age, seasons, RandomExtension.NextDouble(0.9, 1.6)));
+            int rating = RandomExtension.NextInt(91, 96);
+            legend = FindRated(rating, () => CareerInventor.Invent(style, era, position, age, seasons, rating, RandomExtension.NextDouble(0.9, 1.6)));
         }
         while (legend.listTitles.Count < LeastTitlesOfALegend);
 

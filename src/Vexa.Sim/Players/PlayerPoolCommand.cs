@@ -3,7 +3,7 @@ namespace Vexa.Sim.Players;
 /// <summary>"players FILE [SEED]": invents the shipped players anew and writes them to the file.</summary>
 internal static class PlayerPoolCommand
 {
-    private const ulong UsualSeed = 2022;
+    private const ulong UsualSeed = 3;
 
     public static int Run(string[] arguments)
     {
@@ -19,7 +19,9 @@ internal static class PlayerPoolCommand
         PlayerPool pool = new(sources);
         List<(string Team, List<BasketballPlayer> Players)> teams = [(SportsTeam.FREE_AGENTS_NAME, pool.CreateLegends())];
         teams.AddRange(JsonConverter.FromResFile<TeamData>("Data/teams").listCities.Select(city => (city.name, pool.CreateTeam())));
-        PlayerPool.LeaveGaps([.. teams.Skip(1).Select(team => team.Players)]);
+        List<List<BasketballPlayer>> clubs = [.. teams.Skip(1).Select(team => team.Players)];
+        PlayerPool.LeaveGaps(clubs);
+        PastValues.Book(clubs, teams[0].Players);
         File.WriteAllText(arguments[0], PlayerPoolWriter.Write(teams));
         Console.WriteLine($"{teams.Sum(team => team.Players.Count)} players written to {arguments[0]}");
         return 0;

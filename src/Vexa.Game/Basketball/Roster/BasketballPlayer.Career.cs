@@ -21,7 +21,8 @@ public partial class BasketballPlayer
 
     public override void EvolvePlayerIfNeeded()
     {
-        if (seasonGames < GamesToEvolve)
+        BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
+        if (seasonGames < (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve))
         {
             return;
         }
@@ -30,7 +31,7 @@ public partial class BasketballPlayer
         {
             playerLevel = PLAYER_LEVEL_NORMAL;
         }
-        else if (seasonGames >= GamesToBecomeElite
+        else if (seasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
             && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
         {
             UpgradePlayerLevel(PLAYER_LEVEL_ELITE);

@@ -74,13 +74,13 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             SportsTeamStats stats = GetTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
-            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= MostWinsOfFiredCoach && !team.EconomyIsRebuilding;
+            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= ScaleToSeason(MostWinsOfFiredCoach) && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
             if (isCoachFired)
             {
                 ReplaceCoach(team, isCoachRival: team.id == coachRivalId);
             }
-            else if (!isPreseason && stats.wins > daysInSeason / 2)
+            else if (!isPreseason && stats.wins > GamesInSeason / 2)
             {
                 team.StopRebuilding();
             }

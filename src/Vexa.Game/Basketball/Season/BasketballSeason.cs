@@ -56,6 +56,12 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public int DaysInSeason => daysInSeason;
 
+    /// <summary>What every club plays in a year, without the playoffs. In a short season every other day is free.</summary>
+    public int GamesInSeason => GetSeasonConfig().IsShortSeason ? daysInSeason / 2 : daysInSeason;
+
+    /// <summary>What a number of games or wins, meant for the full 82, comes to in this season.</summary>
+    public int ScaleToSeason(int games) => games * GamesInSeason / BasketGameConsts.SEASON_LENGTH;
+
     public override int DraftRoundsNumber => BasketGameConsts.DRAFT_ROUNDS_COUNT;
 
     /// <summary>

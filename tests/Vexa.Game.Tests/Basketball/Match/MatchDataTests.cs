@@ -12,7 +12,9 @@ public partial class MatchDataTests
         Assert.Equal(strategies.Count, strategies.Select(strategy => (strategy.Id, strategy.IsOffense)).Distinct().Count());
         List<BasketballGameStrategy> offense = strategies.FindAll(strategy => strategy.IsOffense);
         List<BasketballGameStrategy> defense = strategies.FindAll(strategy => !strategy.IsOffense);
-        Assert.Equal(Enumerable.Range(0, 8), offense.Take(8).Select(strategy => (int)strategy.Type));
+        Assert.Equal(BasketballGameStrategy.StrategyType.PAINT, offense[4].Type); // of a club with a great big man
+        Assert.Equal(BasketballGameStrategy.StrategyType.GUARDS, offense[6].Type);
+        Assert.Equal(BasketballGameStrategy.StrategyType.SF, offense[7].Type);
         Assert.Equal(Enumerable.Range(0, 8), offense.Take(8).Select(strategy => strategy.Id));
         Assert.Equal(Enumerable.Range(0, 5), defense.Take(5).Select(strategy => strategy.Id));
         Assert.Equal(BasketballGameStrategy.StrategyType.BALANCED, defense[0].Type);

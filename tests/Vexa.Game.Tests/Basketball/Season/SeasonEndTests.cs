@@ -56,6 +56,28 @@ public class SeasonEndTests
     }
 
     [Theory]
+    [InlineData(false, 17, true)]
+    [InlineData(false, 18, false)]
+    [InlineData(true, 13, true)]
+    [InlineData(true, 14, false)]
+    public void A_shorter_season_asks_for_fewer_wins(bool isCollege, int wins, bool isFired)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.SetConfig(isCollege
+            ? new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College }
+            : new SeasonConfig { IsShortSeason = true });
+        season.ListTeams.ForEach(team => team.coachName = "The old coach");
+        season.ListTeamsStats[5].wins = wins;
+        season.ListTeams[6].StartRebuilding();
+        season.ListTeamsStats[6].wins = season.GamesInSeason / 2 + 1;
+        season.UpgradeTeamsAfterSeason(season.ListTeams[0].id, false);
+
+        Assert.Equal(isFired, season.ListTeams[5].coachName != "The old coach");
+        Assert.False(season.ListTeams[6].EconomyIsRebuilding);
+    }
+
+    [Theory]
     [InlineData(-3, 0, 3)]
     [InlineData(10, 10, 4)]
     [InlineData(30, 11, 5)]

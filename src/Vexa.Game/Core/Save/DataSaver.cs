@@ -92,7 +92,7 @@ public sealed class DataSaver : IDataSaver
         }
 
         GameSaveMetadata description = new(gameId);
-        if (season?.getTeamById<SportsTeam>(coach?.TeamId) is { } team)
+        if (season?.GetTeamById<SportsTeam>(coach?.TeamId) is { } team)
         {
             description.Refresh(season, team, coach!.SeasonsCount);
             description.LastModificationDate = SaveManager.GetWriteTime(DataContainer.PREFS_SEASON, folder).ToUnixTimeMilliseconds();

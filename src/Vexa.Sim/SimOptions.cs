@@ -8,7 +8,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
     public const string Usage = """
         Plays leagues without a window.
           --seasons N      how many years (1)
-          --mode college   students play instead of clubs; other modes by their names (regular)
+          --mode MODE      regular, challenge, career, my_player, speedrun, jam, epic_tiers or college (regular)
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
           --diary FILE     writes all that the coach could read as plain text, day by day

@@ -85,7 +85,7 @@ public sealed class ArticleTests
         bool hasWestWon = game.HomeTeamScore > game.VisitorTeamScore;
 
         string? id = Engine.CreateArticleAboutAllStarGame(
-            game, Reporter, [(teams[0], teams[0].ListPlayers[0])], [(teams[1], teams[1].ListPlayers[0])], "Whitlock", "Marsden", false);
+            game, Reporter, [(teams[0], teams[0].ListPlayers[0])], [(teams[1], teams[1].ListPlayers[0])], "Whitlock", "Marsden");
 
         string winner = hasWestWon ? "West, Player 0-0" : "East, Player 1-0";
         int[] scores = [game.HomeTeamScore, game.VisitorTeamScore];

@@ -238,7 +238,7 @@ public partial class BasketballSeason
         else if (!isPreseason && currentDay >= daysInSeason)
         {
             StartPlayoffs();
-            if (Mode.LeadsClub && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+            if (Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
             {
                 Guard.Run("the minor team's report", () => Career.Inbox.SendMinorTeamReportMessage(coachTeam, minorTeam));
             }
@@ -263,7 +263,7 @@ public partial class BasketballSeason
         }
 
         released += DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ResetFaContracts() ?? 0;
-        if (released > 0 && Mode.LeadsClub)
+        if (released > 0)
         {
             Career.Inbox.SendFaContractReleaseMessage(coachTeam);
         }
@@ -300,17 +300,12 @@ public partial class BasketballSeason
 
     private void SendReminders(PlayerProfile player, BasketballTeam coachTeam)
     {
-        if (!Mode.LeadsClub)
-        {
-            return;
-        }
-
         switch (currentDay)
         {
             case UniversityNudgeDay:
                 Career.Inbox.SendUniversitiesNudgeMessage();
                 break;
-            case UniversityRankingDay:
+            case UniversityRankingDay when Mode.LeadsClub:
                 UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), false);
                 break;
             case MenuRenewalDay when player.SeasonsCount > 1
@@ -322,7 +317,7 @@ public partial class BasketballSeason
 
     private void SendProjections(BasketballTeam coachTeam)
     {
-        if (currentDay == ProjectionsDay && !Mode.IsCollege && Career.Inbox is BasketballPostmanEngine basketballPostman)
+        if (currentDay == ProjectionsDay && Career.Inbox is BasketballPostmanEngine basketballPostman)
         {
             basketballPostman.SendYearProjectionsMessage(this, coachTeam.id);
         }

@@ -91,7 +91,7 @@ public partial class BasketballSeason
         foreach (BasketballTeam team in ListTeams)
         {
             List<BasketballPlayer> newFreeAgents = ExpiredPlayersGoToFreeAgency(team);
-            if (team == coachTeam && Mode.LeadsClub)
+            if (team == coachTeam)
             {
                 Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(team, newFreeAgents));
             }
@@ -269,7 +269,7 @@ public partial class BasketballSeason
     {
         bool isCoachTeam = team == coachTeam;
         List<BasketballPlayer> retired = team.RetireOldPlayers(isCoachTeam);
-        if (retired.Count > 0 && isCoachTeam && Mode.LeadsTeam)
+        if (retired.Count > 0 && isCoachTeam)
         {
             Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));
         }

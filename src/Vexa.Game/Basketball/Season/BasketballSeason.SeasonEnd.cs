@@ -213,11 +213,10 @@ public partial class BasketballSeason
 
     private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
-        bool isMessageDue = isCoachChampion && Mode.LeadsTeam;
         if (!champion.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
             champion.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
                 Guard.Run("the second title's message", () => Career.Inbox.SendTessarAwardMessage(champion));
             }
@@ -225,7 +224,7 @@ public partial class BasketballSeason
         else if (!champion.HasAward(SportsTeam.AWARD_QUENDAL_AWARD))
         {
             champion.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
-            if (isMessageDue)
+            if (isCoachChampion)
             {
                 Guard.Run("the third title's message", () => Career.Inbox.SendQuendalAwardMessage(champion));
             }

@@ -29,11 +29,7 @@ public partial class BasketballSeason
         UpgradeTeamsAfterSeason(playerTeamId, true);
         BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        if (!Mode.IsCollege)
-        {
-            Guard.Run("the spring's farewell", Career.Inbox.SendSpringTrainingEndMessage);
-        }
-
+        Guard.Run("the spring's farewell", Career.Inbox.SendSpringTrainingEndMessage);
         FillRosters();
         OrganizeComputerTeams();
         if (Mode.LeadsTeam && GetTeamById(playerTeamId) is { } coachTeam)

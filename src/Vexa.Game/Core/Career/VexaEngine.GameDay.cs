@@ -65,7 +65,7 @@ public static partial class VexaEngine
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.Mode.LeadsClub && season.GetTeamById(profile.TeamId) is { } coachTeam
+        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById(profile.TeamId) is { } coachTeam
             && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
         {
             Career.Inbox.SendStadiumBeginningMessage(coachTeam, coachStadium);

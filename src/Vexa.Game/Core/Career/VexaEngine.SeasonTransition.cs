@@ -50,8 +50,7 @@ public static partial class VexaEngine
         stadiums.SaveListStadiumsSync();
         if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
             && stadium.Money > stadium.GetExtensionPrice()
-            && stadium.CanBuildExtension()
-            && season.Mode.LeadsClub)
+            && stadium.CanBuildExtension())
         {
             Career.Inbox.SendStadiumExtensionsMessage(stadium);
         }

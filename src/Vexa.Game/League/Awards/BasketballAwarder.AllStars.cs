@@ -29,7 +29,7 @@ public static partial class BasketballAwarder
             ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.id, club.id);
         }
 
-        Career.Inbox.SendLegendsContestMessage(PublishAllStarArticle(season, game, west, east), season.Mode.IsCollege);
+        Career.Inbox.SendLegendsContestMessage(PublishAllStarArticle(season, game, west, east));
     }
 
     /// <summary>The two best at each position, by position.</summary>
@@ -124,8 +124,7 @@ public static partial class BasketballAwarder
             WithClubs(west),
             WithClubs(east),
             GetAllStarCoach(season, SportsTeam.CONFERENCE_WEST),
-            GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST),
-            season.Mode.IsCollege);
+            GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST));
         if (Career.Articles.GetArticleById(articleId) is { } article)
         {
             Career.Feed.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);

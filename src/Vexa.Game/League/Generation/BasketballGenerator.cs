@@ -114,6 +114,8 @@ public static partial class BasketballGenerator
     /// <summary>Everything around the league that starts with a career.</summary>
     private static async Task SetUpCareer(BasketballSeason season, BasketballTeam playerTeam)
     {
+        // From here on letters are written, and they ask for the career's mode.
+        BasketballDataContainer.Instance.season = season;
         DataContainer container = DataContainer.Instance;
         List<string> lastNames = container.GetListLastNames();
         container.SetMinorTeam(CreateMinorTeam(season, container.GetTeamData(), lastNames));

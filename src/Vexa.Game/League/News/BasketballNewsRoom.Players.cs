@@ -73,8 +73,7 @@ public static partial class BasketballNewsRoom
                 .SelectMany(team => team.GetListAllPlayers(), (team, player) => (Team: (SportsTeam)team, Player: player))
                 .Where(signing => signing.Player.currentContract is { IsRestrictedByFa: true, money: > BigSigningMoney })
                 .OrderByDescending(signing => signing.Player.currentContract!.money)
-                .Take(BiggestSignings),
-            season.Mode.IsCollege);
+                .Take(BiggestSignings));
 
     /// <summary>Nothing when the memory is about a team that has left the league.</summary>
     internal static string? TellMemory(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer player, NpcMemory memory, string text)

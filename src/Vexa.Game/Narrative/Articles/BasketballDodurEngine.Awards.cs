@@ -13,14 +13,14 @@ public partial class BasketballDodurEngine
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listWestAllStarPlayers,
         IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listEastAllStarPlayers,
         string firstCoach,
-        string secondCoach,
-        bool isCollegeMode)
+        string secondCoach)
     {
+        bool isCollege = Career.Mode.IsCollege;
         (string side, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners) =
             game.VisitorTeamScore < game.HomeTeamScore ? ("West", listWestAllStarPlayers) : ("East", listEastAllStarPlayers);
         int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
         int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
-        string text = Draw(isCollegeMode ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
+        string text = Draw(isCollege ? dodurData.ListCollegeAllStarMessages : dodurData.listAllStarMessages)
             .PutName("WEST", ListRoster(listWestAllStarPlayers))
             .PutName("EAST", ListRoster(listEastAllStarPlayers))
             .PutName("WCAPTAIN", listWestAllStarPlayers.Sample().Player.name.EscapeTags())
@@ -30,7 +30,7 @@ public partial class BasketballDodurEngine
             .PutName("SCORE", $"{best}-{least}")
             .PutName("SIDE", side)
             .PutName("WINNER", winners[0].Player.name.EscapeTags());
-        string title = Draw(isCollegeMode ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
+        string title = Draw(isCollege ? dodurData.ListCollegeAllStarTitles : dodurData.listAllStarTitles);
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
     }
 

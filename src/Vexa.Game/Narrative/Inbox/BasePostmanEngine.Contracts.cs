@@ -60,10 +60,10 @@ public abstract partial class BasePostmanEngine
     public void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents) =>
         WriteFromClub(postmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
 
-    public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers, bool isCollegeMode) =>
+    public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers) =>
         Write(postmanData.ListBiggestFaSignedMessages)
             .List(listTeamAndPlayers.Select(signing =>
-                $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "{0}", isCollegeMode)})"))
+                $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "{0}")})"))
             .SendMail(FREE_AGENCY_TAG);
 
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
@@ -81,8 +81,8 @@ public abstract partial class BasePostmanEngine
             .PutCoach(team)
             .SendAnswerableMail(null, player.id, team.id);
 
-    private static string FormatMoney(double money, string format, bool isCollegeMode) =>
-        string.Format(CultureInfo.InvariantCulture, format, money) + (isCollegeMode ? "K" : "M");
+    private static string FormatMoney(double money, string format) =>
+        string.Format(CultureInfo.InvariantCulture, format, money) + Career.Mode.MoneyUnit;
 
     /// <summary>What it would take: somewhat more than the best offer, or than he asks for.</summary>
     private static double GetRaisedPrice(SportsPlayer player, SportsContract? bestOffer)
@@ -106,12 +106,12 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = Write(templates).From(player.name);
         if (letter.Mentions("PRICE_BUMP"))
         {
-            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}", Career.Mode.IsCollege));
+            letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}"));
         }
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.#}", Career.Mode.IsCollege));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.#}"));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);

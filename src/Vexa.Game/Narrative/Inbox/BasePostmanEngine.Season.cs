@@ -76,8 +76,8 @@ public abstract partial class BasePostmanEngine
 
     public void SendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
 
-    public void SendLegendsContestMessage(string? articleId, bool isCollegeMode) =>
-        Write(isCollegeMode ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
+    public void SendLegendsContestMessage(string? articleId) =>
+        Write(Career.Mode.IsCollege ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
             .Announce(articleId)
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 

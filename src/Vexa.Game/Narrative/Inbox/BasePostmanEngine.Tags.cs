@@ -50,11 +50,4 @@ public abstract partial class BasePostmanEngine
     private const string NameToken = "NAME";
     private const string FirstNameToken = "FNAME";
     private const string PlayersToken = "PLAYERS";
-
-    /// <summary>What only a coach can act on.</summary>
-    private static readonly string[] CoachTags =
-    [
-        FREE_AGENCY_TAG, CONTRACT_EXTENSION_TAG, DRAFT_TAG, TRADES_TAG, MINOR_TEAM_TAG, PLOT_TAG, RIVALRY_TAG, UNIVERSITY_TAG, TUTORIAL_TAG,
-        FAVORITE_PLAYER_TAG,
-    ];
 }

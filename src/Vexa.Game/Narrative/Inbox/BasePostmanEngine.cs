@@ -85,7 +85,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
         SendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
 
-    /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full.</summary>
+    /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full. What isn't welcome stays outside.</summary>
     public PostmanMessage SendGenericMessage(
         string sender, string subject, string message, string? tag, string? tagId, string? senderTeamId, bool isNews, string? possibleRepliesId)
     {
@@ -94,6 +94,11 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         {
             PossibleRepliesId = possibleRepliesId,
         };
+        if (!isNews && !IsWelcome(tag))
+        {
+            return added;
+        }
+
         List<PostmanMessage> messages = GetListAllMessages();
         messages.Add(added);
         if (messages.Count > MAX_MESSAGES)
@@ -127,7 +132,9 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates) => ToldTexts.GetInstance().Draw(templates, template => template.body);
 
-    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) => new(this, Draw(templates));
+    /// <summary>A letter that isn't welcome stays a blank sheet.</summary>
+    private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) =>
+        IsWelcome(templates) ? new PostmanLetter(this, Draw(templates)) : new PostmanLetter(null, new PostmanMessage());
 
     private static IEnumerable<string> Number(IEnumerable<string> lines) => lines.Select((line, index) => $"{index + 1}. {line}");
 }

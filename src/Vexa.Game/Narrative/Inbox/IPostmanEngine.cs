@@ -59,7 +59,7 @@ public interface IPostmanEngine
 
     void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
 
-    void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers, bool isCollegeMode);
+    void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers);
 
     /// <summary>Who was signed as a free agent may be traded from today.</summary>
     void SendFaContractReleaseMessage(SportsTeam coachTeam);
@@ -191,7 +191,7 @@ public interface IPostmanEngine
 
     void SendLegendsContestCityMessage(string city);
 
-    void SendLegendsContestMessage(string? articleId, bool isCollegeMode);
+    void SendLegendsContestMessage(string? articleId);
 
     void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam);
 

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>A message on its way into the inbox. What is put in goes into its body, unless the operation says otherwise.</summary>
-internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage template)
+internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage template)
     : TextDraft<PostmanLetter>(Career.Texts, template.body)
 {
     private string sender = template.sender;
@@ -90,5 +90,5 @@ internal sealed class PostmanLetter(BasePostmanEngine engine, PostmanMessage tem
         SendMail(tag, tagId, senderTeamId, template.PossibleRepliesId);
 
     private PostmanMessage Send(string? tag, string? tagId, string? senderTeamId, bool isNews, string? repliesId) =>
-        engine.SendGenericMessage(sender.ShowNames(), Subject, Text, tag, tagId, senderTeamId, isNews, repliesId);
+        engine?.SendGenericMessage(sender.ShowNames(), Subject, Text, tag, tagId, senderTeamId, isNews, repliesId) ?? template;
 }

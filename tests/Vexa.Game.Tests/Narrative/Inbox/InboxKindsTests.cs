@@ -21,7 +21,7 @@ public partial class InboxKindsTests
         ["free agency"] = (inbox, cast) => inbox.SendFreeAgencyOpeningMessage(cast.Players),
         ["new free agents"] = (inbox, cast) => inbox.SendNewFreeAgentsMessage(cast.Team, cast.Players),
         ["watched free agents"] = (inbox, cast) => inbox.SendFreeAgentsFromWatchlistMessage(cast.Team, cast.Players),
-        ["the biggest signings"] = (inbox, cast) => inbox.SendBiggestFaSignedMessage([(cast.Rival, cast.Player)], false),
+        ["the biggest signings"] = (inbox, cast) => inbox.SendBiggestFaSignedMessage([(cast.Rival, cast.Player)]),
         ["signings free to be traded"] = (inbox, cast) => inbox.SendFaContractReleaseMessage(cast.Team),
         ["the trade deadline"] = (inbox, cast) => inbox.SendTradeDeadlineMessages(cast.Team),
         ["a rumor"] = (inbox, cast) => inbox.AddTradeRumorPlayerReactionMessage(cast.Player, cast.Team, cast.Rival),
@@ -57,8 +57,12 @@ public partial class InboxKindsTests
         ["the world's best"] = (inbox, cast) => inbox.SendBestPlayersWorldRankingMessage(cast.Season, cast.Team.ListPlayers),
         ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga" })], []),
         ["the all-star game's host"] = (inbox, cast) => inbox.SendLegendsContestCityMessage(cast.Team.city),
-        ["the all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article", false),
-        ["the students' all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article", true),
+        ["the all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article"),
+        ["the students' all-star game"] = (inbox, cast) =>
+        {
+            cast.Season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
+            inbox.SendLegendsContestMessage("article");
+        },
         ["the three-point contest"] = (inbox, cast) => inbox.AddThreePointsChallengeMessage(cast.Players[..5], cast.Player, cast.Team),
         ["the dunk contest"] = (inbox, cast) => inbox.AddDunkContestMessage(cast.Players[..5], cast.Player, cast.Team),
         ["the duel"] = (inbox, cast) => inbox.AddUltimateDuelMessage(cast.Players, cast.Player, cast.Team, cast.Players[1]),

@@ -47,6 +47,41 @@ public class InboxStoreTests
         Assert.Single(inbox.GetListMessagesForInbox(true));
     }
 
+    [Theory]
+    [InlineData(GameMode.REGULAR, "retirements, minor team, projections, storyline, trades, award")]
+    [InlineData(GameMode.COLLEGE, "retirements, storyline, trades, award")]
+    [InlineData(GameMode.MY_PLAYER, "projections, award")]
+    public void Only_letters_that_mean_something_in_a_career_arrive(GameMode mode, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig
+        {
+            Is16TeamsLeague = true,
+            IsMyFranchisePlayerMode = mode == GameMode.MY_PLAYER,
+            SpecialSelectedGameMode = mode == GameMode.COLLEGE ? SeasonConfig.SpecialGameMode.College : SeasonConfig.SpecialGameMode.None,
+        });
+        BasketballTeam team = season.ListTeams[0];
+        IPostmanEngine inbox = Career.Inbox;
+        Dictionary<string, Action> letters = new()
+        {
+            ["retirements"] = () => inbox.sendRetiringPlayersMessage(team, team.ListPlayers[..2]),
+            ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
+            ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.id),
+            ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PLOT_TAG, isNews: false),
+            ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TRADES_TAG, isNews: false),
+            ["award"] = () => inbox.sendCoachOfTheYearAwardMessage(team),
+        };
+
+        string arrived = string.Join(", ", letters.Where(letter =>
+        {
+            int before = inbox.GetListAllMessages().Count;
+            letter.Value();
+            return inbox.GetListAllMessages().Count > before;
+        }).Select(letter => letter.Key));
+
+        Assert.Equal(expected, arrived);
+    }
+
     [Fact]
     public void The_coach_answers_a_letter_once()
     {

@@ -1,0 +1,53 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>
+/// The inbox's door: which letters the mode of this career can get. Who has something to tell sends his letter in any career. What is news
+/// for everybody in one league, such as an award, passes without being named here.
+/// </summary>
+public abstract partial class BasePostmanEngine
+{
+    /// <summary>What only a coach can act on: a franchise player has no use for mail about it.</summary>
+    private static readonly string[] CoachTags =
+    [
+        FREE_AGENCY_TAG, CONTRACT_EXTENSION_TAG, DRAFT_TAG, TRADES_TAG, MINOR_TEAM_TAG, PLOT_TAG, RIVALRY_TAG, UNIVERSITY_TAG, TUTORIAL_TAG,
+        FAVORITE_PLAYER_TAG,
+    ];
+
+    private HashSet<object>? lettersToCoaches;
+    private HashSet<object>? lettersToClubCoaches;
+    private HashSet<object>? lettersToClubs;
+
+    /// <summary>To whoever leads a team.</summary>
+    private HashSet<object> LettersToCoaches => lettersToCoaches ??=
+    [
+        postmanData.listRetiringPlayersMessages, postmanData.listTessarAwardMessages, postmanData.listQuendalAwardMessages,
+    ];
+
+    /// <summary>To the coach of a club: a university has neither arena nor minor team, and signs nobody whom it could trade.</summary>
+    private HashSet<object> LettersToClubCoaches => lettersToClubCoaches ??=
+    [
+        postmanData.listMinorTeamReportMessages, postmanData.listStadiumBeginningMessage, postmanData.listStadiumExtensionsMessages,
+        postmanData.ListStadiumRenewMenuMessages, postmanData.listFreeAgencyTeam, postmanData.ListFaContractReleaseMessages,
+        postmanData.ListUniversityNudgeMessages,
+    ];
+
+    /// <summary>To everybody in a league of clubs.</summary>
+    private HashSet<object> LettersToClubs => lettersToClubs ??=
+    [
+        postmanData.listSpringTrainingEndMessages, postmanData.ListYearProjectionMessages,
+    ];
+
+    /// <summary>Asked before a letter is written, by its kind.</summary>
+    private bool IsWelcome(IReadOnlyList<PostmanMessage> kind)
+    {
+        CareerMode mode = Career.Mode;
+        return (mode.LeadsTeam || !LettersToCoaches.Contains(kind))
+            && (mode.LeadsClub || !LettersToClubCoaches.Contains(kind))
+            && (!mode.IsCollege || !LettersToClubs.Contains(kind));
+    }
+
+    /// <summary>Asked when a mail arrives, by what it is about.</summary>
+    private static bool IsWelcome(string? tag) => tag == BALLPARK_TAG
+        ? BasketballDataContainer.Instance.GetSeason() is not { } season || CareerGates.CanManageStadium(season)
+        : Career.Mode.LeadsTeam || !CoachTags.Contains(tag);
+}

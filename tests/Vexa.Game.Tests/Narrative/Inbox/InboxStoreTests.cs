@@ -64,12 +64,12 @@ public class InboxStoreTests
         IPostmanEngine inbox = Career.Inbox;
         Dictionary<string, Action> letters = new()
         {
-            ["retirements"] = () => inbox.sendRetiringPlayersMessage(team, team.ListPlayers[..2]),
+            ["retirements"] = () => inbox.SendRetiringPlayersMessage(team, team.ListPlayers[..2]),
             ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
             ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.id),
             ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PLOT_TAG, isNews: false),
             ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TRADES_TAG, isNews: false),
-            ["award"] = () => inbox.sendCoachOfTheYearAwardMessage(team),
+            ["award"] = () => inbox.SendCoachOfTheYearAwardMessage(team),
         };
 
         string arrived = string.Join(", ", letters.Where(letter =>

@@ -86,7 +86,7 @@ public abstract partial class BasePersonaEngine
             .Put("AWAYNAME", awayTeam.name)
             .Put("HOMESCORE", gameScore.GetHomeTeamScore())
             .Put("AWAYSCORE", gameScore.GetVisitorTeamScore())
-            .Put(NAME_TOKEN, playerTeam.name)
+            .PutShortName(NAME_TOKEN, playerTeam)
             .PutCoach(playerTeam)
             .Put("UCITY", playerTeam.city.ToUpperInvariant())
             .Put("CITY", playerTeam.city)

@@ -32,7 +32,7 @@ public abstract partial class BasePersonaEngine
         {
             new PersonaPost(this, greeting)
                 .Put(CITY_TOKEN, coachTeam.city)
-                .Put(TEAM_TOKEN, coachTeam.name)
+                .PutShortName(TEAM_TOKEN, coachTeam)
                 .PutCoach(coachTeam)
                 .PostByFan(true);
         }

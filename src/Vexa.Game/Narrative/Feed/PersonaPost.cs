@@ -6,9 +6,6 @@ internal sealed class PersonaPost(BasePersonaEngine engine, string template) : T
     /// <summary>A name in front may begin with a small letter.</summary>
     public string Finished => Text.UcFirst();
 
-    /// <summary>"Breakers", for texts that say "the TEAM".</summary>
-    public PersonaPost PutShortName(string token, SportsTeam team) => Become(Text.PutShortName(token, team));
-
     /// <summary>Makes the choices before names are put in, so that a choice may hold a name.</summary>
     public PersonaPost Choose() => Become(Texts.ReplaceAlternativeTexts(Text, '|'));
 

@@ -123,7 +123,7 @@ public abstract partial class BasePostmanEngine
     private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter
         .Put(CITY_TOKEN, team.city)
         .PutCoach(team)
-        .Put(TEAM_TOKEN, team.name)
+        .PutShortName(TEAM_TOKEN, team)
         .Put(PLAYER_TOKEN, player.name);
 
     /// <summary>The sender and the subject may name the city too.</summary>

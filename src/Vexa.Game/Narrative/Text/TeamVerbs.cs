@@ -28,7 +28,7 @@ internal static partial class TeamVerbs
     [
         "add", "advance", "answer", "ask", "belong", "blink", "bring", "call", "carry", "clean", "close", "collect", "come", "dance", "eat", "empty", "escape",
         "fall", "find", "flatten", "forget", "get", "grind", "handle", "hang", "hold", "hum", "keep", "knock", "know", "lead", "learn", "leave", "like", "look",
-        "lose", "make", "meet", "need", "outlast", "outwork", "owe", "play", "practice", "rebound", "receive", "rout", "run", "say", "see", "send", "slow", "sound",
+        "lose", "make", "meet", "need", "outlast", "outwork", "owe", "play", "practice", "rebound", "receive", "rout", "run", "say", "score", "see", "send", "slow", "sound",
         "stand", "steal", "survive", "take", "trail", "try", "turn", "wake", "walk", "want", "wear", "win", "wrestle",
     ];
 

@@ -28,6 +28,9 @@ internal abstract class TextDraft<TDraft>(BaseProceduralTextEngine texts, string
     /// <summary>"the Seattle Breakers", and "The Seattle Breakers" where a sentence begins.</summary>
     public TDraft PutTeam(string token, SportsTeam team) => Become(Text.PutTeam(token, team));
 
+    /// <summary>"Breakers", for texts that say "the TEAM".</summary>
+    public TDraft PutShortName(string token, SportsTeam team) => Become(Text.PutShortName(token, team));
+
     public TDraft PutBoldTeam(string token, SportsTeam team) => Become(Text.PutBoldTeam(token, team));
 
     /// <summary>He or she, his or her.</summary>

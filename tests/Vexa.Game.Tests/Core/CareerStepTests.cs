@@ -76,6 +76,12 @@ public sealed class CareerStepTests
         DataContainer.Instance.RestartGame();
         Assert.Equal(minorTeam, NrbfWriter.Encode(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!));
 
+        // Where the season's file is damaged now, last year doesn't come back in its place.
+        SaveManager.Flush();
+        await File.WriteAllBytesAsync(Directory.GetFiles(world.Folder, "PREFS_SEASON.binary", SearchOption.AllDirectories).Single(), [], TestContext.Current.CancellationToken);
+        DataContainer.Instance.RestartGame();
+        Assert.True(Season.isOffseason);
+
         // A folder in the place of the file that decides a step keeps the step from being stored.
         async Task FailOnce(Func<Task<CareerStepResult>> step)
         {

@@ -24,4 +24,14 @@ public static partial class VexaEngine
 
     public static Task SaveSeasonAndPlayerAsync(BasketballSeason season, bool saveGameDays) =>
         Task.Run(() => SaveSeasonAndPlayer(season, saveGameDays));
+
+    /// <summary>
+    /// Stores season and coach once more after a turning point, since a damaged file gives way to the version before it: a year that is over,
+    /// or a draft, must not come back alone.
+    /// </summary>
+    public static void ReplaceEarlierVersions() => CareerStep.WhenStored(() =>
+    {
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SavePlayer();
+    });
 }

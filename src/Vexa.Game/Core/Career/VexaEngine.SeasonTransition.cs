@@ -34,6 +34,7 @@ public static partial class VexaEngine
         container.DeleteLegendsContestGame();
         container.SaveMinorTeam();
         SaveSeasonAndPlayer(season, true);
+        ReplaceEarlierVersions();
         return Task.CompletedTask;
     });
 

@@ -58,6 +58,7 @@ public sealed partial class DraftRoom
         }
 
         VexaEngine.SaveSeasonAndPlayer(season, false);
+        VexaEngine.ReplaceEarlierVersions();
         return Task.CompletedTask;
     });
 

@@ -271,7 +271,7 @@ public partial class BasketballSeason
 
     private void ManageTrades(BasketballTeam coachTeam)
     {
-        if (Mode.HasTrades && AreTradesOpen() && !isOffseason)
+        if (AreTradesOpen() && !isOffseason)
         {
             GenerateTradeOffers(coachTeam.id);
         }

@@ -21,10 +21,10 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
 
     public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.IsEligibleForExtension();
 
-    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && mode.HasTrades && season.AreTradesOpen();
+    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && season.AreTradesOpen();
 
     /// <summary>Look for what other teams would give for him.</summary>
-    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && mode.HasTrades && season.AreTradesOpen();
+    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && season.AreTradesOpen();
 
     public bool CanTrain => IsEditable && !IsCup;
 

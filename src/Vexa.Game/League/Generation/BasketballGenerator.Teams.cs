@@ -80,7 +80,7 @@ public static partial class BasketballGenerator
     private static List<string> GetClubNames(TeamData teamData, List<City> cities, BasketballTeam playerTeam)
     {
         List<string> free = teamData.GetListTeamNames();
-        free.RemoveAll(name => name == playerTeam.name || teamData.getLogoFromTeamName(name) == playerTeam.logo);
+        free.RemoveAll(name => name == playerTeam.name || teamData.GetLogoFromTeamName(name) == playerTeam.logo);
         free.Shuffle();
         List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city, GameMode.REGULAR) is var name && free.Remove(name) ? name : null);
         Queue<string> others = new(free);

@@ -247,6 +247,20 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_message_leaves_the_main_button_free()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        (run.Window.Width, run.Window.Height) = (1200, 720);
+        ToastService.Instance.Toast("The last word of a screen that closes.");
+
+        AbstractScreen screen = run.Open("CreateTeam");
+
+        Toast toast = run.Window.GetVisualDescendants().OfType<Toast>().Single();
+        Button start = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "StartButton");
+        Assert.False(new Rect(toast.Bounds.Size).Intersects(new Rect(start.Bounds.Size).TransformToAABB(start.TransformToVisual(toast)!.Value)));
+    }
+
+    [AvaloniaFact]
     public async Task While_the_career_changes_nothing_can_be_pressed()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -40,7 +40,7 @@ public sealed record CareerMode
 
     public bool HasStadium { get; private init; } = true;
 
-    /// <summary>The players' skills from the tree grow and count.</summary>
+    /// <summary>The players grow skills of the skill tree.</summary>
     public bool HasSkills { get; private init; }
 
     /// <summary>How fast skills grow.</summary>

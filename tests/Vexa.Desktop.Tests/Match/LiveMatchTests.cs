@@ -55,6 +55,9 @@ public sealed class LiveMatchTests
         string clock = Text(screen, "Clock");
         run.PressKey(Key.T);
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
+        run.Window.MouseDown(new Point(20, 20), MouseButton.Left);
+        run.Window.MouseUp(new Point(20, 20), MouseButton.Left);
+        Assert.True(sheet.IsOpen); // A click beside it ends nothing.
         Click(run, Rows(sheet)[0]);
         Click(run, Rows(sheet)[0]);
         Assert.Same(tired, OnFloor()[0]); // A double click only asks who comes in.
@@ -102,6 +105,23 @@ public sealed class LiveMatchTests
         run.Window.MouseMove(default);
         run.Settle();
         Assert.False(ToolTip.GetIsOpen(button));
+    }
+
+    [AvaloniaFact]
+    public async Task The_second_half_waits_for_the_coach()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 0);
+        Click(run, screen, "SkipQuarterButton");
+        Click(run, screen, "SkipQuarterButton");
+        string halftime = Text(screen, "Clock");
+
+        await Task.Delay(500);
+        run.Settle();
+        Assert.Equal(("3rd", halftime), (Text(screen, "Quarter"), Text(screen, "Clock")));
+
+        Click(run, screen, "PauseButton");
+        await run.WaitUntil(() => Text(screen, "Clock") != halftime);
     }
 
     [AvaloniaFact]

@@ -60,6 +60,8 @@ public sealed class NewCareerTests
 
         await screen.OnValidateClick();
         Assert.Same(Find<TextBox>("CityNameInput"), run.Window.FocusManager?.GetFocusedElement());
+        run.Settle();
+        Assert.Contains(Find<Panel>("CityField").Children, child => child is TextBlock { Name: "FieldError", Text.Length: > 0 });
         run.Window.KeyTextInput("Tacoma");
         await screen.OnValidateClick();
         Button emblem = (Button)Find<Panel>("Logos").Children[3];

@@ -40,6 +40,20 @@ public class LeagueFoundingTests
         Assert.True(!season.Mode.IsCollege || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
     }
 
+    [Fact]
+    public async Task The_clubs_are_those_that_the_list_of_cities_shows()
+    {
+        using TestWorld world = new(seed: 3);
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        BasketballTeam coachTeam = new("Reykjavik", CareerIdeas.GetTeamName(teams.listCities[1], GameMode.REGULAR), "#0A8F8F") { coachName = "Dana Whitlock", logo = teams.listCities[2].logo };
+
+        BasketballSeason season = await Found(coachTeam, new SeasonConfig());
+
+        Assert.Equal(season.ListTeams.Count, season.ListTeams.DistinctBy(team => team.logo).Count());
+        Assert.All(teams.listCities.Skip(3).Where(city => season.ListTeams.Exists(team => team.city == city.name)), city =>
+            Assert.Equal(CareerIdeas.GetTeamName(city, GameMode.REGULAR), season.ListTeams.Find(team => team.city == city.name)!.name));
+    }
+
     [Theory]
     [InlineData(SeasonConfig.SpecialGameMode.None, true, false, 0, 300)]
     [InlineData(SeasonConfig.SpecialGameMode.None, true, true, 0, 290)]

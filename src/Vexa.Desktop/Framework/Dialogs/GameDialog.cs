@@ -28,9 +28,12 @@ public abstract class GameDialog : CalvornComponent
         base.OnApplyTemplate(e);
         if (e.NameScope.Find<Control>("PART_Scrim") is { } scrim)
         {
-            scrim.PointerPressed += (_, _) => OnBackPressed();
+            scrim.PointerPressed += (_, _) => OnPressedBeside();
         }
     }
+
+    /// <summary>A click on what the dialog covers.</summary>
+    protected virtual void OnPressedBeside() => OnBackPressed();
 
     protected void Appear(double fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
     {

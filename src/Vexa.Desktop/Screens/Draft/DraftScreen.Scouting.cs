@@ -8,7 +8,7 @@ public sealed partial class DraftScreen
     private void ShowScouting(DraftRoom current)
     {
         Subtitle = GetString("draft_room_subtitle", season!.draftDay);
-        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
+        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting && (DraftRoom.HasAllScouts || ScreenManager.Registry.Has(ScoutsScreen));
         DraftHint.Text = GetString("draft_scouting_hint").FromHtml().WithoutWidow();
         UpdateScouting(current);
     }

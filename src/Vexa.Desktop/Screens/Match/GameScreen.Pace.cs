@@ -11,6 +11,7 @@ public sealed partial class GameScreen
     private const int GAMELOOP_DURATION = 200;
     private const int GAMELOOP_DURATION_SLOW = 400;
     private const int CrunchTimeFactor = 3;
+    private const int QuartersOfAHalf = 2;
     private const double FlightShare = 0.75;
 
     private static readonly TimeSpan DirectedPlayDuration = TimeSpan.FromSeconds(1.8);
@@ -18,7 +19,7 @@ public sealed partial class GameScreen
     private static readonly TimeSpan LongestFlight = TimeSpan.FromSeconds(0.7);
 
     /// <summary>One timer, so there is never more than one step at a time.</summary>
-    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal);
+    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal) { Interval = TimeSpan.FromMilliseconds(GAMELOOP_DURATION) };
 
     /// <summary>Runs while the outcome of a shot is still in the air.</summary>
     private readonly DispatcherTimer landing = new(DispatcherPriority.Normal);
@@ -45,6 +46,7 @@ public sealed partial class GameScreen
         int quarter = game.CurrentQuarter;
         game.PlayNextAction(onCourtPersonaEngine);
         isEndWatched = playsBefore < game.ListPlays?.Count;
+        PauseAtHalftime(game, quarter);
 
         TimeSpan pause = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION);
         steps.Interval = isAttackDirected && isEndWatched ? DirectedPlayDuration
@@ -53,9 +55,19 @@ public sealed partial class GameScreen
         Court.FlightTime = steps.Interval * FlightShare < LongestFlight ? steps.Interval * FlightShare : LongestFlight;
         isAttackDirected &= !isEndWatched;
         ShowAndSave(game, isWorthWaiting && LetBallFly(game, playsBefore));
-        if (!game.IsFinished)
+        if (!game.IsFinished && !isPaused)
         {
             AskForDecision(game).Watch();
+        }
+    }
+
+    /// <summary>The coach reads the figures and changes what he wants, then he starts the second half.</summary>
+    private void PauseAtHalftime(BasketballGame game, int quarterBefore)
+    {
+        if (quarterBefore == QuartersOfAHalf && game.CurrentQuarter > quarterBefore)
+        {
+            isPaused = true;
+            ShowPause("live_second_half");
         }
     }
 

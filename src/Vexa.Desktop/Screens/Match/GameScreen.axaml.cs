@@ -111,6 +111,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             game.PlayNextAction(null);
         }
 
+        PauseAtHalftime(game, quarter);
         ShowAndSave(game);
     }
 
@@ -161,10 +162,10 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
         }
     }
 
-    private void ShowPause()
+    private void ShowPause(string goOn = "live_resume")
     {
         Look.SetIcon(PauseButton, isPaused ? MaterialIconKind.Play : MaterialIconKind.Pause);
-        PauseButton.Content = GetString(isPaused ? "live_resume" : "live_pause");
+        PauseButton.Content = GetString(isPaused ? goOn : "live_pause");
     }
 
     private void StopMatch()

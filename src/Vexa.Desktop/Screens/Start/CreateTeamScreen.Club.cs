@@ -42,6 +42,7 @@ public sealed partial class CreateTeamScreen
 
     public void onLogoClick(string logo)
     {
+        ForgetError();
         selectedCustomLogo = logo;
         UpdateLook();
     }
@@ -168,8 +169,12 @@ public sealed partial class CreateTeamScreen
 
     private void OnCoachNameChanged(object? sender, TextChangedEventArgs e) => UpdateNames();
 
-    private void UpdateNames() => Preview.ShowNames(
-        selectedCity.IsCustom() ? Strings.CleanInput(CityNameInput.Text ?? "") : selectedCity.name,
-        Strings.CleanInput(TeamNameInput.Text ?? ""),
-        Strings.CleanInput(CoachNameInput.Text ?? ""));
+    private void UpdateNames()
+    {
+        ForgetError();
+        Preview.ShowNames(
+            selectedCity.IsCustom() ? Strings.CleanInput(CityNameInput.Text ?? "") : selectedCity.name,
+            Strings.CleanInput(TeamNameInput.Text ?? ""),
+            Strings.CleanInput(CoachNameInput.Text ?? ""));
+    }
 }

@@ -86,8 +86,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         CareerPlan plan = CreatePlan();
         if (plan.FindError() is { } error)
         {
-            ToastWithTranslation(error);
-            FindField(error)?.Focus(NavigationMethod.Tab);
+            ShowError(error);
             return;
         }
 
@@ -151,15 +150,6 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         CustomColor = selectedCustomColor,
         Scenario = selectedScenario,
         Mod = scenarioMod,
-    };
-
-    private Control? FindField(string error) => error switch
-    {
-        "create_team_error_name" => TeamNameInput,
-        "create_team_error_coach" => CoachNameInput,
-        "create_team_error_city" => CityNameInput,
-        "create_team_error_logo" => Logos.Children.FirstOrDefault(),
-        _ => null,
     };
 
     private async void OnStartClick(object? sender, RoutedEventArgs e)

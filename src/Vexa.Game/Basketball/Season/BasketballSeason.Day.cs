@@ -271,7 +271,7 @@ public partial class BasketballSeason
 
     private void ManageTrades(BasketballTeam coachTeam)
     {
-        if (Mode.HasTrades && areTradesOpen() && !isOffseason)
+        if (areTradesOpen() && !isOffseason)
         {
             GenerateTradeOffers(coachTeam.id);
         }

@@ -58,9 +58,7 @@ public static partial class BasketballGenerator
         int count = rosters.Config.Is16TeamsLeague ? RivalTeamsInSmallLeague : RivalTeams;
         Scenario? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(rosters.Config.ScenarioId);
         List<City> cities = GetShuffledListCities(teamData, teamData.listCities, playerTeam, count, scenario);
-        List<string> names = teamData.GetListTeamNames();
-        names.Remove(playerTeam.name);
-        names.Shuffle();
+        List<string> names = GetClubNames(teamData, cities, playerTeam);
         if (cities.Count < count || names.Count < count)
         {
             throw new InvalidDataException($"A league of {count + 1} teams needs more cities or team names than \"Data/teams.json\" has.");
@@ -76,6 +74,17 @@ public static partial class BasketballGenerator
             season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season.Mode.IsCollege));
             progress?.Report((i + 1.0) / (count + 1));
         }
+    }
+
+    /// <summary>Each city has the club that the coach saw there when he chose his own; where he has taken its name or emblem, another one.</summary>
+    private static List<string> GetClubNames(TeamData teamData, List<City> cities, BasketballTeam playerTeam)
+    {
+        List<string> free = teamData.GetListTeamNames();
+        free.RemoveAll(name => name == playerTeam.name || teamData.getLogoFromTeamName(name) == playerTeam.logo);
+        free.Shuffle();
+        List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city, GameMode.REGULAR) is var name && free.Remove(name) ? name : null);
+        Queue<string> others = new(free);
+        return [.. names.Select(name => name ?? (others.TryDequeue(out string? other) ? other : null)).OfType<string>()];
     }
 
     private static BasketballTeam CreateRivalTeam(City city, string name, Rosters rosters, TeamData teamData, bool isCollegeMode)
@@ -105,7 +114,7 @@ public static partial class BasketballGenerator
 
     private static List<City> GetShuffledConference(List<City> cities, int conference, string coachCity)
     {
-        List<City> chosen = cities.FindAll(city => city.conference == conference && city.name != coachCity);
+        List<City> chosen = cities.FindAll(city => city.conference == conference && !city.name.Equals(coachCity, StringComparison.OrdinalIgnoreCase));
         chosen.Shuffle();
         return chosen;
     }

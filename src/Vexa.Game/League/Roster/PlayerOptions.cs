@@ -21,10 +21,10 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
 
     public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.isEligibleForExtension();
 
-    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && mode.HasTrades && season.areTradesOpen();
+    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && season.areTradesOpen();
 
     /// <summary>Look for what other teams would give for him.</summary>
-    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && mode.HasTrades && season.areTradesOpen();
+    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && season.areTradesOpen();
 
     public bool CanTrain => IsEditable && !IsCup;
 

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Match;
 
-/// <summary>A player whom the coach may take out or send in: his line of the game, and how much he has left.</summary>
+/// <summary>A player whom the coach may take out or send in: his line of the game, how good he is and how much he has left.</summary>
 public sealed partial class TimeoutRow : Button
 {
     public const double RowHeight = 40;
@@ -19,6 +19,7 @@ public sealed partial class TimeoutRow : Button
     {
         Line.SetPlayer(team, player, TranslationService.Instance.GetStringArray("player_positions_acronyms"), isStarter: false);
         Line.UpdateStats(profile, game.GetGameStats(player), isPlaying: false);
+        Rating.Text = player.GetFormattedRating();
         Freshness.Energy = player.GetFreshness();
     }
 }

@@ -80,6 +80,11 @@ public sealed class TimeoutSheet : GameBottomSheet
         }
     }
 
+    /// <summary>A click beside the sheet was meant for something in it. The time-out is over when the coach says so.</summary>
+    protected override void OnPressedBeside()
+    {
+    }
+
     public void OnCancelReplacementClick() => ShowPlayersOnFloor();
 
     public Task OnStrategyClick() => selectedPlayer is { } player ? individualStrategyPicker.Choose(player) : Task.CompletedTask;

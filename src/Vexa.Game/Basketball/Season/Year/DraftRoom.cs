@@ -40,8 +40,9 @@ public sealed partial class DraftRoom
     public bool IsCoachsTurn => CanPick && !season.IsLedByComputer(PickingTeam);
 
     /// <summary>The coach's scouts can only pick for him in his own slot, and when all three jobs are filled.</summary>
-    public bool CanScoutsPick =>
-        IsCoachsTurn && PickingTeam == SlotOwner && ScoutingEngine.GetInstance().GetDraftScouts() is { LeaderScout: not null, BattingScout: not null, PitchingScout: not null };
+    public bool CanScoutsPick => IsCoachsTurn && PickingTeam == SlotOwner && HasAllScouts;
+
+    public static bool HasAllScouts => ScoutingEngine.GetInstance().GetDraftScouts() is { LeaderScout: not null, BattingScout: not null, PitchingScout: not null };
 
     private bool CanPick => IsDraftDay && !IsOver;
 

@@ -1,4 +1,4 @@
-namespace Vexa.Game.League;
+namespace Vexa.Game.CareerModes;
 
 /// <summary>The kinds of career that a team can be founded for.</summary>
 public enum GameMode

@@ -34,6 +34,7 @@ public class LeagueFoundingTests
         Assert.Equal(players.Count, players.DistinctBy(player => player.id).Count());
         Assert.All(players, player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
         Assert.All(players, player => Assert.NotNull(player.currentContract));
+        Assert.All(season.ListTeams, team => Assert.Distinct(team.ListPlayers.Select(player => player.name)));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.GetMoneyForFreeAgents(), 6));
         Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
         Assert.Equal(season.Mode.IsCollege ? 32 : 82, season.listGamedaysIds.Count);
@@ -78,6 +79,7 @@ public class LeagueFoundingTests
         });
 
         Assert.Equal(money, coachTeam.TeamMoney);
+        Assert.True(mode != SeasonConfig.SpecialGameMode.College || coachTeam.getMoneyForFreeAgents() >= 20);
     }
 
     [Theory]

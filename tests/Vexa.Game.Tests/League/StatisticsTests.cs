@@ -38,6 +38,16 @@ public class StatisticsTests
         Assert.Same(players[1], BasketballStatsEngine.GetBestAssister(players));
     }
 
+    [Fact]
+    public void One_lucky_three_makes_no_leader()
+    {
+        using TestWorld world = new();
+        AwardLeague.Contender lucky = new("Lucky", BasketballPlayer.POSITION_PG, games: 30, points: 0) { Season3FieldGoalsAttempts = 29, Season3FieldGoalsMade = 29 };
+        AwardLeague.Contender shooter = new("Shooter", BasketballPlayer.POSITION_PG, games: 20, points: 0) { Season3FieldGoalsAttempts = 30, Season3FieldGoalsMade = 12 };
+
+        Assert.Same(shooter, BasketballStatsEngine.GetBest3Shooter([lucky, shooter]));
+    }
+
     [Theory]
     [InlineData(99, true, 1)]
     [InlineData(98, true, 2)]

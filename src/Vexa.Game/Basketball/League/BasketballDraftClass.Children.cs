@@ -8,7 +8,9 @@ public partial class BasketballDraftClass
     /// <summary>One class in five has the child of a hall-of-famer; answers whether this one does.</summary>
     public bool AddProspectsFromHallOfFame(BasketballSeason season)
     {
-        if (season.mapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent || RandomExtension.RollD100() > 19)
+        if (season.mapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent
+            || ListPlayers.Exists(player => player.name == parent.name)
+            || RandomExtension.RollD100() > 19)
         {
             return false;
         }

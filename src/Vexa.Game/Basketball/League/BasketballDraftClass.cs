@@ -38,8 +38,9 @@ public partial class BasketballDraftClass : DraftClass
 
     public override List<SportsPlayer> GeneratePlayers()
     {
-        ListPlayers = BasketballGenerator.GenerateListPlayers(GetPlayersCount(), SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        Guard.Run("the high school's graduation", () => ListPlayers.AddRange(AddPlayersFromHighSchool()));
+        List<BasketballPlayer> graduates = [];
+        Guard.Run("the high school's graduation", () => graduates = AddPlayersFromHighSchool());
+        ListPlayers = [.. BasketballGenerator.GenerateListPlayers(GetPlayersCount(), SportsPlayer.PLAYER_LEVEL_ROOKIE, graduates), .. graduates];
         return [.. ListPlayers];
     }
 

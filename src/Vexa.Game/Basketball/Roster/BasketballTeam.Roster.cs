@@ -90,7 +90,7 @@ public partial class BasketballTeam
 
     public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int positionIndex, int level, double coeff)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(listLastNames.Sample() ?? "", positionIndex, level, coeff);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(Surnames.Draw(listLastNames, ListPlayers), positionIndex, level, coeff);
         player.currentContract = new SportsContract(1, 0, false, false);
         AddNewPlayer(player, false);
         return player;
@@ -201,7 +201,7 @@ public partial class BasketballTeam
     private void AddExistingPlayer(BasketballPlayer existingPlayer, List<string>? otherNames, bool isCustomRosterMod)
     {
         BasketballPlayer player = RecordCopy.Of(existingPlayer);
-        player.name = otherNames.Sample() ?? player.name;
+        player.name = otherNames is null ? player.name : Surnames.Draw(otherNames, ListPlayers);
         if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
         {
             player.GeneratePotential();

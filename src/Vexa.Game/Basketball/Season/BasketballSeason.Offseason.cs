@@ -165,7 +165,7 @@ public partial class BasketballSeason
     {
         Logger.Log("Generating the free agent team!");
         BasketballTeam team = new(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
-        team.GenerateTeam(false, DataContainer.Instance.GetListLastNames(), null, false, GetSeasonConfig());
+        team.GenerateTeam(false, Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetAllListPlayers()), null, false, GetSeasonConfig());
         foreach (BasketballPlayer player in team.ListPlayers)
         {
             player.currentContract = null;
@@ -329,7 +329,7 @@ public partial class BasketballSeason
     {
         foreach (BasketballTeam team in ListTeams)
         {
-            team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), Mode.IsCollege);
+            team.FillEmptyPlayerSpots(Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetEveryone()), Mode.IsCollege);
         }
     }
 }

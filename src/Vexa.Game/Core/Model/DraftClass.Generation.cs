@@ -44,6 +44,7 @@ public abstract partial class DraftClass
         T draftClass = new();
         List<SportsPlayer> players = [.. listImportedPlayers.Take(ImportedPlayersLimit)];
         List<SportsPlayer> freshPlayers = draftClass.GeneratePlayers();
+        freshPlayers.RemoveAll(fresh => players.Exists(player => player.name == fresh.name));
         players.AddRange(freshPlayers.Take(Math.Max(0, draftClass.GetPlayersCount() - players.Count)));
         if (draftClass is BasketballDraftClass basketballClass)
         {

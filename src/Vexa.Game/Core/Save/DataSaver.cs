@@ -76,7 +76,7 @@ public sealed class DataSaver : IDataSaver
     [
         .. SaveManager.ListFolders()
             .Where(folder => folder.StartsWith(CareerPrefix, StringComparison.Ordinal))
-            .Select(folder => SaveFiles.GetCopiedFolder(folder)[CareerPrefix.Length..])
+            .Select(folder => SaveFolders.GetCopiedFolder(folder)[CareerPrefix.Length..])
             .Where(gameId => gameId.Length > 0),
     ];
 
@@ -102,7 +102,7 @@ public sealed class DataSaver : IDataSaver
     }
 
     /// <summary>The name of the folder that holds the career's backup.</summary>
-    public string GetBackupDestinationPath() => SaveFiles.GetCopyFolder(GetFolderName(true));
+    public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
 
     public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
 

@@ -60,7 +60,8 @@ public static partial class BasketballAwarder
     /// <summary>The five best from far take part, and any of them may win.</summary>
     public static void VoteForThreePointsChallenge(BasketballSeason season, string? playerTeamId)
     {
-        List<Nominee> field = [.. GetContestants(season, player => player.Get3SeasonFieldGoalPercentage()).Take(ContestantsCount)];
+        int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
+        List<Nominee> field = [.. GetContestants(season, player => BasketballStatsEngine.GetThreesRating(player, games)).Take(ContestantsCount)];
         if (field.Sample() is not { } winner)
         {
             return;

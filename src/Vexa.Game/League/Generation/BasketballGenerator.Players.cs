@@ -2,19 +2,21 @@ namespace Vexa.Game.League;
 
 public static partial class BasketballGenerator
 {
-    /// <summary>New players without a past, as a draft class needs them.</summary>
-    public static List<BasketballPlayer> GenerateListPlayers(int count, int level)
+    private const int BornAbroadChance = 9;
+
+    /// <summary>New players without a past, as a draft class needs them. Each has a surname that nobody else in the league or the class has.</summary>
+    /// <param name="count">How many.</param>
+    /// <param name="level">Their level.</param>
+    /// <param name="classmates">Who belongs to the class already.</param>
+    public static List<BasketballPlayer> GenerateListPlayers(int count, int level, IEnumerable<BasketballPlayer>? classmates = null)
     {
-        List<string> lastNames = DataContainer.Instance.GetListLastNames();
+        List<BasketballPlayer> known = [.. BasketballDataContainer.Instance.GetSeason()?.GetAllListPlayers() ?? [], .. classmates ?? []];
+        List<string> lastNames = Surnames.ListFree(DataContainer.Instance.GetListLastNames(), known);
+        List<string> namesAbroad = Surnames.ListFree(GameAssets.Get<ScoutingMetadata>().ListContinents.SelectMany(continent => continent.ListNames), known);
         List<BasketballPlayer> players = new(count);
         for (int i = 0; i < count; i++)
         {
-            string name = lastNames.Sample() ?? "";
-            if (RandomExtension.RollD100() <= 9)
-            {
-                name = GameAssets.Get<ScoutingMetadata>().ListContinents.Sample()?.ListNames.Sample() ?? name;
-            }
-
+            string name = Surnames.Draw(RandomExtension.RollD100() <= BornAbroadChance ? namesAbroad : lastNames, players);
             BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, RandomExtension.NextInt(0, 4), level, 0);
             player.ResetAllCareerStatsForMyPlayer();
             if (level == SportsPlayer.PLAYER_LEVEL_ROOKIE)

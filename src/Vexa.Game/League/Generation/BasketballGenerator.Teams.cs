@@ -71,7 +71,7 @@ public static partial class BasketballGenerator
 
         for (int i = 0; i < count; i++)
         {
-            season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season.Mode.IsCollege));
+            season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season));
             progress?.Report((i + 1.0) / (count + 1));
         }
     }
@@ -87,9 +87,10 @@ public static partial class BasketballGenerator
         return [.. names.Select(name => name ?? (others.TryDequeue(out string? other) ? other : null)).OfType<string>()];
     }
 
-    private static BasketballTeam CreateRivalTeam(City city, string name, Rosters rosters, TeamData teamData, bool isCollegeMode)
+    private static BasketballTeam CreateRivalTeam(City city, string name, Rosters rosters, TeamData teamData, BasketballSeason season)
     {
-        List<string> lastNames = DataContainer.Instance.GetListLastNames();
+        List<string> lastNames = Surnames.ListFree(
+            DataContainer.Instance.GetListLastNames(), season.GetAllListPlayers().Concat(rosters.ExistingPlayers.Values.SelectMany(players => players)));
         BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = city.conference };
         team.GenerateTeam(false, lastNames, rosters.ExistingPlayers, rosters.IsCustom, rosters.Config);
         team.coachName = lastNames.Sample() ?? team.coachName;
@@ -101,7 +102,7 @@ public static partial class BasketballGenerator
             ApplyCustomModLogoToTeam(team, modTeam);
         }
 
-        if (isCollegeMode)
+        if (season.Mode.IsCollege)
         {
             UpdateTeamWithCollegeData(team, teamData);
         }

@@ -9,6 +9,7 @@ public static partial class BasketballGenerator
     private const double ExtraMoney = 5;
     private const double IntermediateMalus = 10;
     private const double GodModeMoney = 300;
+    private const double DearestRecruit = 20;
 
     /// <summary>Builds the league with its players, calendar, arenas and universities. The caller stores it.</summary>
     public static async Task<BasketballSeason> CreateNewSeason(
@@ -47,6 +48,11 @@ public static partial class BasketballGenerator
         }
 
         AdjustCoachMoney(playerTeam, seasonConfig);
+        if (season.Mode.IsCollege)
+        {
+            FitScholarships(playerTeam);
+        }
+
         season.GenerateDaysForSeason(season.daysInSeason);
         await SetUpCareer(season, playerTeam);
         return season;
@@ -99,6 +105,19 @@ public static partial class BasketballGenerator
         if (isIntermediate)
         {
             team.TeamMoney -= IntermediateMalus;
+        }
+    }
+
+    /// <summary>A university's coach begins within his budget, with room for any one recruit.</summary>
+    private static void FitScholarships(BasketballTeam team)
+    {
+        double share = Math.Min(1, (team.TeamMoney - DearestRecruit) / team.currentPayroll);
+        foreach (BasketballPlayer player in team.ListPlayers)
+        {
+            if (player.currentContract is { } contract)
+            {
+                player.currentContract = new SportsContract(contract.duration, Math.Floor(share * contract.money), false, false);
+            }
         }
     }
 

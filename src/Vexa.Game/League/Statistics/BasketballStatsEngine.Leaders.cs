@@ -5,7 +5,19 @@ public static partial class BasketballStatsEngine
 {
     public static BasketballPlayer? GetBestScorer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonPointsMade());
 
-    public static BasketballPlayer? GetBest3Shooter(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.Get3SeasonFieldGoalPercentage());
+    /// <summary>Who has tried fewer threes than his rivals have played games is no leader.</summary>
+    public static BasketballPlayer? GetBest3Shooter(IEnumerable<BasketballPlayer> players)
+    {
+        List<BasketballPlayer> rivals = [.. players];
+        int games = GetMostGames(rivals);
+        return Lead(rivals, player => GetThreesRating(player, games));
+    }
+
+    public static int GetMostGames(IEnumerable<BasketballPlayer> players) => players.Select(player => player.seasonGames).DefaultIfEmpty().Max();
+
+    /// <summary>The share of his threes that went in; 0 for who has tried less than one a game.</summary>
+    public static double GetThreesRating(BasketballPlayer player, int games) =>
+        player.Season3FieldGoalsAttempts >= games ? player.Get3SeasonFieldGoalPercentage() : 0;
 
     public static BasketballPlayer? GetBestRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonRebounds());
 

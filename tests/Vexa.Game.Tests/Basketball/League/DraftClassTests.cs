@@ -16,6 +16,7 @@ public class DraftClassTests
         List<BasketballPlayer> waiting = HighSchoolEngine.GetInstance().GetSeason()!.ListPlayersGoingToUniversity;
         Assert.Equal(draftClass.ListPlayers, prospects);
         Assert.InRange(prospects.Count, 77, 79);
+        Assert.Distinct(prospects.Select(player => player.name));
         Assert.Equal(graduates.Select(player => player.id).Order(), prospects.Skip(75).Concat(waiting).Select(player => player.id).Order());
         Assert.All(prospects.Take(75), player => Assert.Equal((0, 0), (player.playerLevel, player.playedGames)));
     }

@@ -21,10 +21,11 @@ public sealed class FirstCareerTests
 
         VexaEngine.Init(GameType.Basketball);
         DataContainer container = DataContainer.Instance;
+        ((DataSaver)container.DataSaver).MendSaveFolder();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         foreach (string file in Directory.GetFiles(world.Folder, "*.binary", SearchOption.AllDirectories))
         {
-            NrbfReader.Decode(await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken));
+            SaveContent.Decode(SaveFiles.GetKey(file), await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken));
         }
 
         Assert.Equal("Seattle Breakers", Assert.Single(container.GetListGameSaves()!).TeamName);

@@ -1,0 +1,26 @@
+namespace Vexa.Game.League;
+
+/// <summary>Names for new players, so that no team and no draft class has to tell two of one surname apart.</summary>
+public static class Surnames
+{
+    private const int Tries = 30;
+
+    /// <summary>Those that none of the players bears.</summary>
+    public static List<string> ListFree(IEnumerable<string> names, IEnumerable<BasketballPlayer> players)
+    {
+        HashSet<string> taken = [.. players.Select(player => player.name)];
+        return [.. names.Where(name => !taken.Contains(name))];
+    }
+
+    /// <summary>A name that no teammate bears, as long as there are enough.</summary>
+    public static string Draw(List<string> names, List<BasketballPlayer> teammates)
+    {
+        string name = names.Sample() ?? "";
+        for (int i = 0; i < Tries && teammates.Exists(player => player.name == name); i++)
+        {
+            name = names.Sample() ?? "";
+        }
+
+        return name;
+    }
+}

@@ -79,7 +79,7 @@ public class LeagueFoundingTests
         });
 
         Assert.Equal(money, coachTeam.TeamMoney);
-        Assert.True(mode != SeasonConfig.SpecialGameMode.College || coachTeam.getMoneyForFreeAgents() >= 20);
+        Assert.True(mode != SeasonConfig.SpecialGameMode.College || coachTeam.GetMoneyForFreeAgents() >= 20);
     }
 
     [Theory]

@@ -58,7 +58,7 @@ public static class SpeedRun
         }
 
         BasketballTeam freeAgents = season.GetFreeAgentsTeam();
-        BasketballGameDay? day = season.listGamedaysIds.Select(season.GetGameDayById).FirstOrDefault(day => day?.listGameScores.Exists(game => game.hasBeenPlayed()) == true);
+        BasketballGameDay? day = season.listGamedaysIds.Select(season.GetGameDayById).FirstOrDefault(day => day?.listGameScores.Exists(game => game.HasBeenPlayed()) == true);
         return screenName switch
         {
             "PlayerDetailsScreen" => new PlayerDetailsArgs(team.id, player.id),

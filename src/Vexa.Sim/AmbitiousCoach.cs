@@ -22,14 +22,14 @@ public sealed class AmbitiousCoach
             return;
         }
 
-        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         List<BasketballTeam> others = season.ListTeams.FindAll(other => other != team);
         if (season.currentDay == 0)
         {
             TakeGifts(season, team);
         }
 
-        if (season.currentDay % DaysBetweenTrades == 0 && season.areTradesOpen())
+        if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
         {
             for (int i = 0; i < Proposals; i++)
             {

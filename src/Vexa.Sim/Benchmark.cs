@@ -58,7 +58,7 @@ public static class Benchmark
     private static void MeasureTradeSearch(BasketballSeason season)
     {
         BasketballTeam team = season.ListTeams[0];
-        BasketballPlayer player = team.getBestPlayer() ?? throw new InvalidOperationException("The team is empty.");
+        BasketballPlayer player = team.GetBestPlayer() ?? throw new InvalidOperationException("The team is empty.");
         double milliseconds = Measure(() => BasketballTrader.TradeAroundGivenPlayer(null, team, player, season, 5).GetAwaiter().GetResult(), 50);
         Report("a search for trades around a player", "100 ms", milliseconds, "ms");
     }

@@ -18,7 +18,7 @@ public static class CarelessCoach
 
     private static async Task LiveThrough(BasketballSeason season, RandomEvent? story)
     {
-        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         while (story is not null)
         {
             string? next = await VexaEngine.ApplyRandomEventRewards(season, team, story, RandomExtension.NextInt(0, story.ListChoices.Count - 1));

@@ -57,7 +57,7 @@ public sealed class SimulatedCareer
         LeagueRules rules = new(year, LeagueForm.Of(Season));
         YearRecorder recorder = new(new SeasonReport(year), texts, rules);
         rules.CheckOpeningDay(Season);
-        while (!Season.isSeasonComplete())
+        while (!Season.IsSeasonComplete())
         {
             await PlayDay(recorder);
         }

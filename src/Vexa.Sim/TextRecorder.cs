@@ -44,7 +44,7 @@ public sealed class TextRecorder
     /// <summary>The coach's own game, with what the league's journalists write about it.</summary>
     public void RecordGame(BasketballSeason season, Moment now, BasketballGameScore score, LeagueRules rules)
     {
-        string result = $"{season.getTeamById(score.visitorTeamId)} {score.finalVisitorTeamScore}, {season.getTeamById(score.homeTeamId)} {score.finalHomeTeamScore}";
+        string result = $"{season.GetTeamById(score.visitorTeamId)} {score.finalVisitorTeamScore}, {season.GetTeamById(score.homeTeamId)} {score.finalHomeTeamScore}";
         DodurArticle? recap = ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
         string text = recap is null ? "" : $"{recap.Title}<br/>{recap.Content}";
         Texts.Add(new TextReport(now, "game", null, recap?.Author ?? "", result, text));

@@ -35,7 +35,7 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
     public void EndDay(BasketballSeason season)
     {
         Moment now = new(report.Year, phase, day);
-        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
+        string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
         foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
         {
             rules.CheckBoxScore(score);
@@ -127,7 +127,7 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
 
     private static TeamReport Describe(BasketballSeason season, BasketballTeam team)
     {
-        SportsTeamStats? stats = season.getTeamStatsById(team.id);
+        SportsTeamStats? stats = season.GetTeamStatsById(team.id);
         return new TeamReport(
             team.id, team.ToString(), team.conference, stats?.wins ?? 0, stats?.loses ?? 0, team.elo, team.currentPayroll, team.TeamMoney, team.ListPlayers.Count);
     }

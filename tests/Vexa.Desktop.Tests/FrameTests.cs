@@ -310,7 +310,7 @@ public sealed class FrameTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         AbstractScreen before = run.Open("Sample");
-        BasketballDataContainer.Instance.GetSeason()!.setHasDraftedPlayers(true);
+        BasketballDataContainer.Instance.GetSeason()!.SetHasDraftedPlayers(true);
 
         Stack.LoadScreen("DraftScreen", true);
         run.Settle();

@@ -10,7 +10,7 @@ internal static class SmallLeague
     {
         BasketballSeason season = new();
         season.SetConfig(config ?? new SeasonConfig { Is16TeamsLeague = true });
-        season.startSeason();
+        season.StartSeason();
         for (int i = 0; i < TeamsCount; i++)
         {
             season.AddNewTeam(CreateTeam(i));
@@ -22,7 +22,7 @@ internal static class SmallLeague
         return season;
     }
 
-    public static void FinishDay(BasketballSeason season) => season.FinishCurrentGameDay(DataContainer.Instance.getPlayerTeamId());
+    public static void FinishDay(BasketballSeason season) => season.FinishCurrentGameDay(DataContainer.Instance.GetPlayerTeamId());
 
     private static BasketballTeam CreateTeam(int number)
     {

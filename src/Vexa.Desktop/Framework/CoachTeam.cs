@@ -13,7 +13,7 @@ public static class CoachTeam
 
         try
         {
-            return BasketballDataContainer.Instance.GetSeason()?.getTeamById(DataContainer.Instance.getPlayerTeamId());
+            return BasketballDataContainer.Instance.GetSeason()?.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
         }
         catch (Exception exception)
         {

@@ -9,5 +9,5 @@ public class BaseballBatter : BaseballPlayer
 
     public bool IsSwitchHitter;
 
-    public static BaseballBatter generateBatter(string name, string position, int level, float initialCoeff) => new() { name = name, playerLevel = level };
+    public static BaseballBatter GenerateBatter(string name, string position, int level, float initialCoeff) => new() { name = name, playerLevel = level };
 }

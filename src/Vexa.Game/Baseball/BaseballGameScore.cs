@@ -4,13 +4,13 @@ namespace Vexa.Game.Baseball;
 [NotBuiltYet]
 public class BaseballGameScore : GameScore
 {
-    public override int getGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
+    public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
 
-    public override string? getWinnerTeamId() => null;
+    public override string? GetWinnerTeamId() => null;
 
-    public override string? getLoserTeamId() => null;
+    public override string? GetLoserTeamId() => null;
 
-    public override int getHomeTeamScore() => 0;
+    public override int GetHomeTeamScore() => 0;
 
-    public override int getVisitorTeamScore() => 0;
+    public override int GetVisitorTeamScore() => 0;
 }

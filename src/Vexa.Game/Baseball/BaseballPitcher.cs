@@ -6,7 +6,7 @@ public class BaseballPitcher : BaseballPlayer
 {
     public bool isStarter;
 
-    public static BaseballPitcher generatePitcher(string name, int level, bool isStarter, float coeffArg) =>
+    public static BaseballPitcher GeneratePitcher(string name, int level, bool isStarter, float coeffArg) =>
         new() { name = name, playerLevel = level, isStarter = isStarter };
 
     public bool IsCloser() => false;

@@ -14,19 +14,19 @@ public class BaseballSeason : Season
     {
     }
 
-    public override void generateGameDayForDay(int day)
+    public override void GenerateGameDayForDay(int day)
     {
     }
 
-    public override void saveGamedays()
+    public override void SaveGamedays()
     {
     }
 
-    public override bool isSeasonComplete() => false;
+    public override bool IsSeasonComplete() => false;
 
-    public override T? getTeamById<T>(string? teamId) where T : class => null;
+    public override T? GetTeamById<T>(string? teamId) where T : class => null;
 
-    public override T? getTeamStatsById<T>(string? teamId) where T : class => null;
+    public override T? GetTeamStatsById<T>(string? teamId) where T : class => null;
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => false;
 }

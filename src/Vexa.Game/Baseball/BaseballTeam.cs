@@ -8,7 +8,7 @@ public class BaseballTeam : SportsTeam
 {
     public List<BaseballPlayer> ListPlayers { get; private set; } = [];
 
-    public override string teamCompleteName => getTeamCompleteName(false);
+    public override string teamCompleteName => GetTeamCompleteName(false);
 
     public override double currentPayroll => 0;
 
@@ -16,14 +16,14 @@ public class BaseballTeam : SportsTeam
 
     public override List<(string position, double need)> listTeamNeeds => [];
 
-    public override string getTeamCompleteName(bool startsWithLowerCase) =>
+    public override string GetTeamCompleteName(bool startsWithLowerCase) =>
         string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
 
-    public override SportsPlayer? getPlayerById(string? playerId) => ListPlayers.Find(player => player.id == playerId);
+    public override SportsPlayer? GetPlayerById(string? playerId) => ListPlayers.Find(player => player.id == playerId);
 
-    public override SportsPlayer? getPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
+    public override SportsPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
 
-    public override SportsPlayer? getBestPlayer() => ListPlayers.MaxBy(player => player.GetPlayerRating());
+    public override SportsPlayer? GetBestPlayer() => ListPlayers.MaxBy(player => player.GetPlayerRating());
 
     public override List<SportsPlayer> GetListAllPlayers() => [.. ListPlayers];
 

@@ -8,27 +8,27 @@ public class FootballPlayer : SportsPlayer
 
     public override int GetPlayerPrice() => 0;
 
-    public override bool isReadyForRetirement() => false;
+    public override bool IsReadyForRetirement() => false;
 
     public override bool IsMvp() => false;
 
     public override int GetPlayerRating() => 0;
 
-    public override void evolvePlayerIfNeeded()
+    public override void EvolvePlayerIfNeeded()
     {
     }
 
-    public override void checkForTitles()
+    public override void CheckForTitles()
     {
     }
 
-    public override bool isPlayingAtPosition(string position) => false;
+    public override bool IsPlayingAtPosition(string position) => false;
 
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
     {
     }
 
-    public override bool isHot() => false;
+    public override bool IsHot() => false;
 
-    public override bool isCold() => false;
+    public override bool IsCold() => false;
 }

@@ -128,12 +128,12 @@ internal static class CareerInventor
         double fame = (double)player.GetSeasonPointsMade() / games + 0.7 * rebounds + assists + 2.5 * defense;
         if (fame > AllStarFame)
         {
-            player.addTitle(BasketballPlayer.TITLE_ALL_STAR);
+            player.AddTitle(BasketballPlayer.TITLE_ALL_STAR);
         }
 
         if (fame > MvpFame && RandomExtension.NextDouble() < MvpChance)
         {
-            player.addTitle(BasketballPlayer.TITLE_MVP);
+            player.AddTitle(BasketballPlayer.TITLE_MVP);
         }
 
         if (RandomExtension.NextDouble() < 0.02 + 0.06 * talent)

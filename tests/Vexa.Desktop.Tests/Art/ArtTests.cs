@@ -35,7 +35,7 @@ public class ArtTests
         using DesktopWorld world = new();
         await SampleCareer.Found();
         List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
-        BasketballTeam coachTeam = clubs.Single(club => club.id == DataContainer.Instance.getPlayerTeamId());
+        BasketballTeam coachTeam = clubs.Single(club => club.id == DataContainer.Instance.GetPlayerTeamId());
         coachTeam.logo = clubs.First(club => club != coachTeam).logo;
         clubs[^1].logo = "ic_team_of_a_mod";
 

@@ -16,9 +16,9 @@ public sealed class ChartsPage : UserControl
     {
         SampleSeason.Reach();
         season = SampleSeason.Season;
-        game = season.getGameDay(season.currentDay - 1)!.listGameScores[0];
-        home = season.getTeamById(game.homeTeamId)!;
-        visitor = season.getTeamById(game.visitorTeamId)!;
+        game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
+        home = season.GetTeamById(game.homeTeamId)!;
+        visitor = season.GetTeamById(game.visitorTeamId)!;
         Content = new Grid
         {
             ColumnDefinitions = new("*,*,*"),

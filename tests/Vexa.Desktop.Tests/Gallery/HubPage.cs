@@ -12,7 +12,7 @@ public sealed class HubPage : UserControl
         BasketballSeason season = SampleSeason.Season;
         BasketballTeam coached = SampleSeason.Coached;
         BasketballGameScore game = season.GetCurrentGameDay()!.GetGameScoreByTeamId(coached.id)!;
-        coached.createNewRival(game.homeTeamId == coached.id ? game.visitorTeamId : game.homeTeamId);
+        coached.CreateNewRival(game.homeTeamId == coached.id ? game.visitorTeamId : game.homeTeamId);
 
         NextGameCard nextGame = new() { Margin = new(28, 20) };
         foreach ((string name, MaterialIconKind icon) in new[] { ("Lineup", MaterialIconKind.AccountGroupOutline), ("Matchup", MaterialIconKind.ScaleBalance), ("Training", MaterialIconKind.Dumbbell) })
@@ -24,7 +24,7 @@ public sealed class HubPage : UserControl
 
         nextGame.UpdateUi(season, hasGameInProgress: false);
         nextGame.UpdateGameDayUi(
-            season, coached, season.getTeamById(game.homeTeamId)!, season.getTeamById(game.visitorTeamId)!, season.getTeamStatsById(game.homeTeamId)!, season.getTeamStatsById(game.visitorTeamId)!);
+            season, coached, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!, season.GetTeamStatsById(game.homeTeamId)!, season.GetTeamStatsById(game.visitorTeamId)!);
         NextStepsCard nextSteps = new() { Margin = new(20) };
         nextSteps.UpdateUi(season);
         Grid.SetRow(nextSteps, 1);

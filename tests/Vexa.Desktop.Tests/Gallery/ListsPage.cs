@@ -26,9 +26,9 @@ public sealed class ListsPage : UserControl
     private static IEnumerable<ListRow> GetGames()
     {
         BasketballSeason season = SampleSeason.Season;
-        List<BasketballGameScore> yesterday = season.getGameDay(season.currentDay - 1)?.listGameScores ?? [];
+        List<BasketballGameScore> yesterday = season.GetGameDay(season.currentDay - 1)?.listGameScores ?? [];
         List<BasketballGameScore> today = season.GetCurrentGameDay()?.listGameScores ?? [];
-        return yesterday.Take(5).Concat(today.Take(2)).Select(game => ScoreboardRow.Of(game, season.getTeamById(game.homeTeamId)!, season.getTeamById(game.visitorTeamId)!));
+        return yesterday.Take(5).Concat(today.Take(2)).Select(game => ScoreboardRow.Of(game, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!));
     }
 
     private static IEnumerable<ListRow> GetScorers() => SampleSeason.Season.GetAllListPlayers().OrderByDescending(player => player.GetSeasonPtsPerGame()).Take(60).Select((player, index) =>

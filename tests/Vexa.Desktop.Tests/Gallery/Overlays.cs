@@ -228,7 +228,7 @@ public static class Overlays
 
     private sealed class NobodyListens : ITeamLogoPickerListener
     {
-        public void onLogoClick(string logo)
+        public void OnLogoClick(string logo)
         {
         }
     }

@@ -7,7 +7,7 @@ internal static class SampleSeason
 
     public static BasketballSeason Season { get; private set; } = new();
 
-    public static BasketballTeam Coached => BasketballDataContainer.Instance.GetSeason()!.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+    public static BasketballTeam Coached => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
 
     /// <summary>Plays the season up to its sample day.</summary>
     public static void Reach()
@@ -21,8 +21,8 @@ internal static class SampleSeason
         // Nobody has rested the team in all that time.
         for (int i = 0; i < Coached.ListPlayers.Count; i++)
         {
-            Coached.ListPlayers[i].changeEnergy(100 - i * 17 % 60);
-            Coached.ListPlayers[i].changeMorale(100 - i * 23 % 70);
+            Coached.ListPlayers[i].ChangeEnergy(100 - i * 17 % 60);
+            Coached.ListPlayers[i].ChangeMorale(100 - i * 23 % 70);
         }
     }
 
@@ -31,7 +31,7 @@ internal static class SampleSeason
     {
         Season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballGameDay day = Season.GetCurrentGameDay()!;
-        Season.FinishCurrentGameDay(DataContainer.Instance.getPlayerTeamId());
+        Season.FinishCurrentGameDay(DataContainer.Instance.GetPlayerTeamId());
         return day;
     }
 

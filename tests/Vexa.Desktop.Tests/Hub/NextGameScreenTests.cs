@@ -82,7 +82,7 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballPlayer exhausted = SampleSeason.Coached.ListPlayers[0];
-        exhausted.changeEnergy(5);
+        exhausted.ChangeEnergy(5);
         await HubRun.Open(run);
         Button way = Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "LineupButton");
         Assert.Contains(way.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == "1 exhausted");

@@ -39,7 +39,7 @@ public sealed class SeasonByPlayTests
             matches++;
         }
 
-        Assert.True(Season.isSeasonComplete());
+        Assert.True(Season.IsSeasonComplete());
         Assert.Equal(Season.Mode.HasDraft, Season.hasDraftedPlayers);
         Assert.True(matches >= Season.daysInSeason / 2);
         if (Stack.CurrentScreen is VictoryScreen)

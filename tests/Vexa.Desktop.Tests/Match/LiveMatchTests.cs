@@ -36,7 +36,7 @@ public sealed class LiveMatchTests
         run.Settle();
         Assert.Equal((before.teamGames + 1, before.allGames + 2), CountGames());
         Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
-        Assert.True(Season.GetTodayTeamGameScore(Team.id)!.hasBeenPlayed());
+        Assert.True(Season.GetTodayTeamGameScore(Team.id)!.HasBeenPlayed());
         Assert.Null(TodaysMatch.Open(Season));
     }
 
@@ -213,7 +213,7 @@ public sealed class LiveMatchTests
     /// <summary>Games in the records of the coach's team and of the whole league.</summary>
     private static (int Team, int League) CountGames() => (CountGames(Team), Season.ListTeams.Sum(CountGames));
 
-    private static int CountGames(BasketballTeam team) => Season.getTeamStatsById(team.id) is { } record ? record.wins + record.loses : 0;
+    private static int CountGames(BasketballTeam team) => Season.GetTeamStatsById(team.id) is { } record ? record.wins + record.loses : 0;
 
     private static void Click(ScreenRun run, Control parent, string name) => Click(run, Find<Control>(parent, name));
 

@@ -46,7 +46,7 @@ public sealed class PlayerCardTests
         await run.Press("MoreButton");
         await run.Press("ValidateButton");
         Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
-        Assert.True(player.hasAlreadyReceivedOfferFromTeam(Team.id));
+        Assert.True(player.HasAlreadyReceivedOfferFromTeam(Team.id));
 
         await run.Press("ContractButton");
         Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);

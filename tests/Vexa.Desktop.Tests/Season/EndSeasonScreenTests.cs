@@ -23,7 +23,7 @@ public sealed class EndSeasonScreenTests
 
         ScreenManager.Instance.SwitchTo("NextGameScreen");
         EndSeasonScreen summary = await run.WaitFor<EndSeasonScreen>();
-        Assert.True(Season.isSeasonComplete());
+        Assert.True(Season.IsSeasonComplete());
         Assert.Single(ScreenManager.Instance.Children.OfType<AbstractScreen>(), summary);
 
         await run.Press("NextSeasonButton");
@@ -75,7 +75,7 @@ public sealed class EndSeasonScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
-        BasketballPlayer player = Season.getTeamById(Coach.TeamId)!.ListPlayers[0];
+        BasketballPlayer player = Season.GetTeamById(Coach.TeamId)!.ListPlayers[0];
         MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = player.id });
         End(isCoachChampion: true);
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
@@ -97,7 +97,7 @@ public sealed class EndSeasonScreenTests
         string[] finalists = [Coach.TeamId!, Season.ListTeams.First(team => team.id != Coach.TeamId).id];
         Season.listPlayoffsTeamIds[0] = finalists[0];
         Season.listPlayoffsFinaleTeamIds.AddRange(finalists);
-        Season.getTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.playoffsWins = 4;
-        Season.FinishPlayoffs(Coach, Season.getTeamById(Coach.TeamId)!);
+        Season.GetTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.playoffsWins = 4;
+        Season.FinishPlayoffs(Coach, Season.GetTeamById(Coach.TeamId)!);
     }
 }

@@ -20,7 +20,7 @@ public sealed class GameScoreScreenTests
         await run.Press("SkipGameButton");
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
-        BasketballGameScore score = Season.GetTodayTeamGameScore(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballGameScore score = Season.GetTodayTeamGameScore(DataContainer.Instance.GetPlayerTeamId())!;
         Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], screen.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
         Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
         Assert.Equal(score.finalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
@@ -34,7 +34,7 @@ public sealed class GameScoreScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         GameScoreScreen screen = (GameScoreScreen)run.Open("GameScoreScreen");
-        BasketballGameScore score = Season.getGameDay(0)!.listGameScores[0];
+        BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
         Button column = screen.GetVisualDescendants().OfType<Button>().Last(button => button.Classes.Contains("column"));
 
         await run.Click(column);
@@ -54,8 +54,8 @@ public sealed class GameScoreScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         INavigationArgs args = SampleArgs.For("GameScoreScreen")!;
-        BasketballGameScore score = Season.getGameDay(0)!.listGameScores[0];
-        BasketballTeam home = Season.getTeamById(score.homeTeamId)!;
+        BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
+        BasketballTeam home = Season.GetTeamById(score.homeTeamId)!;
         BasketballPlayer traded = home.ListPlayers[0];
         home.ListPlayers.Remove(traded);
         Season.ListTeams.First(team => team.id != score.homeTeamId && team.id != score.visitorTeamId).ListPlayers.Add(traded);

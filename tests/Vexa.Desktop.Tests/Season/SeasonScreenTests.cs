@@ -17,7 +17,7 @@ public sealed class SeasonScreenTests
     public async Task The_scoreboard_begins_with_the_coachs_game_and_opens_it()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        string coachTeamId = DataContainer.Instance.getPlayerTeamId()!;
+        string coachTeamId = DataContainer.Instance.GetPlayerTeamId()!;
         BasketballGameScore score = SampleSeason.PlayDay().GetGameScoreByTeamId(coachTeamId)!;
         AbstractScreen season = run.Open("SeasonScreen");
 

@@ -16,7 +16,7 @@ public sealed class TwoCareersTests
         {
             BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
             BasketballTeam team = CoachTeam.Find()!;
-            SportsTeamStats record = season.getTeamStatsById(team.id)!;
+            SportsTeamStats record = season.GetTeamStatsById(team.id)!;
             return (team.city, season.currentDay, record.wins + record.loses);
         }
     }

@@ -12,7 +12,7 @@ public sealed class CareerOperationsTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0], other = season.ListTeams[1];
-        List<BasketballPlayer> pool = BasketballDataContainer.Instance.getExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
         List<string> queue = [.. Container.GetPlayer()!.GetListIapLegendsQueue(pool)];
 
         Assert.Equal(queue[0], Add(team, isFromShop: true, null, null).uniqueId);
@@ -86,7 +86,7 @@ public sealed class CareerOperationsTests
         Assert.Equal((40, 40), (former.TrainingPoints, next.TrainingPoints));
         Assert.Equal("Whitlock", next.coachName);
         Assert.NotEqual("Whitlock", former.coachName);
-        Assert.Equal((next.id, 4), (Container.getPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
+        Assert.Equal((next.id, 4), (Container.GetPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
     }
 
     [Fact]
@@ -96,8 +96,8 @@ public sealed class CareerOperationsTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1], rival = season.ListTeams[2];
         rival.coachName = "Lowe";
-        first.createNewRival(rival.id);
-        rival.createNewRival(first.id);
+        first.CreateNewRival(rival.id);
+        rival.CreateNewRival(first.id);
 
         VexaEngine.ChangeTeamInCareerMode(season, first, second);
         Assert.Equal((null, rival.id, second.id), (first.rivalTeamId, second.rivalTeamId, rival.rivalTeamId));
@@ -148,6 +148,6 @@ public sealed class CareerOperationsTests
 
         await SampleCareer.Play(1);
         Assert.True((await DevMenu.SkipPlayoffs(season)).IsDone);
-        Assert.True(season.isSeasonComplete());
+        Assert.True(season.IsSeasonComplete());
     }
 }

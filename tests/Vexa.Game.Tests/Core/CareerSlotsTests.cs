@@ -72,7 +72,7 @@ public sealed class CareerSlotsTests
         void AssertIsCurrent(string id)
         {
             Assert.Equal((id, id), (Container.GetLastGameSaveId(), Container.DataSaver.GetCurrentGameId()));
-            Assert.NotNull(BasketballDataContainer.Instance.GetSeason()!.getTeamById(Container.getPlayerTeamId()));
+            Assert.NotNull(BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Container.GetPlayerTeamId()));
         }
     }
 

@@ -61,7 +61,7 @@ public sealed class CareerStepTests
         Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.wins));
         Assert.Equal(match.winnerTeam.id == Season.ListTeams[0].id ? 1 : 0, globalPlayer.FpPassXp);
 
-        while (!Season.isSeasonComplete())
+        while (!Season.IsSeasonComplete())
         {
             await SampleCareer.Play(1);
         }

@@ -37,7 +37,7 @@ public sealed class ContractTalksTests
             nextContract = hasNext ? new SportsContract(3, 9, true, false, "next", 0) : null,
         };
 
-        player.addOneYearToContract();
+        player.AddOneYearToContract();
 
         Assert.Equal((yearsLeft, team), (player.currentContract?.remainingDuration, player.currentContract?.teamId));
         Assert.True(player.currentContract is null or { isExtension: false, isMinorTeam: false, IsRestrictedByFa: false });

@@ -89,13 +89,13 @@ public sealed class ProgressionCataloguesTests
         MpEventPlayer[] players = [.. GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)];
 
         Assert.Equal(40, players.Select(player => player.EventId).Distinct().Count());
-        Assert.All(players, player => Assert.InRange(player.Position.toInt(), -1, 4));
+        Assert.All(players, player => Assert.InRange(player.Position.ToInt(), -1, 4));
         Assert.All(players, player => Assert.InRange(player.Age, 18, GameConsts.AGE_TO_RETIRE_FOR_GOOD - 3));
         Assert.All(players, player => Assert.True(player.HasRatings()));
     }
 
     private static int CountLearnable(List<BasketballSkill> tree) =>
-        tree.Count - tree.Count(skill => skill.ExcludesAnotherBadge.isNotEmpty()) / 2;
+        tree.Count - tree.Count(skill => skill.ExcludesAnotherBadge.IsNotEmpty()) / 2;
 
     /// <summary>Of two skills that exclude each other one can be learnt; the way through the tree leads past them only when they are neighbours.</summary>
     private static void AssertPairsStandSideBySide(List<BasketballSkill> tree)
@@ -103,7 +103,7 @@ public sealed class ProgressionCataloguesTests
         Assert.Equal("", tree[0].ExcludesAnotherBadge);
         for (int i = 1; i < tree.Count; i++)
         {
-            if (tree[i].ExcludesAnotherBadge.isNotEmpty())
+            if (tree[i].ExcludesAnotherBadge.IsNotEmpty())
             {
                 int partner = tree.FindIndex(skill => skill.Id == tree[i].ExcludesAnotherBadge);
                 Assert.Equal(1, Math.Abs(partner - i));

@@ -19,10 +19,10 @@ public sealed class ScenarioTests
         BasketballTeam coached = new("Seattle", "Breakers", "#0A8F8F");
         BasketballTeam brother = new("Portland", "Ironwoods", "#8E2B3E");
         BasketballPlayer star = BasketballPlayer.GeneratePlayer("Star", 1, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
-        star.addTitle(BasketballPlayer.TITLE_MVP);
+        star.AddTitle(BasketballPlayer.TITLE_MVP);
         coached.AddNewPlayer(star, false);
-        coached.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
-        coached.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        coached.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        coached.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
         DecidedSeason season = new(coached.id);
         season.AddNewTeam(coached);
         season.AddNewTeam(brother);

@@ -76,8 +76,8 @@ public sealed class SeasonModelTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = JsonConverter.FromJson<BasketballSeason>($$"""{"currentDay": {{day}}}""")!;
 
-        Assert.Equal((areTradesOpen, isDraftOpen, canHaveInterview), (season.areTradesOpen(), season.isDraftOpen, season.CanHaveInterview()));
-        season.setHasDraftedPlayers(true);
+        Assert.Equal((areTradesOpen, isDraftOpen, canHaveInterview), (season.AreTradesOpen(), season.isDraftOpen, season.CanHaveInterview()));
+        season.SetHasDraftedPlayers(true);
         Assert.False(season.isDraftOpen);
     }
 }

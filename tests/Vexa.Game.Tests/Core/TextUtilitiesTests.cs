@@ -19,7 +19,7 @@ public sealed class TextUtilitiesTests : IDisposable
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-        Assert.Equal(plain, Strings.formatLargeNumber(value));
+        Assert.Equal(plain, Strings.FormatLargeNumber(value));
         Assert.Equal(inThousands, Strings.FormatKNumber(value));
     }
 
@@ -29,8 +29,8 @@ public sealed class TextUtilitiesTests : IDisposable
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("fr-FR");
 
         Assert.Equal("0,456", 0.4561.ToPercentageString());
-        Assert.Equal("2,5M", Strings.formatLargeNumber(2_500_000));
-        Assert.Equal("5,1", Strings.formatInningsPitcher(5.333));
+        Assert.Equal("2,5M", Strings.FormatLargeNumber(2_500_000));
+        Assert.Equal("5,1", Strings.FormatInningsPitcher(5.333));
     }
 
     [Theory]
@@ -41,7 +41,7 @@ public sealed class TextUtilitiesTests : IDisposable
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-        Assert.Equal(expected, Strings.formatInningsPitcher(innings));
+        Assert.Equal(expected, Strings.FormatInningsPitcher(innings));
     }
 
     [Theory]
@@ -56,7 +56,7 @@ public sealed class TextUtilitiesTests : IDisposable
     [InlineData(12, "12th")]
     [InlineData(22, "22nd")]
     [InlineData(43, "43rd")]
-    public void Ordinals(int number, string expected) => Assert.Equal(expected, Strings.getOrdinalFor(number));
+    public void Ordinals(int number, string expected) => Assert.Equal(expected, Strings.GetOrdinalFor(number));
 
     [Theory]
     [InlineData(-2.9, -2)]

@@ -54,7 +54,7 @@ public class BasketballTraderTests
                 tradingDays.Add(day);
             }
 
-            List<TradeOffer> pending = DataContainer.Instance.getListTradeOffers();
+            List<TradeOffer> pending = DataContainer.Instance.GetListTradeOffers();
             Assert.True(pending.Count <= 3 && pending.TrueForAll(offer => offer.secondTeamId == season.ListTeams[0].id));
             offersRead += day % 7 == 0 ? pending.Count : 0;
         }
@@ -62,7 +62,7 @@ public class BasketballTraderTests
         Assert.NotEmpty(tradingDays);
         Assert.Empty(tradingDays.Except([7, 14, 21, 28, 35, 42]));
         Assert.InRange(offersRead, 1, 18);
-        Assert.Empty(DataContainer.Instance.getListTradeOffers());
+        Assert.Empty(DataContainer.Instance.GetListTradeOffers());
     }
 
     [Theory]

@@ -80,7 +80,7 @@ public sealed class CareerFounderTests
 
         Assert.True((await CareerFounder.Found(Plan())).IsDone);
         Container.RestartGame();
-        BasketballTeam? team = BasketballDataContainer.Instance.GetSeason()?.getTeamById(Container.getPlayerTeamId());
+        BasketballTeam? team = BasketballDataContainer.Instance.GetSeason()?.GetTeamById(Container.GetPlayerTeamId());
         Assert.Equal("The Boston Beacons", team?.teamCompleteName);
         Assert.Equal(500, team?.TrainingPoints);
         Assert.True(Container.GetPlayer()?.HasShoppingProfile());

@@ -19,7 +19,7 @@ public class DraftEngineTests
             ListPlayers =
             [
                 .. prospects.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(prospect => prospect.Split(':'))
-                    .Select(parts => new RatedPlayer(parts[1].toInt(), 0, parts[0].toInt())),
+                    .Select(parts => new RatedPlayer(parts[1].ToInt(), 0, parts[0].ToInt())),
             ],
         };
 

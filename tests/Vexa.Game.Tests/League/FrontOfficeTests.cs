@@ -73,7 +73,7 @@ public class FrontOfficeTests
     {
         using TestWorld world = new(seed: 1);
         SmallLeague.Found();
-        string? teamId = DataContainer.Instance.getPlayerTeamId();
+        string? teamId = DataContainer.Instance.GetPlayerTeamId();
         FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
         frontOffice.GiveStartingAssistantCoach();
         DraftScout scout = new("Ostler", 0, 40, "Tulsa");

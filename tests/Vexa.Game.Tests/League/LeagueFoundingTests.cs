@@ -35,7 +35,7 @@ public class LeagueFoundingTests
         Assert.All(players, player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
         Assert.All(players, player => Assert.NotNull(player.currentContract));
         Assert.All(season.ListTeams, team => Assert.Distinct(team.ListPlayers.Select(player => player.name)));
-        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.getMoneyForFreeAgents(), 6));
+        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.GetMoneyForFreeAgents(), 6));
         Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
         Assert.Equal(season.Mode.IsCollege ? 32 : 82, season.listGamedaysIds.Count);
         Assert.True(!season.Mode.IsCollege || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
@@ -79,7 +79,7 @@ public class LeagueFoundingTests
         });
 
         Assert.Equal(money, coachTeam.TeamMoney);
-        Assert.True(mode != SeasonConfig.SpecialGameMode.College || coachTeam.getMoneyForFreeAgents() >= 20);
+        Assert.True(mode != SeasonConfig.SpecialGameMode.College || coachTeam.GetMoneyForFreeAgents() >= 20);
     }
 
     [Theory]
@@ -141,7 +141,7 @@ public class LeagueFoundingTests
             Assert.Equal(isWestern, team.color == "#AA0011");
             Assert.NotNull(GameColor.FromHex(team.color));
             Assert.True(string.IsNullOrEmpty(team.CustomLogoUrl));
-            Assert.NotNull(team.getPlayerByName("Star of " + formerCity));
+            Assert.NotNull(team.GetPlayerByName("Star of " + formerCity));
         });
     }
 

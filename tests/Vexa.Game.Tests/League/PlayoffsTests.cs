@@ -44,7 +44,7 @@ public class PlayoffsTests
         for (int round = 0; round < 4; round++)
         {
             Assert.Equal(8 >> round, LastDay(season).listGameScores.Count);
-            LastDay(season).listGameScores.ForEach(game => season.getTeamStatsById(game.visitorTeamId)!.playoffsWins = 1);
+            LastDay(season).listGameScores.ForEach(game => season.GetTeamStatsById(game.visitorTeamId)!.playoffsWins = 1);
             BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
         }
 
@@ -57,7 +57,7 @@ public class PlayoffsTests
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = await SampleCareer.Found();
-        while (!season.isSeasonComplete())
+        while (!season.IsSeasonComplete())
         {
             Assert.True((await VexaEngine.FinishGameDay(season, false)).IsDone);
         }

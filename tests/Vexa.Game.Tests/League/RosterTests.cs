@@ -13,7 +13,7 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.currentContract = new SportsContract(yearsLeft, 5, false, false);
-        player.changeMorale(morale);
+        player.ChangeMorale(morale);
 
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
     }
@@ -38,7 +38,6 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.currentContract = new SportsContract(3, 5, false, false) { isInternational = true };
-        IPostmanEngine inbox = Career.Inbox;
         season.StartOffseason(team.id);
         for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
         {

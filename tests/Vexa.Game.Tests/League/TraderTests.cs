@@ -92,9 +92,9 @@ public class TraderTests
         later.nextContract = new SportsContract(3, 12, true, false);
         team.AddNewPlayer(cheap, false);
 
-        Assert.Equal((32, 20), Trader.getTeamPayrollWithTrade(team, [expiring], []));
+        Assert.Equal((32, 20), Trader.GetTeamPayrollWithTrade(team, [expiring], []));
         Assert.False(Trader.IsTradeAcceptableRegardingTeamMoney(team, [], [expiring]));
-        Assert.Equal((25, 32), Trader.getTeamPayrollWithTrade(team, [later], []));
+        Assert.Equal((25, 32), Trader.GetTeamPayrollWithTrade(team, [later], []));
         Assert.False(Trader.IsTradeAcceptableRegardingTeamMoney(team, [], [later]));
         Assert.True(Trader.IsTradeAcceptableRegardingTeamMoney(team, [cheap], [expiring, later]));
     }

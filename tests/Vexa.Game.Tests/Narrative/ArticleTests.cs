@@ -18,7 +18,7 @@ public sealed class ArticleTests
             teams[index].PreviousPowerRanking = rank;
         }
 
-        DodurArticle article = Read(Engine.createArticleAboutPowerRankings(Reporter, teams, teams[1].id));
+        DodurArticle article = Read(Engine.CreateArticleAboutPowerRankings(Reporter, teams, teams[1].id));
 
         Assert.Equal(("j7", "Odessa"), (article.AuthorId, article.Author));
         Assert.EndsWith(

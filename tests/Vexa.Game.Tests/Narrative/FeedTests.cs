@@ -11,13 +11,13 @@ public sealed partial class FeedTests
     /// <summary>Every kind of post, made by the coach's team, its rival and a player of each.</summary>
     private static readonly Dictionary<string, Action<BasketballPersonaEngine, Cast>> Kinds = new()
     {
-        ["new season"] = (feed, _) => feed.createNewSeasonMessage(),
-        ["offseason"] = (feed, _) => feed.createOffseasonMessage(),
+        ["new season"] = (feed, _) => feed.CreateNewSeasonMessage(),
+        ["offseason"] = (feed, _) => feed.CreateOffseasonMessage(),
         ["end of the offseason"] = (feed, _) => feed.AddEndOffseasonMessages(),
         ["alumni cup"] = (feed, _) => feed.AddAlumniCupOpeningMessage(),
         ["world cup"] = (feed, cast) => feed.AddWorldCupChampionMessage(cast.Team),
         ["new team"] = (feed, cast) => feed.OnTeamCreated(cast.Team),
-        ["trade"] = (feed, cast) => feed.addTradeMessage(cast.Team, cast.Rival, [cast.Player.name], [cast.Opponent.name, "Ito"]),
+        ["trade"] = (feed, cast) => feed.AddTradeMessage(cast.Team, cast.Rival, [cast.Player.name], [cast.Opponent.name, "Ito"]),
         ["cancelled trade"] = (feed, cast) => feed.AddTradeCanceledAiMessage(cast.Team, cast.Rival),
         ["trade rumor"] = (feed, cast) => feed.AddTradeRumorMessage(cast.Player, cast.Team, cast.Rival),
         ["scouting rumor"] = (feed, cast) => feed.AddScoutingRumorMessage(cast.Player, cast.Team, cast.Person),
@@ -108,10 +108,10 @@ public sealed partial class FeedTests
         Assert.All(expected, entry => Assert.Equal((entry.AuthorId, entry.Author, entry.HasArticle), (entry.Post.AuthorId, entry.Post.Author, entry.Post.HasDodurArticle)));
         PersonaMessage poll = expected[^1].Post;
         Assert.True(poll.IsPoll && poll.PollOption1Votes == poll.PollOption2Votes);
-        Assert.Equal("Iris Holm", feed.getJournalistById("7")?.name);
-        Assert.Null(feed.getCommentatorById("7"));
+        Assert.Equal("Iris Holm", feed.GetJournalistById("7")?.name);
+        Assert.Null(feed.GetCommentatorById("7"));
 
-        feed.addArbitraryFanMessage("Hooray");
+        feed.AddArbitraryFanMessage("Hooray");
         Assert.Equal((PersonaSample.FAN_ID, "Fay"), (feed.GetListMessages()[^1].AuthorId, feed.GetListMessages()[^1].Author));
     }
 

@@ -27,7 +27,7 @@ public sealed class StorylineTests : IDisposable
     {
         Player.StartNewChapter(chapter);
         int[] awards = [SportsTeam.AWARD_BASEBALL_CUP_CHAMPION, SportsTeam.AWARD_TESSAR_AWARD, SportsTeam.AWARD_QUENDAL_AWARD];
-        awards.Take(titles).ToList().ForEach(Team.addAwardTitle);
+        awards.Take(titles).ToList().ForEach(Team.AddAwardTitle);
         double money = Rival.TeamMoney;
 
         story.OnSeasonFinished(Player, Team, Rival, titles > 0, isRivalryOn);
@@ -38,34 +38,36 @@ public sealed class StorylineTests : IDisposable
     [Fact]
     public void Each_letter_comes_once_and_on_its_day()
     {
-        story.createNewRival(Player, Team, Rival);
+        story.CreateNewRival(Player, Team, Rival);
         Assert.Equal((Rival.id, Team.id), (Team.rivalTeamId, Rival.rivalTeamId));
 
         SeasonConfig withoutPlot = new() { IsRivalryEnabled = false };
         for (int day = 1; day < 82; day++)
         {
-            story.onSeasonDayPassed(Player, Team, Rival, day, false, season.GetSeasonConfig());
-            story.onSeasonDayPassed(Player, Team, Rival, day, false, withoutPlot);
+            story.OnSeasonDayPassed(Player, Team, Rival, day, false, season.GetSeasonConfig());
+            story.OnSeasonDayPassed(Player, Team, Rival, day, false, withoutPlot);
         }
 
         NeverendingData data = GameAssets.Get<NeverendingData>();
         Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
         Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
-        Assert.All(Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG), letter => Assert.Equal(Rival.coachName, letter.sender));
+        Assert.All(
+            Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG),
+            letter => Assert.Equal(Rival.coachName, letter.sender));
     }
 
     [Fact]
     public void The_Zuzovas_take_over_the_rivals_club_on_the_thirteenth_day()
     {
-        BasketballPlayer known = BasketballDataContainer.Instance.getExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;
+        BasketballPlayer known = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;
         VexaEngine.AddLegendaryPlayerToTeam(season, Team, known, false);
         Player.StartNewChapter(5);
         Team.TeamMoney = 150;
         List<BasketballPlayer> before = [.. Rival.ListPlayers];
 
-        story.onSeasonDayPassed(Player, Team, Rival, 12, false, season.GetSeasonConfig());
+        story.OnSeasonDayPassed(Player, Team, Rival, 12, false, season.GetSeasonConfig());
         Assert.Equal(5, Player.CurrentChapter);
-        story.onSeasonDayPassed(Player, Team, Rival, 13, false, season.GetSeasonConfig());
+        story.OnSeasonDayPassed(Player, Team, Rival, 13, false, season.GetSeasonConfig());
 
         Assert.Equal((6, 150.0), (Player.CurrentChapter, Rival.TeamMoney));
         BasketballPlayer special = Assert.Single(Rival.ListPlayers.Except(before));
@@ -76,7 +78,7 @@ public sealed class StorylineTests : IDisposable
         Assert.Contains("Zuzova", Rival.coachName);
 
         // The best player of her club from now on, but not somebody who plays tricks and wears scarves.
-        story.onSeasonDayPassed(Player, Team, Rival, 47, false, season.GetSeasonConfig());
+        story.OnSeasonDayPassed(Player, Team, Rival, 47, false, season.GetSeasonConfig());
         Assert.Contains("wears a scarf", Career.Inbox.GetListAllMessages()[^1].body);
         Assert.DoesNotContain(special.name, Career.Inbox.GetListAllMessages()[^1].body);
     }
@@ -89,8 +91,8 @@ public sealed class StorylineTests : IDisposable
         int players = Rival.ListPlayers.Count;
         for (int game = 0; game < 200; game++)
         {
-            Team.hasPlayedAgainstRival(true, false);
-            story.onSeasonDayPassed(Player, Team, Rival, 82, true, season.GetSeasonConfig());
+            Team.HasPlayedAgainstRival(true, false);
+            story.OnSeasonDayPassed(Player, Team, Rival, 82, true, season.GetSeasonConfig());
         }
 
         Assert.Equal(20 + 3 * 200, Player.zuzovaReputation);
@@ -102,8 +104,8 @@ public sealed class StorylineTests : IDisposable
 
         for (int game = 0; game < 700; game++)
         {
-            Team.hasPlayedAgainstRival(true, true);
-            story.onSeasonDayPassed(Player, Team, Rival, 82, false, season.GetSeasonConfig());
+            Team.HasPlayedAgainstRival(true, true);
+            story.OnSeasonDayPassed(Player, Team, Rival, 82, false, season.GetSeasonConfig());
         }
 
         Assert.Equal(0, Player.zuzovaReputation);
@@ -120,7 +122,7 @@ public sealed class StorylineTests : IDisposable
 
         for (int win = 0; win <= GameAssets.Get<NeverendingData>().RedezazavaMinRivalWinsToStart; win++)
         {
-            Team.hasPlayedAgainstRival(true, true);
+            Team.HasPlayedAgainstRival(true, true);
         }
 
         story.OnSeasonFinished(Player, Team, Rival, false, true);

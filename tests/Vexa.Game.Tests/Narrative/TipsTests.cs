@@ -9,7 +9,7 @@ public sealed class TipsTests
     {
         using TestWorld world = new();
         BasketballSeason season = await SampleCareer.Found();
-        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
         FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach = null;
         RuveAssistantMessages tips = new()
@@ -35,7 +35,7 @@ public sealed class TipsTests
     {
         using TestWorld world = new();
         BasketballSeason season = await SampleCareer.Found();
-        BasketballTeam team = season.getTeamById(DataContainer.Instance.getPlayerTeamId())!;
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
         team.ListPlayers.ForEach(player => player.currentContract = new SportsContract(3, 30, false, false));
         team.ListPlayers[3].name = "TEAMAN";

@@ -20,7 +20,7 @@ internal sealed class LeagueMotifs
             return own;
         }
 
-        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
+        string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
         Assign(season.ListTeams.OrderByDescending(club => club.id == coachTeamId));
         motifs.TryAdd(team.id, (team.logo, own));
         return motifs[team.id].Motif;

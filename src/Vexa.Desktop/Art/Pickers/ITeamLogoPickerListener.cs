@@ -3,5 +3,5 @@ namespace Vexa.Desktop.Art;
 /// <summary>Whoever opens the <see cref="TeamLogoPicker"/> hears here what was picked.</summary>
 public interface ITeamLogoPickerListener
 {
-    void onLogoClick(string logo);
+    void OnLogoClick(string logo);
 }

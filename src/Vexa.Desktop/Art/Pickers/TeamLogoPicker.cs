@@ -73,7 +73,7 @@ public sealed class TeamLogoPicker : GamePopup
 
     private void Answer(string logo)
     {
-        listener?.onLogoClick(logo);
+        listener?.OnLogoClick(logo);
         Hide();
     }
 
@@ -82,7 +82,7 @@ public sealed class TeamLogoPicker : GamePopup
     {
         SendEvent("EVENT_UNLOCK_LOGO");
         if (BasketballDataContainer.Instance.GetSeason() is not { } season
-            || season.getTeamById(DataContainer.Instance.getPlayerTeamId()) is not { } team
+            || season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) is not { } team
             || DataContainer.Instance.GetPlayer() is not { } profile)
         {
             return;

@@ -52,7 +52,7 @@ public abstract partial class AbstractPlayerScreen
             return;
         }
 
-        List<BasketballPlayer> legends = BasketballDataContainer.Instance.getExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        List<BasketballPlayer> legends = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
         BasketballPlayer? legend = itemDefinition.CustomData is null ? legends.Sample() : legends.Find(player => player.uniqueId == reward.PlayerId);
         if (legend is null || season is not { } current || coachTeam is not { } team)
         {

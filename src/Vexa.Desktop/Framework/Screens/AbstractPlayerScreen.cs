@@ -12,7 +12,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     protected static BasketballSeason? season => AtRest(BasketballDataContainer.Instance).GetSeason();
 
-    protected static BasketballTeam? coachTeam => season?.getTeamById(DataContainer.Instance.getPlayerTeamId());
+    protected static BasketballTeam? coachTeam => season?.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
 
     /// <summary>Whether the tour speaks up as soon as the screen opens; a screen that sets this to false starts it itself.</summary>
     protected bool CanAutoInitTutorial { get; init; } = true;

@@ -21,7 +21,7 @@ public sealed class GameScene : CalvornScene
     /// <summary>What the first match and the first look at the prospects would otherwise wait for.</summary>
     protected override void ContinueInBackground()
     {
-        BasketballDataContainer.Instance.getExistingPlayers();
+        BasketballDataContainer.Instance.GetExistingPlayers();
         GameAssets.Get<BasketballGameStrategies>();
         GameAssets.Get<PersonaCourtSamples>();
         GameAssets.Get<ScoutingMetadata>();

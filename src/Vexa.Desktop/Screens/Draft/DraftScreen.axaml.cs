@@ -163,7 +163,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
     private DraftPlayerRow CreateRow(DraftRoom current, BasketballPlayer player) =>
         DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, Career.Mode.LeadsTeam);
 
-    private BasketballPlayer? FindProspect(string playerId) => room?.DraftClass.getPlayerById<BasketballPlayer>(playerId);
+    private BasketballPlayer? FindProspect(string playerId) => room?.DraftClass.GetPlayerById<BasketballPlayer>(playerId);
 
     private void OnProspectClick(BasketballPlayer? player)
     {

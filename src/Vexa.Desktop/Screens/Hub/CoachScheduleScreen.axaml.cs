@@ -37,8 +37,8 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehears
     private ListRow MakeRow(BasketballSeason current, CoachSchedule.Entry entry)
     {
         if (entry is not { GameDay: { } gameDay, Game: { } game }
-            || current.getTeamById(game.homeTeamId) is not { } home
-            || current.getTeamById(game.visitorTeamId) is not { } visitor)
+            || current.GetTeamById(game.homeTeamId) is not { } home
+            || current.GetTeamById(game.visitorTeamId) is not { } visitor)
         {
             return new ScheduleDateRow(GetTitle(entry), entry.What == CoachSchedule.Occasion.Today);
         }

@@ -32,7 +32,7 @@ public sealed partial class NextGameScreen
     {
         if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
         {
-            team.getBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
+            team.GetBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
         }
     }
 }

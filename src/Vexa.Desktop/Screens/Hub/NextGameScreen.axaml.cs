@@ -158,10 +158,10 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     private void ShowGameOfTheDay(BasketballSeason current, BasketballTeam team)
     {
         if (current.GetTodayTeamGameScore(team.id) is { } game
-            && current.getTeamById(game.homeTeamId) is { } home
-            && current.getTeamById(game.visitorTeamId) is { } visitor
-            && current.getTeamStatsById(home.id) is { } homeStats
-            && current.getTeamStatsById(visitor.id) is { } visitorStats)
+            && current.GetTeamById(game.homeTeamId) is { } home
+            && current.GetTeamById(game.visitorTeamId) is { } visitor
+            && current.GetTeamStatsById(home.id) is { } homeStats
+            && current.GetTeamStatsById(visitor.id) is { } visitorStats)
         {
             NextGameCard.UpdateGameDayUi(current, team, home, visitor, homeStats, visitorStats);
         }

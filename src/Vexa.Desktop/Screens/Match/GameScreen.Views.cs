@@ -131,7 +131,7 @@ public sealed partial class GameScreen
     private void ShowShot(BasketballGame game, MatchPlay shot, bool isFlying)
     {
         BasketballTeam team = shot.IsHomeTeam ? game.HomeTeam : game.VisitorTeam;
-        Court.AddShot(shot, isFlying ? team.getBasketballPlayerById(shot.PlayerId) : null);
+        Court.AddShot(shot, isFlying ? team.GetBasketballPlayerById(shot.PlayerId) : null);
     }
 
     private void DisplayOnCourtMessage(BasketballGame game)
@@ -141,7 +141,7 @@ public sealed partial class GameScreen
             return;
         }
 
-        bool isHome = game.HomeTeam.getPlayerById(onCourtPersonaEngine.GetFeaturedPlayerId()) is not null;
+        bool isHome = game.HomeTeam.GetPlayerById(onCourtPersonaEngine.GetFeaturedPlayerId()) is not null;
         bool isTaken = gameMode != GameMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
         onCourtPersonaEngine.OnTextDisplayed();
         if (isTaken)

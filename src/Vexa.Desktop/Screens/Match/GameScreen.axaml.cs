@@ -11,7 +11,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
 {
     private const int TotalsRows = 4;
 
-    private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.getOnFieldPersonaEngine();
+    private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.GetOnFieldPersonaEngine();
     private readonly GlobalPlayerProfile globalPlayerProfile = DataContainer.Instance.GetGlobalPlayerProfile();
     private readonly GameSettings settings = GetGameSettingsSync();
     private readonly GameSummaryCell[] totals = [.. Enumerable.Range(0, TotalsRows).Select(_ => new GameSummaryCell())];

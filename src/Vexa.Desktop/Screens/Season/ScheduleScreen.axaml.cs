@@ -34,7 +34,7 @@ public sealed partial class ScheduleScreen : AbstractScreen
     {
         if (Season is { } season)
         {
-            Games.Show(season, season.getGameDay(currentDay), DataContainer.Instance.getPlayerTeamId());
+            Games.Show(season, season.GetGameDay(currentDay), DataContainer.Instance.GetPlayerTeamId());
             Subtitle = GetString("season_standings_gameday_label", currentDay + 1, CountDays(season));
             PreviousButton.IsEnabled = currentDay > 0;
             NextButton.IsEnabled = currentDay + 1 < CountDays(season);

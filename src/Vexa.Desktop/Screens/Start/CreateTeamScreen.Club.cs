@@ -40,7 +40,7 @@ public sealed partial class CreateTeamScreen
         SendEvent("EVENT_TEAM_CREATION_CITY");
     }
 
-    public void onLogoClick(string logo)
+    public void OnLogoClick(string logo)
     {
         ForgetError();
         selectedCustomLogo = logo;
@@ -98,7 +98,7 @@ public sealed partial class CreateTeamScreen
     {
         Button tile = new() { Classes = { "tile" }, Tag = logo, Content = new PictureView { Height = 48 } };
         AutomationProperties.SetName(tile, DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == logo)?.name ?? logo);
-        tile.Click += (_, _) => onLogoClick(logo);
+        tile.Click += (_, _) => OnLogoClick(logo);
         return tile;
     }));
 

@@ -55,7 +55,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         if (coachTeam is { } team)
         {
             Logo.Source = TeamUiUtils.GetTeamLogo(team);
-            Jersey.DisplayTeamJersey(team, team.getBestPlayer());
+            Jersey.DisplayTeamJersey(team, team.GetBestPlayer());
             (City.Text, Team.Text, Coach.Text) = (team.city, team.name, GetString("create_team_coach_label", team.coachName));
         }
     }

@@ -24,12 +24,12 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
             return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
-        if (Career.Feed.getJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
+        if (Career.Feed.GetJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
         {
             return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.bio };
         }
 
-        if (Career.Feed.getCommentatorById(message.AuthorId) is { } commentator)
+        if (Career.Feed.GetCommentatorById(message.AuthorId) is { } commentator)
         {
             return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.bio };
         }

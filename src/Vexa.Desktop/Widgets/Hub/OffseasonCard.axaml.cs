@@ -58,7 +58,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         Progress.Ratio = CorgiProgressBar.GetRatio(day, 0, GameConsts.OFFSEASON_MIN_DAYS);
     }
 
-    private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.isContractSoonExpiring()) ?? [];
+    private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.IsContractSoonExpiring()) ?? [];
 
     /// <summary>In the last week before the market opens, nobody is let go by accident.</summary>
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
@@ -73,7 +73,7 @@ public sealed partial class OffseasonCard : CalvornComponent
                 isDestructive: true).Show();
     }
 
-    private static void OnRosterClick() => OpenLineup(new LineupArgs { TeamId = DataContainer.Instance.getPlayerTeamId(), IsRosterMode = true });
+    private static void OnRosterClick() => OpenLineup(new LineupArgs { TeamId = DataContainer.Instance.GetPlayerTeamId(), IsRosterMode = true });
 
     private static void OnFreeAgentsClick() => OpenLineup(new LineupArgs { IsFreeAgents = true });
 

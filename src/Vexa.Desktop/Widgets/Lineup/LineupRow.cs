@@ -45,7 +45,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         RowButton button = RowButton.None,
         bool isRosterMode = false)
     {
-        bool expires = isRosterMode && player.currentContract is not null && player.isContractSoonExpiring();
+        bool expires = isRosterMode && player.currentContract is not null && player.IsContractSoonExpiring();
         return new LineupRow(
             player.id, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.energy, player.morale)
         {

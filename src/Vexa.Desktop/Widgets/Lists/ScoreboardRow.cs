@@ -15,7 +15,7 @@ public sealed record ScoreboardRow(ScoreboardSide Visitor, ScoreboardSide Home, 
 
     public static ScoreboardRow Of(BasketballGameScore? gameScore, SportsTeam homeTeam, SportsTeam visitorTeam)
     {
-        bool isPlayed = gameScore?.hasBeenPlayed() == true;
+        bool isPlayed = gameScore?.HasBeenPlayed() == true;
         return new ScoreboardRow(
             ScoreboardSide.Of(visitorTeam, isPlayed ? gameScore?.finalVisitorTeamScore : null),
             ScoreboardSide.Of(homeTeam, isPlayed ? gameScore?.finalHomeTeamScore : null),

@@ -29,7 +29,7 @@ public sealed partial class GameSummaryCard : CalvornComponent
             QuarterTable.SetGameScore(gameScore, homeTeam, visitorTeam);
         }
 
-        ShowMvp(gameScore, gameScore.getWinnerTeamId() == homeTeam.id ? homeTeam : visitorTeam);
+        ShowMvp(gameScore, gameScore.GetWinnerTeamId() == homeTeam.id ? homeTeam : visitorTeam);
         Fill<GameSummaryCell>(TeamRows, GetTeamRows(gameScore, homeTeam, visitorTeam, animate));
         List<GameSummaryRow> players = GetPlayerRows(gameScore, homeTeam, visitorTeam, animate);
         Fill<GameBestPlayersCell>(PlayerRows, players);
@@ -59,7 +59,7 @@ public sealed partial class GameSummaryCard : CalvornComponent
     private void ShowMvp(BasketballGameScore gameScore, SportsTeam winner)
     {
         KeyValuePair<string, BasketGameStats>? mvp = ShowGameMvp ? gameScore.GetGameMvp(winner) : null;
-        BasketballPlayer? player = winner.getPlayerById(mvp?.Key) as BasketballPlayer;
+        BasketballPlayer? player = winner.GetPlayerById(mvp?.Key) as BasketballPlayer;
         MvpCard.IsVisible = player is not null;
         if (player is not null && mvp is { Value: { } line })
         {

@@ -11,7 +11,7 @@ public partial class BasketHistory
         (CupMvpAndTeamId, CupMvpName) = Describe(season, season.GetPlayerById(season.CupMvpPlayerId));
         SetChampions(season, [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)]);
         AddCareerHistoryRecords(season);
-        if (season.getTeamById(season.CoachYearTeamId) is { } coachOfYear)
+        if (season.GetTeamById(season.CoachYearTeamId) is { } coachOfYear)
         {
             SetCoachOfYear(coachOfYear);
         }
@@ -26,7 +26,7 @@ public partial class BasketHistory
     [
         .. season.ListTeams.Select(team => new BasketHistoryAdvancedTeamStats(team.id)
         {
-            GamesPlayed = season.getTeamStatsById(team.id) is { } stats ? stats.GetTotalGamesPlayed() + stats.playoffsWins + stats.playoffsLoses : 0,
+            GamesPlayed = season.GetTeamStatsById(team.id) is { } stats ? stats.GetTotalGamesPlayed() + stats.playoffsWins + stats.playoffsLoses : 0,
             PointsScored = team.PointsScored,
             PointsAllowed = team.PointsAllowed,
             TotalRebounds = BasketballStatsEngine.GetTeamTotalRebounds(team).TruncateToInt(),

@@ -24,7 +24,7 @@ public class BasketWorldCup : WorldCup
     public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam)
     {
         List<int> continents = [];
-        if (coachTeam.hasAward(SportsTeam.AWARD_WORLD_CUP) || coachTeam.hasAward(SportsTeam.AWARD_ALUMNI_CUP))
+        if (coachTeam.HasAward(SportsTeam.AWARD_WORLD_CUP) || coachTeam.HasAward(SportsTeam.AWARD_ALUMNI_CUP))
         {
             continents.Add(US_CONTINENT_ID);
         }
@@ -34,7 +34,7 @@ public class BasketWorldCup : WorldCup
             continents.Add(1);
         }
 
-        if (coachTeam.hasAward(SportsTeam.AWARD_TESSAR_AWARD))
+        if (coachTeam.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
             continents.Add(2);
         }
@@ -109,7 +109,7 @@ public class BasketWorldCup : WorldCup
     {
         if (GetCoachTeam<BasketballTeam>()?.id == ChampionTeamId)
         {
-            season.getTeamById<BasketballTeam>(DataContainer.Instance.getPlayerTeamId())?.addAwardTitle(award);
+            season.GetTeamById<BasketballTeam>(DataContainer.Instance.GetPlayerTeamId())?.AddAwardTitle(award);
         }
     }
 
@@ -118,7 +118,7 @@ public class BasketWorldCup : WorldCup
         BasketballGame game = new(home, visitor, false, false) { IsExhibition = true };
         game.PlayToEnd();
         score.InitFromGame(game);
-        bool hasHomeWon = score.getHomeTeamScore() > score.getVisitorTeamScore();
+        bool hasHomeWon = score.GetHomeTeamScore() > score.GetVisitorTeamScore();
         if (GetTeamStatsById(hasHomeWon ? home.id : visitor.id) is not { } winner || GetTeamStatsById(hasHomeWon ? visitor.id : home.id) is not { } loser)
         {
             return;

@@ -30,9 +30,9 @@ public partial class BasketballDraftClass : DraftClass
         return leaderBonus + skill + scout.GetAccuracyMalusForScoutingProbability();
     }
 
-    public override T? getPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
+    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
 
-    public override double getDraftPickQuality(SportsPlayer player, int draftRound) => GetDraftRating(player) + 10 * draftRound;
+    public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => GetDraftRating(player) + 10 * draftRound;
 
     public override int GetPlayersCount() => FreshProspects;
 

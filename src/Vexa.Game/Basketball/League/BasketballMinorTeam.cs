@@ -35,7 +35,7 @@ public class BasketballMinorTeam : MinorTeam
 
     public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.currentContract?.money ?? 0);
 
-    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.currentContract is not null).Sum(player => player.getNextYearMoneyContract());
+    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.currentContract is not null).Sum(player => player.GetNextYearMoneyContract());
 
     public override bool CanPlayerBeTrained(SportsPlayer player) =>
         player is BasketballPlayer { playerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE } rookie
@@ -61,7 +61,7 @@ public class BasketballMinorTeam : MinorTeam
         }
     }
 
-    public void OnMinorTeamPlayed(BasketballPlayer player) => player.addOrRemoveEnergy(EnergyPerGame);
+    public void OnMinorTeamPlayed(BasketballPlayer player) => player.AddOrRemoveEnergy(EnergyPerGame);
 
     /// <summary>Plays one game of the division; answers whether it was won.</summary>
     public override bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig)
@@ -129,7 +129,7 @@ public class BasketballMinorTeam : MinorTeam
     /// <summary>Removes those whose age ends their career, and answers them.</summary>
     public List<BasketballPlayer> RetireOldPlayers()
     {
-        List<BasketballPlayer> retirees = ListPlayers.FindAll(player => player.shouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
+        List<BasketballPlayer> retirees = ListPlayers.FindAll(player => player.ShouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
         RemoveGivenPlayers(retirees);
         return retirees;
     }

@@ -56,7 +56,7 @@ public sealed class BasketballGameScore : GameScore
     }
 
     /// <summary>Takes over another score of the same two teams.</summary>
-    public void copy(BasketballGameScore gameScore)
+    public void Copy(BasketballGameScore gameScore)
     {
         id = gameScore.id;
         finalHomeTeamScore = gameScore.finalHomeTeamScore;
@@ -81,32 +81,32 @@ public sealed class BasketballGameScore : GameScore
         summary = null;
     }
 
-    public void prepareForSave()
+    public void PrepareForSave()
     {
         homeTeam = null;
         visitorTeam = null;
     }
 
-    public bool hasBeenPlayed() => finalHomeTeamScore > 0 || finalVisitorTeamScore > 0;
+    public bool HasBeenPlayed() => finalHomeTeamScore > 0 || finalVisitorTeamScore > 0;
 
     /// <summary>The visitor while the score is level.</summary>
-    public override string getWinnerTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? homeTeamId : visitorTeamId;
+    public override string GetWinnerTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? homeTeamId : visitorTeamId;
 
-    public override string getLoserTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? visitorTeamId : homeTeamId;
+    public override string GetLoserTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? visitorTeamId : homeTeamId;
 
     public int GetWinnerScore() => Math.Max(finalHomeTeamScore, finalVisitorTeamScore);
 
     public int GetLoserScore() => Math.Min(finalHomeTeamScore, finalVisitorTeamScore);
 
-    public override int getHomeTeamScore() => finalHomeTeamScore;
+    public override int GetHomeTeamScore() => finalHomeTeamScore;
 
-    public override int getVisitorTeamScore() => finalVisitorTeamScore;
+    public override int GetVisitorTeamScore() => finalVisitorTeamScore;
 
-    public BasketballTeam? getHomeTeam() => homeTeam;
+    public BasketballTeam? GetHomeTeam() => homeTeam;
 
     public BasketballTeam? GetVisitorTeam() => visitorTeam;
 
-    public override int getGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
+    public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
 
     public string GetBestHomePlayer() => "";
 
@@ -174,6 +174,6 @@ public sealed class BasketballGameScore : GameScore
             }
         }
 
-        return team.getBasketballPlayerById(bestId) is { } player ? new Pair<BasketballPlayer, int>(player, best) : null;
+        return team.GetBasketballPlayerById(bestId) is { } player ? new Pair<BasketballPlayer, int>(player, best) : null;
     }
 }

@@ -51,7 +51,7 @@ public static class BoxScoreTotals
             }
         }
 
-        return team.getPlayerById(bestId) is { } player ? (player, best) : null;
+        return team.GetPlayerById(bestId) is { } player ? (player, best) : null;
     }
 
     private static int GetPercentage(int made, int attempts) => attempts == 0 ? 0 : ((double)made / attempts * Percent).TruncateToInt();

@@ -83,7 +83,7 @@ public static class GamePlan
 
     private static IEnumerable<BasketballTeam> WithSeasonTeam(BasketballTeam team)
     {
-        BasketballTeam? seasonTeam = BasketballDataContainer.Instance.GetSeason()?.getTeamById(team.id);
+        BasketballTeam? seasonTeam = BasketballDataContainer.Instance.GetSeason()?.GetTeamById(team.id);
         return seasonTeam is null || ReferenceEquals(seasonTeam, team) ? [team] : [team, seasonTeam];
     }
 }

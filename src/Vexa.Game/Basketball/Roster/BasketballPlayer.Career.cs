@@ -10,16 +10,16 @@ public partial class BasketballPlayer
     private const int DefenseLostPerDecline = 5;
     private const int LeastPriceToBeSignedAgain = 2;
 
-    public override bool isReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
+    public override bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
 
     /// <summary>When his contract ends, no team will want him back.</summary>
     public virtual bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
 
-    public override void checkForTitles()
+    public override void CheckForTitles()
     {
     }
 
-    public override void evolvePlayerIfNeeded()
+    public override void EvolvePlayerIfNeeded()
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
         if (seasonGames < (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve))
@@ -34,7 +34,7 @@ public partial class BasketballPlayer
         else if (seasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
             && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
         {
-            upgradePlayerLevel(PLAYER_LEVEL_ELITE);
+            UpgradePlayerLevel(PLAYER_LEVEL_ELITE);
         }
     }
 
@@ -57,13 +57,13 @@ public partial class BasketballPlayer
 
         if (listTitles.Contains(TITLE_ALL_STAR))
         {
-            upgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
+            UpgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
         }
     }
 
-    public override void addTitle(int title)
+    public override void AddTitle(int title)
     {
-        base.addTitle(title);
+        base.AddTitle(title);
         switch (title)
         {
             case TITLE_CUP_MVP or TITLE_MVP_CANDIDATE:
@@ -75,16 +75,16 @@ public partial class BasketballPlayer
         }
     }
 
-    public override void becomesAllStar()
+    public override void BecomesAllStar()
     {
-        base.becomesAllStar();
-        addTitle(TITLE_ALL_STAR);
+        base.BecomesAllStar();
+        AddTitle(TITLE_ALL_STAR);
     }
 
     public override void BecomesLqCoverAthlete()
     {
         base.BecomesLqCoverAthlete();
-        addTitle(TITLE_COVER_ATHLETE);
+        AddTitle(TITLE_COVER_ATHLETE);
     }
 
     private void MoveSeasonIntoCareer()

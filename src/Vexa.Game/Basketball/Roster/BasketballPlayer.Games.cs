@@ -60,7 +60,7 @@ public partial class BasketballPlayer
         if (wasPlaying)
         {
             seasonGames++;
-            addOrRemoveEnergy(GameEnergy switch
+            AddOrRemoveEnergy(GameEnergy switch
             {
                 < TiredBelow => -3,
                 > FreshAbove => 2,
@@ -69,7 +69,7 @@ public partial class BasketballPlayer
         }
         else
         {
-            addOrRemoveEnergy(EnergyOfADayOff);
+            AddOrRemoveEnergy(EnergyOfADayOff);
         }
 
         RestForInjury(wasPlaying);

@@ -16,9 +16,9 @@ public partial class BasketballPlayer
 
     public override bool IsMvp() => listTitles.Contains(TITLE_MVP);
 
-    public override bool isHot() => false;
+    public override bool IsHot() => false;
 
-    public override bool isCold() => false;
+    public override bool IsCold() => false;
 
     /// <summary>
     /// 60 to 99. His best three of shooting, threes, passing and rebounding count, each less than the one before; defence always does.
@@ -65,7 +65,7 @@ public partial class BasketballPlayer
             price += 2;
         }
 
-        if (isHot())
+        if (IsHot())
         {
             price *= 1.05f;
         }

@@ -175,7 +175,7 @@ public partial class BasketballPlayer : SportsPlayer
 
     public bool IsCenter() => Position == POSITION_CENTER;
 
-    public override bool isPlayingAtPosition(string position) => Position.ToString(CultureInfo.InvariantCulture) == position;
+    public override bool IsPlayingAtPosition(string position) => Position.ToString(CultureInfo.InvariantCulture) == position;
 
     public override string ToString() =>
         $"BasketballPlayer{{id='{id}', name='{name}', Position='{Position}', rating='{GetPlayerRating()}'}}";

@@ -21,11 +21,11 @@ public partial class BasketballTeam
             }
             else
             {
-                player.evolvePlayerIfNeeded();
+                player.EvolvePlayerIfNeeded();
             }
         }
 
-        reinitElo();
+        ReinitElo();
         if (shouldChangeStrategy)
         {
             ChangeStrategy();
@@ -52,7 +52,7 @@ public partial class BasketballTeam
     public List<BasketballPlayer> RetireOldPlayers(bool isPlayerTeam)
     {
         int limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
-        List<BasketballPlayer> retired = ListPlayers.FindAll(player => player.shouldRetireBecauseOfAge(limit));
+        List<BasketballPlayer> retired = ListPlayers.FindAll(player => player.ShouldRetireBecauseOfAge(limit));
         RemoveGivenPlayers(retired);
         return retired;
     }

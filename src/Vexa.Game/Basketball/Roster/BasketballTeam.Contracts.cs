@@ -35,16 +35,16 @@ public partial class BasketballTeam
             double payroll = GetOwnMinorTeam()?.GetNextYearPayroll() ?? 0;
             foreach (BasketballPlayer player in ListPlayers)
             {
-                payroll += player.getNextYearMoneyContract();
+                payroll += player.GetNextYearMoneyContract();
             }
 
             return payroll;
         }
     }
 
-    public double getMoneyForFreeAgents() => moneyForFreeAgents;
+    public double GetMoneyForFreeAgents() => moneyForFreeAgents;
 
-    public double getMoneyForExtension() => moneyForExtension;
+    public double GetMoneyForExtension() => moneyForExtension;
 
     public bool IsPlayerWorthyOfExtension(BasketballPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
 
@@ -71,7 +71,7 @@ public partial class BasketballTeam
                 return;
             }
 
-            if (!player.isContractSoonExpiring() || !IsPlayerWorthyOfExtension(player))
+            if (!player.IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(player))
             {
                 continue;
             }
@@ -100,9 +100,9 @@ public partial class BasketballTeam
     {
         foreach (BasketballPlayer player in ListPlayers)
         {
-            if (player.isContractSoonExpiring() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
+            if (player.IsContractSoonExpiring() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
             {
-                Career.Inbox.sendContractExpiringMessage(this, player);
+                Career.Inbox.SendContractExpiringMessage(this, player);
                 player.AddOrRemoveMorale(ExpiringContractMorale);
                 return;
             }
@@ -133,6 +133,6 @@ public partial class BasketballTeam
     private BasketballMinorTeam? GetOwnMinorTeam()
     {
         DataContainer container = DataContainer.Instance;
-        return id == container.getPlayerTeamId() ? container.GetMinorTeam<BasketballMinorTeam>() : null;
+        return id == container.GetPlayerTeamId() ? container.GetMinorTeam<BasketballMinorTeam>() : null;
     }
 }

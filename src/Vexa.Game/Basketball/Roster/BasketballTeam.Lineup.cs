@@ -83,7 +83,7 @@ public partial class BasketballTeam
     /// <summary>A team with a star plays for him; the others try something.</summary>
     public void ChangeStrategy()
     {
-        BasketballPlayer? best = getBestPlayer();
+        BasketballPlayer? best = GetBestPlayer();
         if (best is null || best.GetPlayerRating() < StarRating)
         {
             MainOffenseStrategy = RandomExtension.NextInt(1, OffenseStrategiesCount);

@@ -61,12 +61,12 @@ public partial class BasketballTeam : SportsTeam
         ForceKeepStarters = 4,
     }
 
-    public override string teamCompleteName => string.IsNullOrEmpty(city) ? name : getTeamCompleteName(false);
+    public override string teamCompleteName => string.IsNullOrEmpty(city) ? name : GetTeamCompleteName(false);
 
-    public override string getTeamCompleteName(bool startsWithLowerCase) => string.Format(
+    public override string GetTeamCompleteName(bool startsWithLowerCase) => string.Format(
         CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
 
-    public override BasketballPlayer? getBestPlayer()
+    public override BasketballPlayer? GetBestPlayer()
     {
         BasketballPlayer? best = null;
         int bestRating = int.MinValue;
@@ -82,9 +82,9 @@ public partial class BasketballTeam : SportsTeam
         return best;
     }
 
-    public override BasketballPlayer? getPlayerById(string? playerId) => getBasketballPlayerById(playerId);
+    public override BasketballPlayer? GetPlayerById(string? playerId) => GetBasketballPlayerById(playerId);
 
-    public BasketballPlayer? getBasketballPlayerById(string? playerId)
+    public BasketballPlayer? GetBasketballPlayerById(string? playerId)
     {
         foreach (BasketballPlayer player in ListPlayers)
         {
@@ -97,7 +97,7 @@ public partial class BasketballTeam : SportsTeam
         return null;
     }
 
-    public override BasketballPlayer? getPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
+    public override BasketballPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
 
     public override List<SportsPlayer> GetListAllPlayers() => [.. ListPlayers];
 
@@ -144,7 +144,7 @@ public partial class BasketballTeam : SportsTeam
     {
         foreach (BasketballPlayer player in ListPlayers)
         {
-            player.addOrRemoveEnergy(bonus);
+            player.AddOrRemoveEnergy(bonus);
         }
     }
 

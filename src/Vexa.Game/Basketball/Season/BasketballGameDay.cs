@@ -23,7 +23,7 @@ public class BasketballGameDay : GameDay
     {
         foreach (BasketballGameScore score in listGameScores)
         {
-            score.prepareForSave();
+            score.PrepareForSave();
         }
     }
 }

@@ -25,7 +25,7 @@ public partial class BasketballSeason
                 .Take(CollegeDraftSize),
         ];
         List<BasketballPlayer> draftedFromCoach =
-            drafted.FindAll(player => player.lastTeamId == coachTeam.id || coachTeam.getBasketballPlayerById(player.id) is not null);
+            drafted.FindAll(player => player.lastTeamId == coachTeam.id || coachTeam.GetBasketballPlayerById(player.id) is not null);
         List<(SportsTeam team, SportsPlayer player)> picks = SendDraftedPlayersAway(drafted, earlyDraftees);
 
         Guard.Run("the university's draft", () => UniversityEngine.GetInstance().OnCollegeModeDraftPlayed(draftedFromCoach.Count));
@@ -42,7 +42,7 @@ public partial class BasketballSeason
         List<(SportsTeam, SportsPlayer)> picks = [];
         foreach (BasketballPlayer player in drafted)
         {
-            if (getTeamById(player.lastTeamId) is not { } team)
+            if (GetTeamById(player.lastTeamId) is not { } team)
             {
                 continue;
             }

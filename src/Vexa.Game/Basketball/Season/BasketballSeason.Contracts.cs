@@ -23,7 +23,7 @@ public partial class BasketballSeason
             }
         }
 
-        if (getTeamById(playerTeamId) is not { } coachTeam || DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
+        if (GetTeamById(playerTeamId) is not { } coachTeam || DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
         {
             return;
         }
@@ -38,12 +38,12 @@ public partial class BasketballSeason
     {
         SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, isOffseason, GetSeasonConfig());
         bool isNegotiating = bestOffer is not null && IsWorthNegotiating(player, bestOffer);
-        if (Mode.LeadsTeam && getTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && GetTeamById(playerTeamId) is { } coachTeam)
         {
             foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
             {
-                Guard.Run("a refusal", () => Career.Inbox.sendContractOfferRefusal(
-                    player, coachTeam, offer, bestOffer, getTeamById(bestOffer?.teamId), isNegotiating));
+                Guard.Run("a refusal", () => Career.Inbox.SendContractOfferRefusal(
+                    player, coachTeam, offer, bestOffer, GetTeamById(bestOffer?.teamId), isNegotiating));
                 Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnContractFailure(player));
             }
         }
@@ -76,7 +76,7 @@ public partial class BasketballSeason
         string? playerTeamId,
         SportsContract bestOffer)
     {
-        BasketballTeam? offeringTeam = getTeamById(bestOffer.teamId);
+        BasketballTeam? offeringTeam = GetTeamById(bestOffer.teamId);
         if (offeringTeam is null || (!bestOffer.isExtension && bestOffer.money > offeringTeam.moneyForFreeAgents))
         {
             player.listOfferedContract.Remove(bestOffer);
@@ -107,7 +107,7 @@ public partial class BasketballSeason
 
     private static void AnnounceSigning(BasketballPlayer player, BasketballTeam offeringTeam, SportsContract contract)
     {
-        Career.Inbox.sendContractOfferAcceptation(player, offeringTeam, contract);
+        Career.Inbox.SendContractOfferAcceptation(player, offeringTeam, contract);
         ArdanEngine.GetInstance().OnContractSuccess(player);
         if (!contract.isExtension)
         {

@@ -23,9 +23,8 @@ public partial class BasketballSeason
     public void FinishCurrentGameDay(string? playerTeamId)
     {
         Logger.Log("finishCurrentGameDay " + currentDay);
-        DataContainer container = DataContainer.Instance;
-        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        BasketballTeam coachTeam = getTeamById(playerTeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        BasketballTeam coachTeam = GetTeamById(playerTeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
 
         GenerateGamesForCurrentDay(player, coachTeam);
         RunDailyEvents(player, coachTeam);
@@ -43,14 +42,14 @@ public partial class BasketballSeason
         {
             foreach (BasketballGameScore score in gameDay.listGameScores)
             {
-                if (string.IsNullOrEmpty(score.summary) && !score.hasBeenPlayed())
+                if (string.IsNullOrEmpty(score.summary) && !score.HasBeenPlayed())
                 {
                     GenerateScoreForGameScore(score, player, playerTeam.id);
                 }
 
-                if (ShouldWinnerBecomeRival(score, playerTeam) && getTeamById(score.getWinnerTeamId()) is { } winner)
+                if (ShouldWinnerBecomeRival(score, playerTeam) && GetTeamById(score.GetWinnerTeamId()) is { } winner)
                 {
-                    Guard.Run("the new rivalry", () => Career.Storyline.createNewRival(player, playerTeam, winner));
+                    Guard.Run("the new rivalry", () => Career.Storyline.CreateNewRival(player, playerTeam, winner));
                 }
             }
 
@@ -65,7 +64,7 @@ public partial class BasketballSeason
 
     public void GenerateScoreForGameScore(BasketballGameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
-        if (getTeamById(gameScore.homeTeamId) is not { } home || getTeamById(gameScore.visitorTeamId) is not { } visitor)
+        if (GetTeamById(gameScore.homeTeamId) is not { } home || GetTeamById(gameScore.visitorTeamId) is not { } visitor)
         {
             return;
         }
@@ -130,7 +129,7 @@ public partial class BasketballSeason
             {
                 offersToCoach.Add(offer);
             }
-            else if (getTeamById(offer.proposingTeamId) is { } proposingTeam && getTeamById(offer.secondTeamId) is { } secondTeam)
+            else if (GetTeamById(offer.proposingTeamId) is { } proposingTeam && GetTeamById(offer.secondTeamId) is { } secondTeam)
             {
                 Guard.Run("a trade", () => BasketballTrader.AcceptTrade(this, offer, proposingTeam, secondTeam));
             }
@@ -144,7 +143,7 @@ public partial class BasketballSeason
             AnnounceTradeOffers(offersToCoach, playerTeamId);
         }
 
-        DataContainer.Instance.saveTradeOffers(offersToCoach);
+        DataContainer.Instance.SaveTradeOffers(offersToCoach);
     }
 
     /// <summary>The scouts may report on one of the coach's favourite prospects.</summary>
@@ -166,7 +165,7 @@ public partial class BasketballSeason
     public void FinishFranchisePlayerDay(BasketballTeam coachTeam)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
-        if (engine.GetPlayer() is not { } franchisePlayer || coachTeam.getBasketballPlayerById(franchisePlayer.PlayerId) is not { } player)
+        if (engine.GetPlayer() is not { } franchisePlayer || coachTeam.GetBasketballPlayerById(franchisePlayer.PlayerId) is not { } player)
         {
             return;
         }
@@ -183,7 +182,7 @@ public partial class BasketballSeason
 
         string opponentId = tomorrow.homeTeamId == coachTeam.id ? tomorrow.visitorTeamId : tomorrow.homeTeamId;
         int index = coachTeam.ListPlayers.IndexOf(player);
-        if (getTeamById(opponentId) is { } opponent && index < opponent.ListPlayers.Count)
+        if (GetTeamById(opponentId) is { } opponent && index < opponent.ListPlayers.Count)
         {
             Career.Feed.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
         }
@@ -249,8 +248,8 @@ public partial class BasketballSeason
     private bool ShouldWinnerBecomeRival(BasketballGameScore score, BasketballTeam coachTeam) =>
         string.IsNullOrEmpty(coachTeam.rivalTeamId)
         && currentDay >= FirstRivalryDay
-        && score.hasBeenPlayed()
-        && score.getLoserTeamId() == coachTeam.id
+        && score.HasBeenPlayed()
+        && score.GetLoserTeamId() == coachTeam.id
         && score.GetWinnerScore() - score.GetLoserScore() >= RivalryMargin - currentDay / 10;
 
     private void ResetFreeAgentContracts(BasketballTeam coachTeam)
@@ -271,13 +270,13 @@ public partial class BasketballSeason
 
     private void ManageTrades(BasketballTeam coachTeam)
     {
-        if (areTradesOpen() && !isOffseason)
+        if (AreTradesOpen() && !isOffseason)
         {
             GenerateTradeOffers(coachTeam.id);
         }
-        else if (DataContainer.Instance.getListTradeOffers().Count > 0)
+        else if (DataContainer.Instance.GetListTradeOffers().Count > 0)
         {
-            DataContainer.Instance.saveTradeOffers([]);
+            DataContainer.Instance.SaveTradeOffers([]);
         }
     }
 
@@ -291,7 +290,7 @@ public partial class BasketballSeason
         listMadeTradeOffers.AddRange(offers.Select(offer => offer.GetOfferHash()));
         IStringProvider texts = DataContainer.Instance.StringProvider;
         Career.Inbox.SendGenericMessage(
-            texts.GetString("trade_inbox_sender", getTeamById(coachTeamId)?.city ?? ""),
+            texts.GetString("trade_inbox_sender", GetTeamById(coachTeamId)?.city ?? ""),
             texts.GetString("trade_offers"),
             offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count),
             "Trades",
@@ -328,11 +327,11 @@ public partial class BasketballSeason
         if (GetTodayTeamGameScore(coachTeam.id) is null)
         {
             // Out of the playoffs: the last game against the rival is over.
-            coachTeam.hasPlayedAgainstRival(false, false);
+            coachTeam.HasPlayedAgainstRival(false, false);
         }
 
-        Career.Storyline.onSeasonDayPassed(player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig());
+        Career.Storyline.OnSeasonDayPassed(player, coachTeam, GetRivalTeam(coachTeam), currentDay, isInPlayoffs, GetSeasonConfig());
     }
 
-    private BasketballTeam? GetRivalTeam(BasketballTeam team) => string.IsNullOrEmpty(team.rivalTeamId) ? null : getTeamById(team.rivalTeamId);
+    private BasketballTeam? GetRivalTeam(BasketballTeam team) => string.IsNullOrEmpty(team.rivalTeamId) ? null : GetTeamById(team.rivalTeamId);
 }

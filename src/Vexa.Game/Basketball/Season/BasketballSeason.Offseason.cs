@@ -17,11 +17,11 @@ public partial class BasketballSeason
     {
         offseasonDay = 0;
         isOffseason = true;
-        BasketballTeam? coachTeam = getTeamById(playerTeamId);
+        BasketballTeam? coachTeam = GetTeamById(playerTeamId);
         BasketballTeam freeAgents = GetFreeAgentsTeam();
         foreach (BasketballPlayer player in freeAgents.ListPlayers)
         {
-            if (getTeamById(player.lastTeamId) is { } lastTeam)
+            if (GetTeamById(player.lastTeamId) is { } lastTeam)
             {
                 OnPlayerRetiring(lastTeam, coachTeam, player, lastTeam == coachTeam);
             }
@@ -87,13 +87,13 @@ public partial class BasketballSeason
             GenerateNewFreeAgentsTeam();
         }
 
-        BasketballTeam? coachTeam = getTeamById(playerTeamId);
+        BasketballTeam? coachTeam = GetTeamById(playerTeamId);
         foreach (BasketballTeam team in ListTeams)
         {
             List<BasketballPlayer> newFreeAgents = ExpiredPlayersGoToFreeAgency(team);
             if (team == coachTeam)
             {
-                Guard.Run("the coach's free agents", () => Career.Inbox.sendNewFreeAgentsMessage(team, newFreeAgents));
+                Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(team, newFreeAgents));
             }
         }
 
@@ -101,7 +101,7 @@ public partial class BasketballSeason
         {
             List<BasketballPlayer> newFreeAgents = [];
             ExpiredPlayersInListGoToFreeAgency(minorTeam, coachTeam.id, minorTeam.GetListPlayers<BasketballPlayer>(), newFreeAgents);
-            Guard.Run("the minor team's free agents", () => Career.Inbox.sendNewFreeAgentsMessage(coachTeam, newFreeAgents));
+            Guard.Run("the minor team's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(coachTeam, newFreeAgents));
         }
 
         if (isCollege && coachTeam is not null)
@@ -129,7 +129,7 @@ public partial class BasketballSeason
         List<BasketballPlayer> freeAgents = [];
         foreach (BasketballPlayer player in listPlayers)
         {
-            player.addOneYearToContract();
+            player.AddOneYearToContract();
             bool hasGraduated = Mode.IsCollege && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
             if (player.currentContract is not null && !hasGraduated)
             {
@@ -271,7 +271,7 @@ public partial class BasketballSeason
         List<BasketballPlayer> retired = team.RetireOldPlayers(isCoachTeam);
         if (retired.Count > 0 && isCoachTeam)
         {
-            Guard.Run("the retirements' message", () => Career.Inbox.sendRetiringPlayersMessage(team, retired));
+            Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));
         }
 
         foreach (BasketballPlayer player in retired)
@@ -287,7 +287,7 @@ public partial class BasketballSeason
             return;
         }
 
-        Guard.Run("the minor team's retirements", () => Career.Inbox.sendRetiringPlayersMessage(coachTeam, retired));
+        Guard.Run("the minor team's retirements", () => Career.Inbox.SendRetiringPlayersMessage(coachTeam, retired));
         foreach (BasketballPlayer player in retired.Where(IsPlayerWorthyOfTheHall))
         {
             AddPlayerToHallOfFame(coachTeam, coachTeam, player, true);
@@ -298,7 +298,7 @@ public partial class BasketballSeason
     {
         List<BasketballPlayer> best = [.. freeAgents.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(BestFreeAgentsInNews)];
         best.Shuffle();
-        Career.Inbox.sendFreeAgencyOpeningMessage(best);
+        Career.Inbox.SendFreeAgencyOpeningMessage(best);
 
         List<string> watchList = DataContainer.Instance.GetWatchList();
         List<BasketballPlayer> watched = freeAgents.ListPlayers.FindAll(player => watchList.Contains(player.id));
@@ -312,7 +312,7 @@ public partial class BasketballSeason
     private void SignFranchiseRival(BasketballTeam? team)
     {
         string rivalName = GameAssets.Get<MyPlayerMetadata>().RivalName;
-        if (team is not null && GetFreeAgentsTeam().getPlayerByName(rivalName) is { } rival)
+        if (team is not null && GetFreeAgentsTeam().GetPlayerByName(rivalName) is { } rival)
         {
             SignForOneYear(rival, team, FranchiseRivalMoney);
         }

@@ -22,7 +22,7 @@ public partial class BasketballSeason
         int order = 0;
         foreach (SportsTeamStats stats in ListTeamsStats.OrderBy(stats => stats.wins))
         {
-            if (getTeamById(stats.teamId) is { } team)
+            if (GetTeamById(stats.teamId) is { } team)
             {
                 team.draftOrder = order++;
             }
@@ -46,7 +46,7 @@ public partial class BasketballSeason
 
         bool isChampion = playoffsChampionTeamId == coachTeam.id;
         player.UpdateCareerModeReputation(
-            isChampion, listPlayoffsTeamIds.Contains(coachTeam.id), getTeamStatsById(coachTeam.id)?.Percentage ?? 0);
+            isChampion, listPlayoffsTeamIds.Contains(coachTeam.id), GetTeamStatsById(coachTeam.id)?.Percentage ?? 0);
         if (Mode.IsCollege)
         {
             Guard.Run("the university's season", () => FinishCollegeSeason(coachTeam));
@@ -68,5 +68,5 @@ public partial class BasketballSeason
             playoffsChampionTeamId == coachTeam.id);
     }
 
-    private int GetPlayoffsWins(string teamId) => getTeamStatsById(teamId)?.playoffsWins ?? 0;
+    private int GetPlayoffsWins(string teamId) => GetTeamStatsById(teamId)?.playoffsWins ?? 0;
 }

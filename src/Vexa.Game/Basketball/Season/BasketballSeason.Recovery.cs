@@ -14,15 +14,15 @@ public partial class BasketballSeason
     {
         BasketballGameDay? today = GetCurrentGameDay();
         BasketballGameScore? coachsMatch = hasToFinishDay ? today?.GetGameScoreByTeamId(coachTeamId) : null;
-        if (today is not null && coachsMatch is not null && !coachsMatch.hasBeenPlayed())
+        if (today is not null && coachsMatch is not null && !coachsMatch.HasBeenPlayed())
         {
             today.listGameScores.Remove(coachsMatch);
             OnGameDayChanged(today);
         }
 
-        for (int day = currentDay; getGameDay(day) is { } gameDay; day++)
+        for (int day = currentDay; GetGameDay(day) is { } gameDay; day++)
         {
-            List<BasketballGameScore> uncounted = gameDay.listGameScores.FindAll(score => score.hasBeenPlayed() && score != coachsMatch);
+            List<BasketballGameScore> uncounted = gameDay.listGameScores.FindAll(score => score.HasBeenPlayed() && score != coachsMatch);
             if (uncounted.Count > 0)
             {
                 uncounted.ForEach(score => score.ForgetResult());
@@ -35,6 +35,6 @@ public partial class BasketballSeason
             }
         }
 
-        saveGamedays();
+        SaveGamedays();
     }
 }

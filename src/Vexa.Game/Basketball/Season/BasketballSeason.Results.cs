@@ -41,8 +41,8 @@ public partial class BasketballSeason
         double expected = 1 / (Math.Pow(10, (visitorTeam.elo - homeTeam.elo) / 400f) + 1);
         double result = homeTeam.id == winnerTeamId ? 1 : 0;
         double change = Math.Floor(weight * (result - expected));
-        homeTeam.addElo(change);
-        visitorTeam.addElo(-change);
+        homeTeam.AddElo(change);
+        visitorTeam.AddElo(-change);
     }
 
     /// <summary>Books one side of the game.</summary>
@@ -77,7 +77,7 @@ public partial class BasketballSeason
             DoAiTraining(team, hasWon);
         }
 
-        if (getTeamStatsById(team.id) is { } teamStats)
+        if (GetTeamStatsById(team.id) is { } teamStats)
         {
             UpdateTeamStatsAfterGame(game, team, teamStats, hasWon);
         }
@@ -139,7 +139,7 @@ public partial class BasketballSeason
     {
         if (GetCurrentGameDay() is { } gameDay && GetGameScoreForTeamAndDay(gameScore) is { } stored)
         {
-            stored.copy(gameScore);
+            stored.Copy(gameScore);
             OnGameDayChanged(gameDay);
         }
     }
@@ -171,7 +171,7 @@ public partial class BasketballSeason
     }
 
     private BasketballTeam GetOwnTeam(BasketballTeam gameTeam) =>
-        getTeamById(gameTeam.id) ?? throw new InvalidOperationException($"{gameTeam.teamCompleteName} does not play in this league.");
+        GetTeamById(gameTeam.id) ?? throw new InvalidOperationException($"{gameTeam.teamCompleteName} does not play in this league.");
 
     private List<BasketballPlayer> GetEveryone() =>
     [
@@ -203,7 +203,7 @@ public partial class BasketballSeason
             Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon));
         }
 
-        team.hasPlayedAgainstRival(team.rivalTeamId == otherTeam.id, hasWon);
+        team.HasPlayedAgainstRival(team.rivalTeamId == otherTeam.id, hasWon);
         Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
         if (AreSkillsEnabled())
         {
@@ -235,19 +235,19 @@ public partial class BasketballSeason
     /// <summary>The game that wins the title makes its winners' best player the cup's MVP.</summary>
     private void NameCupMvp(BasketballGame game)
     {
-        if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0 || getTeamStatsById(game.winnerTeam.id) is not { playoffsWins: WinsOfTitle })
+        if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0 || GetTeamStatsById(game.winnerTeam.id) is not { playoffsWins: WinsOfTitle })
         {
             return;
         }
 
         BasketballTeam winner = GetOwnTeam(game.winnerTeam);
         string? bestId = game.GetTeamStatsById(winner.id).OrderByDescending(line => line.Value.GetGamescore()).Select(line => line.Key).FirstOrDefault();
-        if (winner.getBasketballPlayerById(bestId) is not { } player)
+        if (winner.GetBasketballPlayerById(bestId) is not { } player)
         {
             return;
         }
 
-        player.addTitle(BasketballPlayer.TITLE_CUP_MVP);
+        player.AddTitle(BasketballPlayer.TITLE_CUP_MVP);
         CupMvpPlayerId = player.id;
         Guard.Run("the cup MVP's message", () => Career.Inbox.AddCupMvpMessage(winner, player));
     }

@@ -20,14 +20,14 @@ public partial class BasketballSeason
     private HashSet<string> ChangedGameDayIds => changedGameDayIds ??= [];
 
     /// <summary>The day at this index, or nothing past the end of the schedule.</summary>
-    public BasketballGameDay? getGameDay(int day) =>
+    public BasketballGameDay? GetGameDay(int day) =>
         day >= 0 && day < listGamedaysIds.Count ? GetGameDayById(listGamedaysIds[day]) : null;
 
-    public BasketballGameDay? GetCurrentGameDay() => getGameDay(currentDay);
+    public BasketballGameDay? GetCurrentGameDay() => GetGameDay(currentDay);
 
-    public BasketballGameDay? GetTomorrowGameDay() => getGameDay(currentDay + 1);
+    public BasketballGameDay? GetTomorrowGameDay() => GetGameDay(currentDay + 1);
 
-    public BasketballGameDay? GetLastGameDay() => getGameDay(currentDay - 1);
+    public BasketballGameDay? GetLastGameDay() => GetGameDay(currentDay - 1);
 
     /// <summary>The latest day with results. A short season has a day off after every day of games.</summary>
     public BasketballGameDay? GetLastPlayedDay()
@@ -38,7 +38,7 @@ public partial class BasketballSeason
         }
 
         BasketballGameDay? last = GetLastGameDay();
-        return GetSeasonConfig().IsShortSeason && last is { listGameScores.Count: 0 } ? getGameDay(currentDay - 2) ?? last : last;
+        return GetSeasonConfig().IsShortSeason && last is { listGameScores.Count: 0 } ? GetGameDay(currentDay - 2) ?? last : last;
     }
 
     public BasketballGameScore? GetTodayTeamGameScore(string? teamId) => GetCurrentGameDay()?.GetGameScoreByTeamId(teamId);
@@ -53,7 +53,7 @@ public partial class BasketballSeason
         }
 
         MakeRoomForGameDay();
-        return GameDays[gamedayId] = DataContainer.Instance.getGameDay<BasketballGameDay>(gamedayId);
+        return GameDays[gamedayId] = DataContainer.Instance.GetGameDay<BasketballGameDay>(gamedayId);
     }
 
     /// <summary>The index of the game's day, or -1. Who asks has usually just opened the game, so its day is still in memory.</summary>
@@ -75,13 +75,13 @@ public partial class BasketballSeason
     public void AddNewGameDay(GameDay gameDay) => AddGameDay((BasketballGameDay)gameDay);
 
     /// <summary>Draws the day's pairings: everyone plays once, against anyone. A short season plays every other day.</summary>
-    public override void generateGameDayForDay(int day)
+    public override void GenerateGameDayForDay(int day)
     {
         BasketballGameDay gameDay = new();
         bool isDayOff = !isPreseason && GetSeasonConfig().IsShortSeason && day % 2 == 1;
         if (!isDayOff)
         {
-            List<string> teamIds = [.. getListTeamIds()];
+            List<string> teamIds = [.. GetListTeamIds()];
             teamIds.Shuffle();
             for (int i = 0; i + 1 < teamIds.Count; i += 2)
             {
@@ -96,7 +96,7 @@ public partial class BasketballSeason
     {
         for (int day = 0; day < days; day++)
         {
-            generateGameDayForDay(day);
+            GenerateGameDayForDay(day);
         }
     }
 
@@ -106,14 +106,14 @@ public partial class BasketballSeason
         ChangedGameDayIds.Clear();
         foreach (string gameDayId in listGamedaysIds)
         {
-            Guard.Run("deleting an old game day", () => DataContainer.Instance.deleteGameDay(gameDayId));
+            Guard.Run("deleting an old game day", () => DataContainer.Instance.DeleteGameDay(gameDayId));
         }
 
         listGamedaysIds.Clear();
     }
 
     /// <summary>Stores the days whose results the store does not have yet.</summary>
-    public override void saveGamedays()
+    public override void SaveGamedays()
     {
         foreach (string gameDayId in ChangedGameDayIds)
         {
@@ -142,7 +142,7 @@ public partial class BasketballSeason
     {
         if (GameDays.Count >= GameDaysInMemory)
         {
-            saveGamedays();
+            SaveGamedays();
             GameDays.Clear();
         }
     }
@@ -150,6 +150,6 @@ public partial class BasketballSeason
     private static void SaveGameDay(BasketballGameDay gameDay)
     {
         gameDay.PrepareForSave();
-        DataContainer.Instance.saveGameDay(gameDay);
+        DataContainer.Instance.SaveGameDay(gameDay);
     }
 }

@@ -18,7 +18,7 @@ public partial class BasketballSeason
             return 0;
         }
 
-        bool isTitleRepeated = getTeamById(playoffsChampionTeamId)?.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) == true;
+        bool isTitleRepeated = GetTeamById(playoffsChampionTeamId)?.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) == true;
         return (listPlayoffsTeamIds.Contains(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (isTitleRepeated ? RepeatedTitleMoneyBonus : 0);
     }
 
@@ -26,25 +26,25 @@ public partial class BasketballSeason
     public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, CollectableRings collectableRings)
     {
         List<BasketballTeam> standings = GetStandings().listTeams;
-        standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
-        standings.Find(team => team.conference == SportsTeam.CONFERENCE_EAST)?.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+        standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+        standings.Find(team => team.conference == SportsTeam.CONFERENCE_EAST)?.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
         if (listPlayoffsTeamIds.Contains(coachTeam.id) && CanReceivePayrollBonus(coachTeam))
         {
-            coachTeam.addMoneyBonus(PlayoffsMoneyBonus);
+            coachTeam.AddMoneyBonus(PlayoffsMoneyBonus);
         }
 
-        if (getTeamById(playoffsChampionTeamId) is not { } champion)
+        if (GetTeamById(playoffsChampionTeamId) is not { } champion)
         {
             return;
         }
 
         bool isCoachChampion = champion.id == coachTeam.id;
-        if (champion.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
+        if (champion.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
         {
             AddRepeatedTitle(champion, isCoachChampion);
             if (CanReceivePayrollBonus(coachTeam))
             {
-                coachTeam.addMoneyBonus(RepeatedTitleMoneyBonus);
+                coachTeam.AddMoneyBonus(RepeatedTitleMoneyBonus);
             }
         }
 
@@ -58,7 +58,7 @@ public partial class BasketballSeason
             }
         }
 
-        champion.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        champion.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
         champion.AddChampionTitleToPlayers();
     }
 
@@ -70,10 +70,10 @@ public partial class BasketballSeason
             CollegeChangeDivisions();
         }
 
-        string? coachRivalId = getTeamById(coachTeamId)?.rivalTeamId;
+        string? coachRivalId = GetTeamById(coachTeamId)?.rivalTeamId;
         foreach (BasketballTeam team in ListTeams)
         {
-            SportsTeamStats stats = getTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
+            SportsTeamStats stats = GetTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
             bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= ScaleToSeason(MostWinsOfFiredCoach) && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
             if (isCoachFired)
@@ -155,7 +155,7 @@ public partial class BasketballSeason
     /// <summary>10 a win, and more the further the team came.</summary>
     public int GetSeasonScore(string teamId)
     {
-        int score = 10 * (getTeamStatsById(teamId)?.wins ?? 0);
+        int score = 10 * (GetTeamStatsById(teamId)?.wins ?? 0);
         score += listPlayoffsTeamIds.Contains(teamId) ? 50 : 0;
         score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
         return score + (playoffsChampionTeamId == teamId ? 100 : 0);
@@ -164,12 +164,12 @@ public partial class BasketballSeason
     /// <summary>What the team has achieved in all its seasons, the current one's wins left out.</summary>
     public int GetCareerScore(string teamId)
     {
-        if (getTeamById(teamId) is not { } team)
+        if (GetTeamById(teamId) is not { } team)
         {
             return 0;
         }
 
-        int score = GetSeasonScore(teamId) - 10 * (getTeamStatsById(teamId)?.wins ?? 0)
+        int score = GetSeasonScore(teamId) - 10 * (GetTeamStatsById(teamId)?.wins ?? 0)
             + 10 * team.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             + 30 * (team.RookieYearCount + team.MipsCount)
             + team.overallWins / 10
@@ -213,20 +213,20 @@ public partial class BasketballSeason
 
     private void AddRepeatedTitle(BasketballTeam champion, bool isCoachChampion)
     {
-        if (!champion.hasAward(SportsTeam.AWARD_TESSAR_AWARD))
+        if (!champion.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
         {
-            champion.addAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
+            champion.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
             if (isCoachChampion)
             {
-                Guard.Run("the second title's message", () => Career.Inbox.sendTessarAwardMessage(champion));
+                Guard.Run("the second title's message", () => Career.Inbox.SendTessarAwardMessage(champion));
             }
         }
-        else if (!champion.hasAward(SportsTeam.AWARD_QUENDAL_AWARD))
+        else if (!champion.HasAward(SportsTeam.AWARD_QUENDAL_AWARD))
         {
-            champion.addAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+            champion.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
             if (isCoachChampion)
             {
-                Guard.Run("the third title's message", () => Career.Inbox.sendQuendalAwardMessage(champion));
+                Guard.Run("the third title's message", () => Career.Inbox.SendQuendalAwardMessage(champion));
             }
         }
     }

@@ -13,7 +13,7 @@ public partial class BasketballSeason
         MendLineupsAfterSummer();
         Guard.Run("the offseason's last posts", Career.Feed.AddEndOffseasonMessages);
         Guard.Run("the summer league", () => (Career.Inbox as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
-        Guard.Run("the spring's welcome", Career.Inbox.sendSpringTrainingBeginningMessage);
+        Guard.Run("the spring's welcome", Career.Inbox.SendSpringTrainingBeginningMessage);
     }
 
     /// <summary>Opening day: a new schedule, clean records, full rosters.</summary>
@@ -21,7 +21,7 @@ public partial class BasketballSeason
     {
         Logger.Log("This is the end of spring training");
         isPreseason = false;
-        Guard.Run("the new season's posts", Career.Feed.createNewSeasonMessage);
+        Guard.Run("the new season's posts", Career.Feed.CreateNewSeasonMessage);
         DeleteAllGameDays();
         currentDay = 0;
         GenerateDaysForSeason(daysInSeason);
@@ -29,10 +29,10 @@ public partial class BasketballSeason
         UpgradeTeamsAfterSeason(playerTeamId, true);
         BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        Guard.Run("the spring's farewell", Career.Inbox.sendSpringTrainingEndMessage);
+        Guard.Run("the spring's farewell", Career.Inbox.SendSpringTrainingEndMessage);
         FillRosters();
         OrganizeComputerTeams();
-        if (Mode.LeadsTeam && getTeamById(playerTeamId) is { } coachTeam)
+        if (Mode.LeadsTeam && GetTeamById(playerTeamId) is { } coachTeam)
         {
             Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
         }

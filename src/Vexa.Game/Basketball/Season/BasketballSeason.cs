@@ -69,7 +69,7 @@ public partial class BasketballSeason : Season, IGameDayCreator
     /// so in his career it leads every team.
     /// </summary>
     public bool IsLedByComputer(SportsTeam team) =>
-        IsCoachReplaced || !Mode.LeadsTeam || team.id != DataContainer.Instance.getPlayerTeamId();
+        IsCoachReplaced || !Mode.LeadsTeam || team.id != DataContainer.Instance.GetPlayerTeamId();
 
     public void AddNewTeam(BasketballTeam newTeam)
     {
@@ -80,11 +80,11 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public override void AddNewTeam(SportsTeam newTeam) => AddNewTeam((BasketballTeam)newTeam);
 
-    public override bool isSeasonComplete() => isInPlayoffs ? arePlayoffsFinished : currentDay > daysInSeason;
+    public override bool IsSeasonComplete() => isInPlayoffs ? arePlayoffsFinished : currentDay > daysInSeason;
 
-    public List<string> getListTeamIds() => listTeamIds ??= ListTeams.ConvertAll(team => team.id);
+    public List<string> GetListTeamIds() => listTeamIds ??= ListTeams.ConvertAll(team => team.id);
 
-    public BasketballTeam? getTeamById(string? teamId)
+    public BasketballTeam? GetTeamById(string? teamId)
     {
         foreach (BasketballTeam team in ListTeams)
         {
@@ -97,9 +97,9 @@ public partial class BasketballSeason : Season, IGameDayCreator
         return null;
     }
 
-    public override T? getTeamById<T>(string? teamId) where T : class => getTeamById(teamId) as T;
+    public override T? GetTeamById<T>(string? teamId) where T : class => GetTeamById(teamId) as T;
 
-    public SportsTeamStats? getTeamStatsById(string? teamId)
+    public SportsTeamStats? GetTeamStatsById(string? teamId)
     {
         foreach (SportsTeamStats stats in ListTeamsStats)
         {
@@ -115,13 +115,13 @@ public partial class BasketballSeason : Season, IGameDayCreator
     /// <summary>The league's table as it stands now.</summary>
     public StandingsCalculator<BasketballTeam> GetStandings() => new(ListTeams, ListTeamsStats, listPlayoffsTeamIds);
 
-    public override T? getTeamStatsById<T>(string? teamId) where T : class => getTeamStatsById(teamId) as T;
+    public override T? GetTeamStatsById<T>(string? teamId) where T : class => GetTeamStatsById(teamId) as T;
 
     public BasketballTeam? GetPlayerTeamById(string? playerId)
     {
         foreach (BasketballTeam team in ListTeams)
         {
-            if (team.getBasketballPlayerById(playerId) is not null)
+            if (team.GetBasketballPlayerById(playerId) is not null)
             {
                 return team;
             }
@@ -135,13 +135,13 @@ public partial class BasketballSeason : Season, IGameDayCreator
     {
         foreach (BasketballTeam team in ListTeams)
         {
-            if (team.getBasketballPlayerById(playerId) is { } player)
+            if (team.GetBasketballPlayerById(playerId) is { } player)
             {
                 return player;
             }
         }
 
-        return GetFreeAgentsTeam().getBasketballPlayerById(playerId)
+        return GetFreeAgentsTeam().GetBasketballPlayerById(playerId)
             ?? mapHallOfFame.Values.SelectMany(inducted => inducted).OfType<BasketballPlayer>().FirstOrDefault(player => player.id == playerId);
     }
 

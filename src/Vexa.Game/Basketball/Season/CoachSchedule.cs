@@ -29,7 +29,7 @@ public static class CoachSchedule
                 entries.Add(new Entry(day, occasion));
             }
 
-            if (season.getGameDay(day) is { } gameDay && gameDay.GetGameScoreByTeamId(teamId) is { } game)
+            if (season.GetGameDay(day) is { } gameDay && gameDay.GetGameScoreByTeamId(teamId) is { } game)
             {
                 entries.Add(new Entry(day) { GameDay = gameDay, Game = game });
             }

@@ -9,7 +9,7 @@ public static class AssistantsChallenge
         ChallengesEngine engine = ChallengesEngine.GetInstance();
         if (FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is not { } leader
             || engine.AddProceduralChallengeForPlayerIfNeeded(coachTeam) is not { } challenge
-            || coachTeam.getPlayerById(challenge.PlayerId) is not { } player)
+            || coachTeam.GetPlayerById(challenge.PlayerId) is not { } player)
         {
             return false;
         }

@@ -5,5 +5,5 @@ public sealed class IdleGeneratorsData
 {
     public List<IdleGenerator> listGenerators { get; init; } = [];
 
-    public IdleGenerator getGeneratorByRevenueType(int revenueType) => listGenerators.First(generator => generator.revenueType == revenueType);
+    public IdleGenerator GetGeneratorByRevenueType(int revenueType) => listGenerators.First(generator => generator.revenueType == revenueType);
 }

@@ -14,6 +14,6 @@ public abstract partial class MinorTeam
         Money += GetRevenue(REVENUE_TYPE_MONEY, ListMoneyGenerators);
         return GetRevenue(REVENUE_TYPE_TRAINING, ListTrainingPointsGenerators).TruncateToInt();
 
-        double GetRevenue(int revenueType, List<int> owned) => generatorsData.getGeneratorByRevenueType(revenueType).GetRevenuePerClick(owned.Count);
+        double GetRevenue(int revenueType, List<int> owned) => generatorsData.GetGeneratorByRevenueType(revenueType).GetRevenuePerClick(owned.Count);
     }
 }

@@ -23,7 +23,7 @@ public sealed class MyPlayerEngine
 
     public BasketballPlayer? GetPlayerFromSeason(BasketballSeason season) => GetPlayer() is { } player ? season.GetPlayerById(player.PlayerId) : null;
 
-    public BasketballPlayer? GetPlayerFromTeam(BasketballTeam team) => GetPlayer() is { } player ? team.getBasketballPlayerById(player.PlayerId) : null;
+    public BasketballPlayer? GetPlayerFromTeam(BasketballTeam team) => GetPlayer() is { } player ? team.GetBasketballPlayerById(player.PlayerId) : null;
 
     public void SaveFranchisePlayer() => DataSaver.Save(PREFS_MY_FRANCHISE, GetPlayer(), true);
 
@@ -56,7 +56,7 @@ public sealed class MyPlayerEngine
     [NotBuiltYet]
     public void ProlongateContract(SportsTeam coachTeam, bool isExtension)
     {
-        if (GetPlayer() is { } player && coachTeam.getPlayerById(player.PlayerId) is { } seasonPlayer)
+        if (GetPlayer() is { } player && coachTeam.GetPlayerById(player.PlayerId) is { } seasonPlayer)
         {
             seasonPlayer.currentContract = new SportsContract(ContractYears, 0, false, false);
             player.ShouldPlayChildIntro = false;

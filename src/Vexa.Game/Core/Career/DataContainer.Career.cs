@@ -16,7 +16,7 @@ public sealed partial class DataContainer
 
     public PlayerProfile? GetPlayer() => Records.Player ??= DataSaver.Load<PlayerProfile>(PREFS_PLAYER, true);
 
-    public string? getPlayerTeamId() => GetPlayer()?.TeamId;
+    public string? GetPlayerTeamId() => GetPlayer()?.TeamId;
 
     public void SavePlayer() => DataSaver.Save(PREFS_PLAYER, GetPlayer(), true);
 
@@ -88,17 +88,17 @@ public sealed partial class DataContainer
 
     public void SaveWatchList() => DataSaver.Save(PREFS_WATCH_LIST, GetWatchList(), true);
 
-    public GameDay? getGameDay(string id) => getGameDay<GameDay>(id);
+    public GameDay? GetGameDay(string id) => GetGameDay<GameDay>(id);
 
-    public T? getGameDay<T>(string id) where T : GameDay => DataSaver.Load<T>(PREFS_GAMEDAY + id, true);
+    public T? GetGameDay<T>(string id) where T : GameDay => DataSaver.Load<T>(PREFS_GAMEDAY + id, true);
 
-    public void saveGameDay(GameDay gameDay) => DataSaver.Save(PREFS_GAMEDAY + gameDay.id, gameDay, true);
+    public void SaveGameDay(GameDay gameDay) => DataSaver.Save(PREFS_GAMEDAY + gameDay.id, gameDay, true);
 
-    public void deleteGameDay(string id) => DataSaver.Delete(PREFS_GAMEDAY + id, true);
+    public void DeleteGameDay(string id) => DataSaver.Delete(PREFS_GAMEDAY + id, true);
 
-    public List<TradeOffer> getListTradeOffers() => DataSaver.Load<List<TradeOffer>>(PREFS_TRADE_OFFERS, true) ?? [];
+    public List<TradeOffer> GetListTradeOffers() => DataSaver.Load<List<TradeOffer>>(PREFS_TRADE_OFFERS, true) ?? [];
 
-    public void saveTradeOffers(List<TradeOffer> offers) => DataSaver.Save(PREFS_TRADE_OFFERS, offers, true);
+    public void SaveTradeOffers(List<TradeOffer> offers) => DataSaver.Save(PREFS_TRADE_OFFERS, offers, true);
 
     public T? GetDraftClass<T>() where T : DraftClass => DataSaver.Load<T>(PREFS_DRAFT, true);
 

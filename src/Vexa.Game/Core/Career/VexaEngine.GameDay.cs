@@ -15,7 +15,7 @@ public static partial class VexaEngine
         BasketballDataContainer.Instance.ExpectCurrent(season);
         DataContainer container = DataContainer.Instance;
         Guard.Run("the stadium day", () => ManageBasketballStadium(season));
-        season.FinishCurrentGameDay(container.getPlayerTeamId());
+        season.FinishCurrentGameDay(container.GetPlayerTeamId());
         Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(season, container.GetPlayer()));
         BasketballDataContainer.Instance.SaveCurrentGame(null);
         container.SaveMinorTeam();
@@ -53,7 +53,7 @@ public static partial class VexaEngine
             if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
             {
                 engine.GiveMoneyForLegendsContest(season.ListTeams.Find(team => team.city == season.LegendsContestCity), LegendsContestMoney);
-                Career.Inbox.sendLegendsContestCityMessage(season.LegendsContestCity);
+                Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);
             }
 
             engine.ManageChefChallenge(season, profile);
@@ -65,10 +65,10 @@ public static partial class VexaEngine
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.getTeamById(profile.TeamId) is { } coachTeam
+        if (season.currentDay == StadiumWelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById(profile.TeamId) is { } coachTeam
             && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
         {
-            Career.Inbox.sendStadiumBeginningMessage(coachTeam, coachStadium);
+            Career.Inbox.SendStadiumBeginningMessage(coachTeam, coachStadium);
         }
     }
 
@@ -76,8 +76,8 @@ public static partial class VexaEngine
     {
         StadiumEngine engine = StadiumEngine.GetInstance();
         if (season.isPreseason
-            || season.getTeamById(score.homeTeamId) is not { } home
-            || season.getTeamById(score.visitorTeamId) is not { } visitor
+            || season.GetTeamById(score.homeTeamId) is not { } home
+            || season.GetTeamById(score.visitorTeamId) is not { } visitor
             || engine.StadiumContainer.GetNullableStadiumByTeamId(home.id) is not { } stadium)
         {
             return;
@@ -90,7 +90,7 @@ public static partial class VexaEngine
             season.currentDay,
             home.Popularity,
             visitor.Popularity,
-            Streak.Count(season.getTeamStatsById(home.id)?.streak),
+            Streak.Count(season.GetTeamStatsById(home.id)?.streak),
             shouldBuild: !isCoachTeam,
             gameDay.id,
             score.id,

@@ -99,7 +99,7 @@ public static partial class VexaEngine
     }
 
     private static List<BasketballPlayer> GetLegends() =>
-        BasketballDataContainer.Instance.getExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
+        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
 
     private static BasketballPlayer? PickLegend(List<BasketballPlayer> legends, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)
     {
@@ -121,7 +121,7 @@ public static partial class VexaEngine
         }
 
         List<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId)];
-        int positionIndex = position is null ? -1 : position.toInt();
+        int positionIndex = position is null ? -1 : position.ToInt();
         return legends.FindAll(legend =>
             (ownLegends.Count > LegendsBeforeRepeats || !ownLegends.Contains(legend.uniqueId))
             && (positionIndex == -1 || legend.Position == positionIndex)).Sample();

@@ -10,7 +10,6 @@ public static partial class VexaEngine
     /// <summary>Applies the answer the coach chose in a random event; the result is the id of the event that follows, if any.</summary>
     public static async Task<string?> ApplyRandomEventRewards(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, int choiceIndex)
     {
-        DataContainer container = DataContainer.Instance;
         string? followUpId = null;
         foreach (RandomEventReward reward in randomEvent.ListChoices[choiceIndex].ListRewards)
         {
@@ -25,7 +24,7 @@ public static partial class VexaEngine
         }
 
         RandomEventSavedData? savedData = randomEvent.OnChoicePicked(choiceIndex);
-        if (container.GetPlayer() is { } profile)
+        if (DataContainer.Instance.GetPlayer() is { } profile)
         {
             if (savedData is not null)
             {
@@ -95,13 +94,12 @@ public static partial class VexaEngine
     {
         if (BasketballTrader.CleanTradeOffers(season, listOffers))
         {
-            DataContainer.Instance.saveTradeOffers(listOffers);
+            DataContainer.Instance.SaveTradeOffers(listOffers);
         }
     }
 
     private static async Task ApplyReward(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, RandomEventReward reward)
     {
-        DataContainer container = DataContainer.Instance;
         SportsPlayer? player = randomEvent.SelectedPlayer;
         int value = reward.RewardValue;
         switch (reward.RewardValueType)
@@ -115,7 +113,7 @@ public static partial class VexaEngine
                 stadiums.SaveListStadiumsSync();
                 break;
             case RandomEventReward.RewardType.ENERGY when player is not null:
-                player.addOrRemoveEnergy(value);
+                player.AddOrRemoveEnergy(value);
                 break;
             case RandomEventReward.RewardType.ENERGY:
                 coachTeam.ApplyEnergyBonus(value);
@@ -150,7 +148,7 @@ public static partial class VexaEngine
                 randomEvent.SelectedNpc?.RemoveTag(reward.NpcTagToRemove);
                 break;
             case RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE:
-                container.GetPlayer()?.PrepareRedezazavaChallenge();
+                DataContainer.Instance.GetPlayer()?.PrepareRedezazavaChallenge();
                 break;
             case RandomEventReward.RewardType.SKILL_POINTS:
                 coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward), true);

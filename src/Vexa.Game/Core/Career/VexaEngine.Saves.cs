@@ -8,7 +8,7 @@ public static partial class VexaEngine
         DataContainer container = DataContainer.Instance;
         BasketballDataContainer.Instance.SaveSeason(saveGameDays);
         container.SavePlayer();
-        if (container.DataSaver.GetCurrentGameId() is { } gameId && season.getTeamById(container.getPlayerTeamId()) is { } team)
+        if (container.DataSaver.GetCurrentGameId() is { } gameId && season.GetTeamById(container.GetPlayerTeamId()) is { } team)
         {
             CareerStep.WhenStored(() => container.UpdateGameSaveMetadata(gameId, season, team));
         }

@@ -53,7 +53,7 @@ public static partial class VexaEngine
             && stadium.Money > stadium.GetExtensionPrice()
             && stadium.CanBuildExtension())
         {
-            Career.Inbox.sendStadiumExtensionsMessage(stadium);
+            Career.Inbox.SendStadiumExtensionsMessage(stadium);
         }
     }
 
@@ -62,7 +62,7 @@ public static partial class VexaEngine
     {
         DataContainer container = DataContainer.Instance;
         Guard.Run("the stadiums' year", () => StartStadiumNewSeason(season, player));
-        Guard.Run("the offseason's first post", Career.Feed.createOffseasonMessage);
+        Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
         Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
         Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam));
@@ -75,7 +75,7 @@ public static partial class VexaEngine
     private static void WriteHistory(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile player)
     {
         DataContainer container = DataContainer.Instance;
-        SportsTeamStats? coachStats = season.getTeamStatsById(coachTeam.id);
+        SportsTeamStats? coachStats = season.GetTeamStatsById(coachTeam.id);
         BasketHistory year = new(
             player.SeasonsCount,
             season.playoffsChampionTeamId,

@@ -81,11 +81,11 @@ public static partial class VexaEngine
     /// <summary>The rival writes to the coach, wherever he works. Only when one takes over the other's club do the two change places.</summary>
     private static void TakeRivalAlong(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam newTeam)
     {
-        if (season.getTeamById(coachTeam.rivalTeamId) is { } rival && rival != newTeam)
+        if (season.GetTeamById(coachTeam.rivalTeamId) is { } rival && rival != newTeam)
         {
-            coachTeam.createNewRival(null);
-            newTeam.createNewRival(rival.id);
-            rival.createNewRival(newTeam.id);
+            coachTeam.CreateNewRival(null);
+            newTeam.CreateNewRival(rival.id);
+            rival.CreateNewRival(newTeam.id);
         }
     }
 

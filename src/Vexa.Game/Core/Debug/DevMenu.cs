@@ -13,7 +13,7 @@ public static class DevMenu
     public static Task<CareerStepResult> OnAdvanceTenDaysClick(BasketballSeason season) => AdvanceXDays(season, DaysAtOnce);
 
     public static void OnAddTrainingPoints(BasketballSeason season) =>
-        season.getTeamById(DataContainer.Instance.getPlayerTeamId())?.AddTrainingPoints(TrainingPointsGift);
+        season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())?.AddTrainingPoints(TrainingPointsGift);
 
     public static void ResetChallenges() => ChallengesEngine.GetInstance().ResetChallenges();
 
@@ -50,7 +50,7 @@ public static class DevMenu
         }
 
         CareerStepResult result = CareerStepResult.Done;
-        while (!season.isSeasonComplete() && result.IsDone)
+        while (!season.IsSeasonComplete() && result.IsDone)
         {
             result = await VexaEngine.FinishGameDay(season, true);
         }

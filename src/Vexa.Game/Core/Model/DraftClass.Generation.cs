@@ -9,11 +9,11 @@ public abstract partial class DraftClass
     private const int FriendshipForOneReport = 3;
     private const int FriendshipForAllReports = 5;
 
-    public static void addPlayerNickname(SportsPlayer player)
+    public static void AddPlayerNickname(SportsPlayer player)
     {
         if (RandomExtension.RollD100() <= 5)
         {
-            player.nickname = Career.Feed.getNicknameForPlayer(player).Item1.name;
+            player.nickname = Career.Feed.GetNicknameForPlayer(player).Item1.name;
         }
     }
 
@@ -117,7 +117,7 @@ public abstract partial class DraftClass
             player.universityId = university.Id;
         }
 
-        addPlayerNickname(player);
+        AddPlayerNickname(player);
         switch (player)
         {
             case BasketballPlayer basketballPlayer:

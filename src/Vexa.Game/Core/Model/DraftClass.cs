@@ -30,10 +30,10 @@ public abstract partial class DraftClass
     /// <summary>A d100 roll below this reveals the next favourite.</summary>
     public virtual int ChanceToRevealProspect() => 75;
 
-    public abstract T? getPlayerById<T>(string playerId) where T : SportsPlayer;
+    public abstract T? GetPlayerById<T>(string playerId) where T : SportsPlayer;
 
     /// <summary>The value of taking this prospect in this round, for the clubs led by the computer.</summary>
-    public abstract double getDraftPickQuality(SportsPlayer player, int draftRound);
+    public abstract double GetDraftPickQuality(SportsPlayer player, int draftRound);
 
     public abstract int GetPlayersCount();
 
@@ -41,13 +41,13 @@ public abstract partial class DraftClass
     public abstract List<SportsPlayer> GeneratePlayers();
 
     /// <summary>The scouts take the favourites in random order.</summary>
-    public void addFavoritePlayer(SportsPlayer player)
+    public void AddFavoritePlayer(SportsPlayer player)
     {
         listFavoritePlayers.Add(player.id);
         listFavoritePlayers.Shuffle();
     }
 
-    public void removeFavoritePlayer(SportsPlayer player) => listFavoritePlayers.Remove(player.id);
+    public void RemoveFavoritePlayer(SportsPlayer player) => listFavoritePlayers.Remove(player.id);
 
     public bool IsFavorite(SportsPlayer player) => listFavoritePlayers.Contains(player.id);
 
@@ -85,7 +85,7 @@ public abstract partial class DraftClass
     public bool PotentiallySendScoutReport(SportsTeam? coachTeam)
     {
         string? next = listFavoritePlayers.Find(playerId => !listRevealedPlayers.Contains(playerId));
-        if (next is null || RandomExtension.RollD100() >= ChanceToRevealProspect() || getPlayerById<SportsPlayer>(next) is not { } player)
+        if (next is null || RandomExtension.RollD100() >= ChanceToRevealProspect() || GetPlayerById<SportsPlayer>(next) is not { } player)
         {
             return false;
         }

@@ -27,7 +27,7 @@ public static class FreeAgentFinder
                 break;
             }
 
-            List<T> candidates = listPlayers.FindAll(player => player.isPlayingAtPosition(need.position));
+            List<T> candidates = listPlayers.FindAll(player => player.IsPlayingAtPosition(need.position));
             if (GetPlayerForOffer(team, candidates, need, money, canGoWithMaxBudget, seasonConfig) is var (player, contract))
             {
                 player.listOfferedContract.Add(contract);
@@ -53,7 +53,7 @@ public static class FreeAgentFinder
                 && budget > candidate.minAskedPriceForContract
                 && money * 1.2 > candidate.GetPlayerPriceForTrade())
             .MaxBy(candidate => candidate.GetPlayerRating());
-        if (player is null || player.hasAlreadyReceivedOfferFromTeam(team.id))
+        if (player is null || player.HasAlreadyReceivedOfferFromTeam(team.id))
         {
             return null;
         }

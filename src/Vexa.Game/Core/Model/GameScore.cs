@@ -9,13 +9,13 @@ public abstract class GameScore
     public string visitorTeamId = "";
 
     /// <summary>Baseball's score of the team's starting pitcher; 0 in the other sports.</summary>
-    public abstract int getGameScoreForPitcher(SportsTeam pitcherTeam);
+    public abstract int GetGameScoreForPitcher(SportsTeam pitcherTeam);
 
-    public abstract string? getWinnerTeamId();
+    public abstract string? GetWinnerTeamId();
 
-    public abstract string? getLoserTeamId();
+    public abstract string? GetLoserTeamId();
 
-    public abstract int getHomeTeamScore();
+    public abstract int GetHomeTeamScore();
 
-    public abstract int getVisitorTeamScore();
+    public abstract int GetVisitorTeamScore();
 }

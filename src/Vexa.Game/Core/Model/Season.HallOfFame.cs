@@ -23,7 +23,7 @@ public abstract partial class Season
         DataContainer container = DataContainer.Instance;
         SportsTeam team = lastTeam;
         if (GetTeamOfMostRecentSeasons(player) is { } usualTeamId && usualTeamId != lastTeam.id
-            && getTeamById<BasketballTeam>(usualTeamId) is { } usualTeam)
+            && GetTeamById<BasketballTeam>(usualTeamId) is { } usualTeam)
         {
             Logger.Log($"{player.name} was supposed to join the HOF for {lastTeam.city} but will join {usualTeamId} instead!");
             team = usualTeam;
@@ -36,7 +36,7 @@ public abstract partial class Season
             return;
         }
 
-        Guard.Run("the hall of fame's message", () => Career.Inbox.sendHofMessage(team, player));
+        Guard.Run("the hall of fame's message", () => Career.Inbox.SendHofMessage(team, player));
         Guard.Run("the hall of fame's posts", () => Career.Feed.AddHofMessages(team, player));
         Guard.Run("the hall of fame's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.id, player.name));
         if (container.GetMinorTeam<BasketballMinorTeam>()?.OnPlayerRetires(player) == true)

@@ -98,17 +98,17 @@ public abstract partial class Season
 
     public abstract void AddNewTeam(SportsTeam newTeam);
 
-    public abstract void generateGameDayForDay(int day);
+    public abstract void GenerateGameDayForDay(int day);
 
-    public abstract void saveGamedays();
+    public abstract void SaveGamedays();
 
-    public abstract bool isSeasonComplete();
+    public abstract bool IsSeasonComplete();
 
-    public abstract T? getTeamById<T>(string? teamId) where T : SportsTeam;
+    public abstract T? GetTeamById<T>(string? teamId) where T : SportsTeam;
 
-    public abstract T? getTeamStatsById<T>(string? teamId) where T : SportsTeamStats;
+    public abstract T? GetTeamStatsById<T>(string? teamId) where T : SportsTeamStats;
 
-    public virtual bool areTradesOpen() =>
+    public virtual bool AreTradesOpen() =>
         Mode.HasTrades && currentDay < GameConsts.TRADE_PERIOD_END_DAY && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
 
     /// <summary>The team pays for the player's next training level. The caller has checked that it can.</summary>
@@ -120,7 +120,7 @@ public abstract partial class Season
 
     public abstract bool IsPlayerWorthyOfTheHall<T>(T player) where T : SportsPlayer;
 
-    public void startSeason()
+    public void StartSeason()
     {
         id = RandomExtension.GenerateId();
         currentDay = 0;
@@ -146,9 +146,9 @@ public abstract partial class Season
         SeasonIndex++;
     }
 
-    public void setHasDraftedPlayers(bool hasDraftedPlayers) => this.hasDraftedPlayers = hasDraftedPlayers;
+    public void SetHasDraftedPlayers(bool hasDraftedPlayers) => this.hasDraftedPlayers = hasDraftedPlayers;
 
-    public void prepareToFinishDay() => hasToFinishDay = true;
+    public void PrepareToFinishDay() => hasToFinishDay = true;
 
     public void SetConfig(SeasonConfig? seasonConfig) => SeasonConfig = seasonConfig;
 
@@ -167,7 +167,7 @@ public abstract partial class Season
     public CareerMode Mode => CareerMode.Of(this);
 
     /// <summary>1 for the champion, 2 for the beaten finalist, 3 for the other playoff teams, -1 for the rest.</summary>
-    public int getTeamPlayoffsRanking(string teamId)
+    public int GetTeamPlayoffsRanking(string teamId)
     {
         if (!listPlayoffsTeamIds.Contains(teamId))
         {

@@ -17,11 +17,11 @@ public abstract partial class SportsPlayer
         return Math.Min(asked.TruncateToInt(), MaxTradePrice);
     }
 
-    public bool isEligibleForExtension() => nextContract is null && currentContract is { remainingDuration: 1 };
+    public bool IsEligibleForExtension() => nextContract is null && currentContract is { remainingDuration: 1 };
 
-    public bool isContractSoonExpiring() => nextContract is null && currentContract is { isMinorTeam: false, remainingDuration: 1 };
+    public bool IsContractSoonExpiring() => nextContract is null && currentContract is { isMinorTeam: false, remainingDuration: 1 };
 
-    public double getNextYearMoneyContract() =>
+    public double GetNextYearMoneyContract() =>
         currentContract is { remainingDuration: 1 } ? nextContract?.money ?? 0 : currentContract?.money ?? 0;
 
     public int GetYearsWantedForContract() => age switch
@@ -34,9 +34,9 @@ public abstract partial class SportsPlayer
         _ => 1,
     };
 
-    public bool hasAlreadyReceivedOfferFromTeam(string? teamId) => getContractOfferedByTeam(teamId) is not null;
+    public bool HasAlreadyReceivedOfferFromTeam(string? teamId) => GetContractOfferedByTeam(teamId) is not null;
 
-    public SportsContract? getContractOfferedByTeam(string? teamId)
+    public SportsContract? GetContractOfferedByTeam(string? teamId)
     {
         foreach (SportsContract offer in listOfferedContract)
         {
@@ -143,11 +143,11 @@ public abstract partial class SportsPlayer
         }
 
         minAskedPriceForContract = 0;
-        changeMorale(morale + 25);
+        ChangeMorale(morale + 25);
     }
 
     /// <summary>A season passes on the contract. A minor-team contract does not count down, but loses its mark.</summary>
-    public void addOneYearToContract()
+    public void AddOneYearToContract()
     {
         if (currentContract is not null)
         {

@@ -92,23 +92,23 @@ public abstract partial class SportsPlayer
 
     public abstract int GetPlayerPrice();
 
-    public abstract bool isReadyForRetirement();
+    public abstract bool IsReadyForRetirement();
 
     public abstract bool IsMvp();
 
     public abstract int GetPlayerRating();
 
-    public abstract void evolvePlayerIfNeeded();
+    public abstract void EvolvePlayerIfNeeded();
 
-    public abstract void checkForTitles();
+    public abstract void CheckForTitles();
 
-    public abstract bool isPlayingAtPosition(string position);
+    public abstract bool IsPlayingAtPosition(string position);
 
     public abstract void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore);
 
-    public abstract bool isHot();
+    public abstract bool IsHot();
 
-    public abstract bool isCold();
+    public abstract bool IsCold();
 
     /// <summary>How far a generated player's base figures lie above or below the ordinary ones.</summary>
     public virtual double GetCoeffByLevel()
@@ -145,7 +145,7 @@ public abstract partial class SportsPlayer
         {
             seasonsCount++;
             age++;
-            evolvePlayerIfNeeded();
+            EvolvePlayerIfNeeded();
         }
 
         initialGames += seasonGames;
@@ -153,7 +153,7 @@ public abstract partial class SportsPlayer
         InjuryDays = 0;
     }
 
-    public virtual void addTitle(int title)
+    public virtual void AddTitle(int title)
     {
         if (title >= 0)
         {
@@ -161,7 +161,7 @@ public abstract partial class SportsPlayer
         }
     }
 
-    public virtual void becomesAllStar()
+    public virtual void BecomesAllStar()
     {
         if (playerLevel != PLAYER_LEVEL_ROOKIE)
         {
@@ -229,21 +229,21 @@ public abstract partial class SportsPlayer
     public bool IsLegendary() => !string.IsNullOrEmpty(uniqueId);
 
     /// <summary>The label of the player's highest title, or nothing when he has none.</summary>
-    public string? getTitleLabel(string[] titles) => listTitles.Count == 0 ? null : titles[listTitles.Max() - 1];
+    public string? GetTitleLabel(string[] titles) => listTitles.Count == 0 ? null : titles[listTitles.Max() - 1];
 
-    public void changeMorale(int newMoral) => morale = Math.Clamp(newMoral, 0, 100);
+    public void ChangeMorale(int newMoral) => morale = Math.Clamp(newMoral, 0, 100);
 
-    public void AddOrRemoveMorale(int moralBonus) => changeMorale(morale + moralBonus);
+    public void AddOrRemoveMorale(int moralBonus) => ChangeMorale(morale + moralBonus);
 
-    public void changeEnergy(int newEnergy) => energy = Math.Clamp(newEnergy, 0, 100);
+    public void ChangeEnergy(int newEnergy) => energy = Math.Clamp(newEnergy, 0, 100);
 
-    public void addOrRemoveEnergy(int bonus) => changeEnergy(energy + bonus);
+    public void AddOrRemoveEnergy(int bonus) => ChangeEnergy(energy + bonus);
 
     public void AddPopularity(int bonus) => popularity = Math.Clamp(popularity + bonus, 0, MaxPopularity);
 
-    public void upgradePlayerLevel(int newLevel) => playerLevel = Math.Max(playerLevel, newLevel);
+    public void UpgradePlayerLevel(int newLevel) => playerLevel = Math.Max(playerLevel, newLevel);
 
-    public void setPlayerPotential(int newPotentialSet) => potential = Math.Clamp(newPotentialSet, 0, MaxPotential);
+    public void SetPlayerPotential(int newPotentialSet) => potential = Math.Clamp(newPotentialSet, 0, MaxPotential);
 
     public void AddCupTitle() => CupTitles++;
 
@@ -252,11 +252,11 @@ public abstract partial class SportsPlayer
 
     public bool IsInjured() => InjuryDays > 0;
 
-    public bool shouldRetireBecauseOfAge(int ageToRetire) =>
+    public bool ShouldRetireBecauseOfAge(int ageToRetire) =>
         age >= (uniqueId is null ? ageToRetire : GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
 
     /// <summary>Whether age will end his career after the next season.</summary>
-    public bool willSoonRetireBecauseOfAge()
+    public bool WillSoonRetireBecauseOfAge()
     {
         int nextAge = age + 1;
         return nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD

@@ -121,13 +121,13 @@ public abstract class SportsTeam : ITeam
     /// <summary>How much the team needs each position; nothing is needed at 0 or below.</summary>
     public abstract List<(string position, double need)> listTeamNeeds { get; }
 
-    public abstract string getTeamCompleteName(bool startsWithLowerCase);
+    public abstract string GetTeamCompleteName(bool startsWithLowerCase);
 
-    public abstract SportsPlayer? getPlayerById(string? playerId);
+    public abstract SportsPlayer? GetPlayerById(string? playerId);
 
-    public abstract SportsPlayer? getPlayerByName(string playerName);
+    public abstract SportsPlayer? GetPlayerByName(string playerName);
 
-    public abstract SportsPlayer? getBestPlayer();
+    public abstract SportsPlayer? GetBestPlayer();
 
     public abstract List<SportsPlayer> GetListAllPlayers();
 
@@ -164,9 +164,9 @@ public abstract class SportsTeam : ITeam
 
     public void AddPopularity(int bonus) => Popularity = popularity + bonus;
 
-    public void addElo(double bonus) => elo += bonus.TruncateToInt();
+    public void AddElo(double bonus) => elo += bonus.TruncateToInt();
 
-    public void reinitElo() => elo = ELO_START;
+    public void ReinitElo() => elo = ELO_START;
 
     /// <summary>Books one result into the all-time record, the current run and the last ten.</summary>
     public void UpdateStreak(bool win, bool isPlayoffs)
@@ -190,9 +190,9 @@ public abstract class SportsTeam : ITeam
         }
     }
 
-    public void createNewRival(string? teamId) => rivalTeamId = teamId;
+    public void CreateNewRival(string? teamId) => rivalTeamId = teamId;
 
-    public void hasPlayedAgainstRival(bool hasPlayed, bool hasWon)
+    public void HasPlayedAgainstRival(bool hasPlayed, bool hasWon)
     {
         HasRecentlyWonAgainstRival = hasPlayed ? hasWon : null;
         if (hasPlayed && hasWon)
@@ -205,19 +205,19 @@ public abstract class SportsTeam : ITeam
         }
     }
 
-    public void addAwardTitle(int award) => listTeamTitles.Add(award);
+    public void AddAwardTitle(int award) => listTeamTitles.Add(award);
 
-    public bool hasAward(int award) => listTeamTitles.Contains(award);
+    public bool HasAward(int award) => listTeamTitles.Contains(award);
 
     public int GetAwardsCount(int award) => listTeamTitles.Count(title => title == award);
 
-    public void addMoneyBonus(double bonusMoney) => teamMoney += bonusMoney;
+    public void AddMoneyBonus(double bonusMoney) => teamMoney += bonusMoney;
 
     public void StartRebuilding() => EconomyIsRebuilding = true;
 
     public void StopRebuilding() => EconomyIsRebuilding = false;
 
-    public bool HasPlayer(SportsPlayer newPlayer) => getPlayerById(newPlayer.id) is not null;
+    public bool HasPlayer(SportsPlayer newPlayer) => GetPlayerById(newPlayer.id) is not null;
 
     public float GetWinningPercentage()
     {

@@ -28,9 +28,9 @@ public class StandingsCalculator<T> where T : SportsTeam
         ];
     }
 
-    public SportsTeam getItem(int position) => listTeams[position];
+    public SportsTeam GetItem(int position) => listTeams[position];
 
-    public SportsTeamStats getStatsByPosition(string teamId) => mapTeamsStats[teamId];
+    public SportsTeamStats GetStatsByPosition(string teamId) => mapTeamsStats[teamId];
 
     /// <summary>A team's place in its own conference, counted from 1.</summary>
     public int GetConferenceRank(string teamId)

@@ -7,15 +7,15 @@ internal static class Streak
     public static string Continue(string streak, bool hasWon)
     {
         string letter = hasWon ? "W" : "L";
-        int run = streak.StartsWith(letter, StringComparison.Ordinal) ? streak[1..].toInt() : 0;
+        int run = streak.StartsWith(letter, StringComparison.Ordinal) ? streak[1..].ToInt() : 0;
         return letter + (run + 1);
     }
 
     /// <summary>Losses count below 0: "L3" is -3.</summary>
     public static int Count(string? streak) => streak switch
     {
-        ['W', .. string wins] => wins.toInt(),
-        ['L', .. string losses] => -losses.toInt(),
+        ['W', .. string wins] => wins.ToInt(),
+        ['L', .. string losses] => -losses.ToInt(),
         _ => 0,
     };
 }

@@ -13,7 +13,7 @@ public class TeamData
     /// <summary>The names that a computer-led club may take.</summary>
     public List<string> GetListTeamNames() => [.. listTeamNames.Where(team => !team.isVip && team.IsSelectableByAi).Select(team => team.name)];
 
-    public string getLogoFromTeamName(string teamName) =>
+    public string GetLogoFromTeamName(string teamName) =>
         listTeamNames.Find(team => team.name.Equals(teamName, StringComparison.OrdinalIgnoreCase))?.logo ?? "";
 
     /// <summary>The logos to choose from: those of the clubs, then the cities' own.</summary>

@@ -21,20 +21,20 @@ public sealed class DataSaver : IDataSaver
         }
         else
         {
-            SaveManager.Save(data, key, getFolderName(useGameId));
+            SaveManager.Save(data, key, GetFolderName(useGameId));
         }
     }
 
     public async Task SaveAsync(string key, object? data, bool useGameId)
     {
-        string folder = getFolderName(useGameId);
+        string folder = GetFolderName(useGameId);
         Save(key, data, useGameId);
         await Task.Run(() => SaveManager.Flush(key, folder));
     }
 
-    public void Delete(string key, bool useGameId) => SaveManager.Delete(key, getFolderName(useGameId));
+    public void Delete(string key, bool useGameId) => SaveManager.Delete(key, GetFolderName(useGameId));
 
-    public T? Load<T>(string key, bool useGameId) => SaveManager.Load<T>(key, getFolderName(useGameId));
+    public T? Load<T>(string key, bool useGameId) => SaveManager.Load<T>(key, GetFolderName(useGameId));
 
     public void DeleteAll() => SaveManager.DeleteAll(GlobalFolder);
 
@@ -51,32 +51,32 @@ public sealed class DataSaver : IDataSaver
     public string? GetCurrentGameId() => currentGameId;
 
     /// <summary>Replaces the career's damaged and lost files before anything is read of it.</summary>
-    public void MendSaveFolder() => SaveManager.MendFolder(getFolderName(true), DataContainer.PREFS_SEASON, DataContainer.PREFS_PLAYER);
+    public void MendSaveFolder() => SaveManager.MendFolder(GetFolderName(true), DataContainer.PREFS_SEASON, DataContainer.PREFS_PLAYER);
 
-    public void CopySaveFolder() => SaveManager.CopyFolder(getFolderName(true), GetBackupDestinationPath(), true);
+    public void CopySaveFolder() => SaveManager.CopyFolder(GetFolderName(true), GetBackupDestinationPath(), true);
 
-    public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), getFolderName(true));
+    public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));
 
-    public void DeleteAllGameDays() => SaveManager.DeleteMatching(getFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
+    public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
 
-    public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(getFolderName(true), ArticlePrefix, MostArticles);
+    public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(GetFolderName(true), ArticlePrefix, MostArticles);
 
     public void DeleteSaveFolder(string gameId)
     {
         currentGameId = gameId;
         // The copy first: alone, it would bring the career back.
         SaveManager.DeleteFolder(GetBackupDestinationPath());
-        SaveManager.DeleteFolder(getFolderName(true));
+        SaveManager.DeleteFolder(GetFolderName(true));
     }
 
-    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(getFolderName(true));
+    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(GetFolderName(true));
 
     /// <summary>The careers that have a folder, or at least a safety copy of one.</summary>
     public HashSet<string> ListGameIds() =>
     [
         .. SaveManager.ListFolders()
             .Where(folder => folder.StartsWith(CareerPrefix, StringComparison.Ordinal))
-            .Select(folder => SaveFiles.GetCopiedFolder(folder)[CareerPrefix.Length..])
+            .Select(folder => SaveFolders.GetCopiedFolder(folder)[CareerPrefix.Length..])
             .Where(gameId => gameId.Length > 0),
     ];
 
@@ -92,7 +92,7 @@ public sealed class DataSaver : IDataSaver
         }
 
         GameSaveMetadata description = new(gameId);
-        if (season?.getTeamById<SportsTeam>(coach?.TeamId) is { } team)
+        if (season?.GetTeamById<SportsTeam>(coach?.TeamId) is { } team)
         {
             description.Refresh(season, team, coach!.SeasonsCount);
             description.LastModificationDate = SaveManager.GetWriteTime(DataContainer.PREFS_SEASON, folder).ToUnixTimeMilliseconds();
@@ -102,9 +102,9 @@ public sealed class DataSaver : IDataSaver
     }
 
     /// <summary>The name of the folder that holds the career's backup.</summary>
-    public string GetBackupDestinationPath() => SaveFiles.GetCopyFolder(getFolderName(true));
+    public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
 
-    public string getFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
+    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
 
     public string GetFolderName(string? gameId) => CareerPrefix + gameId;
 }

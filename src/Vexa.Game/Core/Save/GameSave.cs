@@ -44,7 +44,7 @@ public sealed class GameSave
         PlayerProfile = playerProfile;
         GlobalPlayerProfile = globalPlayerProfile;
         minorTeam = container.GetMinorTeam<BasketballMinorTeam>();
-        listGameDays = [.. season.listGamedaysIds.Select(container.getGameDay<BasketballGameDay>)];
+        listGameDays = [.. season.listGamedaysIds.Select(container.GetGameDay<BasketballGameDay>)];
         draftClass = container.GetDraftClass<BasketballDraftClass>();
         listStadiums = StadiumEngine.GetInstance().StadiumContainer.GetListStadiums();
         ListStadiumSouvenirs = StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs();

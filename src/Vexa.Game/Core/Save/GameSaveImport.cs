@@ -35,7 +35,7 @@ public static class GameSaveImport
         container.DataSaver.DeleteAllGameDays();
         foreach (BasketballGameDay gameDay in save.listGameDays.OfType<BasketballGameDay>())
         {
-            container.saveGameDay(gameDay);
+            container.SaveGameDay(gameDay);
         }
 
         BasketballDataContainer.Instance.SaveCurrentGame(null);
@@ -125,12 +125,12 @@ public static class GameSaveImport
             return "a team has no players";
         }
 
-        if (season.getTeamById(coach.TeamId) is null)
+        if (season.GetTeamById(coach.TeamId) is null)
         {
             return "the coach's team is not in the league";
         }
 
-        if (season.ListTeams.Exists(team => season.getTeamStatsById(team.id) is null))
+        if (season.ListTeams.Exists(team => season.GetTeamStatsById(team.id) is null))
         {
             return "a team is missing in the standings";
         }

@@ -5,14 +5,13 @@ internal static class SaveFiles
 {
     public const string KeyExtension = ".binary";
     public const string StagedExtension = ".staged";
-
     public const string TemporaryExtension = ".tmp";
-    private const string PreviousExtension = ".tmp.dvxbk";
-    private const string DamagedExtension = ".damaged";
-    private const string ReplacedExtension = ".replaced";
-    private const string CopyExtension = ".copy";
-    private const string DeletedExtension = ".deleted";
-    private const string SafetyCopySuffix = "_bck";
+    public const string PreviousExtension = ".tmp.dvxbk";
+    public const string DamagedExtension = ".damaged";
+
+    /// <summary>What the game has deleted since it was copied, in the safety copy.</summary>
+    public const string DeletedExtension = ".deleted";
+
     private const string ClaimName = "in-use";
 
     public static string GetTemporaryPath(string path) => path + TemporaryExtension;
@@ -20,14 +19,8 @@ internal static class SaveFiles
     /// <summary>Where the version before the last write is kept.</summary>
     public static string GetPreviousPath(string path) => path + PreviousExtension;
 
-    /// <summary>The folder that holds the safety copy of another.</summary>
-    public static string GetCopyFolder(string folder) => Path.TrimEndingDirectorySeparator(folder) + SafetyCopySuffix;
-
-    /// <summary>The folder that a folder is the safety copy of, or itself.</summary>
-    public static string GetCopiedFolder(string folder) => folder.EndsWith(SafetyCopySuffix, StringComparison.Ordinal) ? folder[..^SafetyCopySuffix.Length] : folder;
-
     /// <summary>The file as it stands in its folder's safety copy.</summary>
-    public static string GetCopyPath(string path) => Path.Combine(GetCopyFolder(Path.GetDirectoryName(path)!), Path.GetFileName(path));
+    public static string GetCopyPath(string path) => Path.Combine(SaveFolders.GetCopyFolder(Path.GetDirectoryName(path)!), Path.GetFileName(path));
 
     /// <summary>The key whose file this is, or an earlier version of that.</summary>
     public static string GetKey(string path) => Path.GetFileName(path).Split('.')[0];
@@ -35,14 +28,6 @@ internal static class SaveFiles
     public static bool IsSound(string path) => File.Exists(path) && SaveContent.IsSound(GetKey(path), File.ReadAllBytes(path));
 
     public static bool HasChecksum(string path) => File.Exists(path) && SaveContent.HasChecksum(File.ReadAllBytes(path));
-
-    /// <summary>The keys' files that a folder has, or has lost: earlier versions of those are left.</summary>
-    public static List<string> ListKeyFiles(string folderPath) =>
-    [
-        .. ListFiles(folderPath, KeyExtension)
-            .Union(ListFiles(folderPath, KeyExtension + PreviousExtension).Select(previous => previous[..^PreviousExtension.Length]))
-            .Union(ListFiles(GetCopyFolder(folderPath), KeyExtension).Select(copy => Path.Combine(folderPath, Path.GetFileName(copy)))),
-    ];
 
     /// <summary>Only letters, digits, "_" and "-" get into paths: names may come from imported files.</summary>
     public static string CheckName(string name) =>
@@ -117,26 +102,6 @@ internal static class SaveFiles
         File.Delete(path);
     }
 
-    /// <summary>The folder is gone in one instant, even where a crash leaves some of its files.</summary>
-    public static void DeleteFolder(string folderPath)
-    {
-        string deleted = Path.TrimEndingDirectorySeparator(folderPath) + DeletedExtension;
-        if (Directory.Exists(folderPath))
-        {
-            DeleteIfThere(deleted);
-            Directory.Move(folderPath, deleted);
-            Directory.Delete(deleted, recursive: true);
-        }
-    }
-
-    public static void FinishFolderDeletions(string basePath)
-    {
-        foreach (string deleted in Directory.GetDirectories(basePath, "*" + DeletedExtension))
-        {
-            Directory.Delete(deleted, recursive: true);
-        }
-    }
-
     /// <summary>Keeps a damaged file under a name of its own, for manual rescue.</summary>
     public static void SetAside(string path)
     {
@@ -147,105 +112,5 @@ internal static class SaveFiles
         }
 
         File.Copy(path, aside);
-    }
-
-    /// <summary>The copy takes the place of an earlier one when it is whole, and holds nothing that the folder no longer has.</summary>
-    public static void CopyFolder(string source, string destination, bool copySubDirs)
-    {
-        string copy = Path.TrimEndingDirectorySeparator(destination) + CopyExtension;
-        // What a crash or a full disk has left of one.
-        DeleteIfThere(copy);
-        CopyFiles(source, copy, copySubDirs);
-        ReplaceFolder(copy, destination);
-    }
-
-    /// <summary>A safety copy keeps what the game has deleted since under another name: before it takes the folder's place, that comes back.</summary>
-    public static void ReviveDeleted(string copyFolder)
-    {
-        foreach (string deleted in ListFiles(copyFolder, DeletedExtension))
-        {
-            File.Move(deleted, deleted[..^DeletedExtension.Length]);
-        }
-    }
-
-    /// <summary>What the files of a folder held when it was copied.</summary>
-    public static Dictionary<string, byte[]> ReadCopy(string folderPath)
-    {
-        string copyFolder = GetCopyFolder(folderPath);
-        return ListFiles(copyFolder, KeyExtension).Concat(ListFiles(copyFolder, KeyExtension + DeletedExtension)).ToDictionary(
-            file => Path.Combine(folderPath, Path.GetFileName(file).Replace(DeletedExtension, "", StringComparison.Ordinal)),
-            File.ReadAllBytes);
-    }
-
-    private static IEnumerable<string> ListFiles(string folderPath, string extension) =>
-        Directory.Exists(folderPath) ? Directory.GetFiles(folderPath, "*" + extension) : [];
-
-    private static void DeleteIfThere(string folderPath)
-    {
-        if (Directory.Exists(folderPath))
-        {
-            Directory.Delete(folderPath, recursive: true);
-        }
-    }
-
-    private static bool IsWorthCopying(string path) =>
-        !path.Contains(DamagedExtension, StringComparison.Ordinal) && (!path.EndsWith(PreviousExtension, StringComparison.Ordinal) || IsSound(path));
-
-    private static void CopyFiles(string source, string destination, bool copySubDirs)
-    {
-        Directory.CreateDirectory(destination);
-        foreach (string file in Directory.GetFiles(source).Where(IsWorthCopying))
-        {
-            File.Copy(file, Path.Combine(destination, Path.GetFileName(file)));
-        }
-
-        if (copySubDirs)
-        {
-            foreach (string folder in Directory.GetDirectories(source))
-            {
-                CopyFiles(folder, Path.Combine(destination, Path.GetFileName(folder)), copySubDirs);
-            }
-        }
-    }
-
-    /// <summary>Moves a folder into the place of another, which is gone afterwards if it was there at all.</summary>
-    public static void ReplaceFolder(string source, string destination)
-    {
-        if (!Directory.Exists(destination))
-        {
-            Directory.Move(source, destination);
-            return;
-        }
-
-        string replaced = Path.TrimEndingDirectorySeparator(destination) + ReplacedExtension;
-        Directory.Move(destination, replaced);
-        Directory.Move(source, destination);
-        Directory.Delete(replaced, recursive: true);
-    }
-
-    /// <summary>Where a crash kept the new folder from taking its place, the old one comes back.</summary>
-    public static void FinishFolderReplacements(string basePath)
-    {
-        foreach (string replaced in Directory.GetDirectories(basePath, "*" + ReplacedExtension))
-        {
-            string original = replaced[..^ReplacedExtension.Length];
-            if (Directory.Exists(original))
-            {
-                Directory.Delete(replaced, recursive: true);
-            }
-            else
-            {
-                Directory.Move(replaced, original);
-            }
-        }
-    }
-
-    /// <summary>Deletes contents that were written but never decided upon.</summary>
-    public static void DeleteStages(string basePath)
-    {
-        foreach (string staged in Directory.GetFiles(basePath, "*" + StagedExtension, SearchOption.AllDirectories))
-        {
-            File.Delete(staged);
-        }
     }
 }

@@ -6,7 +6,7 @@ internal sealed partial class SaveStore
     public void DeleteFolder(string folderPath) => UseDisk(folderPath, "deleted", () =>
     {
         ForgetWaiting(folderPath);
-        SaveFiles.DeleteFolder(folderPath);
+        SaveFolders.Delete(folderPath);
         return true;
     });
 
@@ -26,7 +26,7 @@ internal sealed partial class SaveStore
                 ReturnToCopy(folderPath);
             }
 
-            SaveFiles.ListKeyFiles(folderPath).ForEach(reader.Mend);
+            SaveFolders.ListKeyFiles(folderPath).ForEach(reader.Mend);
             return true;
         });
     }
@@ -40,7 +40,7 @@ internal sealed partial class SaveStore
             bool exists = Directory.Exists(source);
             if (exists)
             {
-                SaveFiles.CopyFolder(source, destination, copySubDirs);
+                SaveFolders.Copy(source, destination, copySubDirs);
             }
 
             return exists;
@@ -59,8 +59,8 @@ internal sealed partial class SaveStore
             }
 
             ForgetWaiting(destination);
-            SaveFiles.ReviveDeleted(backup);
-            SaveFiles.ReplaceFolder(backup, destination);
+            SaveFolders.ReviveDeleted(backup);
+            SaveFolders.Replace(backup, destination);
             return true;
         });
     }
@@ -70,8 +70,8 @@ internal sealed partial class SaveStore
 
     private void ReturnToCopy(string folderPath)
     {
-        Dictionary<string, byte[]?> changes = SaveFiles.ListKeyFiles(folderPath).ToDictionary(path => path, path => (byte[]?)null);
-        foreach ((string path, byte[] content) in SaveFiles.ReadCopy(folderPath))
+        Dictionary<string, byte[]?> changes = SaveFolders.ListKeyFiles(folderPath).ToDictionary(path => path, path => (byte[]?)null);
+        foreach ((string path, byte[] content) in SaveFolders.ReadCopy(folderPath))
         {
             changes[path] = content;
         }

@@ -66,7 +66,7 @@ internal sealed partial class SaveStore
         // An open journal still needs its own.
         if (openJournals.Count == 0)
         {
-            SaveFiles.DeleteStages(basePath);
+            SaveFolders.DeleteStages(basePath);
         }
     }
 

@@ -125,11 +125,11 @@ internal sealed partial class SaveStore
     /// <summary>Finishes or drops what a crash has left.</summary>
     private void FinishInterruptedWork()
     {
-        SaveFiles.FinishFolderReplacements(basePath);
+        SaveFolders.FinishReplacements(basePath);
         SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
         FinishJournals();
-        SaveFiles.DeleteStages(basePath);
-        SaveFiles.FinishFolderDeletions(basePath);
+        SaveFolders.DeleteStages(basePath);
+        SaveFolders.FinishDeletions(basePath);
     }
 
     private void Flush(Func<string, bool> concerns)

@@ -2,7 +2,7 @@ namespace Vexa.Game.Core;
 
 public static class ListExtensions
 {
-    public static bool isEmpty<T>(this List<T> list) => list.Count == 0;
+    public static bool IsEmpty<T>(this List<T> list) => list.Count == 0;
 
     public static bool ContainsAll<T>(this IEnumerable<T> source, IEnumerable<T> values) => !values.Except(source).Any();
 

@@ -22,7 +22,7 @@ public static class PlayerUiHelper
 
     public static string GetPlayerPositionLabel(IStringProvider provider, BasketballPlayer player) => GetPlayerPositionLabel(provider, player.Position);
 
-    public static string GetPlayerPositionLabel(IStringProvider provider, RetiredPlayer player) => GetPlayerPositionLabel(provider, player.Position.toInt());
+    public static string GetPlayerPositionLabel(IStringProvider provider, RetiredPlayer player) => GetPlayerPositionLabel(provider, player.Position.ToInt());
 
     public static string GetPlayerPositionLabel(IStringProvider provider, BasketCustomRosterDataPlayer player) => GetPlayerPositionLabel(provider, player.Position);
 
@@ -53,7 +53,7 @@ public static class PlayerUiHelper
     public static string GetHandLabelRegularAcronym(IStringProvider provider, BaseballPlayer player) =>
         provider.GetString(IsLeftHanded(player) ? "left_hand_acronym" : "right_hand_acronym");
 
-    public static string FormatInningsPitcher(double innings) => Strings.formatInningsPitcher(innings);
+    public static string FormatInningsPitcher(double innings) => Strings.FormatInningsPitcher(innings);
 
     /// <summary>In the language's own order: "Rookie center", "Pivot rookie".</summary>
     private static string JoinLabels(IStringProvider provider, string level, string position) =>

@@ -7,10 +7,10 @@ public static class StringExtensions
     /// <summary>Invisible, and forbids a line break; after a "&lt;" it makes a tag plain text.</summary>
     private const string WordJoiner = "\u2060";
 
-    public static bool isNotEmpty(this string? text) => !string.IsNullOrEmpty(text);
+    public static bool IsNotEmpty(this string? text) => !string.IsNullOrEmpty(text);
 
     /// <summary>0 for a missing or empty text; a text that is no integer is an error.</summary>
-    public static int toInt(this string? text) => string.IsNullOrEmpty(text) ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
+    public static int ToInt(this string? text) => string.IsNullOrEmpty(text) ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
 
     public static string UcFirst(this string? text) => string.IsNullOrEmpty(text) ? "" : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
 

@@ -11,7 +11,7 @@ public static class Strings
     private static readonly string[] numNames = ["", " one", " two", " three", " four", " five", " six", " seven", " eight", " nine"];
 
     /// <summary>Shortens from 10,000 on: "10.5K", "2.5M".</summary>
-    public static string formatLargeNumber(double value) => value switch
+    public static string FormatLargeNumber(double value) => value switch
     {
         >= 10_000_000 => Show("{0}M", value / 1_000_000),
         >= 1_000_000 => Show("{0:0.0}M", value / 1_000_000),
@@ -29,7 +29,7 @@ public static class Strings
     };
 
     /// <summary>Innings in baseball's notation, where the decimal counts the outs: two thirds of an inning are ".2".</summary>
-    public static string formatInningsPitcher(double innings)
+    public static string FormatInningsPitcher(double innings)
     {
         string text = Show("{0:0.0}", innings);
         return text[^1] switch
@@ -40,7 +40,7 @@ public static class Strings
         };
     }
 
-    public static string getOrdinalFor(int value)
+    public static string GetOrdinalFor(int value)
     {
         string suffix = value is 11 or 12 or 13
             ? "th"
@@ -51,11 +51,11 @@ public static class Strings
     public static string Pluralize(string text, int count) => count > 1 ? text + S : text;
 
     /// <summary>The word of a number below 10, after a blank, and nothing for 0; larger numbers in digits.</summary>
-    public static string numberToWords(int number) =>
+    public static string NumberToWords(int number) =>
         number < numNames.Length ? numNames[number] : number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>How a win reads by its margin, from a nail-biter to a rout.</summary>
-    public static string getAdjectiveForScore(IStringProvider context, int winnerScore, int loserScore)
+    public static string GetAdjectiveForScore(IStringProvider context, int winnerScore, int loserScore)
     {
         int entry = Math.Abs(winnerScore - loserScore) switch
         {

@@ -17,7 +17,7 @@ public static partial class BasketballAwarder
         List<BasketballPlayer> west = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_WEST);
         List<BasketballPlayer> east = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_EAST);
         List<BasketballPlayer> allStars = [.. west, .. east];
-        allStars.ForEach(player => player.becomesAllStar());
+        allStars.ForEach(player => player.BecomesAllStar());
         if (west.Count < PlayersOfATeam || east.Count < PlayersOfATeam)
         {
             return;
@@ -29,7 +29,7 @@ public static partial class BasketballAwarder
             ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.id, club.id);
         }
 
-        Career.Inbox.sendLegendsContestMessage(PublishAllStarArticle(season, game, west, east));
+        Career.Inbox.SendLegendsContestMessage(PublishAllStarArticle(season, game, west, east));
     }
 
     /// <summary>The two best at each position, by position.</summary>
@@ -67,7 +67,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winner.Player.addTitle(BasketballPlayer.TITLE_LONG_RANGE_SHOW);
+        winner.Player.AddTitle(BasketballPlayer.TITLE_LONG_RANGE_SHOW);
         List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
         Career.Inbox.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
         Career.Feed.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
@@ -84,7 +84,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winner.Player.addTitle(BasketballPlayer.TITLE_DUNK_SHOW);
+        winner.Player.AddTitle(BasketballPlayer.TITLE_DUNK_SHOW);
         List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
         Career.Inbox.AddDunkContestMessage(contestants, winner.Player, winner.Team);
         Career.BasketballFeed.AddDunkContestMessage(contestants, winner.Player, winner.Team);
@@ -97,7 +97,7 @@ public static partial class BasketballAwarder
         field.Shuffle();
         if (field is [Nominee winner, Nominee loser, ..])
         {
-            winner.Player.addTitle(BasketballPlayer.TITLE_ULTIMATE_DUEL);
+            winner.Player.AddTitle(BasketballPlayer.TITLE_ULTIMATE_DUEL);
             Career.Inbox.AddUltimateDuelMessage(field.ConvertAll(nominee => nominee.Player), winner.Player, winner.Team, loser.Player);
         }
     }
@@ -137,6 +137,6 @@ public static partial class BasketballAwarder
     /// <summary>The coach of the conference's best team leads its all-stars.</summary>
     private static string GetAllStarCoach(BasketballSeason season, int conference) => season.ListTeamsStats
         .OrderByDescending(stats => stats.wins)
-        .Select(stats => season.getTeamById(stats.teamId))
+        .Select(stats => season.GetTeamById(stats.teamId))
         .FirstOrDefault(team => team?.conference == conference)?.coachName ?? "";
 }

@@ -22,10 +22,10 @@ public static partial class BasketballAwarder
             return;
         }
 
-        mvp.Player.addTitle(BasketballPlayer.TITLE_MVP);
+        mvp.Player.AddTitle(BasketballPlayer.TITLE_MVP);
         mvp.Team.MvpCount++;
         season.MvpPlayerId = mvp.Player.id;
-        runnersUp.ForEach(nominee => nominee.Player.addTitle(BasketballPlayer.TITLE_MVP_CANDIDATE));
+        runnersUp.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TITLE_MVP_CANDIDATE));
         if (mvp.Team.id == playerTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.MVP, mvp.Player);
@@ -47,7 +47,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winner.Player.addTitle(BasketballPlayer.TITLE_ROOKIE_YEAR);
+        winner.Player.AddTitle(BasketballPlayer.TITLE_ROOKIE_YEAR);
         winner.Team.RookieYearCount++;
         season.SetRookieYearIdForHistory(winner.Player);
         if (winner.Team.id == playerTeamId)
@@ -68,7 +68,7 @@ public static partial class BasketballAwarder
             player => player.GetSeasonWar(season.currentDay) - player.ListSeasonWars[^1]);
         if (winner is not null)
         {
-            winner.Player.addTitle(BasketballPlayer.TITLE_MIP);
+            winner.Player.AddTitle(BasketballPlayer.TITLE_MIP);
             winner.Team.MipsCount++;
             Career.BasketballFeed.AddMipMessage(winner.Player, winner.Team);
         }
@@ -85,9 +85,9 @@ public static partial class BasketballAwarder
         }
 
         List<Nominee> team = [.. defenders.DistinctBy(nominee => nominee.Player.Position).OrderBy(nominee => nominee.Player.Position)];
-        best.Player.addTitle(BasketballPlayer.TITLE_DEFENDER_YEAR);
+        best.Player.AddTitle(BasketballPlayer.TITLE_DEFENDER_YEAR);
         best.Team.DpoysCount++;
-        team.ForEach(nominee => nominee.Player.addTitle(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM));
+        team.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM));
         if (best.Team.id == coachTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.DPOY, best.Player);
@@ -109,7 +109,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winner.Player.addTitle(BasketballPlayer.TITLE_SIXTH_MAN);
+        winner.Player.AddTitle(BasketballPlayer.TITLE_SIXTH_MAN);
         if (winner.Team.id == coachTeamId)
         {
             CreditUniversity(season, "6th");
@@ -123,7 +123,7 @@ public static partial class BasketballAwarder
     {
         int games = GetNeededGames(season, (ShareOfGamesForStatisticsTitles * season.DaysInSeason).TruncateToInt());
         void Crown(int title, Func<BasketballPlayer, double> figure) =>
-            Elect(season, player => player.seasonGames > games, figure)?.Player.addTitle(title);
+            Elect(season, player => player.seasonGames > games, figure)?.Player.AddTitle(title);
 
         Crown(BasketballPlayer.TITLE_SCORING_TITLE, player => player.GetSeasonPtsPerGame());
         Crown(BasketballPlayer.TITLE_REBOUNDS_TITLE, player => player.GetSeasonReboundsPerGame());
@@ -134,7 +134,7 @@ public static partial class BasketballAwarder
     {
         if (Elect(season, player => IsRookie(player) && player.seasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
         {
-            winner.Player.addTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
+            winner.Player.AddTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
             Career.BasketballFeed.AddFreshmanYearMessage(winner.Player, winner.Team);
         }
     }
@@ -153,22 +153,22 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winners.ForEach(winner => winner.Player.addTitle(BasketballPlayer.TITLE_POSITION_YEAR));
+        winners.ForEach(winner => winner.Player.AddTitle(BasketballPlayer.TITLE_POSITION_YEAR));
         foreach (Nominee winner in winners.Where(winner => winner.Team.id == coachTeamId))
         {
             AddSouvenir(Souvenir.SouvenirType.POSITION_YEAR, winner.Player);
             CreditUniversity(season, "position year");
         }
 
-        Career.Inbox.sendPositionPlayersOfYearMessage(
-            Career.Articles.createArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
+        Career.Inbox.SendPositionPlayersOfYearMessage(
+            Career.Articles.CreateArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
     }
 
     /// <summary>The most wins decide. Where nobody has won much, it is the one who won more than his team's points promised.</summary>
     public static void VoteForCoachOfTheYear(BasketballSeason season, BasketballTeam coachTeam)
     {
         int neededWins = GetHalfOfSeason(season);
-        double GetScore(BasketballTeam team) => season.getTeamStatsById(team.id) switch
+        double GetScore(BasketballTeam team) => season.GetTeamStatsById(team.id) switch
         {
             { wins: >= WinsThatSpeak } stats => stats.wins,
             { } stats when stats.wins > neededWins => stats.Percentage - BasketballGameHelper.GetPythagoreanProjection(team),
@@ -183,11 +183,11 @@ public static partial class BasketballAwarder
         if (winner.id == coachTeam.id)
         {
             SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.COTY, "", null);
-            coachTeam.addAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
             AchieveChallenges(ChallengeModel.ChallengeType.COTY_TITLE);
         }
 
-        Career.Inbox.sendCoachOfTheYearAwardMessage(winner);
+        Career.Inbox.SendCoachOfTheYearAwardMessage(winner);
     }
 
     private static IEnumerable<Nominee> RankForMvp(BasketballSeason season)

@@ -20,7 +20,7 @@ public sealed class BasketballDraftEngine : CommonDraftEngine
 
         foreach ((string position, double _) in team.listTeamNeeds.OrderByDescending(need => need.need))
         {
-            if (prospects.Where(player => player.isPlayingAtPosition(position)).MaxBy(player => player.GetPlayerRating()) is { } best)
+            if (prospects.Where(player => player.IsPlayingAtPosition(position)).MaxBy(player => player.GetPlayerRating()) is { } best)
             {
                 return best;
             }

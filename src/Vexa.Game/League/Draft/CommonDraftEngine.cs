@@ -11,7 +11,7 @@ public abstract class CommonDraftEngine
 
     public static List<T> GetSortedTeamsForDraft<T>(Season season, List<T> listTeams) where T : SportsTeam =>
         !IsLastYearsOrder(listTeams)
-            ? [.. listTeams.OrderBy(team => season.getTeamStatsById<SportsTeamStats>(team.id)?.Percentage ?? 0)]
+            ? [.. listTeams.OrderBy(team => season.GetTeamStatsById<SportsTeamStats>(team.id)?.Percentage ?? 0)]
             : [.. listTeams.OrderBy(team => team.draftOrder)];
 
     public static void AddUniversityDraftedPlayer(SportsPlayer draftedPlayer)

@@ -48,6 +48,6 @@ public static partial class BasketballGenerator
         }
 
         bool hasOnlyNewPlayers = config.IsUsingRandomRosters || CareerMode.Of(config).IsCollege;
-        return hasOnlyNewPlayers || modData is not null ? [] : BasketballDataContainer.Instance.getExistingPlayers();
+        return hasOnlyNewPlayers || modData is not null ? [] : BasketballDataContainer.Instance.GetExistingPlayers();
     }
 }

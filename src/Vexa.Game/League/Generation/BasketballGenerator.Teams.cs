@@ -80,7 +80,7 @@ public static partial class BasketballGenerator
     private static List<string> GetClubNames(TeamData teamData, List<City> cities, BasketballTeam playerTeam)
     {
         List<string> free = teamData.GetListTeamNames();
-        free.RemoveAll(name => name == playerTeam.name || teamData.getLogoFromTeamName(name) == playerTeam.logo);
+        free.RemoveAll(name => name == playerTeam.name || teamData.GetLogoFromTeamName(name) == playerTeam.logo);
         free.Shuffle();
         List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city, GameMode.REGULAR) is var name && free.Remove(name) ? name : null);
         Queue<string> others = new(free);
@@ -91,7 +91,7 @@ public static partial class BasketballGenerator
     {
         List<string> lastNames = Surnames.ListFree(
             DataContainer.Instance.GetListLastNames(), season.GetAllListPlayers().Concat(rosters.ExistingPlayers.Values.SelectMany(players => players)));
-        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.getLogoFromTeamName(name), conference = city.conference };
+        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = city.conference };
         team.GenerateTeam(false, lastNames, rosters.ExistingPlayers, rosters.IsCustom, rosters.Config);
         team.coachName = lastNames.Sample() ?? team.coachName;
         if (GetModTeam(rosters, city.name) is { TeamMetadata: { } metadata } modTeam)

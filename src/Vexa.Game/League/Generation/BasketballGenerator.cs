@@ -19,7 +19,7 @@ public static partial class BasketballGenerator
         List<string> lastNames = container.GetListLastNames();
         BasketballSeason season = new();
         season.SetConfig(seasonConfig);
-        season.startSeason();
+        season.StartSeason();
         season.IsWomenLeague = seasonConfig.IsWomenLeague;
         season.IsUsingRandomRoster = seasonConfig.IsUsingRandomRosters;
         season.CreationMetaId = CreationMetaId;
@@ -142,7 +142,7 @@ public static partial class BasketballGenerator
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
-        Career.Inbox.sendTutorialMessage(playerTeam, lastNames);
+        Career.Inbox.SendTutorialMessage(playerTeam, lastNames);
         if (season.Mode.IsCollege)
         {
             UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam);

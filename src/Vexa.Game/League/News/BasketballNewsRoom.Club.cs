@@ -24,18 +24,18 @@ public static partial class BasketballNewsRoom
                 Guard.Run("the prodigy's invitation", () => InviteProdigy(season, playerProfile, coachTeam));
                 break;
             case BasketGameConsts.DRAFT_OPENING_DAY:
-                Guard.Run("the draft's opening", () => Career.Inbox.sendDraftBeginningMessage(coachTeam));
+                Guard.Run("the draft's opening", () => Career.Inbox.SendDraftBeginningMessage(coachTeam));
                 Guard.Run("a former player's request", () => AskForRetiredNumber(coachTeam));
                 break;
             case BasketGameConsts.PLAYER_SOON_RETIRING_DAY:
-                foreach (BasketballPlayer player in coachTeam.ListPlayers.Where(player => player.willSoonRetireBecauseOfAge()))
+                foreach (BasketballPlayer player in coachTeam.ListPlayers.Where(player => player.WillSoonRetireBecauseOfAge()))
                 {
-                    Guard.Run("a last season", () => Career.Inbox.sendSoonRetiringPlayerMessage(coachTeam, player));
+                    Guard.Run("a last season", () => Career.Inbox.SendSoonRetiringPlayerMessage(coachTeam, player));
                 }
 
                 break;
             case TradeDeadlineDay:
-                Guard.Run("the trade deadline", () => Career.Inbox.sendTradeDeadlineMessages(coachTeam));
+                Guard.Run("the trade deadline", () => Career.Inbox.SendTradeDeadlineMessages(coachTeam));
                 break;
             case BasketGameConsts.PLAYER_TRAINING_REQUEST:
                 Guard.Run("a request for training", () => AskForTraining(coachTeam));
@@ -49,12 +49,12 @@ public static partial class BasketballNewsRoom
 
         if (day >= FirstHappyPlayerDay && day % HappyPlayerEvery == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
         {
-            Guard.Run("a happy player", () => Career.Inbox.sendHappyPlayerMessage(coachTeam));
+            Guard.Run("a happy player", () => Career.Inbox.SendHappyPlayerMessage(coachTeam));
         }
 
         if (day is > 0 and <= LastEarlyDay && day % AngryPlayerEvery == 0 && RandomExtension.NextDouble() < MoodChance)
         {
-            Guard.Run("an angry player", () => Career.Inbox.sendAngryPlayerMessage(coachTeam));
+            Guard.Run("an angry player", () => Career.Inbox.SendAngryPlayerMessage(coachTeam));
         }
     }
 

@@ -45,7 +45,7 @@ public static partial class BasketballNewsRoom
 
         List<BasketballTeam> teams =
         [
-            .. season.ListTeams.OrderBy(team => team.draftOrder).Select(team => season.getTeamById(team.FirstPickTeamGivenToId) ?? team),
+            .. season.ListTeams.OrderBy(team => team.draftOrder).Select(team => season.GetTeamById(team.FirstPickTeamGivenToId) ?? team),
         ];
         Career.Inbox.SendDraftProjectionsMessage(Career.Articles.CreateArticleAboutDraftProjections(
             Career.Feed.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));

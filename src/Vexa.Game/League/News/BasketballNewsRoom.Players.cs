@@ -23,7 +23,7 @@ public static partial class BasketballNewsRoom
         player.BecomesLqCoverAthlete();
         if (team == playerTeam)
         {
-            Career.Inbox.sendLqCoverMessage(player, team);
+            Career.Inbox.SendLqCoverMessage(player, team);
         }
     }
 
@@ -34,18 +34,18 @@ public static partial class BasketballNewsRoom
             foreach (BasketballPlayer player in team.ListPlayers)
             {
                 if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR
-                    || player.nickname.isNotEmpty()
+                    || player.nickname.IsNotEmpty()
                     || RandomExtension.RollD100() > NicknameChance)
                 {
                     continue;
                 }
 
-                (PersonaNickname Nickname, PersonaNicknameCategory Category) result = Career.Feed.getNicknameForPlayer(player);
+                (PersonaNickname Nickname, PersonaNicknameCategory Category) result = Career.Feed.GetNicknameForPlayer(player);
                 player.nickname = result.Nickname.name;
                 Logger.Log(player.name + " gets a nickname!");
                 if (team == playerTeam)
                 {
-                    Career.Inbox.sendNicknameMessage(player, result);
+                    Career.Inbox.SendNicknameMessage(player, result);
                 }
             }
         }
@@ -80,7 +80,7 @@ public static partial class BasketballNewsRoom
     {
         if (memory.OtherEntityTeamId is { Length: > 0 } teamId)
         {
-            if (season.getTeamById(teamId) is not { } team)
+            if (season.GetTeamById(teamId) is not { } team)
             {
                 return null;
             }

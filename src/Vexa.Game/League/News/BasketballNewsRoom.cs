@@ -45,7 +45,7 @@ public static partial class BasketballNewsRoom
 
         if (day == season.daysInSeason - 1)
         {
-            Guard.Run("the way to the playoffs", Career.Inbox.sendPlayoffsMessage);
+            Guard.Run("the way to the playoffs", Career.Inbox.SendPlayoffsMessage);
             Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam));
         }
 
@@ -77,7 +77,7 @@ public static partial class BasketballNewsRoom
 
         if (day == RatingDay && globalPlayerProfile.SavesCreated == 1 && playerProfile.SeasonsCount == 1)
         {
-            Guard.Run("the request for a rating", () => Career.Inbox.sendRateTheAppMessage(coachTeam));
+            Guard.Run("the request for a rating", () => Career.Inbox.SendRateTheAppMessage(coachTeam));
         }
     }
 
@@ -94,8 +94,8 @@ public static partial class BasketballNewsRoom
     private static void PublishPowerRankings(BasketballSeason season, BasketballTeam coachTeam)
     {
         List<BasketballTeam> teams = [.. season.ListTeams.OrderByDescending(team => team.elo)];
-        string? articleId = Career.Articles.createArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), teams, coachTeam.id);
-        Career.Inbox.sendPowerRankingsMessage(teams, articleId);
+        string? articleId = Career.Articles.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), teams, coachTeam.id);
+        Career.Inbox.SendPowerRankingsMessage(teams, articleId);
         foreach ((int index, BasketballTeam team) in teams.Index())
         {
             team.PreviousPowerRanking = index + 1;

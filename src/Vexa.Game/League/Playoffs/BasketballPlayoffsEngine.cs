@@ -107,7 +107,7 @@ public static class BasketballPlayoffsEngine
 
         foreach (string teamId in round)
         {
-            season.getTeamStatsById(teamId)?.ReinitPlayoffsStats();
+            season.GetTeamStatsById(teamId)?.ReinitPlayoffsStats();
         }
     }
 
@@ -136,7 +136,7 @@ public static class BasketballPlayoffsEngine
 
     private static void Finish(BasketballSeason season)
     {
-        if (DataContainer.Instance.GetPlayer() is { } player && season.getTeamById(player.TeamId) is { } coachTeam)
+        if (DataContainer.Instance.GetPlayer() is { } player && season.GetTeamById(player.TeamId) is { } coachTeam)
         {
             season.FinishPlayoffs(player, coachTeam);
         }
@@ -147,5 +147,5 @@ public static class BasketballPlayoffsEngine
 
     private static int GetWinsRequired(PlayoffsStep step) => step == PlayoffsStep.Wildcard ? 3 : 4;
 
-    private static int GetPlayoffsWins(BasketballSeason season, string teamId) => season.getTeamStatsById(teamId)?.playoffsWins ?? 0;
+    private static int GetPlayoffsWins(BasketballSeason season, string teamId) => season.GetTeamStatsById(teamId)?.playoffsWins ?? 0;
 }

@@ -17,10 +17,10 @@ public static class PlayoffsBracket
             List<Series> series = [];
             for (int i = 0; i + 1 < teamIds.Count; i += 2)
             {
-                if (season.getTeamById(teamIds[i]) is { } home && season.getTeamById(teamIds[i + 1]) is { } visitor)
+                if (season.GetTeamById(teamIds[i]) is { } home && season.GetTeamById(teamIds[i + 1]) is { } visitor)
                 {
                     List<BasketballGameScore> played = games.GetValueOrDefault((home.id, visitor.id), []);
-                    int homeWins = played.Count(game => game.getWinnerTeamId() == home.id);
+                    int homeWins = played.Count(game => game.GetWinnerTeamId() == home.id);
                     series.Add(new Series(home, visitor, homeWins, played.Count - homeWins, winsRequired));
                 }
             }
@@ -34,8 +34,8 @@ public static class PlayoffsBracket
     /// <summary>By home team and visitor, who stay the same through a series.</summary>
     private static Dictionary<(string Home, string Visitor), List<BasketballGameScore>> GetPlayedGames(BasketballSeason season) => Enumerable
         .Range(season.daysInSeason, Math.Max(0, season.listGamedaysIds.Count - season.daysInSeason))
-        .SelectMany(day => season.getGameDay(day)?.listGameScores ?? [])
-        .Where(game => game.hasBeenPlayed())
+        .SelectMany(day => season.GetGameDay(day)?.listGameScores ?? [])
+        .Where(game => game.HasBeenPlayed())
         .GroupBy(game => (game.homeTeamId, game.visitorTeamId))
         .ToDictionary(series => series.Key, series => series.ToList());
 

@@ -75,7 +75,7 @@ public sealed class ContractTalks
             return "contract_offer_game_error";
         }
 
-        if (player.hasAlreadyReceivedOfferFromTeam(coachTeam.id))
+        if (player.HasAlreadyReceivedOfferFromTeam(coachTeam.id))
         {
             return "contract_offer_already_sent";
         }
@@ -100,14 +100,14 @@ public sealed class ContractTalks
             return season is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
         }
 
-        return player.isEligibleForExtension() ? null : "contract_offer_under_contract";
+        return player.IsEligibleForExtension() ? null : "contract_offer_under_contract";
     }
 
     /// <summary>What the budget leaves for extensions, or for new players, once the pending offers are counted.</summary>
     public static double GetRemainingMoney(BasketballSeason season, BasketballTeam coachTeam, bool isForExtensions)
     {
         double budget = isForExtensions ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
-        double pending = coachTeam.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers).Sum(player => player.getContractOfferedByTeam(coachTeam.id)?.money ?? 0);
+        double pending = coachTeam.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers).Sum(player => player.GetContractOfferedByTeam(coachTeam.id)?.money ?? 0);
         return Math.Round(budget - pending, 2);
     }
 

@@ -9,7 +9,7 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
         .. from player in season.GetAllListPlayers()
                .Concat(season.GetFreeAgentsTeam().ListPlayers)
                .Concat(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [])
-           let offer = player.getContractOfferedByTeam(coachTeam.id)
+           let offer = player.GetContractOfferedByTeam(coachTeam.id)
            where offer is not null
            select (player, offer),
     ];

@@ -12,19 +12,19 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     private readonly bool isGameInProgress = BasketballDataContainer.Instance.GetCurrentGame() is not null;
     private readonly CareerMode mode = season.Mode;
 
-    public bool IsPlayerTeam { get; } = team.id == DataContainer.Instance.getPlayerTeamId();
+    public bool IsPlayerTeam { get; } = team.id == DataContainer.Instance.GetPlayerTeamId();
 
     /// <summary>Nothing can be changed during a match, in a career that follows one player, or about the past.</summary>
     public bool IsEditable => IsPlayerTeam && !isGameInProgress && mode.LeadsTeam && place != PlayerPlace.HallOfFame;
 
     public bool CanSign => place == PlayerPlace.FreeAgents && CanNegotiate;
 
-    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.isEligibleForExtension();
+    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.IsEligibleForExtension();
 
-    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && season.areTradesOpen();
+    public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && season.AreTradesOpen();
 
     /// <summary>Look for what other teams would give for him.</summary>
-    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && season.areTradesOpen();
+    public bool CanTradeAround => place == PlayerPlace.Team && IsEditable && season.AreTradesOpen();
 
     public bool CanTrain => IsEditable && !IsCup;
 
@@ -49,7 +49,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     public bool CanRename => !isGameInProgress && place is PlayerPlace.Team or PlayerPlace.HighSchoolCup;
 
     public bool CanRelease => place == PlayerPlace.Team && IsEditable
-        && (mode.IsCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.isReadyForRetirement());
+        && (mode.IsCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.IsReadyForRetirement());
 
     public bool CanWatch => !IsCup && place != PlayerPlace.HallOfFame;
 

@@ -107,8 +107,8 @@ public sealed partial class ScoutingEngine
     {
         string name = continent.ListNames.Sample() ?? "";
         BaseballPlayer prospect = RandomExtension.RollD100() < BatterRoll
-            ? BaseballBatter.generateBatter(name, BaseballBatter.POSITIONS.Sample() ?? "", SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
-            : BaseballPitcher.generatePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0);
+            ? BaseballBatter.GenerateBatter(name, BaseballBatter.POSITIONS.Sample() ?? "", SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
+            : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0);
         prospect.age = RandomExtension.NextInt(20, 26);
         prospect.ContinentId = continent.Id;
         prospect.OriginCity = continent.ListCities.Sample();

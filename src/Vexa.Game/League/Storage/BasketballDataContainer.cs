@@ -25,7 +25,7 @@ public sealed class BasketballDataContainer
     {
         if (season is null && DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true) is { } stored)
         {
-            stored.CompareWithGameDays(DataContainer.Instance.getPlayerTeamId());
+            stored.CompareWithGameDays(DataContainer.Instance.GetPlayerTeamId());
             season = stored;
         }
 
@@ -58,7 +58,7 @@ public sealed class BasketballDataContainer
         DataSaver.Save(DataContainer.PREFS_SEASON, season, true);
         if (saveGameDays)
         {
-            season.saveGamedays();
+            season.SaveGamedays();
         }
     }
 
@@ -72,7 +72,7 @@ public sealed class BasketballDataContainer
 
         if (saveGameDays)
         {
-            current.saveGamedays();
+            current.SaveGamedays();
         }
 
         await DataSaver.SaveAsync(DataContainer.PREFS_SEASON, current, true);
@@ -99,7 +99,7 @@ public sealed class BasketballDataContainer
     }
 
     /// <summary>The shipped players by city. They are handed out as they are: whoever signs one resets the pool.</summary>
-    public Dictionary<string, List<BasketballPlayer>> getExistingPlayers() =>
+    public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers() =>
         listExistingPlayers ??= JsonConverter.FromResFile<Dictionary<string, List<BasketballPlayer>>>("Data/players");
 
     /// <summary>The players of a scenario's roster.</summary>
@@ -110,7 +110,7 @@ public sealed class BasketballDataContainer
 
     public void ResetExistingPlayers() => listExistingPlayers = null;
 
-    public OnCourtPersonaEngine getOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
+    public OnCourtPersonaEngine GetOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
 
     public void SaveSeasonStatsHistory(BasketballSeason season, int currentYear, string? coachTeamId) =>
         DataSaver.Save(GetHistoryKey(currentYear), new BasketSeasonStatsHistory(season, currentYear, coachTeamId), true);

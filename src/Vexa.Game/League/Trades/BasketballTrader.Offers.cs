@@ -79,7 +79,7 @@ public static partial class BasketballTrader
     /// <summary>The computer leads the coach's club too when he is only a player, or away.</summary>
     private static void ChronicleTradeOfCoach(BasketballTeam firstTeam, BasketballTeam secondTeam)
     {
-        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
+        string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
         if (firstTeam.id == coachTeamId)
         {
             ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, firstTeam.id, secondTeam.id);
@@ -149,5 +149,5 @@ public static partial class BasketballTrader
     }
 
     private static bool HoldsAll(Season season, string teamId, List<string> playerIds) =>
-        season.getTeamById<SportsTeam>(teamId) is { } team && playerIds.TrueForAll(playerId => team.getPlayerById(playerId) is not null);
+        season.GetTeamById<SportsTeam>(teamId) is { } team && playerIds.TrueForAll(playerId => team.GetPlayerById(playerId) is not null);
 }

@@ -83,11 +83,11 @@ public static class Trader
     public static bool IsTradeAcceptableRegardingTeamMoney(
         SportsTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers)
     {
-        (double thisSeason, double nextSeason) = getTeamPayrollWithTrade(team, listReceivedPlayers, listSentPlayers);
+        (double thisSeason, double nextSeason) = GetTeamPayrollWithTrade(team, listReceivedPlayers, listSentPlayers);
         return team.TeamMoney >= thisSeason && team.TeamMoney >= nextSeason;
     }
 
-    public static (double thisSeason, double nextSeason) getTeamPayrollWithTrade(
+    public static (double thisSeason, double nextSeason) GetTeamPayrollWithTrade(
         SportsTeam team, IReadOnlyList<SportsPlayer> listReceivedPlayers, IReadOnlyList<SportsPlayer> listSentPlayers)
     {
         double thisSeason = team.currentPayroll;
@@ -95,13 +95,13 @@ public static class Trader
         foreach (SportsPlayer player in listReceivedPlayers)
         {
             thisSeason += player.currentContract?.money ?? 0;
-            nextSeason += player.getNextYearMoneyContract();
+            nextSeason += player.GetNextYearMoneyContract();
         }
 
         foreach (SportsPlayer player in listSentPlayers)
         {
             thisSeason -= player.currentContract?.money ?? 0;
-            nextSeason -= player.getNextYearMoneyContract();
+            nextSeason -= player.GetNextYearMoneyContract();
         }
 
         return (thisSeason, nextSeason);

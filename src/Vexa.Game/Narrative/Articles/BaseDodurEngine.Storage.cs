@@ -38,7 +38,7 @@ public abstract partial class BaseDodurEngine
         Keep(article);
         if (addPersonaMessage)
         {
-            PersonaCommentator reporter = Career.Feed.getJournalistById(authorId.TrimStart('j')) ?? Career.Feed.GetRandomReporter();
+            PersonaCommentator reporter = Career.Feed.GetJournalistById(authorId.TrimStart('j')) ?? Career.Feed.GetRandomReporter();
             Career.Feed.AddGenericMessage(reporter, articleTitle, false, AnnouncementPriority, gameScoreId);
         }
 

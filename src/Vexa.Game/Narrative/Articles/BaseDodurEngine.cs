@@ -14,13 +14,13 @@ public abstract partial class BaseDodurEngine : IDodurEngine
 
     public DodurData dodurData => GameAssets.Get<DodurData>();
 
-    public virtual string? createArticleAboutPositionPlayersOfYear(
+    public virtual string? CreateArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
 
     public virtual string? CreateArticleAboutDefendersOfYear(
         PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
 
-    public string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
+    public string? CreateArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
     {
         if (listSortedTeams is not [SportsTeam first, ..])
         {
@@ -37,7 +37,7 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         return Publish(commentator, title, introduction + PARAGRAPH_SEPARATOR + ToLines(ranking), false);
     }
 
-    public string? createArticleAboutStadiumAwards(
+    public string? CreateArticleAboutStadiumAwards(
         PersonaCommentator commentator,
         Stadium bestAttendanceStadium,
         Stadium bestFoodStadium,

@@ -34,7 +34,7 @@ public partial class BasketballDodurEngine
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
     }
 
-    public override string? createArticleAboutPositionPlayersOfYear(
+    public override string? CreateArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
         PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams);
 

@@ -19,8 +19,8 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>Nothing when nobody has played, or those who mattered have left the league.</summary>
     public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
-        if (season.getTeamById(game.getWinnerTeamId()) is not { } winner
-            || season.getTeamById(game.getLoserTeamId()) is not { } loser
+        if (season.GetTeamById(game.GetWinnerTeamId()) is not { } winner
+            || season.GetTeamById(game.GetLoserTeamId()) is not { } loser
             || FindPlayerOfTheGame(winner) is not var (star, starLine)
             || FindHelper(winner, star) is not var (helper, helperLine)
             || FindBestScorer(loser) is not var (rival, rivalLine))
@@ -113,13 +113,13 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     /// <summary>As it was after this game, whenever the article is read: without what the team has played since.</summary>
     private string GetRecord(BasketballTeam team, int day)
     {
-        SportsTeamStats? record = season.getTeamStatsById(team.id);
+        SportsTeamStats? record = season.GetTeamStatsById(team.id);
         (int wins, int loses) = (record?.wins ?? 0, record?.loses ?? 0);
         for (int later = day + 1; later <= season.currentDay && later < season.daysInSeason; later++)
         {
-            if (season.getGameDay(later)?.GetGameScoreByTeamId(team.id) is { } score && score.hasBeenPlayed())
+            if (season.GetGameDay(later)?.GetGameScoreByTeamId(team.id) is { } score && score.HasBeenPlayed())
             {
-                _ = score.getWinnerTeamId() == team.id ? wins-- : loses--;
+                _ = score.GetWinnerTeamId() == team.id ? wins-- : loses--;
             }
         }
 

@@ -10,7 +10,7 @@ public interface IDodurEngine
     void SignArticle(string? articleId, string author);
 
     /// <summary>The best player at each position, on offence and defence; answers the article's id.</summary>
-    string? createArticleAboutPositionPlayersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
+    string? CreateArticleAboutPositionPlayersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
 
     /// <summary>The best defender at each position; answers the article's id.</summary>
     string? CreateArticleAboutDefendersOfYear(PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams);
@@ -25,7 +25,7 @@ public interface IDodurEngine
     string? CreateCollegeArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers, string? coachTeamId);
 
     /// <summary>The teams come from first to last; answers the article's id.</summary>
-    string? createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId);
+    string? CreateArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId);
 
     /// <summary>Guesses the first picks; the teams come in the order in which they pick. Answers the article's id.</summary>
     string? CreateArticleAboutDraftProjections(
@@ -37,7 +37,7 @@ public interface IDodurEngine
     /// <summary>Talks to one of the best prospects; answers the article's id.</summary>
     string? CreateArticleForDraftFirstProspect(PersonaCommentator commentator, IReadOnlyList<SportsPlayer> listProspects);
 
-    string? createArticleAboutStadiumAwards(
+    string? CreateArticleAboutStadiumAwards(
         PersonaCommentator commentator,
         Stadium bestAttendanceStadium,
         Stadium bestFoodStadium,

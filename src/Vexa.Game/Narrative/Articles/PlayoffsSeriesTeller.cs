@@ -13,18 +13,18 @@ internal sealed class PlayoffsSeriesTeller
     /// <param name="day">On which the game was played.</param>
     public PlayoffsSeriesTeller(BasketballSeason season, BasketballGameScore game, int day)
     {
-        string winnerId = game.getWinnerTeamId();
-        string loserId = game.getLoserTeamId();
+        string winnerId = game.GetWinnerTeamId();
+        string loserId = game.GetLoserTeamId();
         for (int played = day; played >= season.daysInSeason; played--)
         {
             // Those who are in a series play each other every day until it is decided.
-            BasketballGameDay? games = season.getGameDay(played);
+            BasketballGameDay? games = season.GetGameDay(played);
             if (games?.GetGameScoreByTeamId(winnerId) is not { } score || score != games.GetGameScoreByTeamId(loserId))
             {
                 break;
             }
 
-            _ = score.getWinnerTeamId() == winnerId ? wins++ : losses++;
+            _ = score.GetWinnerTeamId() == winnerId ? wins++ : losses++;
         }
 
         if (wins > 0)

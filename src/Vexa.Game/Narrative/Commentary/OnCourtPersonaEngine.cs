@@ -143,7 +143,7 @@ public sealed class OnCourtPersonaEngine
 
     private static string FillIn(string text, BasketballPlayer oPlayer, BasketballPlayer? dPlayer)
     {
-        bool isCalledByNickname = oPlayer.nickname.isNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
+        bool isCalledByNickname = oPlayer.nickname.IsNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
         string offensiveName = isCalledByNickname ? oPlayer.nickname : oPlayer.name;
         string filled = text.PutName(OFFENSIVE_PLAYER_TOKEN, offensiveName.Bold()).PutName(DEFENSIVE_PLAYER_TOKEN, dPlayer?.name.Bold());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(filled, oPlayer), '|');

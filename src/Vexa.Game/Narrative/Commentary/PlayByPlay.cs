@@ -40,7 +40,7 @@ public sealed class PlayByPlay(BasketballGame game)
 
     private string GetName(string playerId) => playerId.Length == 0
         ? ""
-        : (game.HomeTeam.getPlayerById(playerId) ?? game.VisitorTeam.getPlayerById(playerId))?.name ?? "";
+        : (game.HomeTeam.GetPlayerById(playerId) ?? game.VisitorTeam.GetPlayerById(playerId))?.name ?? "";
 
     private string Add(string key, string name) => name.Length == 0 ? "" : texts.GetString(key, name);
 

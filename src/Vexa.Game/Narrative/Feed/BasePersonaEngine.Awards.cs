@@ -4,19 +4,19 @@ namespace Vexa.Game.Narrative;
 public abstract partial class BasePersonaEngine
 {
     public void AddPlayerOfTheWeekMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);
+        AddGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);
 
     public void AddPlayerOfTheMonthMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.listPlayersMonthMessages, "players_title_month", false);
+        AddGenericRewardMessage(player, team, personaData.listPlayersMonthMessages, "players_title_month", false);
 
     public void AddRotyMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.listRookiePlayerYearMessages, "rookie_year_election", false);
+        AddGenericRewardMessage(player, team, personaData.listRookiePlayerYearMessages, "rookie_year_election", false);
 
     public void AddMipMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.listMipMessages, "award_mip", false);
+        AddGenericRewardMessage(player, team, personaData.listMipMessages, "award_mip", false);
 
     public void AddFreshmanYearMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", false);
+        AddGenericRewardMessage(player, team, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", false);
 
     /// <param name="listCandidates">All who took part, the winner included.</param>
     /// <param name="winner">Who won.</param>
@@ -28,7 +28,7 @@ public abstract partial class BasePersonaEngine
     public void AddDunkContestMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
         PostContest(personaData.ListDunkContestMessages, listCandidates, winner, winnerTeam);
 
-    protected void addGenericRewardMessage(SportsPlayer player, SportsTeam team, IReadOnlyList<string> listMessages, string subjectKey, bool isNews)
+    protected void AddGenericRewardMessage(SportsPlayer player, SportsTeam team, IReadOnlyList<string> listMessages, string subjectKey, bool isNews)
     {
         PostAward(player, team, listMessages);
         Career.Inbox.SendGenericMessage(

@@ -15,7 +15,7 @@ public abstract partial class BasePersonaEngine
             .PutShortName("WNAME", winnerTeam)
             .Put("LCITY", loserTeam.city)
             .PutShortName("LNAME", loserTeam)
-            .Put("LPLAYER", loserTeam.getBestPlayer()?.name)
+            .Put("LPLAYER", loserTeam.GetBestPlayer()?.name)
             .PostByReporter();
 
     /// <summary>Somebody whom the coach knows from online play has come to see the game.</summary>
@@ -55,8 +55,8 @@ public abstract partial class BasePersonaEngine
     protected void AddEndSummaryForGame(
         GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
-        int homeScore = gameScore.getHomeTeamScore();
-        int visitorScore = gameScore.getVisitorTeamScore();
+        int homeScore = gameScore.GetHomeTeamScore();
+        int visitorScore = gameScore.GetVisitorTeamScore();
         int winnerScore = Math.Max(homeScore, visitorScore);
         int loserScore = Math.Min(homeScore, visitorScore);
         List<PersonaSummarySample> samples = tags.Contains(PersonaSample.SampleTag.Playoffs)
@@ -65,7 +65,7 @@ public abstract partial class BasePersonaEngine
         Write(samples.FindAll(sample => sample.Fits(tags)))
             .PutTeam("{0}", winnerTeam)
             .PutTeam("{1}", loserTeam)
-            .Put("ADJSCORE", Strings.getAdjectiveForScore(Career.Strings, winnerScore, loserScore))
+            .Put("ADJSCORE", Strings.GetAdjectiveForScore(Career.Strings, winnerScore, loserScore))
             .Put("SCORE", $"{winnerScore}-{loserScore}")
             .PostBy(Draw(personaData.listCommentators), false, SummaryPriority);
     }
@@ -84,8 +84,8 @@ public abstract partial class BasePersonaEngine
             .Choose()
             .Put("HOMENAME", homeTeam.name)
             .Put("AWAYNAME", awayTeam.name)
-            .Put("HOMESCORE", gameScore.getHomeTeamScore())
-            .Put("AWAYSCORE", gameScore.getVisitorTeamScore())
+            .Put("HOMESCORE", gameScore.GetHomeTeamScore())
+            .Put("AWAYSCORE", gameScore.GetVisitorTeamScore())
             .PutShortName(NAME_TOKEN, playerTeam)
             .PutCoach(playerTeam)
             .Put("UCITY", playerTeam.city.ToUpperInvariant())

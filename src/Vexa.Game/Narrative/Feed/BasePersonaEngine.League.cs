@@ -12,9 +12,9 @@ public abstract partial class BasePersonaEngine
     /// <summary>What a team gives that trades no player away.</summary>
     private const string NoPlayers = "future considerations";
 
-    public void createNewSeasonMessage() => Write(personaData.listEndSeasonMessages).PostByReporter();
+    public void CreateNewSeasonMessage() => Write(personaData.listEndSeasonMessages).PostByReporter();
 
-    public void createOffseasonMessage() => Write(personaData.listOffseasonMessages).PostByReporter();
+    public void CreateOffseasonMessage() => Write(personaData.listOffseasonMessages).PostByReporter();
 
     public void AddEndOffseasonMessages() => Write(personaData.listEndOffseasonMessages).PostByReporter();
 
@@ -38,10 +38,10 @@ public abstract partial class BasePersonaEngine
         }
     }
 
-    public void addDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content, true, 0, null);
+    public void AddDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content, true, 0, null);
 
     /// <summary>The coach has traded these players, given by name, for those.</summary>
-    public PersonaMessage addTradeMessage(
+    public PersonaMessage AddTradeMessage(
         SportsTeam coachTeam,
         SportsTeam secondTeam,
         IReadOnlyCollection<string> listCoachTeamSelectedPlayers,

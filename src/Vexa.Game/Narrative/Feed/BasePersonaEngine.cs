@@ -28,9 +28,9 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     public PersonaCommentator GetRandomReporter() => Draw(personaData.listJournalists);
 
-    public PersonaCommentator? getJournalistById(string authorId) => FindById(personaData.listJournalists, authorId);
+    public PersonaCommentator? GetJournalistById(string authorId) => FindById(personaData.listJournalists, authorId);
 
-    public PersonaCommentator? getCommentatorById(string authorId) => FindById(personaData.listCommentators, authorId);
+    public PersonaCommentator? GetCommentatorById(string authorId) => FindById(personaData.listCommentators, authorId);
 
     public bool IsWoman(string author) => author.Split(' ').Any(personaData.listWomensNames.Contains);
 
@@ -61,10 +61,10 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
         return poll;
     }
 
-    public void addArbitraryFanMessage(string message) => AddFanMessage(message, true);
+    public void AddArbitraryFanMessage(string message) => AddFanMessage(message, true);
 
     /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
-    public (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player)
+    public (PersonaNickname, PersonaNicknameCategory) GetNicknameForPlayer(SportsPlayer player)
     {
         PersonaNicknameCategory category = Draw(personaData.listNicknameCategories.FindAll(category => category.id == 0 || category.id == player.personality));
         return (Draw(category.listNicknames), category);

@@ -29,7 +29,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
         bool isHome = homeTeam.id == playerTeamId;
         BasketballTeam coachTeam = isHome ? homeTeam : awayTeam;
         BasketballTeam opponent = isHome ? awayTeam : homeTeam;
-        bool isWin = gameScore.getWinnerTeamId() == coachTeam.id;
+        bool isWin = gameScore.GetWinnerTeamId() == coachTeam.id;
         BasketballTeam winner = isWin ? coachTeam : opponent;
         List<PersonaSample.SampleTag> tags = [.. GetTags(gameScore, isPlayoffs, isHome, decidedRound)];
 
@@ -65,10 +65,10 @@ public class BasketballPersonaEngine : BasePersonaEngine
     }
 
     public void AddDpoyMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.listDpoyMessages, "players_dpoy", false);
+        AddGenericRewardMessage(player, team, personaData.listDpoyMessages, "players_dpoy", false);
 
     public void AddSixthManMessage(SportsPlayer player, SportsTeam team) =>
-        addGenericRewardMessage(player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
+        AddGenericRewardMessage(player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
 
     private static IEnumerable<PersonaSample.SampleTag> GetTags(
         BasketballGameScore gameScore, bool isPlayoffs, bool isHome, BasketballSeason.PlayoffsStep? decidedRound)
@@ -118,7 +118,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
     {
         if (RandomExtension.RollD100() >= PersonaFlavorData.ProbabilityPostGameMvpMessage
             || gameScore.GetGameMvp(winner) is not { Value.PointsMade: >= PointsWorthPraise } mvp
-            || winner.getBasketballPlayerById(mvp.Key) is not { } player)
+            || winner.GetBasketballPlayerById(mvp.Key) is not { } player)
         {
             return;
         }

@@ -11,16 +11,16 @@ public interface IPersonaEngine
     PersonaCommentator GetRandomReporter();
 
     /// <summary>The journalist who wrote a post, or nothing.</summary>
-    PersonaCommentator? getJournalistById(string authorId);
+    PersonaCommentator? GetJournalistById(string authorId);
 
     /// <summary>The commentator who wrote a post, or nothing.</summary>
-    PersonaCommentator? getCommentatorById(string authorId);
+    PersonaCommentator? GetCommentatorById(string authorId);
 
     /// <summary>What the name of an author tells.</summary>
     bool IsWoman(string author);
 
     /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
-    (PersonaNickname, PersonaNicknameCategory) getNicknameForPlayer(SportsPlayer player);
+    (PersonaNickname, PersonaNicknameCategory) GetNicknameForPlayer(SportsPlayer player);
 
     /// <summary>What a tired or unhappy player answers when the coach asks him how he feels.</summary>
     string GetMoundVisitMessage(SportsPlayer player);
@@ -47,15 +47,15 @@ public interface IPersonaEngine
     /// <summary>The coach's team asks its fans.</summary>
     PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2);
 
-    void addArbitraryFanMessage(string message);
+    void AddArbitraryFanMessage(string message);
 
-    void addDraftMessage(PersonaCommentator commentator, string content);
+    void AddDraftMessage(PersonaCommentator commentator, string content);
 
     // The calendar.
 
-    void createNewSeasonMessage();
+    void CreateNewSeasonMessage();
 
-    void createOffseasonMessage();
+    void CreateOffseasonMessage();
 
     void AddEndOffseasonMessages();
 
@@ -81,7 +81,7 @@ public interface IPersonaEngine
 
     // Who comes and who goes.
 
-    PersonaMessage addTradeMessage(
+    PersonaMessage AddTradeMessage(
         SportsTeam coachTeam,
         SportsTeam secondTeam,
         IReadOnlyCollection<string> listCoachTeamSelectedPlayers,

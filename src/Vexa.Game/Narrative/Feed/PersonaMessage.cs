@@ -25,7 +25,7 @@ public sealed class PersonaMessage
         Author = author;
         Content = content;
         GamescoreId = gamescoreId;
-        HasDodurArticle = gamescoreId.isNotEmpty();
+        HasDodurArticle = gamescoreId.IsNotEmpty();
         Priority = priority;
         Likes = RandomExtension.RollGaussianD100();
     }

@@ -67,20 +67,20 @@ public abstract partial class BasePostmanEngine
             .Put(TEAM_TOKEN, minorTeam.Name)
             .SendMail(MINOR_TEAM_TAG);
 
-    public void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium) =>
+    public void SendStadiumBeginningMessage(SportsTeam team, Stadium stadium) =>
         WriteAsDirector(postmanData.listStadiumBeginningMessage, stadium).PutCoach(team).SendMail(BALLPARK_TAG);
 
-    public void sendStadiumExtensionsMessage(Stadium stadium) =>
+    public void SendStadiumExtensionsMessage(Stadium stadium) =>
         WriteAsDirector(postmanData.listStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(BALLPARK_TAG);
 
-    public void sendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance) =>
+    public void SendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance) =>
         WriteAsDirector(postmanData.listStadiumAfterEventMessages, stadium)
             .Titled(stadiumEvent.Name)
             .Put(EVENT_TOKEN, stadiumEvent.EventAttractionName)
             .PutRichText(ATTENDANCE_TOKEN, attendance.ToString("N0", CultureInfo.InvariantCulture))
             .SendMail(BALLPARK_TAG);
 
-    public void sendStadiumAwardsMessage(string? articleId) =>
+    public void SendStadiumAwardsMessage(string? articleId) =>
         Write(postmanData.listStadiumAwardsMessages).Announce(articleId).SendMail(BALLPARK_AWARDS_TAG, articleId);
 
     public void SendSpecialGuestMessage(Stadium stadium, INpc guest) =>

@@ -8,7 +8,7 @@ public abstract partial class BasePostmanEngine
     private const double LowestPriceBump = 1.05;
     private const double HighestPriceBump = 1.2;
 
-    public void sendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
+    public void SendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
         (List<PostmanMessage> templates, string tag) = contract.isExtension
             ? (postmanData.listAcceptanceMessagesForContractExtension, CONTRACT_EXTENSION_TAG)
@@ -16,7 +16,7 @@ public abstract partial class BasePostmanEngine
         WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.id, playerTeam.id);
     }
 
-    public void sendContractOfferRefusal(
+    public void SendContractOfferRefusal(
         SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating)
     {
         if (bestOfferTeam == playerTeam)
@@ -29,7 +29,7 @@ public abstract partial class BasePostmanEngine
             .SendMail(
                 offer.isExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
                 player.id,
-                playerTeam.getPlayerById(player.id) is null ? null : playerTeam.id);
+                playerTeam.GetPlayerById(player.id) is null ? null : playerTeam.id);
         if (offer.isExtension)
         {
             refusal.CanReofferContract = true;
@@ -39,16 +39,16 @@ public abstract partial class BasePostmanEngine
         }
     }
 
-    public void sendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player) =>
+    public void SendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player) =>
         WriteAsPlayer(postmanData.listContractExpiringMessages, player, playerTeam).SendMail(tagId: player.id, senderTeamId: playerTeam.id);
 
-    public void sendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents) =>
+    public void SendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents) =>
         Write(postmanData.listFreeAgencyOpening)
             .List(listGreatFreeAgents.Select(player =>
-                $"{player.name.EscapeTags()}{(player.nickname.isNotEmpty() ? $" \"{player.nickname.EscapeTags()}\"" : "")} - {player.age} years old"))
+                $"{player.name.EscapeTags()}{(player.nickname.IsNotEmpty() ? $" \"{player.nickname.EscapeTags()}\"" : "")} - {player.age} years old"))
             .SendNews(FREE_AGENCY_TAG);
 
-    public void sendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents)
+    public void SendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents)
     {
         List<string> names = [.. listNewFreeAgents.Select(player => player.name.EscapeTags())];
         if (names.Count > 0)
@@ -69,7 +69,7 @@ public abstract partial class BasePostmanEngine
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
         Write(postmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
-    public void sendTradeDeadlineMessages(SportsTeam team) =>
+    public void SendTradeDeadlineMessages(SportsTeam team) =>
         WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail();
 
     public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>

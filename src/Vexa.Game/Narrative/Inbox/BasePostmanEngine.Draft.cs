@@ -7,7 +7,7 @@ public abstract partial class BasePostmanEngine
 {
     private const int BestDraftGrade = 80;
 
-    public void sendDraftBeginningMessage(SportsTeam playerTeam) =>
+    public void SendDraftBeginningMessage(SportsTeam playerTeam) =>
         Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? postmanData.listDraftBeginningMessages : postmanData.ListDraftBeginningWithoutScoutsMessages)
             .PutInSender(TEAM_TOKEN, playerTeam.name)
             .PutCoach(playerTeam)
@@ -20,12 +20,12 @@ public abstract partial class BasePostmanEngine
     public void SendDraftPreGameMessage(string? articleId) => Write(postmanData.ListDraftPreGameMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
     public void SendDraftSummaryMessage(string author, string title, string text, string? articleId) =>
-        sendGenericMessage(author, title, text, DRAFT_TAG, articleId, null, true, null);
+        SendGenericMessage(author, title, text, DRAFT_TAG, articleId, null, true, null);
 
     public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child) =>
         Write(postmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.name).Put("CHILD", child.name).SendNews(DRAFT_TAG);
 
-    public void sendPostDraftRankingMessage(
+    public void SendPostDraftRankingMessage(
         IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,
         IReadOnlyList<int> listTeamPoints,
@@ -140,7 +140,7 @@ public abstract partial class BasePostmanEngine
     public void SendProdigyNudgeMessage(SportsTeam coachTeam) =>
         Write(postmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(PRODIGY_TAG);
 
-    private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.getOrdinalFor(index + 1)} pick)";
+    private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.GetOrdinalFor(index + 1)} pick)";
 
     private static string BoldIf(bool isBold, string line) => isBold ? line.Bold() : line;
 

@@ -6,10 +6,10 @@ public abstract partial class BasePostmanEngine
     private const int HappyMorale = 80;
     private const int AngryMorale = 20;
 
-    public void sendHappyPlayerMessage(SportsTeam team) =>
+    public void SendHappyPlayerMessage(SportsTeam team) =>
         SendMood(postmanData.listHappyPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.morale > HappyMorale).Sample());
 
-    public void sendAngryPlayerMessage(SportsTeam team) =>
+    public void SendAngryPlayerMessage(SportsTeam team) =>
         SendMood(postmanData.listAngryPlayerMessages, team, team.GetListAllPlayers().Find(player => player.morale < AngryMorale));
 
     public void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player) =>
@@ -34,9 +34,9 @@ public abstract partial class BasePostmanEngine
             .SpeakOf(player)
             .SendMail();
 
-    public void sendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult)
+    public void SendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult)
     {
-        string story = nicknameResult.Nickname.text.isNotEmpty() ? nicknameResult.Nickname.text : nicknameResult.Category.text;
+        string story = nicknameResult.Nickname.text.IsNotEmpty() ? nicknameResult.Nickname.text : nicknameResult.Category.text;
         Write(postmanData.listNicknameMessages)
             .PutLink(PLAYER_TOKEN, player)
             .PutBold("NICKNAME", player.nickname)
@@ -44,20 +44,20 @@ public abstract partial class BasePostmanEngine
             .SendMail();
     }
 
-    public void sendLqCoverMessage(SportsPlayer player, SportsTeam team) =>
+    public void SendLqCoverMessage(SportsPlayer player, SportsTeam team) =>
         Write(postmanData.listLqCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
 
-    public void sendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
+    public void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(postmanData.listSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
 
-    public void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
+    public void SendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
         Write(postmanData.listRetiringPlayersMessages)
             .PutInSender(TEAM_TOKEN, team.name)
             .PutCoach(team)
             .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.name.EscapeTags().Bold())))
             .SendMail();
 
-    public void sendHofMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
+    public void SendHofMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(postmanData.listHofMessages, team, newHofPlayer).Put(CITY_TOKEN, team.city).SendMail();
 
     public void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers)

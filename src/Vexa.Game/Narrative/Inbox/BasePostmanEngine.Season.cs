@@ -9,7 +9,7 @@ public abstract partial class BasePostmanEngine
     private const string WinnerToken = "WINNER";
     private const string WinnerTeamToken = "WTEAM";
 
-    public void sendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames)
+    public void SendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames)
     {
         string assistant = listNames.Sample() ?? "";
         Write(postmanData.listTutorialMessages)
@@ -20,26 +20,26 @@ public abstract partial class BasePostmanEngine
             .SendMail(TUTORIAL_TAG);
     }
 
-    public void sendRateTheAppMessage(SportsTeam team) =>
+    public void SendRateTheAppMessage(SportsTeam team) =>
         Write(postmanData.listRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
 
-    public void sendSpringTrainingBeginningMessage() => Write(postmanData.listSpringTrainingBeginningMessages).SendNews();
+    public void SendSpringTrainingBeginningMessage() => Write(postmanData.listSpringTrainingBeginningMessages).SendNews();
 
-    public void sendSpringTrainingEndMessage() => Write(postmanData.listSpringTrainingEndMessages).SendNews();
+    public void SendSpringTrainingEndMessage() => Write(postmanData.listSpringTrainingEndMessages).SendNews();
 
     public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
         Write(postmanData.ListYearProjectionMessages)
             .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, team.NameAtStart().EscapeTags()))))
             .SendMail();
 
-    public void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
+    public void SendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
         Write(postmanData.listPowerRankingsMessages)
             .PutTeam(TEAM_TOKEN, listTeams[0])
             .PutCoach(listTeams[0])
             .Announce(articleId)
             .SendNews(POWER_RANKINGS_TAG, articleId);
 
-    public void sendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
+    public void SendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
 
     public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
         Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBoldTeam(TEAM_TOKEN, team).SendNews();
@@ -62,21 +62,21 @@ public abstract partial class BasePostmanEngine
     public void AddWorldCupChampionMessage(SportsTeam team) =>
         Write(postmanData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).SendNews();
 
-    public void sendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
+    public void SendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
 
-    public void sendQuendalAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listQuendalAwardMessages, team);
+    public void SendQuendalAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listQuendalAwardMessages, team);
 
-    public void sendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listCoachOfTheYearMessages, team);
+    public void SendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listCoachOfTheYearMessages, team);
 
-    public void sendPositionPlayersOfYearMessage(string? articleId) =>
+    public void SendPositionPlayersOfYearMessage(string? articleId) =>
         Write(postmanData.listPositionPlayersYearMessage).Announce(articleId).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
 
     public void SendDefendersOfYearMessage(string? articleId) =>
         Write(postmanData.ListDefendersYearMessage).Announce(articleId).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
 
-    public void sendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
+    public void SendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
 
-    public void sendLegendsContestMessage(string? articleId) =>
+    public void SendLegendsContestMessage(string? articleId) =>
         Write(Career.Mode.IsCollege ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
             .Announce(articleId)
             .SendMail(LEGENDS_CONTEST_TAG, articleId);

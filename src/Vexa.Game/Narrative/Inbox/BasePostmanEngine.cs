@@ -80,13 +80,13 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     }
 
     public void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews) =>
-        sendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
+        SendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
 
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
-        sendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
+        SendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
 
     /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full. What isn't welcome stays outside.</summary>
-    public PostmanMessage sendGenericMessage(
+    public PostmanMessage SendGenericMessage(
         string sender, string subject, string message, string? tag, string? tagId, string? senderTeamId, bool isNews, string? possibleRepliesId)
     {
         string body = Career.Texts.ReplaceAllProceduralText(message, '|');
@@ -123,8 +123,8 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(PLAYER_TOKEN, message.sender.EscapeTags())
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
-        message.AppendBody(
-            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
+        string coach = CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags();
+        message.AppendBody($"{LINEBREAK}{LINEBREAK}<b>Coach {coach} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 

@@ -40,7 +40,7 @@ public interface IPostmanEngine
     /// <param name="player">Who signs.</param>
     /// <param name="playerTeam">The club that he signs with.</param>
     /// <param name="contract">What he signs.</param>
-    void sendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract);
+    void SendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract);
 
     /// <param name="player">Who refuses.</param>
     /// <param name="playerTeam">The club that he refuses.</param>
@@ -48,14 +48,14 @@ public interface IPostmanEngine
     /// <param name="bestOffer">The offer that he likes better, if any.</param>
     /// <param name="bestOfferTeam">Who made it.</param>
     /// <param name="isNegociating">He lets the clubs raise before he decides.</param>
-    void sendContractOfferRefusal(
+    void SendContractOfferRefusal(
         SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating);
 
-    void sendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player);
+    void SendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player);
 
-    void sendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents);
+    void SendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents);
 
-    void sendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
+    void SendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
 
     void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents);
 
@@ -64,16 +64,16 @@ public interface IPostmanEngine
     /// <summary>Who was signed as a free agent may be traded from today.</summary>
     void SendFaContractReleaseMessage(SportsTeam coachTeam);
 
-    void sendTradeDeadlineMessages(SportsTeam team);
+    void SendTradeDeadlineMessages(SportsTeam team);
 
     /// <summary>The player has heard that the coach would trade him.</summary>
     void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam);
 
     // Players.
 
-    void sendHappyPlayerMessage(SportsTeam team);
+    void SendHappyPlayerMessage(SportsTeam team);
 
-    void sendAngryPlayerMessage(SportsTeam team);
+    void SendAngryPlayerMessage(SportsTeam team);
 
     void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player);
 
@@ -82,22 +82,22 @@ public interface IPostmanEngine
 
     void SendInjuryReport(SportsTeam randomTeam, SportsPlayer player);
 
-    void sendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult);
+    void SendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult);
 
-    void sendLqCoverMessage(SportsPlayer player, SportsTeam team);
+    void SendLqCoverMessage(SportsPlayer player, SportsTeam team);
 
-    void sendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer);
+    void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer);
 
-    void sendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers);
+    void SendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers);
 
-    void sendHofMessage(SportsTeam team, SportsPlayer newHofPlayer);
+    void SendHofMessage(SportsTeam team, SportsPlayer newHofPlayer);
 
     /// <summary>A former player asks for his number to hang under the roof, if there is one whose does not.</summary>
     void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers);
 
     // The draft, universities and high schools.
 
-    void sendDraftBeginningMessage(SportsTeam playerTeam);
+    void SendDraftBeginningMessage(SportsTeam playerTeam);
 
     void SendDraftProjectionsMessage(string? articleId);
 
@@ -109,7 +109,7 @@ public interface IPostmanEngine
 
     void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child);
 
-    void sendPostDraftRankingMessage(
+    void SendPostDraftRankingMessage(
         IReadOnlyDictionary<string,
         List<SportsPlayer>> mapTeamIdAndPlayers,
         IReadOnlyList<SportsTeam> listRankedTeams,
@@ -156,19 +156,19 @@ public interface IPostmanEngine
     // The season, its titles and its awards.
 
     /// <summary>The assistant's letter to a new coach.</summary>
-    void sendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames);
+    void SendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames);
 
-    void sendRateTheAppMessage(SportsTeam team);
+    void SendRateTheAppMessage(SportsTeam team);
 
-    void sendSpringTrainingBeginningMessage();
+    void SendSpringTrainingBeginningMessage();
 
-    void sendSpringTrainingEndMessage();
+    void SendSpringTrainingEndMessage();
 
     void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId);
 
-    void sendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId);
+    void SendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId);
 
-    void sendPlayoffsMessage();
+    void SendPlayoffsMessage();
 
     void AddCupMvpMessage(SportsTeam team, SportsPlayer player);
 
@@ -178,20 +178,20 @@ public interface IPostmanEngine
     void AddWorldCupChampionMessage(SportsTeam team);
 
     /// <summary>For the second league title.</summary>
-    void sendTessarAwardMessage(SportsTeam team);
+    void SendTessarAwardMessage(SportsTeam team);
 
     /// <summary>For the third league title.</summary>
-    void sendQuendalAwardMessage(SportsTeam team);
+    void SendQuendalAwardMessage(SportsTeam team);
 
-    void sendCoachOfTheYearAwardMessage(SportsTeam team);
+    void SendCoachOfTheYearAwardMessage(SportsTeam team);
 
-    void sendPositionPlayersOfYearMessage(string? articleId);
+    void SendPositionPlayersOfYearMessage(string? articleId);
 
     void SendDefendersOfYearMessage(string? articleId);
 
-    void sendLegendsContestCityMessage(string city);
+    void SendLegendsContestCityMessage(string city);
 
-    void sendLegendsContestMessage(string? articleId);
+    void SendLegendsContestMessage(string? articleId);
 
     void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam);
 
@@ -227,13 +227,13 @@ public interface IPostmanEngine
 
     void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach minorCoach);
 
-    void sendStadiumBeginningMessage(SportsTeam team, Stadium stadium);
+    void SendStadiumBeginningMessage(SportsTeam team, Stadium stadium);
 
-    void sendStadiumExtensionsMessage(Stadium stadium);
+    void SendStadiumExtensionsMessage(Stadium stadium);
 
-    void sendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance);
+    void SendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance);
 
-    void sendStadiumAwardsMessage(string? articleId);
+    void SendStadiumAwardsMessage(string? articleId);
 
     void SendSpecialGuestMessage(Stadium stadium, INpc guest);
 

@@ -90,5 +90,5 @@ internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage te
         SendMail(tag, tagId, senderTeamId, template.PossibleRepliesId);
 
     private PostmanMessage Send(string? tag, string? tagId, string? senderTeamId, bool isNews, string? repliesId) =>
-        engine?.sendGenericMessage(sender.ShowNames(), Subject, Text, tag, tagId, senderTeamId, isNews, repliesId) ?? template;
+        engine?.SendGenericMessage(sender.ShowNames(), Subject, Text, tag, tagId, senderTeamId, isNews, repliesId) ?? template;
 }

@@ -18,7 +18,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     private string text = template;
 
-    private BasketballTeam? CoachTeam => season.getTeamById(DataContainer.Instance.getPlayerTeamId());
+    private BasketballTeam? CoachTeam => season.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
 
     /// <summary>The story with its names, still to be expanded.</summary>
     public string? Tell(ArticleType type) => type switch
@@ -55,7 +55,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     private string? TellOfChronicledPlayer(ChronicleType type) =>
         ChroniclerEngine.GetInstance().GetRandomChronicleByType(type) is { } chronicle && season.GetPlayerById(chronicle.PlayerId) is { } player
-            ? Tell(player, season.getTeamById(chronicle.TeamId))
+            ? Tell(player, season.GetTeamById(chronicle.TeamId))
             : null;
 
     private string? TellOfProspect()
@@ -96,7 +96,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
             return null;
         }
 
-        if (season.getTeamById(chronicle.Team2Id) is not { } second)
+        if (season.GetTeamById(chronicle.Team2Id) is not { } second)
         {
             Logger.LogWarning($"{type} chronicle of {chronicle.TeamId} with a second team that has left the league: {chronicle.Team2Id}");
             return null;
@@ -104,7 +104,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
         text = text.PutTeam(OtherTeamToken, second);
         Put("SCORE", chronicle.BigWinScore);
-        return TellOfTeam(season.getTeamById(chronicle.TeamId));
+        return TellOfTeam(season.GetTeamById(chronicle.TeamId));
     }
 
     private string? TellOfAssistant()

@@ -14,8 +14,8 @@ public abstract partial class BaseNeverendingEngine
         player.StartNewChapter(REDEZAZAVA_CHAPTER);
         NeverendingPlotMessage letter = neverendingData.ListRedezazavaStartMessages[0];
         Career.Inbox.SendGenericMessage(
-            neverendingData.RedezazavaCharacterName, letter.subject, replaceRivalGrammar(letter.message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
-        rivalTeam.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+            neverendingData.RedezazavaCharacterName, letter.subject, ReplaceRivalGrammar(letter.message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
+        rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
     }
 
     /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
@@ -31,7 +31,7 @@ public abstract partial class BaseNeverendingEngine
         neverendingData.RedezazavaFirstDialog
             .PutCoach(BasePostmanEngine.COACH_TOKEN, coachTeam)
             .PutTeam(BasePostmanEngine.TEAM_TOKEN, coachTeam)
-            .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.getBestPlayer()?.name.EscapeTags()),
+            .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.GetBestPlayer()?.name.EscapeTags()),
         '|');
 
     public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon)

@@ -13,15 +13,15 @@ public abstract partial class BaseNeverendingEngine
     private const int SecretChance = 9;
     private const string PlainRivalName = "Doug";
 
-    public bool hasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
+    public bool HasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
 
-    public void disableRivalry(PlayerProfile player, SportsTeam rivalTeam)
+    public void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam)
     {
         player.isZuzovaDisabled = true;
         rivalTeam.coachName = PlainRivalName;
     }
 
-    public void startZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
+    public void StartZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         player.StartNewChapter(ZUZOVA_CHAPTER);
         AddInitialSpecialPlayerToRival(rivalTeam);
@@ -29,7 +29,7 @@ public abstract partial class BaseNeverendingEngine
         SendRivalLetter(neverendingData.listZuzovaArrivalMessages[0], coachTeam, rivalTeam);
     }
 
-    public void onRivalryGamePlayed(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs)
+    public void OnRivalryGamePlayed(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs)
     {
         if (player.isZuzovaDisabled || player.isZuzovaBeaten)
         {
@@ -52,7 +52,7 @@ public abstract partial class BaseNeverendingEngine
         }
     }
 
-    public void onSeasonFinishedForZuzova(int currentChapter, PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
+    public void OnSeasonFinishedForZuzova(int currentChapter, PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         switch (currentChapter)
         {
@@ -80,7 +80,7 @@ public abstract partial class BaseNeverendingEngine
     protected abstract void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam);
 
     private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
-        rivalTeam.addMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));
+        rivalTeam.AddMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));
 
     private static void UnlockSecret(PlayerProfile player)
     {
@@ -95,7 +95,7 @@ public abstract partial class BaseNeverendingEngine
     {
         if (RandomExtension.RollD100() <= MoneyChance && rivalTeam.TeamMoney < MostMoneyForBonus)
         {
-            rivalTeam.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+            rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
         }
         else
         {

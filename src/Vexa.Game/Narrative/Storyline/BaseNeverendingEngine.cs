@@ -19,36 +19,36 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     public virtual int GetCoachQuendalAwardId() => SportsTeam.AWARD_QUENDAL_AWARD;
 
-    public bool onSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
+    public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
-        bool offersReward = seasonConfig.IsRivalryEnabled && sendPlotMessages(player, team, day);
+        bool offersReward = seasonConfig.IsRivalryEnabled && SendPlotMessages(player, team, day);
         if (rivalTeam is null)
         {
             return offersReward;
         }
 
-        sendRivalMessageForDay(player, team, rivalTeam, day);
+        SendRivalMessageForDay(player, team, rivalTeam, day);
         if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
         {
-            startZuzovaChapter(player, team, rivalTeam);
+            StartZuzovaChapter(player, team, rivalTeam);
         }
-        else if (hasStartedZuzovaChapter(player) && team.HasRecentlyWonAgainstRival is { } hasWon)
+        else if (HasStartedZuzovaChapter(player) && team.HasRecentlyWonAgainstRival is { } hasWon)
         {
-            onRivalryGamePlayed(player, team, rivalTeam, hasWon, isPlayoffs);
+            OnRivalryGamePlayed(player, team, rivalTeam, hasWon, isPlayoffs);
         }
 
         return offersReward;
     }
 
-    public void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam)
+    public void CreateNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam)
     {
-        team.createNewRival(rivalTeam.id);
-        rivalTeam.createNewRival(team.id);
+        team.CreateNewRival(rivalTeam.id);
+        rivalTeam.CreateNewRival(team.id);
         SendRivalLetter(neverendingData.listRivalMessages[0], team, rivalTeam);
     }
 
     /// <summary>A letter about the game behind the games. Answers whether it offers a reward.</summary>
-    public bool sendPlotMessages(PlayerProfile player, SportsTeam team, int day)
+    public bool SendPlotMessages(PlayerProfile player, SportsTeam team, int day)
     {
         if (FindLetter(neverendingData.listHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
         {
@@ -61,7 +61,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         return letter.offersReward;
     }
 
-    public void sendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day)
+    public void SendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day)
     {
         if (FindLetter(neverendingData.listRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
         {
@@ -78,7 +78,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
             player.StartNewChapter(hasWonCup ? FirstTitleChapter : 2);
             if (chapter == 1 && hasWonCup)
             {
-                rivalTeam?.addMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+                rivalTeam?.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
             }
         }
 
@@ -87,30 +87,30 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
             return;
         }
 
-        if (chapter < ThirdTitleChapter && coachTeam.hasAward(GetCoachQuendalAwardId()))
+        if (chapter < ThirdTitleChapter && coachTeam.HasAward(GetCoachQuendalAwardId()))
         {
             player.StartNewChapter(ThirdTitleChapter);
         }
-        else if (chapter < SecondTitleChapter && coachTeam.hasAward(GetCoachTessarAwardId()))
+        else if (chapter < SecondTitleChapter && coachTeam.HasAward(GetCoachTessarAwardId()))
         {
             player.StartNewChapter(SecondTitleChapter);
-            rivalTeam?.addMoneyBonus(RIVAL_SECOND_MONEY_BONUS);
+            rivalTeam?.AddMoneyBonus(RIVAL_SECOND_MONEY_BONUS);
         }
         else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.isZuzovaDisabled)
         {
-            onSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam);
+            OnSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam);
         }
     }
 
     /// <summary>Fills in the names of a letter that is expanded afterwards.</summary>
-    public string replaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
+    public string ReplaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
         .PutCoach(BasePostmanEngine.COACH_TOKEN, team)
         .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
         .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
 
     /// <summary>The player whom the rival tells stories about.</summary>
-    protected virtual SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) => rivalTeam.getBestPlayer();
+    protected virtual SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) => rivalTeam.GetBestPlayer();
 
     private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>
         letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId);
@@ -122,7 +122,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
     private void SendRivalLetter(string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam) => Career.Inbox.SendGenericMessage(
         sender,
         subject,
-        replaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.name.EscapeTags()),
+        ReplaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.name.EscapeTags()),
         BasePostmanEngine.RIVALRY_TAG,
         false);
 }

@@ -42,7 +42,7 @@ public class BasketNeverendingEngine : BaseNeverendingEngine
     private static List<BasketballPlayer> GetFreeLegends()
     {
         HashSet<string?> playing = [.. GetSeason().GetAllListPlayers().Select(player => player.uniqueId)];
-        return BasketballDataContainer.Instance.getExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => !playing.Contains(player.uniqueId)) ?? [];
+        return BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => !playing.Contains(player.uniqueId)) ?? [];
     }
 
     /// <summary>On the terms of the shop: five years, for nothing.</summary>

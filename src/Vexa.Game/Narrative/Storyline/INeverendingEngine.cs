@@ -4,16 +4,16 @@ namespace Vexa.Game.Narrative;
 public interface INeverendingEngine
 {
     /// <summary>Answers whether today's message offers a reward.</summary>
-    bool onSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig);
+    bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig);
 
     /// <summary>Makes the two clubs each other's rivals.</summary>
-    void createNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam);
+    void CreateNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam);
 
     /// <summary>The season's result may open the next chapter.</summary>
     void OnSeasonFinished(PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, bool isRivalryEnabled);
 
-    bool hasStartedZuzovaChapter(PlayerProfile player);
+    bool HasStartedZuzovaChapter(PlayerProfile player);
 
     /// <summary>The coach wants no more of the Zuzovas: somebody else takes over the rival's bench.</summary>
-    void disableRivalry(PlayerProfile player, SportsTeam rivalTeam);
+    void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam);
 }

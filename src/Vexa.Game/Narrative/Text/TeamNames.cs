@@ -17,7 +17,7 @@ public static class TeamNames
 
     /// <summary>"the Seattle Breakers".</summary>
     public static string NameInSentence(this SportsTeam team) =>
-        team.name.Length == 0 || team.city.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.getTeamCompleteName(true);
+        team.name.Length == 0 || team.city.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.GetTeamCompleteName(true);
 
     /// <summary>"Seattle".</summary>
     public static string CityOrName(this SportsTeam team) => team.city.Length == 0 ? team.name : team.city;

@@ -84,7 +84,7 @@ public sealed class RuveAssistantMessage
     public SportsPlayer? FindPlayer(SportsTeam coachTeam) => Type switch
     {
         AssistantType.ExpiringBigContract => coachTeam.GetListAllPlayers().Find(player =>
-            player.isContractSoonExpiring() && player.currentContract?.money > MinContractMoney),
+            player.IsContractSoonExpiring() && player.currentContract?.money > MinContractMoney),
         AssistantType.LowMorale => coachTeam.GetListAllPlayers().Find(player => player.morale <= MaxMoraleWarning),
         _ => null,
     };

@@ -22,9 +22,9 @@ public class CupTests
         }
 
         Assert.Equal([3, 3, 3, 3, 3, 2, 1], cup.listGameDays.Select(day => day.listGameScores.Count));
-        Assert.All(cup.listGameDays.SelectMany(day => day.listGameScores), game => Assert.NotEqual(game.getHomeTeamScore(), game.getVisitorTeamScore()));
+        Assert.All(cup.listGameDays.SelectMany(day => day.listGameScores), game => Assert.NotEqual(game.GetHomeTeamScore(), game.GetVisitorTeamScore()));
         Assert.Equal((15, 15), (cup.ListTeamStats.Sum(stats => stats.wins), cup.ListTeamStats.Sum(stats => stats.loses)));
-        Assert.Equal(cup.listGameDays[^1].listGameScores[0].getWinnerTeamId(), cup.ChampionTeamId);
+        Assert.Equal(cup.listGameDays[^1].listGameScores[0].GetWinnerTeamId(), cup.ChampionTeamId);
         Assert.All(cup.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 12));
         Assert.Empty(alumni.Take(12).Select(player => player.id).Except(cup.ListTeams[0].ListPlayers.Select(player => player.id)));
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));

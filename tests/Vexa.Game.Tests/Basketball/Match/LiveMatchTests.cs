@@ -32,7 +32,7 @@ public class LiveMatchTests
 
         // Meanwhile the season's player trains and recovers, and the match must not undo it.
         player.TrainPlayer();
-        player.changeMorale(90);
+        player.ChangeMorale(90);
         Assert.Null(LiveMatch.Resume(game, new BasketballGameScore(), home.ListPlayers));
         Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
         game.PlayToEnd();

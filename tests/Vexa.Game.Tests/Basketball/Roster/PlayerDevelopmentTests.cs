@@ -153,7 +153,7 @@ public class PlayerDevelopmentTests
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
         player.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
-        player.changeEnergy(40);
+        player.ChangeEnergy(40);
         player.ResetGameEnergy();
         Assert.Equal(60, player.GameEnergy);
 

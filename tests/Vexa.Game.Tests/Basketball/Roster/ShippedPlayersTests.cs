@@ -6,7 +6,7 @@ public class ShippedPlayersTests
     public void Every_city_has_a_team_and_every_position_its_legends()
     {
         using TestWorld world = new();
-        Dictionary<string, List<BasketballPlayer>> pool = BasketballDataContainer.Instance.getExistingPlayers();
+        Dictionary<string, List<BasketballPlayer>> pool = BasketballDataContainer.Instance.GetExistingPlayers();
         List<BasketballPlayer> legends = pool[SportsTeam.FREE_AGENTS_NAME];
         List<string> cities = [.. DataContainer.Instance.GetTeamData().listCities.Select(city => city.name)];
 
@@ -21,7 +21,7 @@ public class ShippedPlayersTests
     public void Careers_become_believable_abilities()
     {
         using TestWorld world = new();
-        foreach (BasketballPlayer player in BasketballDataContainer.Instance.getExistingPlayers().Values.SelectMany(team => team))
+        foreach (BasketballPlayer player in BasketballDataContainer.Instance.GetExistingPlayers().Values.SelectMany(team => team))
         {
             Assert.True(player.careerFreeThrowsAttempts > 0 && player.Career3FieldGoalsAttempts >= 6, player.name);
             player.CalculateBaseStats();
@@ -43,7 +43,7 @@ public class ShippedPlayersTests
         using TestWorld world = new();
         BasketballTeam team = new("Boston", "Gulls", "#112233");
         team.GenerateTeam(
-            false, ["Alder"], BasketballDataContainer.Instance.getExistingPlayers(), false, new SeasonConfig { IsWomenLeague = isWomenLeague });
+            false, ["Alder"], BasketballDataContainer.Instance.GetExistingPlayers(), false, new SeasonConfig { IsWomenLeague = isWomenLeague });
 
         Assert.All(team.ListPlayers, player => Assert.Equal((isWomenLeague, isWomenLeague), (player.IsFemale(), player.FirstName.Length == 0)));
     }

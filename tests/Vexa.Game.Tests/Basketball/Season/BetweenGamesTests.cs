@@ -12,7 +12,7 @@ public class BetweenGamesTests
         while (!season.isInPlayoffs)
         {
             interviews += Ask();
-            season.prepareToFinishDay();
+            season.PrepareToFinishDay();
             Assert.Equal(0, Ask());
             SmallLeague.FinishDay(season);
         }

@@ -13,7 +13,7 @@ public class CoachsCalendarTests
         Assert.True((await PassDays()).IsDone);
         Assert.Equal(0, season.currentDay);
 
-        season.prepareToFinishDay();
+        season.PrepareToFinishDay();
         Assert.Equal(Step.NextDay, GetNextStep(season));
         Assert.True((await PassDays()).IsDone);
 
@@ -26,7 +26,7 @@ public class CoachsCalendarTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        DataContainer.Instance.deleteGameDay(season.listGamedaysIds[0]);
+        DataContainer.Instance.DeleteGameDay(season.listGamedaysIds[0]);
         DataContainer.Instance.RestartGame();
 
         Assert.True((await PassDays()).IsDone);
@@ -47,8 +47,8 @@ public class CoachsCalendarTests
 
         List<string> round = season.ListPlayoffsWildcardTeamIds;
         int place = round.IndexOf(season.ListTeams[0].id);
-        season.getTeamStatsById(round[place ^ 1])!.playoffsWins = 3;
-        season.prepareToFinishDay();
+        season.GetTeamStatsById(round[place ^ 1])!.playoffsWins = 3;
+        season.PrepareToFinishDay();
         Assert.Equal(Step.RestOfPlayoffs, GetNextStep(season));
 
         Assert.True((await PassDays()).IsDone);

@@ -15,7 +15,7 @@ public class SeasonDayTests
 
         Assert.Equal(1, season.currentDay);
         Assert.False(season.hasToFinishDay);
-        Assert.Equal(91, season.getGameDay(0)!.GetGameScoreByTeamId(coachTeamId)!.finalHomeTeamScore);
+        Assert.Equal(91, season.GetGameDay(0)!.GetGameScoreByTeamId(coachTeamId)!.finalHomeTeamScore);
         Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.wins));
         Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.loses));
         Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.elo));
@@ -46,7 +46,7 @@ public class SeasonDayTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
-        team.hasPlayedAgainstRival(true, false);
+        team.HasPlayedAgainstRival(true, false);
         season.GetCurrentGameDay()!.listGameScores.Remove(season.GetTodayTeamGameScore(team.id)!);
 
         SmallLeague.FinishDay(season);
@@ -81,7 +81,7 @@ public class SeasonDayTests
         Assert.True(season.isInPlayoffs);
         Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
         Assert.Equal(Enumerable.Range(0, 16), season.ListTeams.Select(team => team.draftOrder).Order());
-        Assert.Equal(season.ListTeamsStats.Min(stats => stats.wins), season.getTeamStatsById(season.ListTeams.Single(team => team.draftOrder == 0).id)!.wins);
+        Assert.Equal(season.ListTeamsStats.Min(stats => stats.wins), season.GetTeamStatsById(season.ListTeams.Single(team => team.draftOrder == 0).id)!.wins);
         PlayThePlayoffs(season);
     }
 
@@ -89,7 +89,7 @@ public class SeasonDayTests
     {
         int games = 0;
         int days = 0;
-        while (!season.isSeasonComplete())
+        while (!season.IsSeasonComplete())
         {
             games += season.GetCurrentGameDay()!.listGameScores.Count;
             days++;
@@ -99,7 +99,7 @@ public class SeasonDayTests
         Assert.InRange(games, 52, 89);
         Assert.InRange(days, 15, 26);
         Assert.Contains(season.playoffsChampionTeamId, season.listPlayoffsFinaleTeamIds);
-        Assert.Equal(4, season.getTeamStatsById(season.playoffsChampionTeamId)!.playoffsWins);
+        Assert.Equal(4, season.GetTeamStatsById(season.playoffsChampionTeamId)!.playoffsWins);
         Assert.Contains(BasketballPlayer.TITLE_CUP_MVP, season.GetPlayerById(season.CupMvpPlayerId)!.listTitles);
         Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
     }
@@ -108,7 +108,7 @@ public class SeasonDayTests
     {
         public int Failures { get; private set; }
 
-        bool INeverendingEngine.onSeasonDayPassed(
+        bool INeverendingEngine.OnSeasonDayPassed(
             PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
         {
             Failures++;

@@ -41,7 +41,7 @@ public class SeasonEndTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[5];
         team.coachName = "The old coach";
-        season.ListTeams[0].createNewRival(isRival ? team.id : null);
+        season.ListTeams[0].CreateNewRival(isRival ? team.id : null);
         if (wasRebuilding)
         {
             team.StartRebuilding();

@@ -12,8 +12,8 @@ public class SeasonResultsTests
         using TestWorld world = new();
         BasketballTeam homeTeam = new();
         BasketballTeam visitorTeam = new();
-        homeTeam.addElo(home - homeTeam.elo);
-        visitorTeam.addElo(visitor - visitorTeam.elo);
+        homeTeam.AddElo(home - homeTeam.elo);
+        visitorTeam.AddElo(visitor - visitorTeam.elo);
 
         new BasketballSeason().UpdateEloFromGame(homeTeam, visitorTeam, homeWins ? homeTeam.id : visitorTeam.id);
 
@@ -38,7 +38,7 @@ public class SeasonResultsTests
         DataContainer.Instance.RestartGame();
 
         season = BasketballDataContainer.Instance.GetSeason()!;
-        BasketballTeam coachTeam = season.getTeamById(coachTeamId)!;
+        BasketballTeam coachTeam = season.GetTeamById(coachTeamId)!;
         BasketballPlayer trained = coachTeam.ListPlayers[0];
         int level = trained.GetTrainingLevel(BasketballPlayer.TrainingType.Rebounds);
         season.TrainPlayerFromTeam(trained, coachTeam, (int)BasketballPlayer.TrainingType.Rebounds);
@@ -52,7 +52,7 @@ public class SeasonResultsTests
         Assert.True(season.hasToFinishDay);
         SmallLeague.FinishDay(season);
 
-        SportsTeamStats record = season.getTeamStatsById(coachTeamId)!;
+        SportsTeamStats record = season.GetTeamStatsById(coachTeamId)!;
         Assert.Equal(1, record.wins + record.loses);
         Assert.Equal(1, coachTeam.overallWins + coachTeam.overallLosses);
         Assert.Equal(booked.HasWon ? "W1" : "L1", coachTeam.streak);
@@ -62,7 +62,7 @@ public class SeasonResultsTests
         Assert.Equal(
             game.GetTeamScore(coachTeamId),
             coachTeam.ListPlayers.Sum(player => 2 * player.SeasonFieldGoalsMade + 3 * player.Season3FieldGoalsMade + player.SeasonFreeThrowsMade));
-        Assert.Equal(game.HomeTeamScore, season.getGameDay(0)!.GetGameScoreById(booked.GameScoreId)!.finalHomeTeamScore);
+        Assert.Equal(game.HomeTeamScore, season.GetGameDay(0)!.GetGameScoreById(booked.GameScoreId)!.finalHomeTeamScore);
     }
 
     [Theory]
@@ -77,7 +77,7 @@ public class SeasonResultsTests
         BasketballTeam visitor = season.ListTeams[1];
         visitor.Popularity = loserFans;
         int fans = home.Popularity;
-        home.createNewRival(isRivalry ? visitor.id : null);
+        home.CreateNewRival(isRivalry ? visitor.id : null);
 
         season.UpdateTeamStatsAfterGame(new BasketballGame(home, visitor, false, false), home, season.ListTeamsStats[0], true);
 

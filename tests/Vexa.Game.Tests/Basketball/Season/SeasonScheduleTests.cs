@@ -11,11 +11,11 @@ public class SeasonScheduleTests
         Assert.Equal(82, season.listGamedaysIds.Count);
         for (int day = 0; day < 82; day++)
         {
-            IEnumerable<string> playing = season.getGameDay(day)!.listGameScores.SelectMany(score => new[] { score.homeTeamId, score.visitorTeamId });
-            Assert.Equal(season.getListTeamIds().Order(), playing.Order());
+            IEnumerable<string> playing = season.GetGameDay(day)!.listGameScores.SelectMany(score => new[] { score.homeTeamId, score.visitorTeamId });
+            Assert.Equal(season.GetListTeamIds().Order(), playing.Order());
         }
 
-        Assert.Null(season.getGameDay(82));
+        Assert.Null(season.GetGameDay(82));
         Assert.Null(season.GetLastGameDay());
     }
 
@@ -37,17 +37,17 @@ public class SeasonScheduleTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         SmallLeague.FinishDay(season);
-        int points = season.getGameDay(0)!.listGameScores[0].finalHomeTeamScore;
+        int points = season.GetGameDay(0)!.listGameScores[0].finalHomeTeamScore;
 
         for (int day = 1; day < 20; day++)
         {
-            season.getGameDay(day);
+            season.GetGameDay(day);
         }
 
         Assert.True(points > 0);
-        Assert.Equal(points, season.getGameDay(0)!.listGameScores[0].finalHomeTeamScore);
+        Assert.Equal(points, season.GetGameDay(0)!.listGameScores[0].finalHomeTeamScore);
     }
 
     private static IEnumerable<int> GamesOn(BasketballSeason season, int firstDay, int days) =>
-        Enumerable.Range(firstDay, days).Select(day => season.getGameDay(day)!.listGameScores.Count);
+        Enumerable.Range(firstDay, days).Select(day => season.GetGameDay(day)!.listGameScores.Count);
 }

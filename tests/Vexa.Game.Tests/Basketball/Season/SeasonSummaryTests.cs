@@ -51,7 +51,7 @@ public class SeasonSummaryTests
             BasketballTeam team = season.ListTeams[0];
             if (hasEarlierTitle)
             {
-                team.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+                team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
             }
 
             SeasonSummary summary = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);

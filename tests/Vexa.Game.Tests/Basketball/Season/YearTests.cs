@@ -62,7 +62,7 @@ public class YearTests
         Assert.True(season.hasDraftedPlayers);
         Assert.All(season.ListTeams, team => Assert.Null(team.FirstPickTeamGivenToId));
         Assert.Null(DataContainer.Instance.GetDraftClass<BasketballDraftClass>());
-        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.getTeamById(pick.Team.id)!.ListPlayers));
+        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.GetTeamById(pick.Team.id)!.ListPlayers));
         Assert.Equal(3, DataContainer.Instance.GetTradeHistory().Count(entry => entry.Type == TransactionHistory.TransactionType.Draft));
     }
 
@@ -76,7 +76,7 @@ public class YearTests
 
         season = BasketballDataContainer.Instance.GetSeason()!;
         season.IsCoachReplaced = true;
-        while (!season.isSeasonComplete())
+        while (!season.IsSeasonComplete())
         {
             SmallLeague.FinishDay(season);
         }
@@ -87,7 +87,7 @@ public class YearTests
 
         Assert.True(closed.Outcome.IsDone, closed.Outcome.Failure?.ToString());
         Assert.Equal(championId == season.ListTeams[0].id, closed.IsChampion);
-        Assert.Equal([championId], season.ListTeams.Where(team => team.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)).Select(team => team.id));
+        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)).Select(team => team.id));
         Assert.True(season.isOffseason);
         Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
         Assert.Equal(2, DataContainer.Instance.GetPlayer()!.SeasonsCount);

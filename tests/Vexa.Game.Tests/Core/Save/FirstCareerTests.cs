@@ -21,16 +21,17 @@ public sealed class FirstCareerTests
 
         VexaEngine.Init(GameType.Basketball);
         DataContainer container = DataContainer.Instance;
+        ((DataSaver)container.DataSaver).MendSaveFolder();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         foreach (string file in Directory.GetFiles(world.Folder, "*.binary", SearchOption.AllDirectories))
         {
-            NrbfReader.Decode(await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken));
+            SaveContent.Decode(SaveFiles.GetKey(file), await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken));
         }
 
         Assert.Equal("Seattle Breakers", Assert.Single(container.GetListGameSaves()!).TeamName);
         Assert.Equal((2, 22, 16), (container.GetPlayer()!.SeasonsCount, season.currentDay, season.ListTeams.Count));
         Assert.All(season.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 9, 15));
-        Assert.All(season.listGamedaysIds, id => Assert.NotNull(container.getGameDay<BasketballGameDay>(id)));
+        Assert.All(season.listGamedaysIds, id => Assert.NotNull(container.GetGameDay<BasketballGameDay>(id)));
         Assert.Equal(5526, season.ListTeams.SelectMany(team => team.ListPlayers).Sum(player => player.SeasonFieldGoalsMade));
         Assert.Equal("Haldane", Assert.Single(container.GetSeasonHistory<BasketHistory>()).MvpName);
         Assert.NotNull(BasketballDataContainer.Instance.GetSeasonStatsHistory(1));

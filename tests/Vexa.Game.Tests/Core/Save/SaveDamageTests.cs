@@ -44,7 +44,7 @@ public sealed class SaveDamageTests
 
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
-    private static BasketballTeam? CoachTeam => Season.getTeamById(Container.getPlayerTeamId());
+    private static BasketballTeam? CoachTeam => Season.GetTeamById(Container.GetPlayerTeamId());
 
     [Theory]
     [MemberData(nameof(Cases))]

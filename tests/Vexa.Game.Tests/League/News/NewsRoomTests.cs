@@ -7,9 +7,9 @@ public class NewsRoomTests
     /// <summary>Sent only when a player is in the mood, has a contract that runs out, or chance wills it.</summary>
     private static readonly string[] Occasional =
     [
-        nameof(IPostmanEngine.sendHappyPlayerMessage), nameof(IPostmanEngine.sendAngryPlayerMessage), nameof(IPostmanEngine.sendContractExpiringMessage),
+        nameof(IPostmanEngine.SendHappyPlayerMessage), nameof(IPostmanEngine.SendAngryPlayerMessage), nameof(IPostmanEngine.SendContractExpiringMessage),
         nameof(IPostmanEngine.SendPlayerTrainingRequestMessage), nameof(IPostmanEngine.SendHofPlayerRequestMessage),
-        nameof(IPostmanEngine.sendSoonRetiringPlayerMessage), nameof(IPostmanEngine.sendNicknameMessage),
+        nameof(IPostmanEngine.SendSoonRetiringPlayerMessage), nameof(IPostmanEngine.SendNicknameMessage),
     ];
 
     public static TheoryData<string, SeasonConfig, string> Calendars => new()
@@ -18,24 +18,24 @@ public class NewsRoomTests
             "club", new SeasonConfig { Is16TeamsLeague = true },
             """
             10 SendProdigyNudgeMessage
-            12 sendRateTheAppMessage
-            20 sendDraftBeginningMessage
+            12 SendRateTheAppMessage
+            20 SendDraftBeginningMessage
             20 magazine 1
             41 magazine 2
-            43 sendTradeDeadlineMessages
+            43 SendTradeDeadlineMessages
             55 SendDraftProjectionsMessage
             56 SendDraftFirstProspectMessage
             57 SendDraftPreGameMessage
             58 magazine 3
             75 magazine 4
-            81 sendPlayoffsMessage
-            81 sendCoachOfTheYearAwardMessage
+            81 SendPlayoffsMessage
+            81 SendCoachOfTheYearAwardMessage
             """
         },
         {
             "franchise player", new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true },
             """
-            12 sendRateTheAppMessage
+            12 SendRateTheAppMessage
             20 magazine 1
             41 magazine 2
             55 SendDraftProjectionsMessage
@@ -43,18 +43,18 @@ public class NewsRoomTests
             57 SendDraftPreGameMessage
             58 magazine 3
             75 magazine 4
-            81 sendPlayoffsMessage
-            81 sendCoachOfTheYearAwardMessage
+            81 SendPlayoffsMessage
+            81 SendCoachOfTheYearAwardMessage
             """
         },
         {
             "college", new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College },
             """
-            12 sendRateTheAppMessage
+            12 SendRateTheAppMessage
             22 SendDraftFirstProspectMessage
             24 SendCollegePreDraftMessage
-            31 sendPlayoffsMessage
-            31 sendCoachOfTheYearAwardMessage
+            31 SendPlayoffsMessage
+            31 SendCoachOfTheYearAwardMessage
             """
         },
     };
@@ -84,13 +84,13 @@ public class NewsRoomTests
             articles.Issues.Clear();
         }
 
-        string[] rankings = [.. news.Where(item => item.EndsWith(nameof(IPostmanEngine.sendPowerRankingsMessage), StringComparison.Ordinal))];
-        Assert.Equal(career == "college" ? [] : Enumerable.Range(1, 11).Select(week => $"{7 * week} sendPowerRankingsMessage"), rankings);
+        string[] rankings = [.. news.Where(item => item.EndsWith(nameof(IPostmanEngine.SendPowerRankingsMessage), StringComparison.Ordinal))];
+        Assert.Equal(career == "college" ? [] : Enumerable.Range(1, 11).Select(week => $"{7 * week} SendPowerRankingsMessage"), rankings);
         Assert.Equal(expected.ReplaceLineEndings("\n").Split('\n'), news.Except(rankings));
     }
 
     [Theory]
-    [InlineData(14, nameof(IPostmanEngine.sendPowerRankingsMessage), TITLE_PLAYER_WEEK)]
+    [InlineData(14, nameof(IPostmanEngine.SendPowerRankingsMessage), TITLE_PLAYER_WEEK)]
     [InlineData(38, nameof(IPostmanEngine.AddThreePointsChallengeMessage), TITLE_DUNK_SHOW, TITLE_ULTIMATE_DUEL)]
     [InlineData(38, nameof(IPostmanEngine.AddDunkContestMessage), TITLE_LONG_RANGE_SHOW, TITLE_ULTIMATE_DUEL)]
     public void A_failing_news_item_or_vote_leaves_the_rest_of_the_day_whole(int day, string failing, params int[] titles)
@@ -105,7 +105,7 @@ public class NewsRoomTests
 
         Assert.Contains(failing, kinds);
         Assert.Equal(day + 1, season.currentDay);
-        Assert.Equal(8, season.getGameDay(day)!.listGameScores.Count(score => score.hasBeenPlayed()));
+        Assert.Equal(8, season.GetGameDay(day)!.listGameScores.Count(score => score.HasBeenPlayed()));
         Assert.Equal(before.Select(count => count + 1), CountTitles(season, titles));
     }
 
@@ -115,13 +115,13 @@ public class NewsRoomTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Play(season, BasketGameConsts.DRAFT_OPENING_DAY);
-        (world.Inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.sendDraftBeginningMessage));
+        (world.Inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.SendDraftBeginningMessage));
         IssueCounter articles = new();
         world.Articles = articles;
 
         season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
 
-        Assert.Contains(nameof(IPostmanEngine.sendDraftBeginningMessage), kinds);
+        Assert.Contains(nameof(IPostmanEngine.SendDraftBeginningMessage), kinds);
         Assert.Equal([1], articles.Issues);
     }
 
@@ -152,8 +152,8 @@ public class NewsRoomTests
         BasketballSeason season = SmallLeague.Found();
         for (int letter = 0; letter < 22; letter++)
         {
-            string? articleId = Career.Articles.createArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, null);
-            Career.Inbox.sendPowerRankingsMessage(season.ListTeams, articleId);
+            string? articleId = Career.Articles.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, null);
+            Career.Inbox.SendPowerRankingsMessage(season.ListTeams, articleId);
         }
 
         string? interview = Career.Articles.CreateArticleForDraftFirstProspect(Career.Feed.GetRandomReporter(), season.GetAllListPlayers());

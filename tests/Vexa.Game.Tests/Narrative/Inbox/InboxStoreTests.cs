@@ -64,12 +64,12 @@ public class InboxStoreTests
         IPostmanEngine inbox = Career.Inbox;
         Dictionary<string, Action> letters = new()
         {
-            ["retirements"] = () => inbox.sendRetiringPlayersMessage(team, team.ListPlayers[..2]),
+            ["retirements"] = () => inbox.SendRetiringPlayersMessage(team, team.ListPlayers[..2]),
             ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
             ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.id),
             ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PLOT_TAG, isNews: false),
             ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TRADES_TAG, isNews: false),
-            ["award"] = () => inbox.sendCoachOfTheYearAwardMessage(team),
+            ["award"] = () => inbox.SendCoachOfTheYearAwardMessage(team),
         };
 
         string arrived = string.Join(", ", letters.Where(letter =>
@@ -90,7 +90,7 @@ public class InboxStoreTests
         team.coachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
         IPostmanEngine inbox = Career.Inbox;
-        inbox.sendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
+        inbox.SendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
         PostmanMessage letter = inbox.GetListAllMessages()[^1];
         PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
 
@@ -110,8 +110,8 @@ public class InboxStoreTests
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         IPostmanEngine inbox = Career.Inbox;
 
-        inbox.sendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
-        inbox.sendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
+        inbox.SendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
+        inbox.SendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
         DataContainer.Instance.RestartGame();
 
         List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();

@@ -19,7 +19,7 @@ internal sealed record ToldPlay(string Clock, string Headline, string Detail, st
             detail,
             string.Create(CultureInfo.CurrentCulture, $"{play.VisitorScore} - {play.HomeScore}"),
             team,
-            team.getBasketballPlayerById(isDefense ? play.OtherPlayerId : play.PlayerId),
+            team.GetBasketballPlayerById(isDefense ? play.OtherPlayerId : play.PlayerId),
             play.Kind == MatchPlay.PlayKind.Basket);
     }
 }

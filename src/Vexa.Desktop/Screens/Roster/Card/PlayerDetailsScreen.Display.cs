@@ -114,7 +114,7 @@ public sealed partial class PlayerDetailsScreen
             Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }
 
-        SportsContract? offer = player.getContractOfferedByTeam(coachTeam?.id);
+        SportsContract? offer = player.GetContractOfferedByTeam(coachTeam?.id);
         if (offer is not null)
         {
             Add("player_offer", $"{Money(offer.money)}, {Figures.Years(offer.duration)}");
@@ -131,7 +131,7 @@ public sealed partial class PlayerDetailsScreen
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }
 
-        if (current.getTeamById(player.DraftingTeamId) is { } drafter)
+        if (current.GetTeamById(player.DraftingTeamId) is { } drafter)
         {
             Add("player_drafted_by", drafter.city);
             if (player.DraftPick >= 1)
@@ -185,7 +185,7 @@ public sealed partial class PlayerDetailsScreen
         }
 
         Season.ShowForm(games);
-        Season.ShowSeasons(player, team, place, [.. past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, current.getTeamById(entry.Season.TeamId)))]);
+        Season.ShowSeasons(player, team, place, [.. past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, current.GetTeamById(entry.Season.TeamId)))]);
         ZonesPanel.IsVisible = games.Count > 0;
         Zones.Values = [.. RecentGames.CountShots(games).Select((zone, index) =>
         {

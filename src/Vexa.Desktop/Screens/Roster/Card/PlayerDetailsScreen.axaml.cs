@@ -24,14 +24,14 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
     {
         PlayerPlace.FreeAgents => season?.GetFreeAgentsTeam(),
         PlayerPlace.Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>()?.GetTeamById(args?.TeamId),
-        _ => season?.getTeamById(args?.TeamId),
+        _ => season?.GetTeamById(args?.TeamId),
     };
 
     private BasketballPlayer? selectedPlayer => args is null ? null : place switch
     {
         PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId),
         PlayerPlace.HallOfFame => season?.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
-        _ => selectedTeam?.getBasketballPlayerById(args.PlayerId),
+        _ => selectedTeam?.GetBasketballPlayerById(args.PlayerId),
     };
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_DETAILS";

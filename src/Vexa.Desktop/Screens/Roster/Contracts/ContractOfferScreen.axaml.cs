@@ -33,14 +33,14 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 
     private bool Begin(ContractOfferArgs args)
     {
-        if (season is not { } current || coachTeam is not { } coach || (args.IsFreeAgent ? current.GetFreeAgentsTeam() : current.getTeamById(args.TeamId)) is not { } holder)
+        if (season is not { } current || coachTeam is not { } coach || (args.IsFreeAgent ? current.GetFreeAgentsTeam() : current.GetTeamById(args.TeamId)) is not { } holder)
         {
             return false;
         }
 
         selectedPlayer = args.IsMinorTeam
             ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId)
-            : holder.getBasketballPlayerById(args.PlayerId);
+            : holder.GetBasketballPlayerById(args.PlayerId);
         if (selectedPlayer is null)
         {
             return false;

@@ -31,7 +31,7 @@ public sealed partial class LineupScreen
 
     private void OnSwap(RowOpenedEventArgs e)
     {
-        if (IsEditable && e.Item is LineupRow row && SelectedTeam is { } team && team.getBasketballPlayerById(row.PlayerId) is { } player)
+        if (IsEditable && e.Item is LineupRow row && SelectedTeam is { } team && team.GetBasketballPlayerById(row.PlayerId) is { } player)
         {
             swapCard.Show(player, team, statsDisplay, Profile);
         }

@@ -43,11 +43,11 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
     {
         { IsFreeAgents: true } => season?.GetFreeAgentsTeam(),
         { IsWorldCup: true } => Cup?.GetTeamById(args.WorldCupTeamId),
-        _ => season?.getTeamById(teamId),
+        _ => season?.GetTeamById(teamId),
     };
 
     private bool IsPlayerTeam => Career.Mode.LeadsTeam && !args.IsFreeAgents
-        && (args.IsWorldCup ? season?.IsWorldCupAvailable() == true && Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.getPlayerTeamId());
+        && (args.IsWorldCup ? season?.IsWorldCupAvailable() == true && Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.GetPlayerTeamId());
 
     private bool IsEditable => IsPlayerTeam && !HasGameInProgress();
 
@@ -66,7 +66,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         if (!fromBack)
         {
             this.args = args as LineupArgs ?? new LineupArgs();
-            teamId = this.args.TeamId ?? DataContainer.Instance.getPlayerTeamId();
+            teamId = this.args.TeamId ?? DataContainer.Instance.GetPlayerTeamId();
             // Students who look for a team, and everybody before the first game, have no figures yet.
             statsDisplay = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
                 ? StatsDisplay.Grades

@@ -161,7 +161,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     {
         if (game is { } shown && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
         {
-            string adjective = Strings.getAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
+            string adjective = Strings.GetAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
             string score = string.Create(CultureInfo.CurrentCulture, $"{shown.Score.finalHomeTeamScore}-{shown.Score.finalVisitorTeamScore}");
             await clipboard.SetTextAsync(GetString("share_gamescore", shown.Home, shown.Visitor, adjective, score));
             ToastWithTranslation("game_score_share_done");

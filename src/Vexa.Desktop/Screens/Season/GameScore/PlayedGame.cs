@@ -21,16 +21,16 @@ public sealed record PlayedGame(BasketballGameScore Score, BasketballTeam Home, 
 
         if (args.BlacktopGameScore is BasketballGameScore street)
         {
-            return Of(street, season.getTeamById(street.homeTeamId), args.BlacktopTeam, Stage.Street);
+            return Of(street, season.GetTeamById(street.homeTeamId), args.BlacktopTeam, Stage.Street);
         }
 
         if (args is { MpTeam: { } opponent, MpGameScore: { } online })
         {
-            return Of(online, args.MpHomeTeam ?? season.getTeamById(online.homeTeamId), opponent, Stage.Online);
+            return Of(online, args.MpHomeTeam ?? season.GetTeamById(online.homeTeamId), opponent, Stage.Online);
         }
 
         BasketballGameScore? score = args.GameDayId is { } day ? season.GetGameDayById(day)?.GetGameScoreById(args.GameScoreId) : null;
-        return Of(score, season.getTeamById(score?.homeTeamId), season.getTeamById(score?.visitorTeamId), Stage.League);
+        return Of(score, season.GetTeamById(score?.homeTeamId), season.GetTeamById(score?.visitorTeamId), Stage.League);
     }
 
     /// <summary>Who has a line in the box score, the team's own players first: some may have left it since.</summary>

@@ -62,7 +62,7 @@ public sealed partial class PlayoffsView : CalvornComponent
                 column.Children.Add(lines);
             }
 
-            if (step == PlayoffsStep.Finale && season.getTeamById(season.playoffsChampionTeamId) is { } champion)
+            if (step == PlayoffsStep.Finale && season.GetTeamById(season.playoffsChampionTeamId) is { } champion)
             {
                 Control sign = MakeChampion(champion);
                 Grid.SetRow(sign, 1);
@@ -118,7 +118,7 @@ public sealed partial class PlayoffsView : CalvornComponent
         LastDay.Text = GetString("schedule_day", season.listGamedaysIds.IndexOf(day.id) + 1);
         foreach (BasketballGameScore game in day.GetListGameScores(coachTeam.id))
         {
-            if (season.getTeamById(game.homeTeamId) is { } home && season.getTeamById(game.visitorTeamId) is { } visitor)
+            if (season.GetTeamById(game.homeTeamId) is { } home && season.GetTeamById(game.visitorTeamId) is { } visitor)
             {
                 Button card = new()
                 {

@@ -26,6 +26,6 @@ public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", s
     public static SeriesSide Of(BasketballTeam team, BasketballGameScore game, string? coachTeamId) => Of(team, coachTeamId) with
     {
         Score = Figures.Whole(game.homeTeamId == team.id ? game.finalHomeTeamScore : game.finalVisitorTeamScore),
-        IsThrough = game.getWinnerTeamId() == team.id,
+        IsThrough = game.GetWinnerTeamId() == team.id,
     };
 }

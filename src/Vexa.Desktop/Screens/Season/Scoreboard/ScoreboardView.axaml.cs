@@ -18,7 +18,7 @@ public sealed partial class ScoreboardView : CalvornComponent
         int day = gameDay is null ? -1 : season.listGamedaysIds.IndexOf(gameDay.id);
         foreach (BasketballGameScore game in gameDay?.GetListGameScores(coachTeamId) ?? [])
         {
-            if (season.getTeamById(game.homeTeamId) is { } home && season.getTeamById(game.visitorTeamId) is { } visitor)
+            if (season.GetTeamById(game.homeTeamId) is { } home && season.GetTeamById(game.visitorTeamId) is { } visitor)
             {
                 rows.Add(ScoreboardRow.Of(game, home, visitor) with
                 {

@@ -25,7 +25,7 @@ public sealed partial class StandingsView : CalvornComponent
     /// <summary>One conference in standings order, cut after the last playoff place unless everybody gets one.</summary>
     public static List<StandingsRow> MakeRows(IReadOnlyCollection<BasketballTeam> conference, StandingsCalculator<BasketballTeam> standings, BasketballTeam coachTeam) =>
     [
-        .. conference.Select((team, index) => StandingsRow.Of(team, standings.getStatsByPosition(team.id), team == coachTeam, index + 1) with
+        .. conference.Select((team, index) => StandingsRow.Of(team, standings.GetStatsByPosition(team.id), team == coachTeam, index + 1) with
         {
             IsCut = index + 1 == BasketballPlayoffsEngine.TeamsOfConference && index + 1 < conference.Count,
         }),
@@ -39,7 +39,7 @@ public sealed partial class StandingsView : CalvornComponent
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.getStatsByPosition(row.TeamId).GetSeasonStreak()) }),
+            Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak()) }),
         }));
         ShowFirstRound(season, coachTeam, names);
     }

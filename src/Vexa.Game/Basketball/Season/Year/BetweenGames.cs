@@ -15,7 +15,7 @@ public static class BetweenGames
     {
         if (CoachsCalendar.GetNextStep(season) is not (Step.Match or Step.Draft)
             || DataContainer.Instance.GetPlayer() is not { } profile
-            || season.getTeamById(profile.TeamId) is not { } team)
+            || season.GetTeamById(profile.TeamId) is not { } team)
         {
             return null;
         }

@@ -27,13 +27,13 @@ public static class CoachsCalendar
             return Step.Offseason;
         }
 
-        if (season.isSeasonComplete())
+        if (season.IsSeasonComplete())
         {
             return Step.SeasonEnd;
         }
 
-        string teamId = DataContainer.Instance.getPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
-        if (!season.hasToFinishDay && season.GetTodayTeamGameScore(teamId) is { } game && !game.hasBeenPlayed())
+        string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        if (!season.hasToFinishDay && season.GetTodayTeamGameScore(teamId) is { } game && !game.HasBeenPlayed())
         {
             return season.isDraftOpen ? Step.Draft : Step.Match;
         }

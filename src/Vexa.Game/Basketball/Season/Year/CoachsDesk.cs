@@ -46,7 +46,7 @@ public static class CoachsDesk
         return all.FindAll(item => item.Count > 0);
     }
 
-    public static int CountTradeOffers(BasketballSeason season) => season.areTradesOpen() ? DataContainer.Instance.getListTradeOffers().Count : 0;
+    public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? DataContainer.Instance.GetListTradeOffers().Count : 0;
 
     /// <summary>Scouts who have seen every prospect that the coach marked.</summary>
     public static int CountIdleScouts(BasketballSeason season) =>
@@ -61,13 +61,13 @@ public static class CoachsDesk
     private static int CountDaysToDeadline(BasketballSeason season)
     {
         int days = GameConsts.TRADE_PERIOD_END_DAY - season.currentDay;
-        return season is { isPreseason: false } && season.areTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
+        return season is { isPreseason: false } && season.AreTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
     }
 
     private static int CountEndingContracts(BasketballSeason season, BasketballTeam team) =>
         season.Mode.IsCollege || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
             ? 0
-            : team.ListPlayers.Count(player => player.isContractSoonExpiring() && player.getContractOfferedByTeam(team.id) is null);
+            : team.ListPlayers.Count(player => player.IsContractSoonExpiring() && player.GetContractOfferedByTeam(team.id) is null);
 
     private static bool IsAllStarTime(BasketballSeason season) =>
         !season.isPreseason && !season.Mode.IsCollege && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;

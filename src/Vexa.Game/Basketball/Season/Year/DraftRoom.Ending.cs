@@ -30,7 +30,7 @@ public sealed partial class DraftRoom
 
         foreach (DraftPick pick in picks)
         {
-            if (pick.Player is { } player && season.getTeamById(pick.Team.id) is { } team)
+            if (pick.Player is { } player && season.GetTeamById(pick.Team.id) is { } team)
             {
                 SignProspect(season, team, player);
             }
@@ -42,7 +42,7 @@ public sealed partial class DraftRoom
             team.SecondPickTeamGivenToId = null;
         }
 
-        season.setHasDraftedPlayers(true);
+        season.SetHasDraftedPlayers(true);
         Guard.Run("the scouts' review", () => SendScoutsReview(season));
         container.DataSaver.Delete(DataContainer.PREFS_DRAFT, true);
         container.DataSaver.Delete(PREFS_DRAFT_PICKS, true);
@@ -78,7 +78,7 @@ public sealed partial class DraftRoom
             container.SetDefaultAvatarToPlayer(player, season.IsWomenLeague, false, false);
         }
 
-        if (team.id == container.getPlayerTeamId())
+        if (team.id == container.GetPlayerTeamId())
         {
             Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
             Guard.Run("the draft's transaction", () => container.AddTradeToHistory(
@@ -90,8 +90,8 @@ public sealed partial class DraftRoom
     {
         DataContainer container = DataContainer.Instance;
         List<BasketballPlayer> drafted =
-            [.. picks.Where(pick => pick.Team.id == container.getPlayerTeamId()).Select(pick => pick.Player).OfType<BasketballPlayer>()];
-        if (drafted.Count > 0 && season.getTeamById(container.getPlayerTeamId()) is { } coachTeam)
+            [.. picks.Where(pick => pick.Team.id == container.GetPlayerTeamId()).Select(pick => pick.Player).OfType<BasketballPlayer>()];
+        if (drafted.Count > 0 && season.GetTeamById(container.GetPlayerTeamId()) is { } coachTeam)
         {
             ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(coachTeam, DraftClass, drafted);
         }
@@ -106,14 +106,14 @@ public sealed partial class DraftRoom
                 .Select(team => (
                     team.Key,
                     team.Select(pick => pick.Player).OfType<BasketballPlayer>().ToList(),
-                    team.Sum(pick => pick.Player is null ? 0 : DraftClass.getDraftPickQuality(pick.Player, pick.Round - 1).TruncateToInt())))
+                    team.Sum(pick => pick.Player is null ? 0 : DraftClass.GetDraftPickQuality(pick.Player, pick.Round - 1).TruncateToInt())))
                 .OrderByDescending(team => team.Item3),
         ];
-        Career.Inbox.sendPostDraftRankingMessage(
+        Career.Inbox.SendPostDraftRankingMessage(
             picks.GroupBy(pick => pick.Team.id).ToDictionary(
                 team => team.Key, team => team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList()),
             ranking.ConvertAll(team => (SportsTeam)team.team),
             ranking.ConvertAll(team => Math.Min(BestGrade, team.points / 2)),
-            DataContainer.Instance.getPlayerTeamId());
+            DataContainer.Instance.GetPlayerTeamId());
     }
 }

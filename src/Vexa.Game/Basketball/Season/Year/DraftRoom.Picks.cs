@@ -19,7 +19,7 @@ public sealed partial class DraftRoom
         }
 
         List<(BasketballTeam? Team, BasketballPlayer? Player)> made = stored.ConvertAll(pick =>
-            (season.getTeamById(pick.TeamId), pick.PlayerId is null ? null : DraftClass.getPlayerById<BasketballPlayer>(pick.PlayerId)));
+            (season.GetTeamById(pick.TeamId), pick.PlayerId is null ? null : DraftClass.GetPlayerById<BasketballPlayer>(pick.PlayerId)));
         if (made.Where((pick, index) => pick.Team is null || (pick.Player is null && stored[index].PlayerId is not null)).Any())
         {
             return;

@@ -5,7 +5,7 @@ public sealed partial class DraftRoom
 {
     private const int FavoriteChallenge = 5;
 
-    private BasketballTeam? CoachTeam => season.getTeamById(DataContainer.Instance.getPlayerTeamId());
+    private BasketballTeam? CoachTeam => season.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
 
     /// <summary>Those still to be had: the favourites first, then by position.</summary>
     public List<BasketballPlayer> ListProspects() =>
@@ -28,11 +28,11 @@ public sealed partial class DraftRoom
 
         if (DraftClass.IsFavorite(player))
         {
-            DraftClass.removeFavoritePlayer(player);
+            DraftClass.RemoveFavoritePlayer(player);
         }
         else
         {
-            DraftClass.addFavoritePlayer(player);
+            DraftClass.AddFavoritePlayer(player);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(FavoriteChallenge);
         }
 

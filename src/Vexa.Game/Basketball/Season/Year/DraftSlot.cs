@@ -17,7 +17,7 @@ public sealed record DraftSlot(int Number, int Round, BasketballTeam Owner, Bask
     }
 
     internal static DraftSlot Of(BasketballSeason season, BasketballTeam team, int round, int number) =>
-        season.getTeamById(round == 1 ? team.FirstPickTeamGivenToId : team.SecondPickTeamGivenToId) is { } owner && owner != team
+        season.GetTeamById(round == 1 ? team.FirstPickTeamGivenToId : team.SecondPickTeamGivenToId) is { } owner && owner != team
             ? new DraftSlot(number, round, owner, team)
             : new DraftSlot(number, round, team, null);
 }

@@ -19,8 +19,8 @@ public static class MatchBooking
         score.InitFromGame(game);
         BasketballGameDay day = season.GetCurrentGameDay() ?? throw new InvalidOperationException("There is no game day to book the match on.");
         BasketballGameScore today = season.GetGameScoreForTeamAndDay(score) ?? throw new InvalidOperationException("The match is not on today's schedule.");
-        bool hasWon = game.winnerTeam.id == DataContainer.Instance.getPlayerTeamId();
-        if (today.hasBeenPlayed())
+        bool hasWon = game.winnerTeam.id == DataContainer.Instance.GetPlayerTeamId();
+        if (today.HasBeenPlayed())
         {
             return new BookedMatch(CareerStepResult.Done, day.id, today.id, hasWon);
         }
@@ -42,7 +42,7 @@ public static class MatchBooking
     {
         BasketballDataContainer.Instance.ExpectCurrent(season);
         PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        BasketballTeam coachTeam = season.GetTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
         Guard.Run("the match's analytics", () => ReportMatch(season, game, coachTeam, hasWon));
         player.GamesInSession++;
         Logger.Log("Games played this session: " + player.GamesInSession);
@@ -50,7 +50,7 @@ public static class MatchBooking
         MatchNews.PostLiveMatch(season, game, score, player, coachTeam);
         season.UpdateTeamsFromGame(game, player, coachTeam.id);
         season.UpdateGameScoreForTeamAndDay(score);
-        season.prepareToFinishDay();
+        season.PrepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);
 
         VexaEngine.SaveSeasonAndPlayer(season, true);

@@ -31,7 +31,7 @@ internal static class MatchNews
     private static BasketballSeason.PlayoffsStep? GetDecidedRound(BasketballSeason season, BasketballGame game)
     {
         BasketballSeason.PlayoffsStep round = season.CurrentPlayoffsStep;
-        int wins = 1 + (season.getTeamStatsById(game.winnerTeam.id)?.playoffsWins ?? 0);
+        int wins = 1 + (season.GetTeamStatsById(game.winnerTeam.id)?.playoffsWins ?? 0);
         return season.isInPlayoffs && wins >= BasketballPlayoffsEngine.GetWinsRequired(season, round) ? round : null;
     }
 
@@ -75,7 +75,7 @@ internal static class MatchNews
         foreach (PlayerCurrentCareerHighs highs in game.ListPlayerCareerHighs)
         {
             BasketballTeam team = highs.IsHome ? game.HomeTeam : game.VisitorTeam;
-            if (team.getBasketballPlayerById(highs.PlayerId) is not { } scorer || scorer.playedGames <= halfSeason)
+            if (team.GetBasketballPlayerById(highs.PlayerId) is not { } scorer || scorer.playedGames <= halfSeason)
             {
                 continue;
             }

@@ -42,7 +42,7 @@ internal static class MatchRewards
     {
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
         if (!engine.HasFavoritePlayer(coachTeam.GetListAllPlayers())
-            || coachTeam.getBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
+            || coachTeam.GetBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
             || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(player)) is not { } goal
             || !lines.TryGetValue(player.id, out BasketGameStats? line))
         {
@@ -106,7 +106,7 @@ internal static class MatchRewards
     /// <summary>At most one achievement a match; the others wait for a later one.</summary>
     private static void UnlockAchievements(BasketballSeason season, BasketballTeam coachTeam, bool hasWon)
     {
-        int seasonWins = hasWon ? season.getTeamStatsById(coachTeam.id)?.wins ?? 0 : 0;
+        int seasonWins = hasWon ? season.GetTeamStatsById(coachTeam.id)?.wins ?? 0 : 0;
         int games = coachTeam.overallWins + coachTeam.overallLosses;
         (bool isReached, int achievement)[] milestones =
         [

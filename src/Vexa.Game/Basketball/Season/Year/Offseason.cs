@@ -22,7 +22,7 @@ public static class Offseason
         }
 
         DataContainer container = DataContainer.Instance;
-        step(container, container.getPlayerTeamId());
+        step(container, container.GetPlayerTeamId());
         container.SaveMinorTeam();
         VexaEngine.SaveSeasonAndPlayer(season, true);
         return Task.CompletedTask;

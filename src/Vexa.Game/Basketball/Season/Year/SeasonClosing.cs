@@ -7,8 +7,7 @@ public static class SeasonClosing
 {
     public static async Task<ClosedSeason> Close(BasketballSeason season, SeasonChoices? choices = null)
     {
-        DataContainer container = DataContainer.Instance;
-        string teamId = container.getPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
         int score = season.GetSeasonScore(teamId);
         bool isChampion = season.playoffsChampionTeamId == teamId;
         bool canPlayMp = season.CanPlayMp();
@@ -24,16 +23,16 @@ public static class SeasonClosing
     private static async Task CloseNow(BasketballSeason season, SeasonChoices choices)
     {
         BasketballDataContainer.Instance.ExpectCurrent(season);
-        if (!season.isSeasonComplete())
+        if (!season.IsSeasonComplete())
         {
             throw new InvalidOperationException("The season is not over.");
         }
 
         PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        BasketballTeam coachTeam = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        BasketballTeam coachTeam = season.GetTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
         CareerMode mode = season.Mode;
         string formerTeamId = coachTeam.id;
-        BasketballTeam? newTeam = season.getTeamById(choices.NewTeam?.id);
+        BasketballTeam? newTeam = season.GetTeamById(choices.NewTeam?.id);
         if (mode.FollowsOnePlayer && newTeam is null)
         {
             MyPlayerEngine.GetInstance().ProlongateContract(coachTeam, true);
@@ -52,7 +51,7 @@ public static class SeasonClosing
         season.AddTeamTitlesAtSeasonEnd(coachTeam, GameAssets.Get<CollectableRings>());
         bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
-            player, coachTeam, season.getTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, isRivalryOn));
+            player, coachTeam, season.GetTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, isRivalryOn));
         if (mode.IsCoachForHire)
         {
             player.AddTeamPlayedForCareerMode(formerTeamId);

@@ -39,9 +39,9 @@ public sealed record SeasonSummary
 
     public static SeasonSummary Of(BasketballSeason season, PlayerProfile player)
     {
-        BasketballTeam team = season.getTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
-        SportsTeamStats record = season.getTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
-        int ranking = season.getTeamPlayoffsRanking(team.id);
+        BasketballTeam team = season.GetTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        SportsTeamStats record = season.GetTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
+        int ranking = season.GetTeamPlayoffsRanking(team.id);
         return new SeasonSummary
         {
             Place = ranking is 1 or 2 ? ranking : season.GetStandings().GetConferenceRank(team.id),

@@ -9,8 +9,8 @@ public static class TodaysMatch
     /// <summary>The match left unfinished earlier today, or a new one; nothing when the team has no game left to play today.</summary>
     public static BasketballGame? Open(BasketballSeason season)
     {
-        string? coachTeamId = DataContainer.Instance.getPlayerTeamId();
-        if (season.GetTodayTeamGameScore(coachTeamId) is not { } today || today.hasBeenPlayed())
+        string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
+        if (season.GetTodayTeamGameScore(coachTeamId) is not { } today || today.HasBeenPlayed())
         {
             return null;
         }
@@ -77,5 +77,5 @@ public static class TodaysMatch
     }
 
     private static BasketballTeam GetTeam(BasketballSeason season, string teamId) =>
-        season.getTeamById(teamId) ?? throw new InvalidOperationException("A team of today's game is not in the league.");
+        season.GetTeamById(teamId) ?? throw new InvalidOperationException("A team of today's game is not in the league.");
 }

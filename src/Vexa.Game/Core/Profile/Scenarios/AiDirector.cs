@@ -18,7 +18,7 @@ public static class AiDirector
 
         if (season.GetSeasonConfig().IsUsingDdaV2)
         {
-            bool isWinning = season.getTeamById<SportsTeam>(coachTeamId)?.streak.Contains('W') == true;
+            bool isWinning = season.GetTeamById<SportsTeam>(coachTeamId)?.streak.Contains('W') == true;
             league.ChangeDdaLevel(isWinning ? 1 : -1);
         }
         else
@@ -63,5 +63,5 @@ public static class AiDirector
     }
 
     private static double GetWinFraction(Season season, string coachTeamId) =>
-        season.getTeamStatsById<SportsTeamStats>(coachTeamId)?.GetTotalSeasonWinPercentage() ?? 0;
+        season.GetTeamStatsById<SportsTeamStats>(coachTeamId)?.GetTotalSeasonWinPercentage() ?? 0;
 }

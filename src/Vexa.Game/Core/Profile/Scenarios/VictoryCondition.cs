@@ -29,13 +29,13 @@ public sealed class VictoryCondition
 
     public bool IsConditionSatisfied(Season season, string coachTeamId)
     {
-        SportsTeam? team = season.getTeamById<SportsTeam>(coachTeamId);
+        SportsTeam? team = season.GetTeamById<SportsTeam>(coachTeamId);
         return Type switch
         {
             VictoryConditionType.CUPS_WON => CountTitles(season, team) >= ConditionIntValue,
             VictoryConditionType.COACH_TEAM_PLAYOFFS => season.listPlayoffsTeamIds.Contains(coachTeamId),
             VictoryConditionType.OTHER_TEAM_PLAYOFFS =>
-                season.listPlayoffsTeamIds.Exists(id => season.getTeamById<SportsTeam>(id)?.city == ConditionStringValue),
+                season.listPlayoffsTeamIds.Exists(id => season.GetTeamById<SportsTeam>(id)?.city == ConditionStringValue),
             VictoryConditionType.MVP => team is not null and not FootballTeam && team.GetListAllPlayers().Exists(player => player.IsMvp()),
             VictoryConditionType.ALL_STAR => CountAllStars(team) >= ConditionIntValue,
             VictoryConditionType.STADIUM_MONEY =>

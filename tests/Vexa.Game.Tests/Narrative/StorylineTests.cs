@@ -51,7 +51,9 @@ public sealed class StorylineTests : IDisposable
         NeverendingData data = GameAssets.Get<NeverendingData>();
         Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
         Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
-        Assert.All(Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG), letter => Assert.Equal(Rival.coachName, letter.sender));
+        Assert.All(
+            Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG),
+            letter => Assert.Equal(Rival.coachName, letter.sender));
     }
 
     [Fact]

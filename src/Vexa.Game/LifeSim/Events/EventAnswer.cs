@@ -8,7 +8,6 @@ public static class EventAnswer
     /// <summary>Applies the answer the coach chose in a random event; the result is the id of the event that follows, if any.</summary>
     public static async Task<string?> Apply(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, int choiceIndex)
     {
-        DataContainer container = DataContainer.Instance;
         string? followUpId = null;
         foreach (RandomEventReward reward in randomEvent.ListChoices[choiceIndex].ListRewards)
         {
@@ -23,7 +22,7 @@ public static class EventAnswer
         }
 
         RandomEventSavedData? savedData = randomEvent.OnChoicePicked(choiceIndex);
-        if (container.GetPlayer() is { } profile)
+        if (DataContainer.Instance.GetPlayer() is { } profile)
         {
             if (savedData is not null)
             {
@@ -44,7 +43,6 @@ public static class EventAnswer
 
     private static async Task ApplyReward(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, RandomEventReward reward)
     {
-        DataContainer container = DataContainer.Instance;
         SportsPlayer? player = randomEvent.SelectedPlayer;
         int value = reward.RewardValue;
         switch (reward.RewardValueType)
@@ -93,7 +91,7 @@ public static class EventAnswer
                 randomEvent.SelectedNpc?.RemoveTag(reward.NpcTagToRemove);
                 break;
             case RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE:
-                container.GetPlayer()?.PrepareRedezazavaChallenge();
+                DataContainer.Instance.GetPlayer()?.PrepareRedezazavaChallenge();
                 break;
             case RandomEventReward.RewardType.SKILL_POINTS:
                 coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward), true);

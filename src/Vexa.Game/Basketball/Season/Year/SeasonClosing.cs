@@ -7,8 +7,7 @@ public static class SeasonClosing
 {
     public static async Task<ClosedSeason> Close(BasketballSeason season, SeasonChoices? choices = null)
     {
-        DataContainer container = DataContainer.Instance;
-        string teamId = container.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
         int score = season.GetSeasonScore(teamId);
         bool isChampion = season.playoffsChampionTeamId == teamId;
         bool canPlayMp = season.CanPlayMp();

@@ -19,6 +19,11 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
+        ["TradesScreen"] = () =>
+        {
+            BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
+            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [Team.ListPlayers[8].id, Team.ListPlayers[10].id], [partner.ListPlayers[7].id], false, false));
+        },
     };
 
     private static BasketballTeam Team => SampleSeason.Coached;

@@ -28,6 +28,8 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         InitializeComponent();
         AddHandler(RowList.RowOpenedEvent, (_, e) => OnPlayerOpened((LineupRow)e.Item));
         AddHandler(LineupCell.ButtonPressedEvent, (_, e) => OnRemovePlayer((LineupRow)e.Item));
+        CompareButton.IsVisible = ScreenManager.Registry.Has(CompareScreen);
+        SideActions.Columns = CompareButton.IsVisible ? 2 : 1;
         (OwnSide.Extra, PartnerSide.Extra) = (bestFive, tradeBlock);
         OwnSide.PlayerWanted += () => PickPlayer(talks!.Own);
         PartnerSide.PlayerWanted += () => PickPlayer(talks!.Partner);
@@ -145,7 +147,6 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         MakeItWorkButton.IsVisible = !answer.IsAgreed && !IsMakingDeal;
         MakeItWorkButton.IsEnabled = current.Partner.Players.Count > 0;
         Avalonia.Controls.ToolTip.SetTip(MakeItWorkButton, MakeItWorkButton.IsEnabled ? null : GetString("trade_make_it_work_nobody"));
-        CompareButton.IsVisible = ScreenManager.Registry.Has(CompareScreen);
         CompareButton.IsEnabled = !IsMakingDeal;
         StartOverButton.IsEnabled = !IsMakingDeal && !(current.Own.IsEmpty && current.Partner.IsEmpty);
         ForceButton.IsVisible = !IsMakingDeal && !answer.IsAgreed && current.CanForce;

@@ -211,7 +211,7 @@ public sealed class TradeTalks
         BasketballDataContainer.Instance.SaveSeason(false);
 
         // Other offers may have named the same players.
-        VexaEngine.CleanTradeOffers(Season, DataContainer.Instance.GetListTradeOffers());
+        BasketballTrader.ListPendingOffers(Season);
         return true;
     }
 

@@ -38,7 +38,6 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.currentContract = new SportsContract(3, 5, false, false) { isInternational = true };
-        IPostmanEngine inbox = Career.Inbox;
         season.StartOffseason(team.id);
         for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
         {

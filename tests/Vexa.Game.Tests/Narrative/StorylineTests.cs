@@ -51,14 +51,16 @@ public sealed class StorylineTests : IDisposable
         NeverendingData data = GameAssets.Get<NeverendingData>();
         Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
         Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
-        Assert.All(Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG), letter => Assert.Equal(Rival.coachName, letter.sender));
+        Assert.All(
+            Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG),
+            letter => Assert.Equal(Rival.coachName, letter.sender));
     }
 
     [Fact]
     public void The_Zuzovas_take_over_the_rivals_club_on_the_thirteenth_day()
     {
         BasketballPlayer known = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;
-        VexaEngine.AddLegendaryPlayerToTeam(season, Team, known, false);
+        Legends.Sign(season, Team, known, false);
         Player.StartNewChapter(5);
         Team.TeamMoney = 150;
         List<BasketballPlayer> before = [.. Rival.ListPlayers];

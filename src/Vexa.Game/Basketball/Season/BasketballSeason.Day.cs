@@ -23,8 +23,7 @@ public partial class BasketballSeason
     public void FinishCurrentGameDay(string? playerTeamId)
     {
         Logger.Log("finishCurrentGameDay " + currentDay);
-        DataContainer container = DataContainer.Instance;
-        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         BasketballTeam coachTeam = GetTeamById(playerTeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
 
         GenerateGamesForCurrentDay(player, coachTeam);
@@ -145,6 +144,7 @@ public partial class BasketballSeason
         }
 
         DataContainer.Instance.SaveTradeOffers(offersToCoach);
+        TradeBlock.Refresh(this);
     }
 
     /// <summary>The scouts may report on one of the coach's favourite prospects.</summary>

@@ -123,8 +123,8 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(PLAYER_TOKEN, message.sender.EscapeTags())
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
-        message.AppendBody(
-            $"{LINEBREAK}{LINEBREAK}<b>Coach {CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags()} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
+        string coach = CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags();
+        message.AppendBody($"{LINEBREAK}{LINEBREAK}<b>Coach {coach} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 

@@ -21,7 +21,7 @@ public sealed class GameSaveTests
     public async Task An_exported_career_goes_on_in_another_slot()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         BasketballSeason season = await SampleCareer.Found();
         // Into the playoffs, whose state only the season itself knows.
         await SampleCareer.Play(season.DaysInSeason + 2);
@@ -54,7 +54,7 @@ public sealed class GameSaveTests
     public async Task An_import_that_fails_halfway_leaves_the_slot_as_it_was()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
         GameSave save = GameSaveImport.Read(Export());
         save.listGameDays.Add(new BasketballGameDay { id = "../../outside" });

@@ -81,9 +81,22 @@ public sealed class DataSaver : IDataSaver
     ];
 
     /// <summary>What the list of saves shows of a career, read from its own files; nothing when it was never founded.</summary>
-    public GameSaveMetadata? DescribeGame(string gameId)
+    public GameSaveMetadata? DescribeGame(string gameId) => Describe(gameId, GetFolderName(gameId));
+
+    /// <summary>The same of the current career's safety copy; nothing when there is none.</summary>
+    public GameSaveMetadata? DescribeBackup() => currentGameId is { } gameId && Directory.Exists(SaveManager.DetermineSavePath(GetBackupDestinationPath()))
+        ? Describe(gameId, GetBackupDestinationPath())
+        : null;
+
+    /// <summary>The name of the folder that holds the career's backup.</summary>
+    public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
+
+    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
+
+    public string GetFolderName(string? gameId) => CareerPrefix + gameId;
+
+    private static GameSaveMetadata? Describe(string gameId, string folder)
     {
-        string folder = GetFolderName(gameId);
         PlayerProfile? coach = SaveManager.Load<PlayerProfile>(DataContainer.PREFS_PLAYER, folder);
         Season? season = SaveManager.Load<Season>(DataContainer.PREFS_SEASON, folder);
         if (coach is null && season is null)
@@ -100,11 +113,4 @@ public sealed class DataSaver : IDataSaver
 
         return description;
     }
-
-    /// <summary>The name of the folder that holds the career's backup.</summary>
-    public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
-
-    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
-
-    public string GetFolderName(string? gameId) => CareerPrefix + gameId;
 }

@@ -59,6 +59,16 @@ public sealed class DataSaver : IDataSaver
 
     public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
 
+    /// <summary>Deletes the days that a season no longer lists, and answers how many there were.</summary>
+    public int DeleteGameDaysBeside(Season season)
+    {
+        List<string> left = [.. SaveManager.ListKeys(GetFolderName(true))
+            .Where(key => key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal))
+            .Except(season.listGamedaysIds.Select(id => DataContainer.PREFS_GAMEDAY + id))];
+        left.ForEach(key => Delete(key, true));
+        return left.Count;
+    }
+
     public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(GetFolderName(true), ArticlePrefix, MostArticles);
 
     public void DeleteSaveFolder(string gameId)

@@ -39,6 +39,10 @@ public static class SaveManager
     internal static Dictionary<string, byte[]> ReadFolder(string folderName, Func<string, bool> isWanted) =>
         Store.ReadFolder(DetermineSavePath(folderName), isWanted);
 
+    /// <summary>The keys that have a file in a folder by now.</summary>
+    public static IEnumerable<string> ListKeys(string folderName) =>
+        Directory.GetFiles(DetermineSavePath(folderName), "*" + SaveFiles.KeyExtension).Select(SaveFiles.GetKey);
+
     public static IEnumerable<string> ListFolders() =>
         Directory.GetDirectories(baseSavePath).Select(folder => Path.GetFileName(folder)).Where(SaveFiles.IsName);
 

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Settings;
 /// <summary>Everything that the game can switch, and the ways of a career to and from other places. What is switched counts at once.</summary>
 public sealed partial class SettingsScreen : AbstractPlayerScreen
 {
-    private const string LightScene = "room.office";
+    private const string LightScene = "room.glass";
 
     private readonly GameSettings settings = GetGameSettingsSync();
     private bool isInCareer;

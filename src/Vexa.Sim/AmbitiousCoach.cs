@@ -63,7 +63,7 @@ public sealed class AmbitiousCoach
         team.AddTrainingPoints(GiftedPoints);
         if (DataContainer.Instance.GetPlayer()?.SeasonsCount % YearsBetweenLegends == 0)
         {
-            VexaEngine.GiveLegend(season, team);
+            Legends.Give(season, team);
         }
     }
 

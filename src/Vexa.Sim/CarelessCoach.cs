@@ -21,7 +21,7 @@ public static class CarelessCoach
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         while (story is not null)
         {
-            string? next = await VexaEngine.ApplyRandomEventRewards(season, team, story, RandomExtension.NextInt(0, story.ListChoices.Count - 1));
+            string? next = await EventAnswer.Apply(season, team, story, RandomExtension.NextInt(0, story.ListChoices.Count - 1));
             story = next is null ? null : RandomEvents.OfCoach.PrepareFollowUp(next);
         }
     }

@@ -34,7 +34,7 @@ public sealed class SimulatedCareer
             container.DataSaver = new MemorySaver();
         }
 
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         container.AddNewSave();
         City city = container.GetTeamData().listCities.First(city => city.name == "Seattle");
         Check(await CareerFounder.Found(new CareerPlan
@@ -113,7 +113,7 @@ public sealed class SimulatedCareer
             await Coach.BeginDay(Season);
         }
 
-        Check(await VexaEngine.FinishGameDay(Season, true));
+        Check(await DayClosing.Close(Season));
         await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
         recorder.EndDay(Season);
     }

@@ -65,7 +65,7 @@ public sealed class GalleryTests
         await DevMenu.TakeOwnershipOfBestTeam(season);
         for (int day = 0; day < PlayoffDays; day++)
         {
-            await VexaEngine.FinishGameDay(season, true);
+            await DayClosing.Close(season);
         }
 
         await WriteDay("playoffs");

@@ -5,7 +5,7 @@ namespace Vexa.Desktop.Tests;
 /// <summary>What a screen is opened with when the tests open it. Screens that need nothing have no line here.</summary>
 public static class SampleArgs
 {
-    private static readonly Dictionary<string, Func<INavigationArgs>> Args = new()
+    private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
         ["GameScoreScreen"] = () =>
@@ -18,6 +18,26 @@ public static class SampleArgs
         {
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
+        },
+        ["TradesListScreen"] = () =>
+        {
+            // The list shows what waits with the career.
+            List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams.FindAll(team => team != Team);
+            DataContainer.Instance.SaveTradeOffers([.. clubs.Take(3).Select((club, i) =>
+                new TradeOffer(club.id, Team.id, [club.ListPlayers[i].id], [Team.ListPlayers[i + 2].id], false, false))]);
+            return null;
+        },
+        ["TransactionsScreen"] = () =>
+        {
+            BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(other, other.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
+            BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);
+            return null;
+        },
+        ["TradesScreen"] = () =>
+        {
+            BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
+            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [Team.ListPlayers[8].id, Team.ListPlayers[10].id], [partner.ListPlayers[7].id], false, false));
         },
     };
 

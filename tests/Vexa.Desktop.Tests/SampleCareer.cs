@@ -5,7 +5,7 @@ public static class SampleCareer
 {
     public static async Task Found(SeasonConfig? config = null)
     {
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         DataContainer container = DataContainer.Instance;
         container.AddNewSave();
         BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { coachName = "Dana Whitlock", logo = "ic_team_breakers" };

@@ -10,7 +10,7 @@ internal static class SampleCareer
         DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.id });
         BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config ?? new SeasonConfig { Is16TeamsLeague = true }, null);
         BasketballDataContainer.Instance.SaveSeason(season, true);
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Career.Save(withGameDays: true);
         return season;
     }
 
@@ -18,7 +18,7 @@ internal static class SampleCareer
     {
         for (int day = 0; day < days; day++)
         {
-            CareerStepResult result = await VexaEngine.FinishGameDay(BasketballDataContainer.Instance.GetSeason()!, true);
+            CareerStepResult result = await DayClosing.Close(BasketballDataContainer.Instance.GetSeason()!);
             Assert.Null(result.Failure);
         }
     }

@@ -20,6 +20,8 @@ internal static class CareerInventor
     private const double ThreesOfAPoint = 0.006;
     private const double FreeThrowsOfAPoint = 0.005;
 
+    private const double BestThrees = 0.44;
+
     /// <summary>How far a player strays from what his style and rating let expect.</summary>
     private const double OwnTouch = 0.025;
 
@@ -42,7 +44,8 @@ internal static class CareerInventor
         PlayingStyle own = style with
         {
             TwosMade = style.TwosMade + (rating - UsualRating) * TwosOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch),
-            ThreesMade = style.ThreesMade + (rating - UsualRating) * ThreesOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch),
+            ThreesMade = Math.Min(
+                BestThrees, style.ThreesMade + (rating - UsualRating) * ThreesOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch)),
             FreeThrowsMade = style.FreeThrowsMade + (rating - UsualRating) * FreeThrowsOfAPoint + RandomExtension.NextDouble(-OwnTouch, OwnTouch),
         };
         for (int season = 0; season < seasons; season++)

@@ -124,7 +124,7 @@ internal sealed class PlayerPool
         {
             style = DrawStyle(position);
             int rating = RandomExtension.NextInt(91, 96);
-            legend = FindRated(rating, () => CareerInventor.Invent(style, era, position, age, seasons, rating, RandomExtension.NextDouble(0.9, 1.6)));
+            legend = FindRated(rating, () => CareerInventor.Invent(style, era, position, age, seasons, rating, RandomExtension.NextDouble(0.9, 1.4)));
         }
         while (legend.listTitles.Count < LeastTitlesOfALegend);
 

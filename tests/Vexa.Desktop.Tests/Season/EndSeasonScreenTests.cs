@@ -18,7 +18,7 @@ public sealed class EndSeasonScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         while (!Season.isInPlayoffs || !BasketballPlayoffsEngine.IsOut(Season, Coach.TeamId!))
         {
-            Assert.True((await VexaEngine.FinishGameDay(Season, false)).IsDone);
+            Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
 
         ScreenManager.Instance.SwitchTo("NextGameScreen");

@@ -151,7 +151,7 @@ public sealed class NewCareerTests
     private static ScreenRun Open(string screen)
     {
         ScreenRun run = ScreenRun.BeginWithoutCareer();
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         ScreenManager.Instance.LoadScreen(screen, true);
         run.Settle();
         return run;

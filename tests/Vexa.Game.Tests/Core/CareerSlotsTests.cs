@@ -10,7 +10,7 @@ public sealed class CareerSlotsTests
     public async Task Two_careers_in_one_process_share_only_what_belongs_to_the_player()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         BasketballSeason first = await SampleCareer.Found();
         string firstId = Container.GetLastGameSaveId()!;
         await SampleCareer.Play(3);
@@ -41,7 +41,7 @@ public sealed class CareerSlotsTests
     public async Task Deleting_the_current_career_leads_to_the_one_played_last()
     {
         using TestWorld world = new(seed: 1, new SteppingClock());
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         Assert.Null(Container.GetPlayer());
         List<string> ids = [];
         for (int i = 0; i < 3; i++)
@@ -51,7 +51,7 @@ public sealed class CareerSlotsTests
         }
 
         Container.SetGameSaveId(ids[0]);
-        VexaEngine.SaveSeasonAndPlayer(BasketballDataContainer.Instance.GetSeason()!, false);
+        Career.Save(withGameDays: false);
         Container.SetGameSaveId(ids[2]);
 
         await Delete(ids[2]);
@@ -83,7 +83,7 @@ public sealed class CareerSlotsTests
         Container.DataSaver.SetCurrentGameId("lost");
         BasketballSeason season = SmallLeague.Found();
 
-        VexaEngine.SaveSeasonAndPlayer(season, false);
+        Career.Save(withGameDays: false);
 
         Assert.Equal(("lost", season.ListTeams[0].ToString()), (Container.GetListGameSaves()!.Single().GameId, Container.GetListGameSaves()!.Single().TeamName));
     }

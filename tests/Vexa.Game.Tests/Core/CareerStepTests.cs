@@ -8,7 +8,7 @@ public sealed class CareerStepTests
     public async Task A_step_that_fails_late_has_never_happened()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
         await SampleCareer.Play(1);
         byte[] before = NrbfWriter.Encode(Season);
@@ -29,7 +29,7 @@ public sealed class CareerStepTests
     public async Task A_day_that_fails_changes_nothing_and_can_be_tried_again()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
         BasketballPlayer trained = Season.ListTeams[0].ListPlayers[0];
         trained.TrainPlayer();
@@ -37,7 +37,7 @@ public sealed class CareerStepTests
         BasketballGameStrategies strategies = GameAssets.Get<BasketballGameStrategies>();
 
         GameAssets.Replace(new BasketballGameStrategies { ListStrategies = null! });
-        CareerStepResult result = await VexaEngine.FinishGameDay(Season, true);
+        CareerStepResult result = await DayClosing.Close(Season);
 
         Assert.NotNull(result.Failure);
         Assert.NotSame(trained, Season.GetPlayerById(trained.id));
@@ -51,7 +51,7 @@ public sealed class CareerStepTests
     public async Task A_match_or_a_year_that_can_not_be_stored_counts_once_it_can()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballGame match = TodaysMatch.Open(Season)!;
         match.PlayToEnd();
@@ -98,7 +98,7 @@ public sealed class CareerStepTests
     public async Task Steps_started_side_by_side_take_turns()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
 
         await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => SampleCareer.Play(1)));

@@ -70,7 +70,7 @@ public sealed class CareerFounderTests
     public async Task A_career_is_founded_whole_or_not_at_all()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         string slot = Container.AddNewSave();
 
         Assert.False((await CareerFounder.Found(Plan(), new Mishap())).IsDone);

@@ -56,8 +56,7 @@ public class LeagueEnginesTests
         minorTeam.ListPlayers.AddRange(prospects);
         FrontOfficeEngine.GetInstance().SaveCoaches(new BaseballCoaches { LeaderCoach = new MinorCoach { Name = "Varga" } });
 
-        BasketVexaEngine.ChangeTeamInCareerMode(season, former, next);
-        FrontOfficeEngine.GetInstance().ChangeTeamInCareerMode();
+        ClubChange.MoveCoach(season, former, next);
         DataContainer.Instance.RestartGame();
 
         Assert.All(prospects, prospect => Assert.True(former.HasPlayer(prospect)));

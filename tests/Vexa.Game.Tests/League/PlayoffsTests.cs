@@ -59,7 +59,7 @@ public class PlayoffsTests
         BasketballSeason season = await SampleCareer.Found();
         while (!season.IsSeasonComplete())
         {
-            Assert.True((await VexaEngine.FinishGameDay(season, false)).IsDone);
+            Assert.True((await DayClosing.Close(season, shouldSave: false)).IsDone);
         }
 
         List<PlayoffsBracket.Round> rounds = PlayoffsBracket.List(season);

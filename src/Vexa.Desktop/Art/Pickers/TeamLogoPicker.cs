@@ -88,7 +88,8 @@ public sealed class TeamLogoPicker : GamePopup
             return;
         }
 
-        await VexaEngine.UnlockLogo(season, profile, team, logo, true);
+        profile.BuyLogo(team, logo);
+        await Career.SaveAsync(withGameDays: false);
         if (profile.HasUnlockedLogo(logo))
         {
             Analytics.OnTrainingPointsSpent(logo.LogoPrice, AnalyticsOrigin);

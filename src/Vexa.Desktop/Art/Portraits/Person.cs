@@ -16,12 +16,22 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     private const string PortraitPrefix = "npc_portrait_";
     private const int YoungestStaff = 22;
     private const int StaffAges = 38;
+    private const int YoungestCoach = 38;
+    private const int CoachAges = 28;
+    private const int WomenAmongCoaches = 20;
 
     /// <summary>From 0, the darkest, to 9; drawn from the key when it is not known.</summary>
     public int? Skin { get; init; }
 
     /// <summary>What he wears; chosen to suit his role when it is not known.</summary>
     public Clothes? Clothes { get; init; }
+
+    /// <summary>The coach of another club; who follows him has a face of his own.</summary>
+    public static Person CoachOf(SportsTeam team)
+    {
+        string key = $"{team.id}/{team.coachName}";
+        return new Person(key, KeyedChoice.Chance(key, "woman", WomenAmongCoaches), YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
+    }
 
     /// <summary>Somebody of the game's own cast, such as "npc_portrait_female_7". Nothing when the name is none of theirs.</summary>
     public static Person? FromPortraitName(string name) => name.StartsWith(PortraitPrefix, StringComparison.Ordinal)

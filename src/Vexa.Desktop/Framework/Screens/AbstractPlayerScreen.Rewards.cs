@@ -60,14 +60,14 @@ public abstract partial class AbstractPlayerScreen
             return;
         }
 
-        Consume(item, () => Welcome(VexaEngine.GiveLegend(current, team, legend)));
+        Consume(item, () => Welcome(Legends.Give(current, team, legend)));
     }
 
     public void AddEventPlayerFromPlayfab(string eventPlayerId)
     {
         if (FindEventPlayer(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
         {
-            Welcome(VexaEngine.AddEventPlayer(current, team, eventPlayer));
+            Welcome(EventPlayers.Sign(current, team, eventPlayer));
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class GameScene : CalvornScene
         DataContainer container = DataContainer.Instance;
         container.AnalyticsSender = analytics;
         analytics.Init();
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         container.EnsureSave();
         ExpectWholeCareer(container);
         container.GetGlobalPlayerProfile();

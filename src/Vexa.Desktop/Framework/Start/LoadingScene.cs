@@ -11,7 +11,7 @@ public static class LoadingScene
     {
         try
         {
-            VexaEngine.Init(GameType.Basketball);
+            DataContainer.Instance.Open(GameType.Basketball);
             DataContainer container = DataContainer.Instance;
             if (container.DataSaver is not DataSaver saver)
             {

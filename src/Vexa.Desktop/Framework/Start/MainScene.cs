@@ -5,7 +5,7 @@ public sealed class MainScene : CalvornScene
 {
     protected override void Prepare()
     {
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         AnalyticsSender analytics = new();
         DataContainer.Instance.AnalyticsSender = analytics;
         analytics.InitDevTodev();

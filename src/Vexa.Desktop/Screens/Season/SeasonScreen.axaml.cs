@@ -1,5 +1,6 @@
 using Avalonia.Interactivity;
 using Vexa.Desktop.Screens.Start;
+using Vexa.Desktop.Screens.Trades;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
@@ -11,6 +12,11 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
     public SeasonScreen()
     {
         InitializeComponent();
+        if (!DevMenuPopup.IsAllowed)
+        {
+            Actions.Remove(DeveloperButton);
+        }
+
         SeasonStats.SeasonScreen = this;
         Standings.TeamOpened += OnTeamClick;
         Scoreboard.GameOpened += OnGameScoreClick;
@@ -20,7 +26,6 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        DeveloperButton.IsVisible = DevMenuPopup.IsAllowed;
         UpdateUi();
         if (!fromBack)
         {
@@ -61,6 +66,8 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         ScenarioButton.Content = GetScenario()?.Name;
         ScheduleButton.IsVisible = current is { isPreseason: false, isOffseason: false };
     }
+
+    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TransactionsScreen.GetScreenName());
 
     private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
 

@@ -85,7 +85,7 @@ public sealed partial class LoadingScreen : AbstractScreen
     {
         try
         {
-            VexaEngine.Init(GameType.Basketball);
+            DataContainer.Instance.Open(GameType.Basketball);
             DataContainer.Instance.LeaveUnfoundedSave();
         }
         catch (Exception exception)

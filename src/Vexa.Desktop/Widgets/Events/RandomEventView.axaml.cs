@@ -64,7 +64,7 @@ public sealed partial class RandomEventView : GamePopup
         RandomEvent? next = null;
         try
         {
-            string? nextId = await VexaEngine.ApplyRandomEventRewards(season, coachTeam, randomEvent, index);
+            string? nextId = await EventAnswer.Apply(season, coachTeam, randomEvent, index);
             next = nextId is null ? null : prepareNext(nextId);
         }
         catch (Exception exception)

@@ -23,7 +23,10 @@ public sealed class RatingLine : Grid
 
     /// <summary>The five skills of a player.</summary>
     public static IEnumerable<RatingLine> ListAll(BasketballPlayer player) =>
-        BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new RatingLine(TranslationService.Instance.GetString(SkillKeys[skill]), rating));
+        BasketballRatingHelper.ListRatings(player).Zip(ListTitles(), (rating, title) => new RatingLine(title, rating));
+
+    /// <summary>The names of the five skills.</summary>
+    public static IEnumerable<string> ListTitles() => SkillKeys.Select(key => TranslationService.Instance.GetString(key));
 
     private void Add(Control control)
     {

@@ -37,9 +37,14 @@ public partial class BasketballTeam
     /// Puts the best healthy player of each position on the floor, or one of the next position where there is none,
     /// and the others behind them by position.
     /// </summary>
-    public void OrganizePositions()
+    public void OrganizePositions() => ListPlayers = Organize(ListPlayers);
+
+    /// <summary>The skills of the best five of these players, as <see cref="GetStartersRatings"/> tells those of the lineup.</summary>
+    public static int[] GetBestFiveRatings(IReadOnlyCollection<BasketballPlayer> players) => GetAverageRatings([.. Organize(players).Take(StartersCount)]);
+
+    private static List<BasketballPlayer> Organize(IReadOnlyCollection<BasketballPlayer> players)
     {
-        List<BasketballPlayer> bench = [.. ListPlayers.OrderBy(player => player.Position).ThenByDescending(GetEffectiveRating)];
+        List<BasketballPlayer> bench = [.. players.OrderBy(player => player.Position).ThenByDescending(GetEffectiveRating)];
         List<BasketballPlayer> lineup = new(bench.Count);
         for (int position = 0; position < StartersCount; position++)
         {
@@ -58,7 +63,7 @@ public partial class BasketballTeam
 
         lineup.AddRange(bench);
         PutStarOnTheFloor(lineup, lineup.Count - bench.Count);
-        ListPlayers = lineup;
+        return lineup;
     }
 
     /// <summary>
@@ -74,9 +79,11 @@ public partial class BasketballTeam
     }
 
     /// <summary>The starters' average in each skill, in the order of <see cref="BasketballRatingHelper.ListRatings"/>.</summary>
-    public int[] GetStartersRatings()
+    public int[] GetStartersRatings() => GetAverageRatings(GetStarters());
+
+    private static int[] GetAverageRatings(List<BasketballPlayer> players)
     {
-        int[][] ratings = [.. GetStarters().Select(BasketballRatingHelper.ListRatings)];
+        int[][] ratings = [.. players.Select(BasketballRatingHelper.ListRatings)];
         return [.. Enumerable.Range(0, BasketballRatingHelper.SkillsCount).Select(skill => ratings.Length == 0 ? 0 : ratings.Sum(player => player[skill]) / ratings.Length)];
     }
 

@@ -144,6 +144,7 @@ public partial class BasketballSeason
         }
 
         DataContainer.Instance.SaveTradeOffers(offersToCoach);
+        TradeBlock.Refresh(this);
     }
 
     /// <summary>The scouts may report on one of the coach's favourite prospects.</summary>

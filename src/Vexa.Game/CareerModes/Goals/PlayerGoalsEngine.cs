@@ -5,6 +5,9 @@ public sealed class PlayerGoalsEngine
 {
     public const string PREFS_PLAYER_GOALS = nameof(PREFS_PLAYER_GOALS);
 
+    private const int LevelThatTrains = 2;
+    private const int LevelThatTrainsDefense = 3;
+
     private PlayerGoalData? playerGoalData;
 
     public static PlayerGoalsEngine GetInstance() => GameWorld.Current.CareerSingle<PlayerGoalsEngine>();
@@ -45,5 +48,21 @@ public sealed class PlayerGoalsEngine
     [NotBuiltYet]
     public void LevelUpPlayer(SportsTeam team, SportsPlayer player)
     {
+    }
+
+    public Task LevelUpFavoritePlayer(BasketballTeam coachTeam, BasketballPlayer favoritePlayer)
+    {
+        LevelUpPlayer(coachTeam, favoritePlayer);
+        switch (GetPlayerCurrentLevel(favoritePlayer))
+        {
+            case LevelThatTrains:
+                favoritePlayer.TrainPlayer();
+                break;
+            case LevelThatTrainsDefense:
+                favoritePlayer.TrainDefense(true);
+                break;
+        }
+
+        return Career.SaveAsync(withGameDays: true);
     }
 }

@@ -54,7 +54,7 @@ public static class DailyBonus
         bool isCycleComplete = profile.UpdateDailyChallengeTime();
         if (isCycleComplete && HasLegend(config))
         {
-            legend = VexaEngine.GiveLegend(season, coachTeam);
+            legend = Legends.Give(season, coachTeam);
             points += legend is null ? PointsInPlaceOfLegend : 0;
         }
 
@@ -64,11 +64,11 @@ public static class DailyBonus
         }
         else
         {
-            VexaEngine.AddTrainingPoints(coachTeam, points, Source);
+            coachTeam.EarnTrainingPoints(points, Source);
         }
 
         DataContainer.Instance.SaveGlobalPlayerProfile();
-        VexaEngine.SaveSeasonAndPlayer(season, false);
+        Career.Save(withGameDays: false);
         ReportClaim(coachTeam, config, isCycleComplete, profile.CurrentDailyBonusDay + 1);
         if (DataContainer.Instance.GetGameSettingsSync().HasEnabledDailyBonusNotifications)
         {

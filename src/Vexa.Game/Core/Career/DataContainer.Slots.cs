@@ -3,6 +3,16 @@ namespace Vexa.Game.Core;
 /// <summary>The careers that the player keeps side by side, each in a save slot.</summary>
 public sealed partial class DataContainer
 {
+    /// <summary>Makes the save store ready and opens the slot that was used last.</summary>
+    public void Open(GameType type)
+    {
+        Type = type;
+        DataSaver.Init();
+        CheckListGameSaves();
+        DataSaver.SetCurrentGameId(GetLastGameSaveId());
+        Logger.Log("Vexa Engine is init!");
+    }
+
     public List<GameSaveMetadata>? GetListGameSaves() => DataSaver.Load<List<GameSaveMetadata>>(PREFS_GAME_SAVES, false);
 
     public string? GetLastGameSaveId() => DataSaver.Load<string>(PREFS_LAST_GAME_SAVE, false);

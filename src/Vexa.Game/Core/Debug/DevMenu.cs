@@ -24,7 +24,7 @@ public static class DevMenu
             player.TeamId = best.teamId;
         }
 
-        return VexaEngine.SaveSeasonAndPlayerAsync(season, true);
+        return Career.SaveAsync(withGameDays: true);
     }
 
     /// <summary>Finishes the given number of days, stopping one day before the season's part ends, and at the first day that fails.</summary>
@@ -35,7 +35,7 @@ public static class DevMenu
         CareerStepResult result = CareerStepResult.Done;
         for (int i = 0; i < count && result.IsDone; i++)
         {
-            result = await VexaEngine.FinishGameDay(season, true);
+            result = await DayClosing.Close(season);
         }
 
         return result;
@@ -52,7 +52,7 @@ public static class DevMenu
         CareerStepResult result = CareerStepResult.Done;
         while (!season.IsSeasonComplete() && result.IsDone)
         {
-            result = await VexaEngine.FinishGameDay(season, true);
+            result = await DayClosing.Close(season);
         }
 
         Logger.Log("Playoffs should be over now");

@@ -228,6 +228,21 @@ public abstract class SportsTeam : ITeam
     /// <summary>Negative points spend; the balance never falls below 0.</summary>
     public void AddTrainingPoints(int points) => TrainingPoints = Math.Max(0, TrainingPoints + points);
 
+    /// <param name="points">How many.</param>
+    /// <param name="source">Where they come from, for the analytics.</param>
+    public void EarnTrainingPoints(int points, string source)
+    {
+        AddTrainingPoints(points);
+        Career.Analytics.OnTrainingPointsEarned(points, source);
+    }
+
+    /// <summary>The caller has checked that the team can pay.</summary>
+    public void SpendTrainingPoints(int price, string source)
+    {
+        AddTrainingPoints(-price);
+        Career.Analytics.OnTrainingPointsSpent(price, source);
+    }
+
     /// <summary>Keeps the jersey's colours, each as "RRGGBB".</summary>
     public void EditJerseyColors(GameColor baseColor, GameColor mainColor, GameColor accentColor)
     {

@@ -30,6 +30,16 @@ public partial class PlayerProfile
         }
     }
 
+    /// <summary>Buys a logo with the team's training points; nothing happens when the coach has it already or can't pay.</summary>
+    public void BuyLogo(SportsTeam team, TeamName logo)
+    {
+        if (!HasUnlockedLogo(logo) && team.TrainingPoints >= logo.LogoPrice)
+        {
+            team.AddTrainingPoints(-logo.LogoPrice);
+            UnlockLogo(logo);
+        }
+    }
+
     /// <summary>The shop's next legends, drawn anew each day. When the league knows fewer legends than the queue has places, it is shorter.</summary>
     public List<string> GetListIapLegendsQueue(List<BasketballPlayer> listLegends)
     {

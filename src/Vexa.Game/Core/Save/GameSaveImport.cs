@@ -91,7 +91,7 @@ public static class GameSaveImport
             MyPlayerEngine.GetInstance().ImportGameSave(save.MyFranchisePlayer);
         }
 
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Career.Save(withGameDays: true);
         Logger.Log("Gamesave imported");
         container.RestartGame();
         CareerStep.WhenStored(() => CareerFile.KeepPictures(save));

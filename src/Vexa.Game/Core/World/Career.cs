@@ -26,4 +26,30 @@ public static class Career
 
     /// <summary>The words by key for what is written in the league, which is English whatever language the window speaks.</summary>
     public static IStringProvider Strings => TranslationService.Instance.English;
+
+    /// <summary>Stores the season, the coach and the career's entry in the list of saves.</summary>
+    public static void Save(bool withGameDays)
+    {
+        DataContainer container = DataContainer.Instance;
+        BasketballDataContainer.Instance.SaveSeason(withGameDays);
+        container.SavePlayer();
+        if (container.DataSaver.GetCurrentGameId() is { } gameId
+            && BasketballDataContainer.Instance.GetSeason() is { } season
+            && season.GetTeamById(container.GetPlayerTeamId()) is { } team)
+        {
+            CareerStep.WhenStored(() => container.UpdateGameSaveMetadata(gameId, season, team));
+        }
+    }
+
+    public static Task SaveAsync(bool withGameDays) => Task.Run(() => Save(withGameDays));
+
+    /// <summary>
+    /// Stores season and coach once more after a turning point, since a damaged file gives way to the version before it: a year that is over,
+    /// or a draft, must not come back alone.
+    /// </summary>
+    public static void ReplaceEarlierVersions() => CareerStep.WhenStored(() =>
+    {
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SavePlayer();
+    });
 }

@@ -141,7 +141,7 @@ public static class CareerFounder
     private static void Store(BasketballSeason season)
     {
         BasketballDataContainer.Instance.season = season;
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Career.Save(withGameDays: true);
         GlobalPlayerProfile profile = Container.GetGlobalPlayerProfile();
         profile.OnSaveCreated();
         Container.SaveGlobalPlayerProfile(profile);

@@ -37,7 +37,7 @@ public static partial class BasketballGenerator
 
         if (seasonConfig.IsSuperLegendsMode)
         {
-            VexaEngine.AddLegendaryPlayerToTeam(season, playerTeam, false, null, null);
+            Legends.Sign(season, playerTeam);
         }
 
         if (seasonConfig.IsUsingFantasyDraft)

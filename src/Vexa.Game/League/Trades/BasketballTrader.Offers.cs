@@ -76,6 +76,18 @@ public static partial class BasketballTrader
             !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
             || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
 
+    /// <summary>The offers that the coach can still answer. Those whose players have changed clubs are forgotten.</summary>
+    public static List<TradeOffer> ListPendingOffers(Season season)
+    {
+        List<TradeOffer> offers = DataContainer.Instance.GetListTradeOffers();
+        if (CleanTradeOffers(season, offers))
+        {
+            DataContainer.Instance.SaveTradeOffers(offers);
+        }
+
+        return offers;
+    }
+
     /// <summary>The computer leads the coach's club too when he is only a player, or away.</summary>
     private static void ChronicleTradeOfCoach(BasketballTeam firstTeam, BasketballTeam secondTeam)
     {

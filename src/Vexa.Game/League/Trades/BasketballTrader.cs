@@ -12,7 +12,9 @@ public static partial class BasketballTrader
     /// <summary>For such a player no offer can be completed.</summary>
     public const int MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
 
-    private const int LeastRosterSize = 10;
+    /// <summary>A trade leaves each club at least as many players.</summary>
+    public const int LeastRosterSize = 10;
+
     private const int PicksTooMany = 7;
     private const int FirstRound = 0;
     private const int MoraleOfTradedPlayer = -30;

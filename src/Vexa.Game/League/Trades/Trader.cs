@@ -46,7 +46,7 @@ public static class Trader
         IReadOnlyList<int> secondPicks = listSecondTeamPicksGiven ?? [];
         if (listFirstTeamPlayers.Count + firstPicks.Count == 0
             || listSecondTeamPlayers.Count + secondPicks.Count == 0
-            || IsOutOfQuestion(listFirstTeamPlayers, listSecondTeamPlayers))
+            || FindObjection(listFirstTeamPlayers, listSecondTeamPlayers) is not null)
         {
             return REFUSED;
         }
@@ -105,6 +105,24 @@ public static class Trader
         }
 
         return (thisSeason, nextSeason);
+    }
+
+    /// <summary>Why the second team won't even discuss the trade: the key of a text, and the player it is about.</summary>
+    public static (string Key, SportsPlayer Player)? FindObjection(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
+    {
+        if (asked.FirstOrDefault(player => player.GetPlayerRating() > MAX_RATING_FOR_TRADE) is { } star)
+        {
+            return ("trade_objection_star", star);
+        }
+
+        if (offered.FirstOrDefault(player => !IsContractFair(player)) is { } dear)
+        {
+            return ("trade_trade_around_contract_not_fair", dear);
+        }
+
+        return asked.FirstOrDefault(player => player.IsLegendary()) is { } legend && !offered.Any(player => player.IsLegendary())
+            ? ("trade_objection_legend", legend)
+            : null;
     }
 
     /// <summary>Whether another club would take the player's salary over.</summary>
@@ -176,11 +194,6 @@ public static class Trader
 
     public static int GetCoachDraftPickValue(int draftPosition, int round, SeasonConfig? seasonConfig) =>
         GetCoachTradeValueFromRating((round == SecondRound ? 70 : 85) - draftPosition, 2 - round, seasonConfig);
-
-    private static bool IsOutOfQuestion(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked) =>
-        asked.Any(player => player.GetPlayerRating() > MAX_RATING_FOR_TRADE)
-        || !offered.All(IsContractFair)
-        || (asked.Any(player => player.IsLegendary()) && !offered.Any(player => player.IsLegendary()));
 
     /// <summary>
     /// For its ordinary players, a club takes a better one without counting, unless the others offered are too weak. Only as many of them

@@ -14,7 +14,7 @@ public sealed class RandomEvents
 
     /// <summary>What happens today, ready to be shown, or nothing.</summary>
     [NotBuiltYet]
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, WillEngine willEngine, int eventProbability) => null;
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, int eventProbability) => null;
 
     /// <summary>The event to which an answer has led, ready to be shown, or nothing.</summary>
     [NotBuiltYet]

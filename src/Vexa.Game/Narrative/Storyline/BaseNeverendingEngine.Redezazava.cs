@@ -19,12 +19,12 @@ public abstract partial class BaseNeverendingEngine
     }
 
     /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, WillEngine willEngine) =>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam) =>
         playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
         && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
         && season.currentDay is >= FirstChallengeDay and <= LastChallengeDay
             ? neverendingData.RedezazavaRandomEvents.GetRandomEvent(
-                playerProfile, season, coachTeam, willEngine, neverendingData.RedezazavaChallengeProbability)
+                playerProfile, season, coachTeam, neverendingData.RedezazavaChallengeProbability)
             : null;
 
     public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(

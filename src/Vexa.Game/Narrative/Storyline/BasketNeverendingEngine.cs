@@ -47,5 +47,5 @@ public class BasketNeverendingEngine : BaseNeverendingEngine
 
     /// <summary>On the terms of the shop: five years, for nothing.</summary>
     private static void SignLegend(SportsTeam rivalTeam, BasketballPlayer player) =>
-        VexaEngine.AddLegendaryPlayerToTeam(GetSeason(), rivalTeam, player, isFromShop: true);
+        Legends.Sign(GetSeason(), rivalTeam, player, isFromShop: true);
 }

@@ -19,7 +19,7 @@ public sealed class FirstCareerTests
             await ZipFile.ExtractToDirectoryAsync(stored, world.Folder, TestContext.Current.CancellationToken);
         }
 
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         DataContainer container = DataContainer.Instance;
         ((DataSaver)container.DataSaver).MendSaveFolder();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;

@@ -23,7 +23,7 @@ public sealed class GameSaveTests
     public async Task An_exported_career_goes_on_in_a_slot_of_its_own()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         BasketballSeason season = await SampleCareer.Found();
         // Into the playoffs, whose state only the season itself knows.
         await SampleCareer.Play(season.DaysInSeason + 2);
@@ -70,7 +70,7 @@ public sealed class GameSaveTests
     public async Task An_import_that_fails_halfway_leaves_the_career_as_it_was()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
         GameSave save = GameSaveImport.Read(Export());
         save.listGameDays.Add(new BasketballGameDay { id = "../../outside" });

@@ -90,7 +90,7 @@ public sealed class SaveDamageTests
 
     private static void OpenLikeTheProgram()
     {
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         ((DataSaver)Container.DataSaver).MendSaveFolder();
         Container.EnsureSave();
     }
@@ -98,7 +98,7 @@ public sealed class SaveDamageTests
     private static async Task<Dictionary<string, byte[]>> PlayCareer()
     {
         using TestWorld world = new(seed: 1);
-        VexaEngine.Init(GameType.Basketball);
+        DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
         await SampleCareer.Play(1);
         ((DataSaver)Container.DataSaver).CopySaveFolder();

@@ -23,8 +23,8 @@ public static class BetweenGames
         bool isFranchisePlayer = season.Mode.FollowsOnePlayer;
         RandomEvent? story = Ask("the random event", () => isFranchisePlayer
                 ? MyPlayerEngine.GetInstance().GetRandomEvent(profile, season, team)
-                : RandomEvents.OfCoach.GetRandomEvent(profile, season, team, WillEngine.GetInstance(), RandomEvents.OwnProbability))
-            ?? Ask("the storyline's event", () => (Career.Storyline as BaseNeverendingEngine)?.GetRandomEvent(profile, season, team, WillEngine.GetInstance()));
+                : RandomEvents.OfCoach.GetRandomEvent(profile, season, team, RandomEvents.OwnProbability))
+            ?? Ask("the storyline's event", () => (Career.Storyline as BaseNeverendingEngine)?.GetRandomEvent(profile, season, team));
         if (story is not null)
         {
             return new Happening.Event(story);

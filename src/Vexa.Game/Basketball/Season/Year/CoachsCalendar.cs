@@ -50,7 +50,7 @@ public static class CoachsCalendar
         while (BasketballDataContainer.Instance.GetSeason() is { } season && GetNextStep(season) is Step.NextDay or Step.RestOfPlayoffs)
         {
             (int, bool, bool) before = GetDate(season);
-            CareerStepResult day = await VexaEngine.FinishGameDay(season, true);
+            CareerStepResult day = await DayClosing.Close(season);
             if (!day.IsDone)
             {
                 return day;

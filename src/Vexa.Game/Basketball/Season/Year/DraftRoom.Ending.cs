@@ -57,8 +57,8 @@ public sealed partial class DraftRoom
             container.SavePlayerAvatars();
         }
 
-        VexaEngine.SaveSeasonAndPlayer(season, false);
-        VexaEngine.ReplaceEarlierVersions();
+        Career.Save(withGameDays: false);
+        Career.ReplaceEarlierVersions();
         return Task.CompletedTask;
     });
 

@@ -63,7 +63,7 @@ public sealed partial class DraftRoom
         }
 
         using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        VexaEngine.SpendTrainingPoints(team, Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal");
+        team.SpendTrainingPoints(Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal");
         DraftClass.ForceRevealPlayer(team, player);
         SaveScouting();
         BasketballDataContainer.Instance.SaveSeason(false);

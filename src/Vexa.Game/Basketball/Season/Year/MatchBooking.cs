@@ -53,7 +53,7 @@ public static class MatchBooking
         season.PrepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);
 
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Career.Save(withGameDays: true);
         BasketballDataContainer.Instance.SaveCurrentGame(null);
         ChallengesEngine.GetInstance().SaveChallengesSync();
     }

@@ -24,7 +24,7 @@ public static class Offseason
         DataContainer container = DataContainer.Instance;
         step(container, container.GetPlayerTeamId());
         container.SaveMinorTeam();
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Career.Save(withGameDays: true);
         return Task.CompletedTask;
     });
 }

@@ -39,7 +39,7 @@ public static class SeasonClosing
         }
         else if (mode.IsCoachForHire && newTeam is not null)
         {
-            VexaEngine.ChangeTeamInCareerMode(season, coachTeam, newTeam);
+            ClubChange.MoveCoach(season, coachTeam, newTeam);
             coachTeam = newTeam;
         }
 
@@ -57,10 +57,10 @@ public static class SeasonClosing
             player.AddTeamPlayedForCareerMode(formerTeamId);
         }
 
-        await VexaEngine.StartNextSeason(season, coachTeam);
+        await NextSeason.Open(season, coachTeam);
         if (mode.FollowsOnePlayer && newTeam is not null && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
-            VexaEngine.ChangeTeamInFranchiseMode(season, franchisePlayer, coachTeam, newTeam);
+            ClubChange.MoveFranchisePlayer(season, franchisePlayer, coachTeam, newTeam);
         }
 
         if (mode.FollowsOnePlayer && choices.NewTeam is null)
@@ -69,7 +69,7 @@ public static class SeasonClosing
         }
 
         player.CanUseCloudSaveThisSeason = true;
-        VexaEngine.SaveSeasonAndPlayer(season, true);
+        Career.Save(withGameDays: true);
     }
 
     /// <summary>A franchise player who stays hears from his coach.</summary>

@@ -1,0 +1,49 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Vexa.Desktop.Screens.Trades;
+
+/// <summary>Whom the other club would rather do without. A click puts him on the table.</summary>
+public sealed partial class TradeBlockView : CalvornComponent
+{
+    public TradeBlockView() => InitializeComponent();
+
+    public event Action<BasketballPlayer>? PlayerChosen;
+
+    public void Show(TradeTalks talks, bool canChange)
+    {
+        Players.Children.Clear();
+        Players.Children.AddRange(talks.ListTradeBlock().Select(player => CreateTile(talks, player, canChange)));
+        Players.IsVisible = Cheaper.IsVisible = Players.Children.Count > 0;
+        Nobody.IsVisible = !Players.IsVisible;
+    }
+
+    private Button CreateTile(TradeTalks talks, BasketballPlayer player, bool canChange)
+    {
+        LineupRow row = LineupRow.Of(player, talks.Partner.Team, StatsDisplay.Grades, DataContainer.Instance.GetGlobalPlayerProfile(), isRosterMode: true);
+        DockPanel caption = new()
+        {
+            Children =
+            {
+                new TextBlock { Text = row.Rating, Classes = { "small" }, FontWeight = Avalonia.Media.FontWeight.Bold },
+                new NameText { Text = row.LastName, Classes = { "caption" }, VerticalAlignment = VerticalAlignment.Center },
+            },
+        };
+        DockPanel.SetDock(caption.Children[0], Dock.Right);
+        Button tile = new()
+        {
+            Classes = { "bare" },
+            Padding = new Thickness(4),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            IsEnabled = canChange && talks.Partner.HasRoom && !talks.Partner.Players.Contains(player),
+            Content = new StackPanel { Spacing = 4, Children = { new PictureView { Source = row.Portrait, CornerRadius = new CornerRadius(6), MaxHeight = Look.GetIsCompact(this) ? 52 : 80 }, caption } },
+        };
+        AutomationProperties.SetName(tile, player.name);
+        ToolTip.SetTip(tile, $"{player.name}, {row.Details}");
+        tile.Click += (_, _) => PlayerChosen?.Invoke(player);
+        return tile;
+    }
+}

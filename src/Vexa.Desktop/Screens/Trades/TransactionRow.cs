@@ -1,0 +1,48 @@
+using static Vexa.Game.Core.TransactionHistory;
+
+namespace Vexa.Desktop.Screens.Trades;
+
+/// <summary>A trade or a signing.</summary>
+/// <param name="Label">One line for each club that gave something.</param>
+/// <param name="MediaFeedback">What somebody in the press says to it.</param>
+public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLogo, string Label, string MediaFeedback, Picture? Portrait, Picture? SecondPortrait) : ListRow<TransactionCell>
+{
+    public bool IsTrade => SecondTeamLogo is not null;
+
+    public static TransactionRow Of(TransactionHistory transaction, BasketballTeam firstTeam, BasketballTeam? secondTeam, BasketballSeason season)
+    {
+        TranslationService texts = TranslationService.Instance;
+        List<MpVezoredPlayer> given = transaction.ListFirstTeamGivenPlayers ?? [], received = transaction.ListSecondTeamGivenPlayers ?? [];
+        string label = transaction.Type switch
+        {
+            TransactionType.Draft => Tell("trades_transactions_draft", firstTeam, [LinkTo(given.FirstOrDefault())]),
+            TransactionType.FreeAgency => Tell("trades_transactions_free_agency", firstTeam, [LinkTo(given.FirstOrDefault())]),
+            _ => Tell("trades_transactions_players", firstTeam, List(given, transaction.ListCoachTeamGivenPicks))
+                + (secondTeam is null ? "" : "<br/>" + Tell("trades_transactions_players", secondTeam, List(received, transaction.ListSecondTeamGivenPicks))),
+        };
+        return new TransactionRow(
+            TeamUiUtils.GetTeamLogo(firstTeam),
+            secondTeam is null ? null : TeamUiUtils.GetTeamLogo(secondTeam),
+            label,
+            texts.GetString("trade_quote", TransactionComment.Write(transaction, firstTeam, secondTeam)),
+            FindPortrait(given),
+            FindPortrait(received))
+        {
+            IsOwn = DataContainer.Instance.GetPlayerTeamId() is { } own && (firstTeam.id == own || secondTeam?.id == own),
+        };
+
+        string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", string.Join(", ", what));
+
+        IEnumerable<string> List(List<MpVezoredPlayer> players, List<int> picks) =>
+            players.Select(LinkTo).Concat(picks.Select(round => texts.GetString("player_draft_pick_badge", round + 1)));
+
+        // Who has left the league has no card any more.
+        string LinkTo(MpVezoredPlayer? player) => season.GetPlayerById(player?.EventId) is { } known
+            ? Career.Texts.MakePlayerLink(known, true)
+            : $"<b>{player?.Name.EscapeTags()}</b>";
+
+        Picture? FindPortrait(List<MpVezoredPlayer> players) => season.GetPlayerById(players.FirstOrDefault()?.EventId) is { } known
+            ? TeamUiUtils.GetPortrait(known, season.GetPlayerTeamById(known.id))
+            : null;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Vexa.Desktop.Screens.Trades;
+
+/// <summary>Who changed clubs this season, and what the press said.</summary>
+public sealed partial class TransactionsScreen : AbstractPlayerScreen
+{
+    public TransactionsScreen() => InitializeComponent();
+
+    public static string GetScreenName() => "Clubhouse/Transactions";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_TRANSACTIONS";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack || season is not { } current)
+        {
+            return;
+        }
+
+        List<TransactionRow> rows = [];
+        foreach (TransactionHistory transaction in Enumerable.Reverse(DataContainer.Instance.GetTradeHistory()))
+        {
+            if (current.GetTeamById(transaction.FirstTeamId) is { } firstTeam)
+            {
+                rows.Add(TransactionRow.Of(transaction, firstTeam, current.GetTeamById(transaction.SecondTeamId), current));
+            }
+        }
+
+        Transactions.ItemsSource = rows;
+        ListPanel.IsVisible = rows.Count > 0;
+        Empty.IsVisible = rows.Count == 0;
+    }
+}

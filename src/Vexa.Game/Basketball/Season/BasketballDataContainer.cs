@@ -1,0 +1,142 @@
+using System.Globalization;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>The career's season, its unfinished live match, and the players' figures of every past year.</summary>
+public sealed class BasketballDataContainer
+{
+    public const string PREFS_CURRENT_GAME = nameof(PREFS_CURRENT_GAME);
+    public const string PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_{0}";
+
+    private BasketballGame? currentGame;
+    private bool isCurrentGameLoaded;
+    private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
+    private OnCourtPersonaEngine? fieldPersonaEngine;
+
+    public BasketballSeason? season;
+
+    public static BasketballDataContainer Instance => GameWorld.Current.CareerSingle<BasketballDataContainer>();
+
+    public BasketballGameStrategies GameStrategies => GameAssets.Get<BasketballGameStrategies>();
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    public BasketballSeason? GetSeason()
+    {
+        if (season is null && DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true) is { } stored)
+        {
+            stored.CompareWithGameDays(DataContainer.Instance.GetPlayerTeamId());
+            season = stored;
+        }
+
+        return season;
+    }
+
+    /// <summary>
+    /// Fails for a season that the career no longer holds, as after a failed step: what happened in it would be lost without a word.
+    /// </summary>
+    public void ExpectCurrent(BasketballSeason season)
+    {
+        if (season != GetSeason())
+        {
+            throw new InvalidOperationException("The career has been loaded again since this season was read.");
+        }
+    }
+
+    public void SaveSeason(bool saveGameDays)
+    {
+        if (GetSeason() is { } current)
+        {
+            SaveSeason(current, saveGameDays);
+        }
+    }
+
+    /// <summary>Makes the season the career's current one and stores it.</summary>
+    public void SaveSeason(BasketballSeason season, bool saveGameDays)
+    {
+        this.season = season;
+        DataSaver.Save(DataContainer.PREFS_SEASON, season, true);
+        if (saveGameDays)
+        {
+            season.SaveGamedays();
+        }
+    }
+
+    /// <summary>Stores the season as it stands at the call; the task ends when it is on the disk.</summary>
+    public async Task SaveSeasonAsync(bool saveGameDays)
+    {
+        if (GetSeason() is not { } current)
+        {
+            return;
+        }
+
+        if (saveGameDays)
+        {
+            current.SaveGamedays();
+        }
+
+        await DataSaver.SaveAsync(DataContainer.PREFS_SEASON, current, true);
+    }
+
+    /// <summary>The live match left unfinished, if any.</summary>
+    public BasketballGame? GetCurrentGame()
+    {
+        if (!isCurrentGameLoaded)
+        {
+            currentGame = DataSaver.Load<BasketballGame>(PREFS_CURRENT_GAME, true);
+            isCurrentGameLoaded = true;
+        }
+
+        return currentGame;
+    }
+
+    /// <summary>Stores the live match as it stands now; nothing forgets it.</summary>
+    public void SaveCurrentGame(BasketballGame? game)
+    {
+        currentGame = game;
+        isCurrentGameLoaded = true;
+        DataSaver.Save(PREFS_CURRENT_GAME, game, true);
+    }
+
+    /// <summary>The shipped players by city. They are handed out as they are: whoever signs one resets the pool.</summary>
+    public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers() =>
+        listExistingPlayers ??= JsonConverter.FromResFile<Dictionary<string, List<BasketballPlayer>>>("Data/players");
+
+    /// <summary>The players of a scenario's roster.</summary>
+    public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers(string rosterName) =>
+        rosterName.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')
+            ? JsonConverter.FromResFile<Dictionary<string, List<BasketballPlayer>>>("Data/Scenarios/players_" + rosterName)
+            : throw new ArgumentException($"\"{rosterName}\" is no name of a roster.", nameof(rosterName));
+
+    public void ResetExistingPlayers() => listExistingPlayers = null;
+
+    public OnCourtPersonaEngine GetOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
+
+    public void SaveSeasonStatsHistory(BasketballSeason season, int currentYear, string? coachTeamId) =>
+        DataSaver.Save(GetHistoryKey(currentYear), new BasketSeasonStatsHistory(season, currentYear, coachTeamId), true);
+
+    public BasketSeasonStatsHistory? GetSeasonStatsHistory(int year) => DataSaver.Load<BasketSeasonStatsHistory>(GetHistoryKey(year), true);
+
+    /// <summary>A player's past seasons with their years, the latest first, read on a worker.</summary>
+    public Task<List<(int Year, BasketPlayerHistory Season)>> ListPastSeasons(string playerId, int most)
+    {
+        int currentYear = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
+        return Task.Run(() =>
+        {
+            List<(int, BasketPlayerHistory)> seasons = [];
+            for (int year = currentYear - 1; year > 0 && seasons.Count < most; year--)
+            {
+                if (GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(playerId) is { } season)
+                {
+                    seasons.Add((year, season));
+                }
+            }
+
+            return seasons;
+        });
+    }
+
+    public void LoadGameSave(BasketballSeason season) => this.season = season;
+
+    private static string GetHistoryKey(int year) => string.Format(CultureInfo.InvariantCulture, PREFS_SEASON_STATS_HISTORY, year);
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The cup of the six best universities, each with its alumni from the league. They play as copies: nothing of it touches the league.</summary>
+[SavedRecord]
+public class BasketAlumniCup : BasketWorldCup
+{
+    private const int PlayingUniversities = 6;
+    private const int InterestedUniversities = 3;
+
+    /// <summary>The university whose alumni the coach leads, or -1.</summary>
+    public int CoachUniversityId { get; private set; } = -1;
+
+    public List<UniversityData> GetListPlayingUniversities() =>
+        [.. UniversityEngine.GetInstance().GetRankedListUniversities().Take(PlayingUniversities)];
+
+    public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
+    {
+        List<BasketballPlayer> players = RecordCopy.Of(((BasketballSeason)(Season)season).GetAllListPlayers());
+        foreach (UniversityData university in GetListPlayingUniversities())
+        {
+            BasketballTeam team = CreateTeam(university);
+            AddPlayersToTeam(team, players.Where(player => player.universityId == university.Id).OrderByDescending(player => player.GetPlayerRating()));
+            ListTeams.Add(team);
+        }
+    }
+
+    /// <summary>The friendliest universities ask him, by their place in the cup.</summary>
+    public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam)
+    {
+        List<UniversityData> universities = GetListPlayingUniversities();
+        return [.. universities.OrderByDescending(university => university.friendship).Take(InterestedUniversities).Select(university => universities.IndexOf(university))];
+    }
+
+    public override void AcceptToCoachTeam(int index)
+    {
+        CoachUniversityId = GetListPlayingUniversities()[index].Id;
+        CoachedContinentIdByPlayer = index;
+    }
+
+    public override void PrepareTeamForCup()
+    {
+        base.PrepareTeamForCup();
+        Career.Feed.AddAlumniCupOpeningMessage();
+    }
+
+    public override void FinishWorldCup<T>(Season season)
+    {
+        base.FinishWorldCup<T>(season);
+        GiveAwardToCoach(season, SportsTeam.AWARD_ALUMNI_CUP);
+    }
+
+    /// <summary>Only the world cup's champion is announced.</summary>
+    public override void SendEndOfCupMessages<T>(T? championTeam) where T : class
+    {
+    }
+
+    public override bool IsWorldCup() => false;
+
+    private static BasketballTeam CreateTeam(UniversityData university)
+    {
+        UniversityEngine universities = UniversityEngine.GetInstance();
+        BasketballTeam team = new() { coachName = university.CoachName, logo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "" };
+        if (universities.UniversityMetadatas.GetMetadataById(university.Id) is { } metadata)
+        {
+            team.id = metadata.Id.ToString(CultureInfo.InvariantCulture);
+            team.city = universities.GetUniversityName(metadata, university);
+            team.color = SportsTeam.SHARP + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
+        }
+
+        return team;
+    }
+}

@@ -1,0 +1,138 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>A cup of six basketball teams: its teams, its days and how they are played.</summary>
+[SavedRecord]
+public class BasketWorldCup : WorldCup
+{
+    private const int TeamsCount = 6;
+    private const int PlayersPerTeam = 12;
+
+    /// <summary>A team's place here is its place in the schedule.</summary>
+    public List<BasketballTeam> ListTeams = [];
+
+    public List<BasketballGameDay> listGameDays = [];
+
+    public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
+    {
+        for (int i = 0; i < TeamsCount; i++)
+        {
+            ListTeams.Add(new BasketballTeam { name = "Ballplayers" });
+        }
+    }
+
+    /// <summary>The continents that want this coach.</summary>
+    public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam)
+    {
+        List<int> continents = [];
+        if (coachTeam.HasAward(SportsTeam.AWARD_WORLD_CUP) || coachTeam.HasAward(SportsTeam.AWARD_ALUMNI_CUP))
+        {
+            continents.Add(US_CONTINENT_ID);
+        }
+
+        if (coachTeam.coachingStyle == SportsTeam.COACHING_TEAM_BUILDING)
+        {
+            continents.Add(1);
+        }
+
+        if (coachTeam.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
+        {
+            continents.Add(2);
+        }
+
+        return continents;
+    }
+
+    public override List<string> GetListTeamIds() => ListTeams.ConvertAll(team => team.id);
+
+    public override List<T> GetListTeams<T>() => [.. ListTeams.OfType<T>()];
+
+    public override List<T> GetListGameDays<T>() => [.. listGameDays.OfType<T>()];
+
+    public BasketballTeam? GetTeamById(string? id) => ListTeams.Find(team => team.id == id);
+
+    public override void AddGamescoreToGameDay(GameDay gameDay, GameScore gameScore) =>
+        ((BasketballGameDay)gameDay).AddGameScore((BasketballGameScore)gameScore);
+
+    public override List<T> GenerateGameDays<T, U>()
+    {
+        listGameDays.AddRange(base.GenerateGameDays<T, U>().OfType<BasketballGameDay>());
+        return GetListGameDays<T>();
+    }
+
+    public override void StartPlayoffs() => listGameDays.Add(GenerateFirstPlayoffsRound<BasketballGameDay, BasketballGameScore>());
+
+    public override void StartPlayoffsFinale() => listGameDays.Add(GenerateFinalePlayoffsRound<BasketballGameDay, BasketballGameScore>());
+
+    public override void GenerateCurrentDayGames()
+    {
+        foreach (BasketballGameScore score in GetCurrentGameDay<BasketballGameDay>()?.listGameScores ?? [])
+        {
+            if (GetTeamById(score.homeTeamId) is { } home && GetTeamById(score.visitorTeamId) is { } visitor)
+            {
+                PlayGame(score, home, visitor);
+            }
+        }
+    }
+
+    public override void PrepareTeamForCup()
+    {
+        base.PrepareTeamForCup();
+        ListTeams.ForEach(team => team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), false));
+    }
+
+    /// <summary>Gives a team the first twelve players of the list, rested and in order.</summary>
+    public void AddPlayersToTeam(BasketballTeam team, IEnumerable<BasketballPlayer> listAvailablePlayers)
+    {
+        foreach (BasketballPlayer player in listAvailablePlayers.Take(PlayersPerTeam))
+        {
+            team.AddNewPlayer(player, false);
+        }
+
+        team.ApplyEnergyBonus(100);
+        team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), false);
+        team.OrganizePositions();
+    }
+
+    public override void FinishWorldCup<T>(Season season)
+    {
+        base.FinishWorldCup<T>(season);
+        if (IsWorldCup())
+        {
+            GiveAwardToCoach(season, SportsTeam.AWARD_WORLD_CUP);
+        }
+    }
+
+    public virtual bool IsWorldCup() => true;
+
+    /// <summary>When the coach's cup team is the champion, his club takes the trophy home.</summary>
+    protected void GiveAwardToCoach(Season season, int award)
+    {
+        if (GetCoachTeam<BasketballTeam>()?.id == ChampionTeamId)
+        {
+            season.GetTeamById<BasketballTeam>(DataContainer.Instance.GetPlayerTeamId())?.AddAwardTitle(award);
+        }
+    }
+
+    private void PlayGame(BasketballGameScore score, BasketballTeam home, BasketballTeam visitor)
+    {
+        BasketballGame game = new(home, visitor, false, false) { IsExhibition = true };
+        game.PlayToEnd();
+        score.InitFromGame(game);
+        bool hasHomeWon = score.GetHomeTeamScore() > score.GetVisitorTeamScore();
+        if (GetTeamStatsById(hasHomeWon ? home.id : visitor.id) is not { } winner || GetTeamStatsById(hasHomeWon ? visitor.id : home.id) is not { } loser)
+        {
+            return;
+        }
+
+        if (CurrentStep == WorldCupStep.CHAMPIONSHIP)
+        {
+            winner.wins++;
+            loser.loses++;
+        }
+        else
+        {
+            winner.playoffsWins++;
+            loser.playoffsLoses++;
+        }
+    }
+}

@@ -1,0 +1,160 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The coach's second roster: it plays beside the big team, and its rookies learn from winning.</summary>
+[SavedRecord]
+public class BasketballMinorTeam : MinorTeam
+{
+    private const float ChanceAfterBigWin = 0.5f;
+    private const float ChanceAfterBigLoss = 0.38f;
+    private const float ChancePerPlayer = 0.0625f;
+    private const float IntermediateMalus = 0.15f;
+    private const int MaxTrainingLevels = 20;
+    private const int EnergyPerGame = 25;
+
+    private static readonly BasketballPlayer.TrainingType[] TrainingOrder =
+    [
+        BasketballPlayer.TrainingType.Shooting,
+        BasketballPlayer.TrainingType.Assists,
+        BasketballPlayer.TrainingType.Rebounds,
+        BasketballPlayer.TrainingType.Defense,
+    ];
+
+    public List<BasketballPlayer> ListPlayers { get; private set; } = [];
+
+    public BasketballMinorTeam()
+    {
+    }
+
+    public BasketballMinorTeam(string name, string color) : base(name, color)
+    {
+    }
+
+    public override List<T> GetListPlayers<T>() => [.. ListPlayers.OfType<T>()];
+
+    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
+
+    public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.currentContract?.money ?? 0);
+
+    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.currentContract is not null).Sum(player => player.GetNextYearMoneyContract());
+
+    public override bool CanPlayerBeTrained(SportsPlayer player) =>
+        player is BasketballPlayer { playerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE } rookie
+        && rookie.TrainingBonus + rookie.TrainingReboundsLevel + rookie.TrainingAssistsLevel + rookie.TrainingDefenseLevel < MaxTrainingLevels;
+
+    public override int GetTrainingPointPerWin() => 2;
+
+    /// <summary>Trains the first skill that has room: shooting, then assists, rebounds, defence.</summary>
+    public override void LevelUpPlayer<T>(T player)
+    {
+        if (player is not BasketballPlayer basketballPlayer)
+        {
+            return;
+        }
+
+        foreach (BasketballPlayer.TrainingType type in TrainingOrder)
+        {
+            if (basketballPlayer.CanTrain(type))
+            {
+                basketballPlayer.TrainPlayer(type);
+                return;
+            }
+        }
+    }
+
+    public void OnMinorTeamPlayed(BasketballPlayer player) => player.AddOrRemoveEnergy(EnergyPerGame);
+
+    /// <summary>Plays one game of the division; answers whether it was won.</summary>
+    public override bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig)
+    {
+        List<AiMinorTeam> division = [.. ListAiTeams];
+        division.Shuffle();
+        AiMinorTeam? opponent = division.FirstOrDefault();
+        bool couldLevelUp = MinorCoach?.CanLevelUp() == true;
+        bool hasWon = RandomExtension.NextDouble() < GetWinChance(hasBigLeagueWon, seasonConfig);
+        if (hasWon)
+        {
+            Wins++;
+            GivePotentialTrainingToPlayers(ListPlayers);
+        }
+        else
+        {
+            Losses++;
+        }
+
+        if (MinorCoach is not null)
+        {
+            MinorCoach.Wins += hasWon ? 1 : 0;
+            MinorCoach.Loses += hasWon ? 0 : 1;
+            if (hasWon && !couldLevelUp && MinorCoach.CanLevelUp())
+            {
+                Career.Inbox.SendMinorCoachLevelUpMessage(foundTeam, this);
+            }
+        }
+
+        opponent?.OnGamePlayed(!hasWon);
+        Streak = CalculateStreak(Streak, hasWon);
+        GenerateAiGames(division);
+        GenerateFakeGameStats();
+        ListPlayers.ForEach(OnMinorTeamPlayed);
+        return hasWon;
+    }
+
+    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
+        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(removed => removed.id == player.id));
+
+    public override void UpgradeTeamAfterSeason(bool isPreseason)
+    {
+        base.UpgradeTeamAfterSeason(isPreseason);
+        ListPlayers.ForEach(player => player.UpdatePlayerAfterSeason(isPreseason));
+    }
+
+    public void AddPlayerToMinorTeam(BasketballTeam selectedTeam, BasketballPlayer selectedPlayer)
+    {
+        if (selectedTeam.HasPlayer(selectedPlayer))
+        {
+            selectedPlayer.listOfferedContract.Clear();
+            selectedTeam.RemovePlayerById(selectedPlayer.id);
+            ListPlayers.Add(selectedPlayer);
+        }
+    }
+
+    public void RecallPlayerFromMinorTeam(BasketballTeam selectedTeam, BasketballPlayer selectedPlayer)
+    {
+        if (ListPlayers.Remove(selectedPlayer))
+        {
+            selectedTeam.AddNewPlayer(selectedPlayer, false);
+        }
+    }
+
+    /// <summary>Removes those whose age ends their career, and answers them.</summary>
+    public List<BasketballPlayer> RetireOldPlayers()
+    {
+        List<BasketballPlayer> retirees = ListPlayers.FindAll(player => player.ShouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
+        RemoveGivenPlayers(retirees);
+        return retirees;
+    }
+
+    public override void ChangeTeamInCareerMode(SportsTeam newTeam)
+    {
+        base.ChangeTeamInCareerMode(newTeam);
+        ListPlayers.Clear();
+    }
+
+    private float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)
+    {
+        int players = ListPlayers.Count(player => player.currentContract is { IsScrubContract: false });
+        float chance = (hasBigLeagueWon ? ChanceAfterBigWin : ChanceAfterBigLoss) - Difficulty / 100f + players * ChancePerPlayer;
+        if (seasonConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
+        {
+            chance -= IntermediateMalus;
+        }
+
+        if (MinorCoach is { } coach)
+        {
+            int leadership = EpicEngine.GetInstance().MinorCoachSkillMetadatas.GetSkillLevelByType(coach, MinorCoachSkillMetadata.MinorSkillType.Leadership);
+            chance += coach.CoachingBonus / 100f + leadership / 100f;
+        }
+
+        return chance;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Vexa.Game.Core;
-
-/// <summary>The chain of first challenges that shows a new coach around.</summary>
-public sealed class StarterChallengeModels : ChallengeModels;

@@ -1,0 +1,64 @@
+namespace Vexa.Game.League;
+
+/// <summary>The year's prospects: 75 newcomers, graduates of the coach's high school, and now and then a famous father's child.</summary>
+[SavedRecord]
+public partial class BasketballDraftClass : DraftClass
+{
+    private const int FreshProspects = 75;
+    private const int ThresholdWithoutScout = 40;
+
+    /// <summary>Those not drafted yet.</summary>
+    public List<BasketballPlayer> ListPlayers { get; set; } = [];
+
+    public static int GetDraftRating(SportsPlayer player) => BasketballRatingHelper.GetDraftRating((BasketballPlayer)player).TruncateToInt();
+
+    /// <summary>A better staff reveals sooner; which of the two position scouts reports is up to chance.</summary>
+    public override int ChanceToRevealProspect()
+    {
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        DraftScouts scouts = scouting.GetDraftScouts();
+        DraftScoutSkillMetadatas skills = scouting.ScoutingMetadata.DraftScoutSkillMetadatas;
+        int leaderBonus = (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
+        bool isGuardsScout = RandomExtension.RollD100() < 50;
+        DraftScout? scout = isGuardsScout ? scouts.PitchingScout : scouts.BattingScout;
+        if (scout is null)
+        {
+            return leaderBonus + ThresholdWithoutScout;
+        }
+
+        int skill = isGuardsScout ? scout.GetGuardsSkillForDraft(skills) : scout.GetForwardsSkillForDraft(skills);
+        return leaderBonus + skill + scout.GetAccuracyMalusForScoutingProbability();
+    }
+
+    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
+
+    public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => GetDraftRating(player) + 10 * draftRound;
+
+    public override int GetPlayersCount() => FreshProspects;
+
+    public override List<SportsPlayer> GeneratePlayers()
+    {
+        List<BasketballPlayer> graduates = [];
+        Guard.Run("the high school's graduation", () => graduates = AddPlayersFromHighSchool());
+        ListPlayers = [.. BasketballGenerator.GenerateListPlayers(GetPlayersCount(), SportsPlayer.PLAYER_LEVEL_ROOKIE, graduates), .. graduates];
+        return [.. ListPlayers];
+    }
+
+    /// <summary>Two to four of the coach's high-school graduates enter the draft.</summary>
+    public List<BasketballPlayer> AddPlayersFromHighSchool()
+    {
+        if (HighSchoolEngine.GetInstance().GetSeason() is not { ListPlayersGoingToUniversity.Count: > 0 } season)
+        {
+            return [];
+        }
+
+        List<BasketballPlayer> graduates = [.. season.ListPlayersGoingToUniversity];
+        graduates.Shuffle();
+        graduates = [.. graduates.Take(RandomExtension.NextInt(2, 4))];
+        Logger.Log($"Added {graduates.Count} players from HS");
+        season.ListPlayersGoingToUniversity.RemoveAll(graduates.Contains);
+        HighSchoolEngine.GetInstance().SaveSeason();
+        Career.Inbox.SendHighSchoolGraduatingMessage(graduates);
+        return graduates;
+    }
+}

@@ -1,0 +1,71 @@
+namespace Vexa.Game.League;
+
+/// <summary>Coaches and franchise players who move to another club.</summary>
+public static class ClubChange
+{
+    /// <summary>The coach takes over another club of the league. He keeps his training points; his old club gets a new coach.</summary>
+    public static void MoveCoach(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam newTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        FrontOfficeEngine.GetInstance().ChangeTeamInCareerMode();
+        MoveMinorTeam(season, coachTeam, newTeam);
+        container.SaveMinorTeam();
+        container.ClearListRetiredPlayers();
+        string replacedCoach = newTeam.coachName;
+        newTeam.coachName = coachTeam.coachName;
+        newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
+        coachTeam.coachName = newTeam.id == coachTeam.rivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
+        TakeRivalAlong(season, coachTeam, newTeam);
+        container.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
+        Career.Save(withGameDays: false);
+        Career.Inbox.SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);
+        Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
+    }
+
+    /// <summary>The franchise player moves to another club, with the larger of the two clubs' skill points. The caller saves.</summary>
+    public static void MoveFranchisePlayer(BasketballSeason season, MyFranchisePlayer franchisePlayer, BasketballTeam coachTeam, BasketballTeam newTeam)
+    {
+        if (season.GetPlayerById(franchisePlayer.PlayerId) is not { } player)
+        {
+            return;
+        }
+
+        coachTeam.RemoveGivenPlayers<BasketballPlayer>([player]);
+        newTeam.AddNewPlayer(player, false);
+        if (newTeam.SkillPoints < coachTeam.SkillPoints)
+        {
+            newTeam.AddSkillPoints(-newTeam.SkillPoints, true);
+            newTeam.AddSkillPoints(coachTeam.SkillPoints, true);
+        }
+
+        MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);
+        DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
+    }
+
+    /// <summary>The minor team's players stay with the old club; the emptied team follows the coach.</summary>
+    private static void MoveMinorTeam(Season season, SportsTeam coachTeam, SportsTeam newTeam)
+    {
+        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
+        {
+            return;
+        }
+
+        foreach (BasketballPlayer player in minorTeam.ListPlayers.ToList())
+        {
+            minorTeam.RecallPlayerFromMinorTeam((BasketballTeam)coachTeam, player);
+        }
+
+        minorTeam.ChangeTeamInCareerMode(newTeam);
+    }
+
+    /// <summary>The rival writes to the coach, wherever he works. Only when one takes over the other's club do the two change places.</summary>
+    private static void TakeRivalAlong(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam newTeam)
+    {
+        if (season.GetTeamById(coachTeam.rivalTeamId) is { } rival && rival != newTeam)
+        {
+            coachTeam.CreateNewRival(null);
+            newTeam.CreateNewRival(rival.id);
+            rival.CreateNewRival(newTeam.id);
+        }
+    }
+}

@@ -1,0 +1,92 @@
+namespace Vexa.Game.League;
+
+/// <summary>The great players of former days, who join a club from outside the league.</summary>
+public static class Legends
+{
+    private const string AnyPosition = "-1";
+    private const int LegendsBeforeRepeats = 7;
+    private const int ShopContractYears = 5;
+    private const int GiftContractYears = 2;
+    private const int CollegeLegendAge = 18;
+
+    /// <summary>
+    /// Signs a legend for the team: the wanted one, the next of the shop's queue, or one at random. Nothing when none fits;
+    /// the shop's queue then stays as it was.
+    /// </summary>
+    public static SportsPlayer? Sign(Season season, SportsTeam team, bool isFromShop = false, string? position = null, string? specificPlayerId = null)
+    {
+        List<BasketballPlayer> legends = GetAll();
+        return Pick(legends, team, isFromShop, position, specificPlayerId) is { } legend
+            ? Sign(season, team, legend, isFromShop)
+            : null;
+    }
+
+    public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, bool isFromShop)
+    {
+        SeasonConfig config = season.GetSeasonConfig();
+        player.GenerateNewId();
+        player.currentContract = new SportsContract(isFromShop ? ShopContractYears : GiftContractYears, 0, false, false);
+        player.Gender = config.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        if (season.Mode.IsCollege)
+        {
+            player.name += " Jr";
+            player.age = CollegeLegendAge;
+        }
+
+        player.IsShiny |= RandomExtension.RollD100() <= 5;
+        team.AddNewPlayer(player, false);
+        if (DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id && player.uniqueId is not null)
+        {
+            profile.AddCollectedLegend(player.uniqueId);
+        }
+
+        // The pool hands out its own objects: read it again, so that nobody else signs this very player.
+        BasketballDataContainer.Instance.ResetExistingPlayers();
+        return player;
+    }
+
+    /// <summary>A legend at random as a present for the coach; nothing when none fits.</summary>
+    public static SportsPlayer? Give(BasketballSeason season, BasketballTeam coachTeam) =>
+        Pick(GetAll(), coachTeam, false, null, null) is { } legend ? Give(season, coachTeam, legend) : null;
+
+    /// <summary>One of the rivals draws a legend too, so that the league stays a contest.</summary>
+    public static SportsPlayer Give(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer legend)
+    {
+        Sign(season, coachTeam, legend, false);
+        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival)
+        {
+            Sign(season, rival);
+        }
+
+        return legend;
+    }
+
+    private static List<BasketballPlayer> GetAll() =>
+        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
+
+    private static BasketballPlayer? Pick(List<BasketballPlayer> legends, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)
+    {
+        if (!string.IsNullOrEmpty(specificPlayerId))
+        {
+            if (legends.Find(legend => legend.uniqueId == specificPlayerId) is { } wanted)
+            {
+                return wanted;
+            }
+        }
+        else if (isFromShop && position is null or AnyPosition && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id)
+        {
+            string? nextId = profile.GetListIapLegendsQueue(legends).FirstOrDefault();
+            if (legends.Find(legend => legend.uniqueId == nextId) is { } next)
+            {
+                profile.OnLegendBought(legends);
+                return next;
+            }
+        }
+
+        List<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId)];
+        int positionIndex = position is null ? -1 : position.ToInt();
+        return legends.FindAll(legend =>
+            (ownLegends.Count > LegendsBeforeRepeats || !ownLegends.Contains(legend.uniqueId))
+            && (positionIndex == -1 || legend.Position == positionIndex)).Sample();
+    }
+}

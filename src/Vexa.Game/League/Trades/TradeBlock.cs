@@ -1,0 +1,28 @@
+namespace Vexa.Game.League;
+
+/// <summary>Whom the clubs would rather do without: the best of those who don't start and will leave for nothing, or are one too many at their position.</summary>
+public static class TradeBlock
+{
+    private const int MostPlayers = 4;
+    private const int PlayersUsedAtPosition = 2;
+
+    /// <summary>Every club thinks again about whom it offers.</summary>
+    public static void Refresh(BasketballSeason season)
+    {
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            season.tradeBlock[team.id] = [.. ListDispensable(team).Select(player => player.id)];
+        }
+    }
+
+    private static IEnumerable<BasketballPlayer> ListDispensable(BasketballTeam team) => team.ListPlayers
+        .Except(team.GetStarters())
+        .Where(player => player.currentContract is { IsScrubContract: false, IsRestrictedByFa: false, isInternational: false }
+            && !player.IsInjured()
+            && (player.IsContractSoonExpiring() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
+        .OrderByDescending(player => player.GetPlayerRating())
+        .Take(MostPlayers);
+
+    private static int CountBetterAtPosition(BasketballTeam team, BasketballPlayer player) =>
+        team.ListPlayers.Count(other => other != player && other.Position == player.Position && other.GetPlayerRating() >= player.GetPlayerRating());
+}

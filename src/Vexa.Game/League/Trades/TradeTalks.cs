@@ -1,0 +1,276 @@
+namespace Vexa.Game.League;
+
+/// <summary>
+/// The coach puts a trade with another club together. Nothing changes before it is carried out. Texts that explain something are answered as keys.
+/// </summary>
+public sealed class TradeTalks
+{
+    public const int MAX_PLAYERS_IN_TRADE = 3;
+
+    private const int MostPicks = 6;
+    private const int UntouchableRating = 95;
+    private const int Agreement = 1;
+    private const int FullInterest = 100;
+
+    /// <summary>In percent, for each player that the coach asks about.</summary>
+    private const int TradeRumorProbability = 10;
+
+    private TradeOffer? tradeOffer;
+
+    public TradeTalks(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        Season = season;
+        Own = new TradeSide(coachTeam);
+        Partner = new TradeSide(season.ListTeams.First(team => team.id != coachTeam.id));
+        if (season.tradeBlock.Count == 0)
+        {
+            TradeBlock.Refresh(season);
+        }
+    }
+
+    public BasketballSeason Season { get; }
+
+    public TradeSide Own { get; }
+
+    public TradeSide Partner { get; private set; }
+
+    /// <summary>In a career with god mode any trade can be forced that leaves both clubs a team.</summary>
+    public bool CanForce => Config?.IsGodMode == true && !Own.IsEmpty && !Partner.IsEmpty && FindRosterError() is null;
+
+    private SeasonConfig? Config => Season.GetSeasonConfig();
+
+    private bool IsGodMode => Config?.IsGodMode == true;
+
+    private List<string>? PartnerTradeBlock => Season.tradeBlock.GetValueOrDefault(Partner.Team.id);
+
+    /// <summary>Whom the other club would rather do without; it gives them away for a fifth less.</summary>
+    public IEnumerable<BasketballPlayer> ListTradeBlock() =>
+        (PartnerTradeBlock ?? []).Select(Partner.Team.GetBasketballPlayerById).OfType<BasketballPlayer>();
+
+    /// <summary>Talks with another club begin with what the coach would give.</summary>
+    public void ChangePartner(BasketballTeam team) => Partner = new TradeSide(team);
+
+    /// <summary>Takes up an offer: that of another club, or an idea of the coach's own.</summary>
+    public void Open(TradeOffer offer)
+    {
+        tradeOffer = offer;
+        string partnerId = offer.proposingTeamId == Own.Team.id ? offer.secondTeamId : offer.proposingTeamId;
+        if (Season.GetTeamById(partnerId) is not { } partner)
+        {
+            return;
+        }
+
+        ChangePartner(partner);
+        AddAll(offer.proposingTeamId, offer.listProposingTeamPlayersId);
+        AddAll(offer.secondTeamId, offer.listWantedPlayersId);
+
+        void AddAll(string teamId, List<string> playerIds)
+        {
+            TradeSide side = GetSide(teamId);
+            playerIds.Select(side.Team.GetBasketballPlayerById).OfType<BasketballPlayer>().ToList().ForEach(player => Add(side, player));
+        }
+    }
+
+    /// <summary>Who has left his club since he was put on the table is taken off it.</summary>
+    public void DropMissing()
+    {
+        Own.Players.RemoveAll(player => !Own.Team.HasPlayer(player));
+        Partner.Players.RemoveAll(player => !Partner.Team.HasPlayer(player));
+    }
+
+    public void StartOver()
+    {
+        Own.Clear();
+        Partner.Clear();
+    }
+
+    public TradeSide GetSide(string? teamId) => teamId == Partner.Team.id ? Partner : Own;
+
+    /// <summary>
+    /// The coach names a player of either club, or of a third one, which becomes the partner. Answers why he can't be part of a trade.
+    /// Asking may be enough to start a rumour.
+    /// </summary>
+    public TradeAnswer.Explanation? Pick(string teamId, string playerId)
+    {
+        if (teamId != Own.Team.id && teamId != Partner.Team.id && Season.GetTeamById(teamId) is { } third)
+        {
+            ChangePartner(third);
+        }
+
+        TradeSide side = GetSide(teamId);
+        if (side.Team.GetBasketballPlayerById(playerId) is not { } player)
+        {
+            return null;
+        }
+
+        TradeAnswer.Explanation? refusal = side.Players.Contains(player) ? null : GetRefusal(side, player);
+        if (refusal is null)
+        {
+            Add(side, player);
+        }
+
+        if (RandomExtension.RollD100() <= TradeRumorProbability)
+        {
+            Career.Feed.AddTradeRumorMessage(player, Own.Team, Partner.Team);
+            Career.Inbox.AddTradeRumorPlayerReactionMessage(player, Own.Team, Partner.Team);
+        }
+
+        return refusal;
+    }
+
+    public void Remove(BasketballPlayer player)
+    {
+        if (!Partner.Players.Remove(player))
+        {
+            Own.Players.Remove(player);
+        }
+    }
+
+    /// <summary>Adds the pick of a round, counted from 0, or answers why it can't be given.</summary>
+    public string? AddPick(TradeSide side, int round)
+    {
+        string? refusal = Own.Team.draftOrder < 0 ? "trade_add_draft_pick_not_available"
+            : !string.IsNullOrEmpty(round == 0 ? side.Team.FirstPickTeamGivenToId : side.Team.SecondPickTeamGivenToId) ? "trade_add_draft_pick_error_already_given"
+            : side.Picks.Contains(round) ? "trade_add_draft_pick_error"
+            : null;
+        if (refusal is null)
+        {
+            side.Picks.Add(round);
+        }
+
+        return refusal;
+    }
+
+    public TradeAnswer Ask()
+    {
+        if (Own.IsEmpty || Partner.IsEmpty)
+        {
+            return new TradeAnswer(TradeAnswer.Step.Unfinished, 0, 0);
+        }
+
+        if ((FindMoneyError() ?? FindRosterError() ?? FindPicksError()) is { } error)
+        {
+            return new TradeAnswer(TradeAnswer.Step.Impossible, 0, 0, error);
+        }
+
+        int gap = Trader.IsTradeAcceptableForSecondTeam(
+            Config, Own.Players, Partner.Players, PartnerTradeBlock, Own.Picks, Partner.Picks, Own.Team.draftOrder, Partner.Team.draftOrder);
+        if (gap < Agreement || IsTradeOfferFromAi())
+        {
+            return new TradeAnswer(TradeAnswer.Step.Agreed, FullInterest, Math.Min(gap, 0));
+        }
+
+        TradeAnswer.Step mood = gap switch
+        {
+            < 10 => TradeAnswer.Step.Close,
+            < 25 => TradeAnswer.Step.Lukewarm,
+            < 50 => TradeAnswer.Step.Cold,
+            _ => TradeAnswer.Step.Refused,
+        };
+        TradeAnswer.Explanation? objection = Trader.FindObjection(Own.Players, Partner.Players) is var (key, player) ? new(key, player.name) : null;
+        return new TradeAnswer(mood, Math.Max(0, FullInterest - gap), gap, objection);
+    }
+
+    /// <summary>What the club pays this season and the next, and how many players it has, if the trade is made.</summary>
+    public (double ThisSeason, double NextSeason, int Players) GetTeamAfterTrade(TradeSide side)
+    {
+        TradeSide other = side == Own ? Partner : Own;
+        (double thisSeason, double nextSeason) = Trader.GetTeamPayrollWithTrade(side.Team, other.Players, side.Players);
+        return (thisSeason, nextSeason, side.Team.ListPlayers.Count + other.Players.Count - side.Players.Count);
+    }
+
+    /// <summary>The skills of the coach's best five now, and with the players that he would get.</summary>
+    public (int[] Now, int[] Then) CompareBestFive()
+    {
+        List<BasketballPlayer> roster = Own.Team.ListPlayers;
+        return (BasketballTeam.GetBestFiveRatings(roster), BasketballTeam.GetBestFiveRatings([.. roster.Except(Own.Players), .. Partner.Players]));
+    }
+
+    /// <summary>The coach's staff completes his offer; it reads only, and may run on a worker. Nothing when there is no way.</summary>
+    public List<BasketballPlayer>? FindCompletion() =>
+        BasketballTrader.MakeItWork(Config, Own.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
+
+    public void Complete(List<BasketballPlayer> offer) => offer.Except(Own.Players).ToList().ForEach(player => Add(Own, player));
+
+    /// <summary>Carries the trade out, then tells the league. Answers whether it was made: a player may have left his club.</summary>
+    public bool Make()
+    {
+        (List<string> given, List<string> received) = (Own.Players.ConvertAll(player => player.name), Partner.Players.ConvertAll(player => player.name));
+        bool hasPicks = Own.Picks.Count + Partner.Picks.Count > 0;
+        if (!BasketballTrader.ValidateTrade(Own.Team, Partner.Team, Own.Players, Partner.Players, Own.Picks, Partner.Picks))
+        {
+            Logger.Log("Player not found in trade");
+            return false;
+        }
+
+        if (!hasPicks)
+        {
+            Guard.Run("the news of a trade", () => Career.Feed.AddTradeMessage(Own.Team, Partner.Team, given, received));
+        }
+
+        BasketballDataContainer.Instance.SaveSeason(false);
+
+        // Other offers may have named the same players.
+        BasketballTrader.ListPendingOffers(Season);
+        return true;
+    }
+
+    /// <summary>Whoever was forced to change clubs is marked for good.</summary>
+    public bool Force()
+    {
+        foreach (BasketballPlayer player in Own.Players.Concat(Partner.Players))
+        {
+            player.IsNeter = true;
+        }
+
+        return Make();
+    }
+
+    /// <summary>Another club's own offer, unchanged but for the coach's picks, is good for it whatever its value.</summary>
+    private bool IsTradeOfferFromAi() => tradeOffer is { } offer
+        && Partner.Picks.Count == 0
+        && offer.proposingTeamId == Partner.Team.id
+        && IsSame(Own.Players, offer.listWantedPlayersId)
+        && IsSame(Partner.Players, offer.listProposingTeamPlayersId);
+
+    private static bool IsSame(List<BasketballPlayer> players, List<string> ids) =>
+        players.Count == ids.Count && players.TrueForAll(player => ids.Contains(player.id));
+
+    private TradeAnswer.Explanation? GetRefusal(TradeSide side, BasketballPlayer player) => player switch
+    {
+        { currentContract.isInternational: true } => new("scouting_trade_error"),
+        { currentContract.IsScrubContract: true } when !IsGodMode => new("trade_scrub_error"),
+        { currentContract.IsRestrictedByFa: true } when !IsGodMode => new("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 1),
+        _ when player.IsInjured() => new("trade_injured", player.name),
+        _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.name),
+        _ => null,
+    };
+
+    private static void Add(TradeSide side, BasketballPlayer player)
+    {
+        if (side.HasRoom && !side.Players.Contains(player))
+        {
+            side.Players.Add(player);
+        }
+    }
+
+    private TradeAnswer.Explanation? FindMoneyError()
+    {
+        (double ownNow, double ownNext, _) = GetTeamAfterTrade(Own);
+        (double otherNow, double otherNext, _) = GetTeamAfterTrade(Partner);
+        (double money, double otherMoney, string city) = (Own.Team.TeamMoney, Partner.Team.TeamMoney, Partner.Team.CityOrName());
+        return ownNow > money ? new("trade_error_money_coach_team", money - ownNow)
+            : ownNext > money ? new("trade_error_money_coach_team_next_year", money - ownNext)
+            : otherNow > otherMoney ? new("trade_error_money_second_team", city, otherMoney - otherNow)
+            : otherNext > otherMoney ? new("trade_error_money_second_team_next_year", city, otherMoney - otherNext)
+            : null;
+    }
+
+    private TradeAnswer.Explanation? FindRosterError() =>
+        !BasketballTrader.IsTradeAcceptableRegardingRosterSize(Own.Team, Own.Players, Partner.Players) ? new("trade_error_roster_team", BasketballTrader.LeastRosterSize)
+        : !BasketballTrader.IsTradeAcceptableRegardingRosterSize(Partner.Team, Partner.Players, Own.Players) ? new("trade_error_roster_other_team", Partner.Team.CityOrName(), BasketballTrader.LeastRosterSize)
+        : null;
+
+    private TradeAnswer.Explanation? FindPicksError() =>
+        BasketballTrader.IsTradeAcceptableWithPicks(Season, Own.Team, Own.Picks.Count, Partner.Picks.Count) ? null : new("trade_error_roster_too_many_picks", MostPicks);
+}

@@ -1,0 +1,105 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>What a day and a year bring to every arena of the league.</summary>
+public static class LeagueArenas
+{
+    private const int AwardsDay = 72;
+    private const int LegendsContestMoney = 100;
+    private const int WelcomeDay = 3;
+
+    /// <summary>Every arena of the league: the day's crowds and money, awards, the legends contest, jersey sales.</summary>
+    public static void EndDay(BasketballSeason season)
+    {
+        StadiumEngine engine = StadiumEngine.GetInstance();
+        IStadiumContainer stadiums = engine.StadiumContainer;
+        if (stadiums.GetListStadiums() is not { Count: > 0 } || DataContainer.Instance.GetPlayer() is not { } profile)
+        {
+            return;
+        }
+
+        BasketballGameDay? gameDay = season.GetCurrentGameDay();
+        foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
+        {
+            HostGame(season, gameDay!, score, profile.TeamId);
+        }
+
+        if (season.currentDay == AwardsDay)
+        {
+            engine.GiveAwards(season, profile.TeamId);
+        }
+
+        if (!season.Mode.IsCollege)
+        {
+            if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
+            {
+                engine.GiveMoneyForLegendsContest(season.ListTeams.Find(team => team.city == season.LegendsContestCity), LegendsContestMoney);
+                Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);
+            }
+
+            engine.ManageChefChallenge(season, profile);
+        }
+
+        if (!season.IsInPlayoffs && !season.isPreseason)
+        {
+            engine.ManageJerseySales(season.ListTeams);
+        }
+
+        stadiums.SaveListStadiumsSync();
+        if (season.currentDay == WelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById(profile.TeamId) is { } coachTeam
+            && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
+        {
+            Career.Inbox.SendStadiumBeginningMessage(coachTeam, coachStadium);
+        }
+    }
+
+    /// <summary>Every arena closes its year; the coach is told when he can afford to extend his.</summary>
+    public static void EndYear(Season season, PlayerProfile player)
+    {
+        IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
+        if (stadiums.GetListStadiums() is not { } listStadiums)
+        {
+            return;
+        }
+
+        StadiumEngine.GetInstance().OnSeasonEnded(listStadiums, player.TeamId);
+        stadiums.SaveListStadiumsSync();
+        if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
+            && stadium.Money > stadium.GetExtensionPrice()
+            && stadium.CanBuildExtension())
+        {
+            Career.Inbox.SendStadiumExtensionsMessage(stadium);
+        }
+    }
+
+    private static void HostGame(BasketballSeason season, BasketballGameDay gameDay, BasketballGameScore score, string? coachTeamId)
+    {
+        StadiumEngine engine = StadiumEngine.GetInstance();
+        if (season.isPreseason
+            || season.GetTeamById(score.homeTeamId) is not { } home
+            || season.GetTeamById(score.visitorTeamId) is not { } visitor
+            || engine.StadiumContainer.GetNullableStadiumByTeamId(home.id) is not { } stadium)
+        {
+            return;
+        }
+
+        bool isCoachTeam = home.id == coachTeamId;
+        double money = engine.OnGameEnded(
+            home,
+            stadium,
+            season.currentDay,
+            home.Popularity,
+            visitor.Popularity,
+            Streak.Count(season.GetTeamStatsById(home.id)?.streak),
+            shouldBuild: !isCoachTeam,
+            gameDay.id,
+            score.id,
+            isRivalry: home.rivalTeamId == visitor.id,
+            visitor.conference);
+        home.ApplyStadiumBonus(stadium.Size + 1);
+        visitor.ApplyStadiumBonus(stadium.Size + 1);
+        if (isCoachTeam)
+        {
+            Career.Analytics.OnStadiumMoneyEarned((float)money);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Vexa.Game.Online;
+
+/// <summary>The players of online events.</summary>
+public static class EventPlayers
+{
+    private const int EventContractYears = 3;
+
+    /// <summary>Creates the player of an online event and signs him for the coach's team.</summary>
+    public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
+    {
+        // What another program has written may be no number; he then plays anywhere, like one without a position.
+        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position < 0)
+        {
+            position = RandomExtension.NextInt(0, 4);
+        }
+
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(eventPlayer.Name, position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        if (eventPlayer.HasRatings())
+        {
+            player.UpdateFromFranchisePlayer(
+                eventPlayer.ShootingRating, eventPlayer.Shooting3Rating, eventPlayer.ReboundsRating, eventPlayer.PassingRating, eventPlayer.DefenseRating);
+        }
+
+        player.currentContract = new SportsContract(EventContractYears, 0, false, false);
+        coachTeam.AddNewPlayer(player, false);
+        player.age = eventPlayer.Age;
+        player.nickname = eventPlayer.Nickname;
+        player.JerseyNumber = eventPlayer.JerseyNumber;
+        player.EventId = eventPlayer.EventId;
+        if (!string.IsNullOrEmpty(eventPlayer.Avatar) && RegexUtilities.ValidateImageUrl(eventPlayer.Avatar))
+        {
+            player.AvatarUrl = eventPlayer.Avatar;
+        }
+
+        DataContainer container = DataContainer.Instance;
+        container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
+        Career.Save(withGameDays: false);
+        container.SaveGlobalPlayerProfile();
+        return player;
+    }
+}

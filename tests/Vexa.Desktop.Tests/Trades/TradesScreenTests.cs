@@ -1,0 +1,100 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Screens.Trades;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Trades;
+
+public sealed class TradesScreenTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketballTeam Team => SampleSeason.Coached;
+
+    [AvaloniaFact]
+    public async Task A_trade_is_proposed_refused_improved_and_made()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam partner = Season.ListTeams.First(team => team != Team);
+        (Team.TeamMoney, partner.TeamMoney) = (500, 500);
+        BasketballPlayer substitute = Team.ListPlayers.MinBy(player => player.GetPlayerRating())!;
+        BasketballPlayer wanted = partner.ListPlayers.Where(player => player.GetPlayerRating() is > 80 and < 86).MaxBy(player => player.GetPlayerRating())!;
+        run.Open("Sample");
+
+        // From his card to the table.
+        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(partner.id, wanted.id));
+        await run.Press("TradeButton");
+        TradesScreen table = await run.WaitFor<TradesScreen>();
+        Assert.Equal([wanted.id], ListPlayers(table));
+        await AddOwn(substitute);
+        Assert.False(Find("ValidateButton").IsVisible);
+        Assert.InRange(table.GetVisualDescendants().OfType<InterestBar>().Single().Ratio, 0, 0.99);
+
+        await run.Press("MakeItWorkButton");
+        Assert.Contains(wanted.id, ListPlayers(table));
+        List<string> offered = ListPlayers(table);
+        offered.Remove(wanted.id);
+        Assert.InRange(offered.Count, 2, 3);
+
+        // He thinks again, and once more.
+        await run.Press("ValidateButton");
+        Assert.False(table.CanLeave());
+        await run.Press("UndoButton");
+        Assert.True(table.CanLeave() && partner.HasPlayer(wanted));
+        await run.Press("ValidateButton");
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != table);
+
+        Assert.True(Team.HasPlayer(wanted) && offered.TrueForAll(id => partner.GetBasketballPlayerById(id) is not null));
+        ScreenManager.Instance.LoadScreen("Clubhouse/Transactions", true);
+        run.Settle();
+        TransactionRow entry = (TransactionRow)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TransactionCell>().Single().DataContext!;
+        Assert.Contains(wanted.name, entry.Label);
+
+        async Task AddOwn(BasketballPlayer player)
+        {
+            await run.Click(table.GetVisualDescendants().OfType<Button>().First(button => button.Name == "AddPlayerButton"));
+            LineupScreen lineup = await run.WaitFor<LineupScreen>();
+            LineupCell row = lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.id);
+            await run.Click(row);
+            await run.WaitFor<TradesScreen>();
+        }
+
+        Button Find(string name) => table.GetVisualDescendants().OfType<Button>().Single(button => button.Name == name);
+    }
+
+    [AvaloniaFact]
+    public async Task Offers_are_answered_from_the_hub_one_taken_one_refused()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam first = Season.ListTeams.First(team => team != Team), second = Season.ListTeams.Last(team => team != Team);
+        (Team.TeamMoney, first.TeamMoney) = (500, 500);
+
+        // Nobody would give his best for a substitute, but an offer holds.
+        BasketballPlayer gift = first.ListPlayers.Where(player => player.GetPlayerRating() < 87).MaxBy(player => player.GetPlayerRating())!;
+        DataContainer.Instance.SaveTradeOffers(
+        [
+            new TradeOffer(first.id, Team.id, [gift.id], [Team.ListPlayers[^1].id], false, false),
+            new TradeOffer(second.id, Team.id, [second.ListPlayers[0].id], [Team.ListPlayers[0].id], false, false),
+        ]);
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        run.Settle();
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.DataContext is HubCall { Screen: "Clubhouse/TradesList" }));
+        TradesListScreen list = await run.WaitFor<TradesListScreen>();
+
+        await run.Click(list.GetVisualDescendants().OfType<TradeCell>().First().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "Button"));
+        await run.WaitFor<TradesScreen>();
+        await run.Press("ValidateButton");
+        await run.WaitFor<TradesListScreen>();
+        Assert.True(Team.HasPlayer(gift));
+
+        await run.Click(list.GetVisualDescendants().OfType<TradeCell>().Single().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RefuseButton"));
+        await run.WaitFor<NextGameScreen>();
+        Assert.Empty(DataContainer.Instance.GetListTradeOffers());
+    }
+
+    private static List<string> ListPlayers(TradesScreen table) =>
+        [.. table.GetVisualDescendants().OfType<TradePlayerCell>().Select(cell => ((LineupRow)cell.DataContext!).PlayerId)];
+}

@@ -1,0 +1,80 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public class BasketballMinorTeamTests
+{
+    private const int Games = 4000;
+
+    /// <summary>The expected share of wins; a career of intermediate difficulty costs fifteen in a hundred.</summary>
+    [Theory]
+    [InlineData(0, true, SeasonConfig.SeasonDifficulty.Regular, 0.5)]
+    [InlineData(0, false, SeasonConfig.SeasonDifficulty.Regular, 0.38)]
+    [InlineData(4, false, SeasonConfig.SeasonDifficulty.Intermediate, 0.48)]
+    [InlineData(16, false, SeasonConfig.SeasonDifficulty.Regular, 1)]
+    public void Players_under_contract_win_games(int players, bool hasBigTeamWon, SeasonConfig.SeasonDifficulty difficulty, double share)
+    {
+        using TestWorld world = new();
+        BasketballMinorTeam minorTeam = new();
+        minorTeam.ListPlayers.AddRange(Enumerable.Range(0, players).Select(_ => new BasketballPlayer { currentContract = new SportsContract(2, 1, false, false) }));
+        minorTeam.ListPlayers.Add(new BasketballPlayer { currentContract = new SportsContract(1, 0, false, false) { IsScrubContract = true } });
+        SeasonConfig config = new() { Difficulty = difficulty };
+
+        for (int i = 0; i < Games; i++)
+        {
+            minorTeam.HandleMinorTeam(new BasketballTeam(), hasBigTeamWon, config);
+        }
+
+        Assert.Equal(Games, minorTeam.Wins + minorTeam.Losses);
+        Assert.InRange((double)minorTeam.Wins / Games, share - 0.03, share + 0.03);
+    }
+
+    [Fact]
+    public void A_rookie_learns_one_skill_after_the_other_until_he_knows_them_all()
+    {
+        using TestWorld world = new();
+        BasketballMinorTeam minorTeam = new();
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        int GetLevel(BasketballPlayer.TrainingType type) => rookie.GetTrainingLevel(type);
+
+        for (int level = 0; level < 12; level++)
+        {
+            minorTeam.LevelUpPlayer(rookie);
+        }
+
+        Assert.Equal(
+            (5, 5, 2, 0),
+            (GetLevel(BasketballPlayer.TrainingType.Shooting), GetLevel(BasketballPlayer.TrainingType.Assists),
+                GetLevel(BasketballPlayer.TrainingType.Rebounds), GetLevel(BasketballPlayer.TrainingType.Defense)));
+
+        for (int level = 12; level < 20; level++)
+        {
+            Assert.True(minorTeam.CanPlayerBeTrained(rookie));
+            minorTeam.LevelUpPlayer(rookie);
+        }
+
+        Assert.False(minorTeam.CanPlayerBeTrained(rookie));
+    }
+
+    [Fact]
+    public void Players_come_from_the_big_team_return_to_it_or_grow_old()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        List<BasketballPlayer> sent = [.. team.ListPlayers.Take(4)];
+        BasketballMinorTeam minorTeam = new();
+
+        sent.ForEach(player => minorTeam.AddPlayerToMinorTeam(team, player));
+        minorTeam.AddPlayerToMinorTeam(team, season.ListTeams[1].ListPlayers[0]);
+        minorTeam.RecallPlayerFromMinorTeam(team, sent[3]);
+        minorTeam.RecallPlayerFromMinorTeam(team, season.ListTeams[1].ListPlayers[0]);
+
+        Assert.Equal(sent[..3], minorTeam.ListPlayers);
+        Assert.Equal(8, team.ListPlayers.Count);
+
+        sent[0].age = 42;
+        sent[1].age = 44;
+        sent[1].uniqueId = "legend";
+        Assert.Equal([sent[0]], minorTeam.RetireOldPlayers());
+        Assert.Equal(sent[1..3], minorTeam.ListPlayers);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public class CupTests
+{
+    [Fact]
+    public void The_alumni_cup_is_played_through_and_leaves_the_league_alone()
+    {
+        // With this chance one game is a rout, which would be news in the league.
+        using TestWorld world = new(seed: 9);
+        BasketballSeason season = SmallLeague.Found();
+        BasketAlumniCup cup = new();
+        int university = cup.GetListPlayingUniversities()[0].Id;
+        BasketballPlayer[] alumni = [.. season.GetAllListPlayers().Where(player => player.universityId == university).OrderByDescending(player => player.GetPlayerRating())];
+
+        cup.GenerateTeams(season, new ScoutingMetadata());
+        cup.PrepareTeamForCup();
+        cup.GenerateGameDays<BasketballGameDay, BasketballGameScore>();
+        while (cup.CurrentStep != WorldCupStep.FINISHED)
+        {
+            cup.GenerateCurrentDayGames();
+            cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
+        }
+
+        Assert.Equal([3, 3, 3, 3, 3, 2, 1], cup.listGameDays.Select(day => day.listGameScores.Count));
+        Assert.All(cup.listGameDays.SelectMany(day => day.listGameScores), game => Assert.NotEqual(game.GetHomeTeamScore(), game.GetVisitorTeamScore()));
+        Assert.Equal((15, 15), (cup.ListTeamStats.Sum(stats => stats.wins), cup.ListTeamStats.Sum(stats => stats.loses)));
+        Assert.Equal(cup.listGameDays[^1].listGameScores[0].GetWinnerTeamId(), cup.ChampionTeamId);
+        Assert.All(cup.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 12));
+        Assert.Empty(alumni.Take(12).Select(player => player.id).Except(cup.ListTeams[0].ListPlayers.Select(player => player.id)));
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
+        Assert.All(alumni, player => Assert.DoesNotContain(player.lastTeamId, cup.GetListTeamIds()));
+    }
+
+    [Theory]
+    [InlineData(false, 2, new[] { SportsTeam.AWARD_WORLD_CUP })]
+    [InlineData(true, 2, new[] { SportsTeam.AWARD_ALUMNI_CUP })]
+    [InlineData(false, 3, new int[0])]
+    [InlineData(true, 3, new int[0])]
+    public void Only_the_champions_coach_brings_the_trophy_home(bool isAlumniCup, int coachedTeam, int[] awards)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketWorldCup cup = isAlumniCup ? new BasketAlumniCup() : new BasketWorldCup();
+        cup.GenerateTeams(season, new ScoutingMetadata());
+        cup.PrepareTeamForCup();
+        cup.AcceptToCoachTeam(coachedTeam);
+        cup.ListTeamStats[2].playoffsWins = 2;
+
+        cup.FinishWorldCup<BasketballTeam>(season);
+
+        Assert.Equal(awards, season.ListTeams[0].listTeamTitles);
+    }
+
+    [Fact]
+    public void The_friendliest_universities_want_the_coach()
+    {
+        using TestWorld world = new();
+        BasketAlumniCup cup = new();
+        int[] friendships = [5, 2, 5, 0, 4, 5];
+        List<UniversityData> universities = cup.GetListPlayingUniversities();
+        universities.ForEach(university => university.Friendship = friendships[universities.IndexOf(university)]);
+
+        Assert.Equal([0, 2, 5], cup.GetListInterestedTeamsForCoach(new BasketballSeason(), new BasketballTeam()));
+    }
+}

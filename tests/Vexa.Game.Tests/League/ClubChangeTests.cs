@@ -1,0 +1,40 @@
+namespace Vexa.Game.Tests.League;
+
+public sealed class ClubChangeTests
+{
+    private static DataContainer Container => DataContainer.Instance;
+
+    [Fact]
+    public void A_coach_keeps_his_points_and_name_in_a_new_town()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
+        former.coachName = "Whitlock";
+        former.AddTrainingPoints(-460);
+
+        ClubChange.MoveCoach(season, former, next);
+
+        Assert.Equal((40, 40), (former.TrainingPoints, next.TrainingPoints));
+        Assert.Equal("Whitlock", next.coachName);
+        Assert.NotEqual("Whitlock", former.coachName);
+        Assert.Equal((next.id, 4), (Container.GetPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
+    }
+
+    [Fact]
+    public void A_coach_does_not_get_rid_of_his_rival_by_moving()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1], rival = season.ListTeams[2];
+        rival.coachName = "Lowe";
+        first.CreateNewRival(rival.id);
+        rival.CreateNewRival(first.id);
+
+        ClubChange.MoveCoach(season, first, second);
+        Assert.Equal((null, rival.id, second.id), (first.rivalTeamId, second.rivalTeamId, rival.rivalTeamId));
+
+        ClubChange.MoveCoach(season, second, rival);
+        Assert.Equal((second.id, "Lowe"), (rival.rivalTeamId, second.coachName));
+    }
+}

@@ -1,0 +1,81 @@
+namespace Vexa.Game.Tests.League;
+
+public class DraftClassTests
+{
+    [Fact]
+    public void Graduates_of_the_coachs_high_school_join_the_class_and_leave_the_school()
+    {
+        using TestWorld world = new();
+        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(6, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = graduates }, true);
+        BasketballDraftClass draftClass = new();
+
+        List<SportsPlayer> prospects = draftClass.GeneratePlayers();
+        DataContainer.Instance.RestartGame();
+
+        List<BasketballPlayer> waiting = HighSchoolEngine.GetInstance().GetSeason()!.ListPlayersGoingToUniversity;
+        Assert.Equal(draftClass.ListPlayers, prospects);
+        Assert.InRange(prospects.Count, 77, 79);
+        Assert.Distinct(prospects.Select(player => player.name));
+        Assert.Equal(graduates.Select(player => player.id).Order(), prospects.Skip(75).Concat(waiting).Select(player => player.id).Order());
+        Assert.All(prospects.Take(75), player => Assert.Equal((0, 0), (player.playerLevel, player.playedGames)));
+    }
+
+    [Theory]
+    [InlineData(null, 40)]
+    [InlineData(59, 45)]
+    public void Without_position_scouts_prospects_are_still_revealed(int? leaderSkill, int threshold)
+    {
+        using TestWorld world = new();
+        ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout = leaderSkill is { } skill ? new DraftScout { LeaderSkill = skill } : null;
+
+        Assert.Equal(threshold, new BasketballDraftClass().ChanceToRevealProspect());
+    }
+
+    [Theory]
+    [InlineData(ScoutingReportAccuracy.LOW, 15, 5)]
+    [InlineData(ScoutingReportAccuracy.MEDIUM, 10, 10)]
+    [InlineData(ScoutingReportAccuracy.HIGH, 5, 15)]
+    public void The_best_scouts_mark_exactly_the_best(ScoutingReportAccuracy accuracy, int guards, int others)
+    {
+        using TestWorld world = new();
+        BasketballDraftClass draftClass = new();
+        draftClass.GeneratePlayers();
+        DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        scouts.LeaderScout = new DraftScout { ScoutingAccuracy = accuracy };
+        scouts.PitchingScout = new DraftScout { PitchingSkill = 125 };
+        Assert.False(draftClass.AutoScoutDraft());
+        scouts.BattingScout = new DraftScout { BattingSkill = 125 };
+        BasketballPlayer[] best = [.. draftClass.ListPlayers.OrderByDescending(BasketballDraftClass.GetDraftRating)];
+        string[] expected =
+        [
+            .. best.Where(player => player.IsGuard()).Take(guards).Concat(best.Where(player => !player.IsGuard()).Take(others)).Select(player => player.id),
+        ];
+        draftClass.listFavoritePlayers.Add(expected[3]);
+
+        Assert.True(draftClass.AutoScoutDraft());
+
+        Assert.True(draftClass.HasUsedAutoScouting);
+        Assert.Equal(expected.Order(), draftClass.listFavoritePlayers.Order());
+    }
+
+    [Fact]
+    public void A_hall_of_famers_child_plays_at_the_same_position_in_the_same_league()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new();
+        season.AddPlayerToHallOfFame("team", new BasketballPlayer { name = "Varga", Position = BasketballPlayer.POSITION_CENTER });
+        BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GENDER_FEMALE }] };
+
+        int years = 1;
+        while (!draftClass.AddProspectsFromHallOfFame(season))
+        {
+            Assert.Single(draftClass.ListPlayers);
+            Assert.True(++years < 100);
+        }
+
+        BasketballPlayer child = draftClass.ListPlayers[^1];
+        Assert.Equal(("Varga Jr", BasketballPlayer.POSITION_CENTER, true), (child.name, child.Position, child.IsFemale()));
+        Assert.True(child is { potential: >= 4, age: >= 18 and <= 20 });
+    }
+}

@@ -1,0 +1,34 @@
+namespace Vexa.Game.Tests.League;
+
+public sealed class LegendsTests
+{
+    private static DataContainer Container => DataContainer.Instance;
+
+    [Fact]
+    public void The_shop_delivers_its_queue_and_other_legends_never_twice()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0], other = season.ListTeams[1];
+        List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        List<string> queue = [.. Container.GetPlayer()!.GetListIapLegendsQueue(pool)];
+
+        Assert.Equal(queue[0], Add(team, isFromShop: true, null, null).uniqueId);
+        Assert.Equal(queue[1], Add(team, isFromShop: true, "-1", null).uniqueId);
+        Assert.Equal(BasketballPlayer.POSITION_CENTER, ((BasketballPlayer)Add(team, isFromShop: true, "4", null)).Position);
+        SportsPlayer wanted = Add(other, isFromShop: false, null, queue[2]);
+        Assert.Equal((queue[2], 2, 0), (wanted.uniqueId, wanted.currentContract!.duration, wanted.currentContract.money));
+        Assert.Equal(queue[2], Container.GetPlayer()!.GetListIapLegendsQueue(pool)[0]);
+
+        while (team.ListPlayers.Count(player => player.IsLegendary()) < 8)
+        {
+            Add(team, isFromShop: false, null, null);
+        }
+
+        Assert.Distinct(team.ListPlayers.Where(player => player.IsLegendary()).Select(player => player.uniqueId));
+        Assert.Distinct(season.GetAllListPlayers().Select(player => player.id));
+
+        SportsPlayer Add(BasketballTeam club, bool isFromShop, string? position, string? id) =>
+            Legends.Sign(season, club, isFromShop, position, id)!;
+    }
+}

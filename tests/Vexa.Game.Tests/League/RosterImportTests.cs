@@ -1,0 +1,31 @@
+namespace Vexa.Game.Tests.League;
+
+public sealed class RosterImportTests
+{
+    [Theory]
+    [InlineData(0.8, "Renamed", 5, "Team 1", null)]
+    [InlineData(0.9, "Renamed", 42, "Otters", null)]
+    [InlineData(0.91, "Renamed", 42, "Otters", "https://pictures.example/a.png")]
+    public void An_imported_file_names_what_its_version_knows(double version, string name, int number, string team, string? avatar)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        List<BasketballPlayer> players = season.ListTeams[1].ListPlayers;
+        players.ForEach(player => player.JerseyNumber = 5);
+        players[3].name = "Zuzova";
+
+        RosterImport.Apply(JsonConverter.FromJson<ImportData>($$"""
+            {
+              "Version": {{version.ToString(System.Globalization.CultureInfo.InvariantCulture)}},
+              "Names": { "{{players[0].name}}": "Renamed", "{{players[1].name}}": "Old Ostravel", "Zuzova": "Smith" },
+              "Jerseys": { "{{players[0].name}}": 42, "{{players[1].name}}": 99 },
+              "Avatars": { "{{players[0].name}}": "https://pictures.example/a.png", "{{players[1].name}}": "default/../../secret.png" },
+              "Teams": { "City 1": " Otters ", "City 2": "X" }
+            }
+            """)!);
+
+        Assert.Equal((name, number, avatar), (players[0].name, players[0].JerseyNumber, players[0].AvatarUrl));
+        Assert.Equal(("Player 1-1", 5, null, "Zuzova"), (players[1].name, players[1].JerseyNumber, players[1].AvatarUrl, players[3].name));
+        Assert.Equal((team, "Team 2"), (season.ListTeams[1].name, season.ListTeams[2].name));
+    }
+}

@@ -1,0 +1,129 @@
+using Step = Vexa.Game.League.TradeAnswer.Step;
+
+namespace Vexa.Game.Tests.League;
+
+public class TradeTalksTests
+{
+    [Theory]
+    [InlineData(80, 80, Step.Refused)]
+    [InlineData(86, 80, Step.Agreed)]
+    public void The_other_club_says_what_it_thinks_before_anything_is_sent(int given, int wanted, Step mood)
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        Assert.Equal(Step.Unfinished, talks.Ask().Mood);
+
+        Offer(talks, own, Add(own, given));
+        Offer(talks, partner, Add(partner, wanted));
+
+        TradeAnswer answer = talks.Ask();
+        Assert.Equal((mood, mood == Step.Agreed), (answer.Mood, answer.Interest == 100));
+    }
+
+    [Theory]
+    [InlineData("we can't pay", "trade_error_money_coach_team")]
+    [InlineData("they can't pay", "trade_error_money_second_team")]
+    [InlineData("we are too few", "trade_error_roster_team")]
+    [InlineData("they are too few", "trade_error_roster_other_team")]
+    public void What_the_rules_forbid_is_explained(string obstacle, string reason)
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        BasketballPlayer given = Add(own, 84), received = Add(partner, 80);
+        Offer(talks, own, given);
+        Offer(talks, partner, received);
+        (BasketballTeam concerned, BasketballPlayer arrival, BasketballPlayer departure) = obstacle.StartsWith("we") ? (own, received, given) : (partner, given, received);
+        if (obstacle.EndsWith("pay"))
+        {
+            arrival.currentContract = new SportsContract(1, 900, false, false);
+        }
+        else
+        {
+            concerned.ListPlayers.Where(player => player != departure).Skip(8).ToList().ForEach(concerned.ReleasePlayer);
+        }
+
+        TradeAnswer answer = talks.Ask();
+
+        Assert.Equal((Step.Impossible, reason), (answer.Mood, answer.Reason?.Key));
+    }
+
+    [Fact]
+    public void An_offer_that_was_made_to_the_coach_holds_until_he_asks_for_more()
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        BasketballPlayer wanted = Add(own, 70), offered = Add(partner, 86), extra = Add(partner, 85);
+
+        talks.Open(new TradeOffer(partner.id, own.id, [offered.id], [wanted.id], false, false));
+        Assert.True(talks.Ask().IsAgreed);
+
+        Offer(talks, partner, extra);
+        Assert.False(talks.Ask().IsAgreed);
+    }
+
+    [Fact]
+    public void A_player_of_a_third_club_brings_his_club_to_the_table()
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        BasketballTeam third = talks.Season.ListTeams[2];
+        Offer(talks, own, own.ListPlayers[0]);
+        Offer(talks, partner, partner.ListPlayers[0]);
+
+        Offer(talks, third, third.ListPlayers[0]);
+
+        Assert.Same(third, talks.Partner.Team);
+        Assert.Equal((1, third.ListPlayers[0]), (talks.Own.Players.Count, Assert.Single(talks.Partner.Players)));
+    }
+
+    [Fact]
+    public void Nothing_is_announced_when_a_player_has_left_meanwhile()
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        Offer(talks, own, own.ListPlayers[0]);
+        Offer(talks, partner, partner.ListPlayers[0]);
+        partner.ReleasePlayer(partner.ListPlayers[0]);
+        int posts = Career.Feed.GetListMessages().Count;
+
+        Assert.False(talks.Make());
+
+        Assert.Equal((posts, 0), (Career.Feed.GetListMessages().Count, DataContainer.Instance.GetTradeHistory().Count));
+        talks.DropMissing();
+        Assert.Equal((1, 0), (talks.Own.Players.Count, talks.Partner.Players.Count));
+    }
+
+    [Fact]
+    public void The_press_speaks_of_a_move_in_the_names_as_they_are_written()
+    {
+        using TestWorld world = new();
+        BasketballTeam club = new("BROWNSHER", "TEAMSTERS", "#102030");
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("CITYHEA PLAYERSON", 0, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        for (int i = 0; i < 40; i++)
+        {
+            TransactionHistory signing = new(club, player, TransactionHistory.TransactionType.FreeAgency) { MessageIndex = i };
+            TransactionHistory gift = new(club, club, [player], [], [], []) { MessageIndex = i };
+            foreach (string text in new[] { TransactionComment.Write(signing, club, null), TransactionComment.Write(gift, club, club) })
+            {
+                string rest = text.Replace("BROWNSHER", "").Replace("TEAMSTERS", "").Replace("CITYHEA PLAYERSON", "");
+                Assert.DoesNotMatch("CITY|TEAM|PLAYER|HEA|HER|OWN", rest);
+            }
+        }
+    }
+
+    private static TradeTalks Begin(out BasketballTeam own, out BasketballTeam partner)
+    {
+        BasketballSeason season = SmallLeague.Found();
+        (own, partner) = (season.ListTeams[0], season.ListTeams[1]);
+        return new TradeTalks(season, own);
+    }
+
+    private static RatedPlayer Add(BasketballTeam team, int rating)
+    {
+        RatedPlayer player = new(rating);
+        team.AddNewPlayer(player, false);
+        return player;
+    }
+
+    private static void Offer(TradeTalks talks, BasketballTeam team, BasketballPlayer player) => Assert.Null(talks.Pick(team.id, player.id));
+}

@@ -76,7 +76,7 @@ public sealed class CareerTravelTests
         Assert.Null(DialogLayer.Instance.Top);
 
         LoadingScene.BackUpCareer();
-        await VexaEngine.FinishGameDay(BasketballDataContainer.Instance.GetSeason()!, true);
+        await DayClosing.Close(BasketballDataContainer.Instance.GetSeason()!, true);
         Assert.Equal(2, CareerContents.Count().Day);
         await run.Press("danger_zone_restore");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));

@@ -147,10 +147,10 @@ public static class Overlays
             ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
-        ["Settings"] = () =>
+        ["CareerArrived"] = () =>
         {
-            Screens.Start.QuickSettingsPopup popup = new();
-            popup.Show();
+            Screens.Settings.CareerArrivedPopup popup = new("The career has moved in", CareerContents.Count());
+            _ = popup.Show();
             return popup.Hide;
         },
         ["Portraits"] = () =>

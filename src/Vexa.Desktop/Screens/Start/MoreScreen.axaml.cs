@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Start;
@@ -22,10 +21,11 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             ShowCareer();
             AddPlace("more_settings", MaterialIconKind.CogOutline, () => NavigateToScreen("Settings"), "Settings");
             AddPlace("more_help", MaterialIconKind.HelpCircleOutline, OnHelpClick, "More/Help");
+            AddPlace("more_notes", MaterialIconKind.NotebookOutline, () => NavigateToScreen("More/Notes"), "More/Notes");
+            AddPlace("more_colors", MaterialIconKind.PaletteOutline, () => NavigateToScreen("More/ColorsPicker"), "More/ColorsPicker");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");
             AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, OnNewsletterClick, "More/RegisterNewsletter");
             AddPlace("more_about", MaterialIconKind.InformationOutline, () => NavigateToScreen("More/About"), "More/About");
-            Places.IsVisible = Places.Children.Count > 0;
             AddNetworks();
         }
     }
@@ -70,27 +70,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             return;
         }
 
-        Button card = new()
-        {
-            MinHeight = 96,
-            CornerRadius = new Avalonia.CornerRadius(10),
-            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Left,
-            Padding = new Avalonia.Thickness(20, 14),
-            Content = new StackPanel
-            {
-                Margin = new Avalonia.Thickness(8, 0, 0, 0),
-                Children =
-                {
-                    new TextBlock { Text = GetString(key), Classes = { "panel-title" } },
-                    new TextBlock { Text = GetString($"{key}_details"), Classes = { "body", "second" }, FontWeight = FontWeight.Normal },
-                },
-            },
-        };
-        card[!BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s1");
-        Look.SetIcon(card, icon);
-        card.Click += (_, _) => open();
-        Places.Children.Add(card);
+        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, open));
     }
 
     private void AddNetworks()

@@ -147,6 +147,23 @@ public static class Overlays
             ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
+        ["Note"] = () =>
+        {
+            Screens.More.NotePopup popup = new(DataContainer.Instance.GetNotes()[0]);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["ColorMixer"] = () =>
+        {
+            Screens.More.ColorPickerDialog sheet = new();
+            sheet.Show(DataContainer.Instance.GetListCustomColors()[0]);
+            return () => sheet.Hide(false);
+        },
+        ["ProblemReport"] = () =>
+        {
+            _ = Screens.Settings.ProblemReportPopup.Open(ScreenManager.Instance.CurrentScreen!, true);
+            return () => DialogLayer.Instance.Top?.OnBackPressed();
+        },
         ["CareerArrived"] = () =>
         {
             Screens.Settings.CareerArrivedPopup popup = new("The career has moved in", CareerContents.Count());

@@ -58,12 +58,12 @@ public static class SpeedRun
         }
 
         BasketballTeam freeAgents = season.GetFreeAgentsTeam();
-        BasketballGameDay? day = season.listGamedaysIds.Select(season.GetGameDayById).FirstOrDefault(day => day?.listGameScores.Exists(game => game.HasBeenPlayed()) == true);
+        BasketballGameDay? day = season.GetLastPlayedDay();
         return screenName switch
         {
             "PlayerDetailsScreen" => new PlayerDetailsArgs(team.id, player.id),
             "ContractOfferScreen" => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
-            "GameScoreScreen" when day is not null => new GameScoreArgs(day.id, day.listGameScores[0].id),
+            "GameScoreScreen" when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
             _ => null,
         };
     }

@@ -14,10 +14,17 @@ public static class SampleArgs
             return new GameScoreArgs(day.id, day.listGameScores[0].id);
         },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
+        ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>
         {
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
+        },
+        ["InboxScreen"] = () =>
+        {
+            Career.Inbox.SendTradeDeadlineMessages(Team);
+            Career.Inbox.AddTradeRumorPlayerReactionMessage(Team.ListPlayers[2], Team, BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team));
+            return null;
         },
         ["TradesListScreen"] = () =>
         {

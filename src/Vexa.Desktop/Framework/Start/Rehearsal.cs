@@ -32,6 +32,16 @@ public static class Rehearsal
         }
     }
 
+    /// <summary>The coach's team against its next opponent: the portraits of both are drawn then, too.</summary>
+    public static BasketballGame FindMatch(BasketballSeason season)
+    {
+        BasketballTeam own = CoachTeam.Find() ?? season.ListTeams[0];
+        BasketballGameScore? today = season.isOffseason ? null : season.GetTodayTeamGameScore(own.id);
+        BasketballTeam opponent = season.GetTeamById(today?.homeTeamId == own.id ? today.visitorTeamId : today?.homeTeamId)
+            ?? season.ListTeams.First(team => team.id != own.id);
+        return FriendlyMatch.OnTheStreet(season, own, RecordCopy.Of(opponent), false);
+    }
+
     private static async Task Show(Type type, Panel stage, BasketballSeason season)
     {
         AbstractScreen screen = ScreenManager.Instance.Registry.Create(type.Name);

@@ -51,7 +51,9 @@ public sealed partial class GameScreen
             return;
         }
 
-        await Task.Delay(isEndWatched ? LookAtTheEnd : LastLook);
+        Task look = Task.Delay(isEndWatched ? LookAtTheEnd : LastLook);
+        WriteRecap(booked);
+        await look;
         Finish(false);
         if (booked.HasWon)
         {
@@ -60,6 +62,17 @@ public sealed partial class GameScreen
 
         ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
     }
+
+    /// <summary>The paper writes while the coach still looks at the end, so that the score opens at once.</summary>
+    private static void WriteRecap(BookedMatch booked) => Guard.Run("the recap", () =>
+    {
+        if (season is { } current
+            && current.GetGameDayById(booked.GameDayId)?.GetGameScoreById(booked.GameScoreId) is { } score
+            && Career.Articles is BasketballDodurEngine paper)
+        {
+            paper.CreateArticleFromGameScore(current, score);
+        }
+    });
 
     /// <summary>Nothing when it failed and the player gave up for now: the finished match is stored, and is booked when he comes back.</summary>
     private async Task<BookedMatch?> BookResult(BasketballGame game)

@@ -77,7 +77,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
 
     public void Rehearse(BasketballSeason season)
     {
-        currentGame = FriendlyMatch.OnTheStreet(season, season.ListTeams[0], RecordCopy.Of(season.ListTeams[1]), false);
+        currentGame = Rehearsal.FindMatch(season);
         ShowMatch(currentGame);
     }
 

@@ -5,7 +5,7 @@ using Vexa.Desktop.Screens.Trades;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Where the league stands: the playoffs, the tables, the last day's results, the statistics.</summary>
-public sealed partial class SeasonScreen : AbstractPlayerScreen
+public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
 {
     internal const string TeamScreen = "LineupScreen";
 
@@ -33,6 +33,12 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         }
     }
 
+    public void Rehearse(BasketballSeason season)
+    {
+        Tabs.SelectedItem = StandingsTab;
+        ShowTables(season, season.ListTeams[0]);
+    }
+
     public override string GetScreenNameForAnalytics() => "SCREEN_SEASON";
 
     private async void UpdateUi()
@@ -43,14 +49,19 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         }
 
         UpdateToolbarUI(current);
-        Standings.UpdateUi(current, team);
-        Scoreboard.ShowLastDay(current, team.id);
+        ShowTables(current, team);
         PlayoffsTab.IsVisible = current is { isInPlayoffs: true, isOffseason: false };
-        SeasonStats.UpdateUi(current, team);
         if (PlayoffsTab.IsVisible)
         {
             await Playoffs.UpdateUi(current, team);
         }
+    }
+
+    private void ShowTables(BasketballSeason current, BasketballTeam team)
+    {
+        Standings.UpdateUi(current, team);
+        Scoreboard.ShowLastDay(current, team.id);
+        SeasonStats.UpdateUi(current, team);
     }
 
     private void UpdateToolbarUI(BasketballSeason current)

@@ -72,7 +72,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
 
     private void OnLoadGameClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
 
-    private void OnSettingsClick(object? sender, RoutedEventArgs e) => new QuickSettingsPopup().Show();
+    private void OnSettingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Settings", new SettingsArgs());
 
     private void OnExitClick(object? sender, RoutedEventArgs e) => (TopLevel.GetTopLevel(this) as Window)?.Close();
 

@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 using Material.Icons;
+using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -17,15 +17,16 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        ShowCareer();
         if (!fromBack)
         {
-            ShowCareer();
             AddPlace("more_settings", MaterialIconKind.CogOutline, () => NavigateToScreen("Settings"), "Settings");
             AddPlace("more_help", MaterialIconKind.HelpCircleOutline, OnHelpClick, "More/Help");
+            AddPlace("more_notes", MaterialIconKind.NotebookOutline, () => NavigateToScreen("More/Notes"), "More/Notes");
+            AddPlace("more_colors", MaterialIconKind.PaletteOutline, () => NavigateToScreen("More/ColorsPicker"), "More/ColorsPicker");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");
             AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, OnNewsletterClick, "More/RegisterNewsletter");
             AddPlace("more_about", MaterialIconKind.InformationOutline, () => NavigateToScreen("More/About"), "More/About");
-            Places.IsVisible = Places.Children.Count > 0;
             AddNetworks();
         }
     }
@@ -54,11 +55,35 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team)
         {
-            Logo.Source = TeamUiUtils.GetTeamLogo(team);
+            (Logo.Source, Roofs.Source) = (TeamUiUtils.GetTeamLogo(team), TeamUiUtils.GetBackground(team));
+            Edits.IsVisible = Career.Mode.LeadsTeam;
             Jersey.DisplayTeamJersey(team, team.GetBestPlayer());
             (City.Text, Team.Text, Coach.Text) = (team.city, team.name, GetString("create_team_coach_label", team.coachName));
         }
     }
+
+    private void OnEditTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (coachTeam is { } team)
+        {
+            EditTeamSheet sheet = new();
+            sheet.SetTeams(team, team);
+            sheet.Changed += ShowAnew;
+            sheet.Show();
+        }
+    }
+
+    private void OnEditJerseyClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/JerseyEditor");
+
+    private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
+    {
+        EditCoachesSheet sheet = new();
+        sheet.Changed += ShowAnew;
+        sheet.Show();
+    }
+
+    /// <summary>The window wears the club's colour, and the side bar its names.</summary>
+    private void ShowAnew() => ScreenManager.SwitchTo(nameof(MoreScreen));
 
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 
@@ -70,27 +95,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             return;
         }
 
-        Button card = new()
-        {
-            MinHeight = 96,
-            CornerRadius = new Avalonia.CornerRadius(10),
-            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Left,
-            Padding = new Avalonia.Thickness(20, 14),
-            Content = new StackPanel
-            {
-                Margin = new Avalonia.Thickness(8, 0, 0, 0),
-                Children =
-                {
-                    new TextBlock { Text = GetString(key), Classes = { "panel-title" } },
-                    new TextBlock { Text = GetString($"{key}_details"), Classes = { "body", "second" }, FontWeight = FontWeight.Normal },
-                },
-            },
-        };
-        card[!BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s1");
-        Look.SetIcon(card, icon);
-        card.Click += (_, _) => open();
-        Places.Children.Add(card);
+        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, open));
     }
 
     private void AddNetworks()

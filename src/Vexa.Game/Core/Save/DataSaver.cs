@@ -59,6 +59,16 @@ public sealed class DataSaver : IDataSaver
 
     public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
 
+    /// <summary>Deletes the days that a season no longer lists, and answers how many there were.</summary>
+    public int DeleteGameDaysBeside(Season season)
+    {
+        List<string> left = [.. SaveManager.ListKeys(GetFolderName(true))
+            .Where(key => key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal))
+            .Except(season.listGamedaysIds.Select(id => DataContainer.PREFS_GAMEDAY + id))];
+        left.ForEach(key => Delete(key, true));
+        return left.Count;
+    }
+
     public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(GetFolderName(true), ArticlePrefix, MostArticles);
 
     public void DeleteSaveFolder(string gameId)
@@ -81,9 +91,22 @@ public sealed class DataSaver : IDataSaver
     ];
 
     /// <summary>What the list of saves shows of a career, read from its own files; nothing when it was never founded.</summary>
-    public GameSaveMetadata? DescribeGame(string gameId)
+    public GameSaveMetadata? DescribeGame(string gameId) => Describe(gameId, GetFolderName(gameId));
+
+    /// <summary>The same of the current career's safety copy; nothing when there is none.</summary>
+    public GameSaveMetadata? DescribeBackup() => currentGameId is { } gameId && Directory.Exists(SaveManager.DetermineSavePath(GetBackupDestinationPath()))
+        ? Describe(gameId, GetBackupDestinationPath())
+        : null;
+
+    /// <summary>The name of the folder that holds the career's backup.</summary>
+    public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
+
+    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
+
+    public string GetFolderName(string? gameId) => CareerPrefix + gameId;
+
+    private static GameSaveMetadata? Describe(string gameId, string folder)
     {
-        string folder = GetFolderName(gameId);
         PlayerProfile? coach = SaveManager.Load<PlayerProfile>(DataContainer.PREFS_PLAYER, folder);
         Season? season = SaveManager.Load<Season>(DataContainer.PREFS_SEASON, folder);
         if (coach is null && season is null)
@@ -100,11 +123,4 @@ public sealed class DataSaver : IDataSaver
 
         return description;
     }
-
-    /// <summary>The name of the folder that holds the career's backup.</summary>
-    public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
-
-    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
-
-    public string GetFolderName(string? gameId) => CareerPrefix + gameId;
 }

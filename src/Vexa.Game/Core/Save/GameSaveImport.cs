@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Vexa.Game.Core;
 
 /// <summary>
-/// Puts an exported career into the current slot. The text is checked as a whole first; when anything fails, the slot keeps its career.
-/// A live game is left out: its JSON lacks the clock and the players it shares with the rosters.
+/// Puts an exported career into a slot of its own, which then is the current one. The text is checked as a whole first; when anything
+/// fails, the career before goes on. A live game is left out: its JSON lacks the clock and the players it shares with the rosters.
 /// </summary>
 public static class GameSaveImport
 {
@@ -25,20 +25,51 @@ public static class GameSaveImport
         return save;
     }
 
-    public static Task<CareerStepResult> Import(GameSave save) => CareerStep.Run(() =>
+    public static async Task<CareerStepResult> Import(GameSave save)
     {
         Check(save);
         DataContainer container = DataContainer.Instance;
+        using IDisposable work = GameWorld.Current.BeginWork();
+        container.SaveCareer();
+        string? formerId = container.DataSaver.GetCurrentGameId();
+        string newId = RandomExtension.GenerateId();
+        Open(newId);
+        CareerStepResult result = await CareerStep.Run(() => Install(save));
+        if (result.IsDone)
+        {
+            container.SetGameSaveId(newId);
+        }
+        else
+        {
+            Open(formerId);
+        }
+
+        return result;
+
+        // The list and the next start know nothing of the new slot before there is a career in it.
+        void Open(string? gameId)
+        {
+            container.DataSaver.SetCurrentGameId(gameId);
+            container.RestartGame();
+        }
+    }
+
+    private static Task Install(GameSave save)
+    {
+        DataContainer container = DataContainer.Instance;
         BasketballSeason season = save.Season!;
+        foreach ((string key, byte[] content) in save.OtherRecords)
+        {
+            container.DataSaver.Save(key, SaveContent.Decode(key, content), true);
+        }
+
         container.LoadGameSave(save.PlayerProfile!, save.minorTeam!);
         container.SaveMinorTeam();
-        container.DataSaver.DeleteAllGameDays();
         foreach (BasketballGameDay gameDay in save.listGameDays.OfType<BasketballGameDay>())
         {
             container.SaveGameDay(gameDay);
         }
 
-        BasketballDataContainer.Instance.SaveCurrentGame(null);
         foreach ((string teamId, List<BasketballPlayer> players) in save.mapHallOfFame)
         {
             players.ForEach(player => season.AddPlayerToHallOfFame(teamId, player));
@@ -46,6 +77,7 @@ public static class GameSaveImport
 
         BasketballDataContainer.Instance.season = season;
         ImportEngines(save);
+        ImportRecords(save, container.DataSaver);
         container.SaveListRetiredPlayers(save.ListRetiredPlayers ?? []);
         save.ListTransactionHistory?.ForEach(container.AddTradeToHistory);
         if (season.AreSkillsEnabled() && save.EpicTiersProgression is not null)
@@ -62,8 +94,23 @@ public static class GameSaveImport
         Career.Save(withGameDays: true);
         Logger.Log("Gamesave imported");
         container.RestartGame();
+        CareerStep.WhenStored(() => CareerFile.KeepPictures(save));
         return Task.CompletedTask;
-    });
+    }
+
+    /// <summary>What is stored as it stands, and read again when somebody asks for it.</summary>
+    private static void ImportRecords(GameSave save, IDataSaver saver)
+    {
+        saver.Save(DataContainer.PREFS_DRAFT, save.draftClass, true);
+        saver.Save(DataContainer.PREFS_AVATARS, save.mapPlayerIdAndAvatars, true);
+        saver.Save(BasePostmanEngine.PREFS_POSTMAN, save.ListPersonaMessages, true);
+        saver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, save.highSchoolSeason, true);
+        saver.Save(WorldCupEngine.PREFS_WORLD_CUP, save.worldCup, true);
+        if (save.ListMyPlayerItems is { } shoes)
+        {
+            saver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(shoes), true);
+        }
+    }
 
     private static void ImportEngines(GameSave save)
     {
@@ -133,6 +180,16 @@ public static class GameSaveImport
         if (season.ListTeams.Exists(team => season.GetTeamStatsById(team.id) is null))
         {
             return "a team is missing in the standings";
+        }
+
+        if (save.Pictures.Keys.FirstOrDefault(name => !CareerFile.IsPicture(name)) is { } picture)
+        {
+            return $"\"{picture}\" is no picture's name";
+        }
+
+        if (save.OtherRecords.FirstOrDefault(record => !SaveFiles.IsName(record.Key) || !SaveContent.IsSound(record.Key, record.Value)) is { Key: { } damaged })
+        {
+            return $"\"{damaged}\" is damaged";
         }
 
         IEnumerable<string> daysLeft = season.listGamedaysIds.Skip(season.currentDay);

@@ -35,6 +35,14 @@ public static class SaveManager
 
     public static void DeleteFolder(string folderName) => Store.DeleteFolder(DetermineSavePath(folderName));
 
+    /// <summary>What the files of a folder hold, by their keys.</summary>
+    internal static Dictionary<string, byte[]> ReadFolder(string folderName, Func<string, bool> isWanted) =>
+        Store.ReadFolder(DetermineSavePath(folderName), isWanted);
+
+    /// <summary>The keys that have a file in a folder by now.</summary>
+    public static IEnumerable<string> ListKeys(string folderName) =>
+        Directory.GetFiles(DetermineSavePath(folderName), "*" + SaveFiles.KeyExtension).Select(SaveFiles.GetKey);
+
     public static IEnumerable<string> ListFolders() =>
         Directory.GetDirectories(baseSavePath).Select(folder => Path.GetFileName(folder)).Where(SaveFiles.IsName);
 

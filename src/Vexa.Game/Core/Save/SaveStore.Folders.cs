@@ -65,6 +65,15 @@ internal sealed partial class SaveStore
         });
     }
 
+    /// <summary>What the files of the chosen keys hold once everything is written.</summary>
+    public Dictionary<string, byte[]> ReadFolder(string folderPath, Func<string, bool> isWanted)
+    {
+        Flush();
+        return UseDisk(folderPath, "read", () => Directory.GetFiles(folderPath, "*" + SaveFiles.KeyExtension)
+            .Where(path => isWanted(SaveFiles.GetKey(path)))
+            .ToDictionary(SaveFiles.GetKey, File.ReadAllBytes));
+    }
+
     private static bool MustReturnToCopy(string path) =>
         !SaveFiles.IsSound(path) && !SaveFiles.IsSound(SaveFiles.GetPreviousPath(path)) && SaveFiles.IsSound(SaveFiles.GetCopyPath(path));
 

@@ -24,6 +24,8 @@ public static class JsonConverter
 
     public static string ToJson<T>(T target) => JsonSerializer.Serialize(target, Settings);
 
+    public static void ToJson<T>(T target, Stream stream) => JsonSerializer.Serialize(stream, target, Settings);
+
     /// <summary>Line breaks are no part of any text: those inside a string are written as "\n".</summary>
     public static T? FromJson<T>(string json) => Read<T>(json, Settings);
 

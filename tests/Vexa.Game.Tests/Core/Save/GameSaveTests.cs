@@ -10,6 +10,8 @@ public sealed class GameSaveTests
         ["a team has no players"] = save => save.Season!.ListTeams[2].ListPlayers.Clear(),
         ["the coach's team is not in the league"] = save => save.Season!.ListTeams.RemoveAt(0),
         ["a team is missing in the standings"] = save => save.Season!.ListTeamsStats.RemoveAt(3),
+        ["is no picture's name"] = save => save.Pictures["Avatars/../../outside.png"] = [],
+        ["is damaged"] = save => save.OtherRecords[DataContainer.PREFS_WATCH_LIST] = [1, 2, 3],
         ["a part of its schedule is missing"] = save => save.listGameDays[^1] = null,
     };
 
@@ -18,7 +20,7 @@ public sealed class GameSaveTests
     private static DataContainer Container => DataContainer.Instance;
 
     [Fact]
-    public async Task An_exported_career_goes_on_in_another_slot()
+    public async Task An_exported_career_goes_on_in_a_slot_of_its_own()
     {
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.Open(GameType.Basketball);
@@ -27,13 +29,27 @@ public sealed class GameSaveTests
         await SampleCareer.Play(season.DaysInSeason + 2);
         season.AddPlayerToHallOfFame(season.ListTeams[3].id, season.freeAgentsTeam!.ListPlayers[0]);
         season.freeAgentsTeam.ListPlayers.RemoveAt(0);
+        BasketballPlayer drawn = season.ListTeams[0].ListPlayers[0];
+        string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{drawn.id}.png";
+        Directory.CreateDirectory(Path.GetDirectoryName(portrait)!);
+        await File.WriteAllTextAsync(portrait, "a face", TestContext.Current.CancellationToken);
+        Container.AddNewAvatar(drawn.id, portrait, true, false);
+        Container.GetWatchList().Add(drawn.id);
+        Container.SaveWatchList();
+        string formerId = Container.GetLastGameSaveId()!;
         string exported = Export();
+        string file = Path.Combine(world.Folder, CareerFile.SuggestName(season, season.ListTeams[0]));
+        CareerFile.Write(file);
+        File.Delete(portrait);
 
-        Container.AddNewSave();
-        CareerStepResult result = await GameSaveImport.Import(GameSaveImport.Read(exported));
+        CareerStepResult result = await GameSaveImport.Import(CareerFile.Read(file));
 
         Assert.Null(result.Failure);
-        Assert.Equal(DescribeImported(exported), DescribeImported(Export()));
+        Assert.NotEqual(formerId, Container.GetLastGameSaveId());
+        Assert.Equal(2, Container.GetListGameSaves()!.Count);
+        Assert.Equal(exported, Export());
+        Assert.Equal([drawn.id], Container.GetWatchList());
+        Assert.Equal("a face", await File.ReadAllTextAsync(portrait, TestContext.Current.CancellationToken));
         await SampleCareer.Play(1);
         Assert.Equal(season.currentDay + 1, BasketballDataContainer.Instance.GetSeason()!.currentDay);
     }
@@ -51,7 +67,7 @@ public sealed class GameSaveTests
     }
 
     [Fact]
-    public async Task An_import_that_fails_halfway_leaves_the_slot_as_it_was()
+    public async Task An_import_that_fails_halfway_leaves_the_career_as_it_was()
     {
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.Open(GameType.Basketball);
@@ -73,15 +89,6 @@ public sealed class GameSaveTests
 
     private static string Export() =>
         JsonConverter.ToJson(new GameSave(Container.GetPlayer()!, Container.GetGlobalPlayerProfile(), BasketballDataContainer.Instance.GetSeason()!));
-
-    /// <summary>An import leaves the slot its own inbox, pictures, prospects, high school and cup.</summary>
-    private static string DescribeImported(string exported)
-    {
-        GameSave save = JsonConverter.FromJson<GameSave>(exported)!;
-        (save.GlobalPlayerProfile, save.ListPersonaMessages, save.mapPlayerIdAndAvatars) = (null, null, null);
-        (save.draftClass, save.highSchoolSeason, save.worldCup) = (null, null, null);
-        return JsonConverter.ToJson(save);
-    }
 
     /// <summary>Every file but the previous versions, which saving the same again replaces.</summary>
     private static Dictionary<string, byte[]> ReadFiles(TestWorld world)

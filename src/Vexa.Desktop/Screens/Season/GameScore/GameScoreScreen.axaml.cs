@@ -7,7 +7,7 @@ using Vexa.Desktop.Screens.Match;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The result of a finished game of any kind: both box scores with their shots, and the game at a glance.</summary>
-public sealed partial class GameScoreScreen : AbstractPlayerScreen
+public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
 {
     private const string ChartsScreen = "Game/GameAdvancedStats";
     private const string ArticleScreen = "Inbox/Dodur";
@@ -44,15 +44,22 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         if (game is not null)
         {
             ShowArena(game.Home, isMatch: true);
-            Board.SetTeams(game.Home, game.Visitor);
-            Board.ShowFinal(game.Score, GetDay(current));
-            Summary.Show(game.Score, game.Home, game.Visitor, true);
-            VisitorShots.ShowForTeam(game.Visitor, game.Score);
-            Look.SetTeamColor(VisitorShots, MatchColors.OfVisitor(game.Home, game.Visitor));
-            HomeShots.ShowForTeam(game.Home, game.Score);
-            ShowBoxscores(current);
+            ShowGame(current, game);
             ShowArticle(current);
         }
+    }
+
+    public void Rehearse(BasketballSeason season)
+    {
+        BasketballGame street = Rehearsal.FindMatch(season);
+        street.PlayToEnd();
+        BasketballGameScore score = new();
+        score.InitFromGame(street);
+        game = new PlayedGame(score, street.HomeTeam, street.VisitorTeam, PlayedGame.Stage.Street);
+        ShowGame(season, game);
+        ArticlePanel.IsVisible = true;
+        ArticleTitle.Text = street.HomeTeam.ToString();
+        ArticleText.Markup = string.Join(", ", street.HomeTeam.ListPlayers.Select(player => Career.Texts.MakePlayerLink(player, true)));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";
@@ -61,6 +68,17 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     {
         base.Finish(shouldEnablePreviousScreen);
         ShowArena(coachTeam, isMatch: false);
+    }
+
+    private void ShowGame(BasketballSeason current, PlayedGame shown)
+    {
+        Board.SetTeams(shown.Home, shown.Visitor);
+        Board.ShowFinal(shown.Score, GetDay(current));
+        Summary.Show(shown.Score, shown.Home, shown.Visitor, true);
+        VisitorShots.ShowForTeam(shown.Visitor, shown.Score);
+        Look.SetTeamColor(VisitorShots, MatchColors.OfVisitor(shown.Home, shown.Visitor));
+        HomeShots.ShowForTeam(shown.Home, shown.Score);
+        ShowBoxscores(current);
     }
 
     private void ShowControls(BasketballSeason current)

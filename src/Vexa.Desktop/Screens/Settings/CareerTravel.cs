@@ -1,0 +1,125 @@
+using System.Globalization;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Settings;
+
+/// <summary>Careers that leave in a file, come back from one, or return to their safety copy.</summary>
+/// <param name="asking">The screen that the player is on.</param>
+public sealed class CareerTravel(CalvornComponent asking)
+{
+    public async Task Export()
+    {
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        string? path = await FileChooser.Instance.ChooseTarget(asking, Text("career_export"), CareerFile.SuggestName(season, team), Text("career_file"), CareerFile.Extension);
+        if (path is null)
+        {
+            return;
+        }
+
+        try
+        {
+            await BusyOverlay.Instance.Read(Text("career_export_busy"), () =>
+            {
+                CareerFile.Write(path);
+                return true;
+            });
+            asking.Toast(asking.GetString("career_export_done", Path.GetFileName(path)));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogException(exception);
+            asking.ToastWithTranslation("career_export_error");
+        }
+    }
+
+    public async Task Import()
+    {
+        if (await FileChooser.Instance.ChooseSource(asking, Text("career_import"), Text("career_file"), CareerFile.Extension) is not { } path)
+        {
+            return;
+        }
+
+        if (await BusyOverlay.Instance.Read(Text("career_import_busy"), () => Import(path)))
+        {
+            await GoOn("career_arrived_import");
+            return;
+        }
+
+        GamePopup refusal = new() { Title = Text("career_import_error_title"), Content = new TextBlock { Text = Text("career_import_error"), Classes = { "body", "second" } } };
+        refusal.AddButton(Text("close"), isMain: true);
+        refusal.Show();
+    }
+
+    /// <summary>The player decides between two days that he can see.</summary>
+    public async Task RestoreBackup()
+    {
+        DataSaver? saver = DataContainer.Instance.DataSaver as DataSaver;
+        if (await BusyOverlay.Instance.Read(Text("busy_working"), () => saver?.DescribeBackup()) is not { } copy)
+        {
+            asking.ToastWithTranslation("danger_zone_error");
+            return;
+        }
+
+        CareerContents now = CareerContents.Count();
+        string date = DateTimeOffset.FromUnixTimeMilliseconds((long)copy.LastModificationDate).LocalDateTime.ToString("g", CultureInfo.CurrentCulture);
+        ConfirmPopup question = new(
+            asking.GetString("danger_zone_restore_title", copy.SeasonsCount, copy.SeasonDay + 1),
+            asking.GetString("danger_zone_restore_text", date, now.Season, now.Day),
+            Text("danger_zone_restore_keep"),
+            Text("danger_zone_restore_act"),
+            isDestructive: true);
+        if (!await question.Show())
+        {
+            return;
+        }
+
+        asking.SendEvent("EVENT_DANGER_ZONE_RESTORE");
+        PlayfabService.Instance.SendEvent("EVENT_DANGER_ZONE_RESTORE", new Dictionary<string, object>());
+        CareerStepResult result = CareerStepResult.Done;
+        await BusyOverlay.Instance.Run(Text("danger_zone_restore_save_loading"), async _ => result = await CareerStep.Run(() =>
+        {
+            saver!.RestoreSaveFolder();
+            DataContainer.Instance.RestartGame();
+            return Task.CompletedTask;
+        }));
+        if (result.IsDone)
+        {
+            await GoOn("career_arrived_backup");
+        }
+        else
+        {
+            asking.ToastWithTranslation("danger_zone_error");
+        }
+    }
+
+    public async Task ClearGameDays()
+    {
+        await BusyOverlay.Instance.Read(Text("busy_working"), () =>
+            (DataContainer.Instance.DataSaver as DataSaver)?.DeleteGameDaysBeside(BasketballDataContainer.Instance.GetSeason()!));
+        asking.ToastWithTranslation("danger_zone_clear_done");
+    }
+
+    private static string Text(string key) => TranslationService.Instance.GetString(key);
+
+    private static async Task<bool> Import(string path)
+    {
+        try
+        {
+            return (await GameSaveImport.Import(CareerFile.Read(path))).IsDone;
+        }
+        catch (Exception exception)
+        {
+            // Whatever a file may hold, the career that is open stays.
+            Logger.LogException(exception);
+            return false;
+        }
+    }
+
+    /// <summary>Says what is there now; every way out of that leads into the game, since the screens beneath show the career before.</summary>
+    private static async Task GoOn(string titleKey)
+    {
+        await new CareerArrivedPopup(Text(titleKey), CareerContents.Count()).Show();
+        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+    }
+}

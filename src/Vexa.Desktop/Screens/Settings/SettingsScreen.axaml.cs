@@ -1,0 +1,161 @@
+using Avalonia.Controls;
+using Avalonia.Threading;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Settings;
+
+/// <summary>Everything that the game can switch, and the ways of a career to and from other places. What is switched counts at once.</summary>
+public sealed partial class SettingsScreen : AbstractPlayerScreen
+{
+    private const string LightScene = "room.glass";
+
+    private readonly GameSettings settings = GetGameSettingsSync();
+    private bool isInCareer;
+
+    public SettingsScreen()
+    {
+        InitializeComponent();
+        Light.SelectedIndex = settings.IsDarkModeEnabled ? 0 : 1;
+    }
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        if (fromBack)
+        {
+            return;
+        }
+
+        isInCareer = args is not SettingsArgs && season is not null;
+        HasSideBar = isInCareer;
+        SportsTeam? team = isInCareer ? coachTeam : null;
+        (Evening.Source, Matinee.Source) = (ScenePicture.Of(LightScene, team), ScenePicture.Of(LightScene, team, isDay: true));
+        AddLookSwitches();
+        AddMatchSwitches();
+        if (isInCareer)
+        {
+            base.OnNavigateTo(args, fromBack);
+            AddCareerSwitches();
+        }
+
+        CareerPanel.IsVisible = CareerSwitches.Children.Count > 0;
+        AddCareerActs();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SETTINGS";
+
+    private void AddLookSwitches()
+    {
+        Add(LookSwitches, "sound", settings.HasSoundEnabled, isOn => settings.HasSoundEnabled = isOn);
+        Add(LookSwitches, "arena", settings.PcHasEnabled3DStadium, isOn =>
+        {
+            settings.PcHasEnabled3DStadium = isOn;
+            GetPc3DArena()?.ChangeEnabledStatus(isOn);
+        });
+        if (TranslationService.Instance.IsSupportingTranslation())
+        {
+            Add(LookSwitches, "language", settings.HasTranslationsEnabled, isOn =>
+            {
+                settings.HasTranslationsEnabled = isOn;
+                Dispatcher.UIThread.Post(ShowInOtherLanguage);
+            });
+        }
+    }
+
+    private void AddMatchSwitches()
+    {
+        Add(MatchSwitches, "slow", settings.HasEnabledSlowGames, isOn => settings.HasEnabledSlowGames = isOn);
+        Add(MatchSwitches, "time_shift", settings.HasEnabledTimeshift, isOn => settings.HasEnabledTimeshift = isOn);
+        Add(MatchSwitches, "manual", settings.HasEnabledManualControl, isOn => settings.HasEnabledManualControl = isOn);
+        if (ScreenManager.Registry.Has("MP/Leaderboards"))
+        {
+            Add(MatchSwitches, "leaderboards", settings.HasEnabledLeaderboards, isOn => settings.HasEnabledLeaderboards = isOn);
+        }
+    }
+
+    private void AddCareerSwitches()
+    {
+        SeasonConfig config = season!.GetSeasonConfig();
+        Add(CareerSwitches, "injuries", season.IsPlayingWithInjuries(), isOn =>
+        {
+            settings.HasEnabledInjuries = isOn;
+            season!.AreInjuriesEnabled = season.GetSeasonConfig().AreInjuriesEnabled = isOn;
+            SaveSeason(false);
+        });
+        if (config.IsDynamicDifficultyOn)
+        {
+            Add(CareerSwitches, "dda", config.IsUsingDdaV2, isOn => ChangeRules(rules => rules.IsUsingDdaV2 = isOn));
+        }
+
+        if (Career.Mode.LeadsTeam)
+        {
+            Add(CareerSwitches, "no_legend", config.AreLegendsDisabledInDailyBonus, isOn => ChangeRules(rules => rules.AreLegendsDisabledInDailyBonus = isOn));
+        }
+    }
+
+    private static void ChangeRules(Action<SeasonConfig> change)
+    {
+        change(season!.GetSeasonConfig());
+        SaveSeason(false);
+    }
+
+    private void AddCareerActs()
+    {
+        CareerTravel travel = new(this);
+        if (isInCareer)
+        {
+            AddAct("career_export", MaterialIconKind.BriefcaseUploadOutline, travel.Export);
+        }
+
+        AddAct("career_import", MaterialIconKind.BriefcaseDownloadOutline, travel.Import);
+        if (isInCareer)
+        {
+            AddAct("danger_zone_restore", MaterialIconKind.History, travel.RestoreBackup);
+            AddAct("danger_zone_clear", MaterialIconKind.Broom, travel.ClearGameDays);
+        }
+
+        AddAct("problem_report", MaterialIconKind.BugOutline, () => ProblemReportPopup.Open(this, isInCareer));
+    }
+
+    private void AddAct(string key, MaterialIconKind icon, Func<Task> act) =>
+        CareerActs.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => act().Watch()) { Name = key });
+
+    private void Add(StackPanel panel, string key, bool isOn, Action<bool> change) => panel.Children.Add(new ExplainedSwitch(
+        GetString($"settings_{key}"),
+        GetString($"settings_{key}_details"),
+        isOn,
+        isOnNow =>
+        {
+            change(isOnNow);
+            Store();
+        }) { Name = key });
+
+    private void Store()
+    {
+        SettingsInUse.Apply();
+        SaveGameSettings(settings).Watch();
+    }
+
+    private void OnLightSelected(object? sender, SelectionChangedEventArgs e)
+    {
+        bool isDark = Light.SelectedIndex != 1;
+        if (isDark == settings.IsDarkModeEnabled)
+        {
+            return;
+        }
+
+        settings.IsDarkModeEnabled = isDark;
+        Store();
+        if (isDark)
+        {
+            SendEvent("EVENT_SETTINGS_DARK_MODE");
+        }
+    }
+
+    /// <summary>All that is open has kept the texts of the language before, the side bar too.</summary>
+    private void ShowInOtherLanguage()
+    {
+        ScreenManager.BeginScene();
+        ScreenManager.LoadScreen(isInCareer ? "MoreScreen" : "MainMenuScreen", true);
+        NavigateToScreen("SettingsScreen", isInCareer ? null : new SettingsArgs());
+    }
+}

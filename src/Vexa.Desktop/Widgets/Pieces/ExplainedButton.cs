@@ -1,0 +1,47 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Material.Icons;
+
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>A button that says what lies behind it.</summary>
+public sealed class ExplainedButton : Button
+{
+    private readonly TextBlock title = new() { FontWeight = FontWeight.SemiBold, TextTrimming = TextTrimming.CharacterEllipsis };
+    private readonly TextBlock details = new() { Classes = { "caption" }, TextWrapping = TextWrapping.Wrap };
+
+    public ExplainedButton()
+    {
+        (HorizontalAlignment, HorizontalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Left);
+        (MinHeight, Padding) = (60, new Avalonia.Thickness(14, 10));
+        this[!BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s2");
+        Content = new StackPanel { Margin = new Avalonia.Thickness(6, 0, 0, 0), Children = { title, details } };
+    }
+
+    public ExplainedButton(string title, string details, MaterialIconKind icon, Action act)
+        : this()
+    {
+        (Title, Details) = (title, details);
+        Look.SetIcon(this, icon);
+        Click += (_, _) => act();
+    }
+
+    public string? Title
+    {
+        get => title.Text;
+        set
+        {
+            title.Text = value;
+            Avalonia.Automation.AutomationProperties.SetName(this, value);
+        }
+    }
+
+    public string? Details
+    {
+        get => details.Text;
+        set => details.Text = value?.WithoutWidow();
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+}

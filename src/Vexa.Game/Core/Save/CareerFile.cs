@@ -1,0 +1,117 @@
+namespace Vexa.Game.Core;
+
+/// <summary>A whole career in one file, which the game opens on any computer.</summary>
+public static class CareerFile
+{
+    public const string Extension = "dvx";
+
+    private const long LargestFile = 512 << 20;
+    private const string PictureExtension = ".png";
+
+    /// <summary>Where the pictures stand that the player brought along.</summary>
+    private static readonly string[] PictureFolders = ["Avatars", "CustomLogos"];
+
+    /// <summary>What the record itself holds. A match in progress is left out: it shares its players with the rosters.</summary>
+    private static readonly HashSet<string> RecordedKeys =
+    [
+        DataContainer.PREFS_SEASON,
+        DataContainer.PREFS_PLAYER,
+        DataContainer.PREFS_MINOR_TEAM,
+        DataContainer.PREFS_DRAFT,
+        DataContainer.PREFS_RETIRED_PLAYERS,
+        DataContainer.PREFS_AVATARS,
+        DataContainer.PREFS_TRADE_HISTORY,
+        BasketballDataContainer.PREFS_CURRENT_GAME,
+        BasePostmanEngine.PREFS_POSTMAN,
+        StadiumContainer.PREFS_STADIUMS,
+        StadiumContainer.PREFS_STADIUM_SOUVENIRS,
+        SouvenirEngine.PREFS_SOUVENIRS,
+        UniversityEngine.PREFS_UNIVERSITIES,
+        UniversityEngine.PREFS_MY_UNIVERSITY,
+        PlayerGoalsEngine.PREFS_PLAYER_GOALS,
+        ProdigyEngine.PREFS_PRODIGY,
+        ScoutingEngine.PREFS_SCOUTING_DRAFT,
+        FrontOfficeEngine.PREFS_FRONT_OFFICE,
+        HighSchoolEngine.PREFS_HIGHSCHOOL,
+        WorldCupEngine.PREFS_WORLD_CUP,
+    ];
+
+    /// <summary>A name for the file that tells the player later what is in it.</summary>
+    public static string SuggestName(Season season, SportsTeam team)
+    {
+        string club = string.Concat($"{team}".Select(letter => char.IsLetterOrDigit(letter) ? letter : '-'));
+        return $"{club}_season{DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1}_day{season.currentDay + 1}.{Extension}";
+    }
+
+    /// <summary>Puts the current career on record, with all that belongs to it.</summary>
+    public static GameSave Record()
+    {
+        DataContainer container = DataContainer.Instance;
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("There is no career to put on record.");
+        container.SaveCareer();
+        GameSave save = new(container.GetPlayer()!, container.GetGlobalPlayerProfile(), season);
+        if (container.DataSaver is DataSaver saver)
+        {
+            save.OtherRecords = SaveManager.ReadFolder(saver.GetFolderName(true), IsLeftToFiles);
+            save.Pictures = ReadPictures(container, season);
+        }
+
+        return save;
+    }
+
+    /// <summary>Writes the current career to a file, which is there as a whole or stays as it was.</summary>
+    public static void Write(string path)
+    {
+        string unfinished = path + ".new";
+        try
+        {
+            using (FileStream file = File.Create(unfinished))
+            {
+                JsonConverter.ToJson(Record(), file);
+            }
+
+            File.Move(unfinished, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(unfinished);
+        }
+    }
+
+    /// <exception cref="InvalidDataException">The file holds no whole career; the message says what is wrong.</exception>
+    public static GameSave Read(string path) => new FileInfo(path).Length <= LargestFile
+        ? GameSaveImport.Read(File.ReadAllText(path))
+        : throw new InvalidDataException("The file is too large for a career.");
+
+    /// <summary>Nothing from a file may lead anywhere but to the pictures.</summary>
+    internal static bool IsPicture(string name) =>
+        name.Split('/') is [var folder, var file]
+        && PictureFolders.Contains(folder)
+        && file.EndsWith(PictureExtension, StringComparison.Ordinal)
+        && SaveFiles.IsName(file[..^PictureExtension.Length]);
+
+    /// <summary>A picture that is there already may be a newer one.</summary>
+    internal static void KeepPictures(GameSave save)
+    {
+        foreach ((string name, byte[] content) in save.Pictures)
+        {
+            string path = SaveManager.baseSavePath + name;
+            if (!File.Exists(path))
+            {
+                SaveFiles.Write(path, content);
+            }
+        }
+    }
+
+    private static bool IsLeftToFiles(string key) => !RecordedKeys.Contains(key) && !key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal);
+
+    private static Dictionary<string, byte[]> ReadPictures(DataContainer container, BasketballSeason season)
+    {
+        IEnumerable<string> portraits = container.GetPlayerAvatars().Keys.Select(playerId => $"{PictureFolders[0]}/avatar_{playerId}{PictureExtension}");
+        IEnumerable<string> logos = season.ListTeams.Select(team => $"{PictureFolders[1]}/{team.CustomLogoUrl}{PictureExtension}");
+        return portraits.Concat(logos)
+            .Distinct()
+            .Where(name => IsPicture(name) && File.Exists(SaveManager.baseSavePath + name))
+            .ToDictionary(name => name, name => File.ReadAllBytes(SaveManager.baseSavePath + name));
+    }
+}

@@ -1,0 +1,87 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Settings;
+using Vexa.Desktop.Screens.Start;
+using Vexa.Desktop.Tests.Hub;
+
+namespace Vexa.Desktop.Tests.Start;
+
+public sealed class CareerTravelTests
+{
+    private static DataContainer Container => DataContainer.Instance;
+
+    [AvaloniaFact]
+    public async Task A_career_leaves_in_a_file_and_goes_on_where_only_the_file_came()
+    {
+        string file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "career.dvx");
+        CareerContents left;
+        using (ScreenRun run = await ScreenRun.Begin())
+        {
+            await HubRun.Open(run);
+            await HubRun.PlayMatch(run);
+            await run.WaitFor<NextGameScreen>();
+            left = CareerContents.Count();
+            FileChooser.Instance.Answer = file;
+            run.Open("SettingsScreen");
+            await run.Press("career_export");
+            await run.WaitUntil(() => File.Exists(file) && !BusyOverlay.Instance.IsVisible);
+        }
+
+        using (ScreenRun run = ScreenRun.BeginWithoutCareer())
+        {
+            await ScreenManager.DisplaySceneAsync("MainMenuScene");
+            await run.WaitUntil(() => DialogLayer.Instance.Top is TermsPopup);
+            DialogLayer.Instance.Top!.OnBackPressed();
+            await run.WaitUntil(() => DialogLayer.Instance.Top is null);
+            FileChooser.Instance.Answer = file;
+            ScreenManager.Instance.LoadScreen("SettingsScreen", true, new SettingsArgs());
+            await run.Press("career_import");
+            await run.WaitUntil(() => DialogLayer.Instance.Top is CareerArrivedPopup);
+            await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsDefault));
+            await run.WaitFor<NextGameScreen>();
+
+            CareerContents arrived = CareerContents.Count();
+            Assert.Equal(left with { Team = arrived.Team }, arrived);
+            Assert.Equal((left.Team.id, 2), (arrived.Team.id, arrived.Day));
+            Assert.Equal(Container.GetLastGameSaveId(), Assert.Single(Container.GetListGameSaves()!).GameId);
+            await HubRun.PlayMatch(run);
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task A_file_that_is_no_career_changes_nothing()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string file = Path.GetTempFileName();
+        await File.WriteAllTextAsync(file, "{ \"Season\": {} }", TestContext.Current.CancellationToken);
+        FileChooser.Instance.Answer = file;
+        string before = Container.GetLastGameSaveId()!;
+        run.Open("SettingsScreen");
+
+        await run.Press("career_import");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is not null);
+
+        Assert.Equal(before, Assert.Single(Container.GetListGameSaves()!).GameId);
+        Assert.Equal(1, CareerContents.Count().Day);
+    }
+
+    [AvaloniaFact]
+    public async Task The_last_copy_takes_the_careers_place_when_the_player_has_seen_its_day()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("SettingsScreen");
+        await run.Press("danger_zone_restore");
+        Assert.Null(DialogLayer.Instance.Top);
+
+        LoadingScene.BackUpCareer();
+        await DayClosing.Close(BasketballDataContainer.Instance.GetSeason()!, true);
+        Assert.Equal(2, CareerContents.Count().Day);
+        await run.Press("danger_zone_restore");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
+        await run.WaitUntil(() => DialogLayer.Instance.Top is CareerArrivedPopup);
+
+        Assert.Equal(1, CareerContents.Count().Day);
+    }
+}

@@ -40,6 +40,11 @@ public abstract partial class AbstractPlayerScreen
             return;
         }
 
+        if (!current.AreTradesOpen())
+        {
+            ToastWithTranslation("settings_god_mode_trade_override");
+        }
+
         NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
     }
 

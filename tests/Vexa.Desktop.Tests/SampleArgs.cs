@@ -20,6 +20,12 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
+        ["InboxScreen"] = () =>
+        {
+            Career.Inbox.SendTradeDeadlineMessages(Team);
+            Career.Inbox.AddTradeRumorPlayerReactionMessage(Team.ListPlayers[2], Team, BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team));
+            return null;
+        },
         ["TradesListScreen"] = () =>
         {
             // The list shows what waits with the career.

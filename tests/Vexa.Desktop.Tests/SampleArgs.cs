@@ -19,6 +19,11 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
+        ["DraftInvitationScreen"] = () =>
+        {
+            Team.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE);
+            return new PlayerDetailsArgs("", DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.ListPlayers[0].id);
+        },
         ["TradesListScreen"] = () =>
         {
             // The list shows what waits with the career.

@@ -21,8 +21,11 @@ public static class SampleArgs
         },
         ["DraftInvitationScreen"] = () =>
         {
+            BasketballDraftClass prospects = new();
+            prospects.GeneratePlayers();
+            DataContainer.Instance.SaveDraftClass(prospects);
             Team.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE);
-            return new PlayerDetailsArgs("", DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.ListPlayers[0].id);
+            return new PlayerDetailsArgs("", prospects.ListPlayers[0].id);
         },
         ["TradesListScreen"] = () =>
         {

@@ -12,6 +12,11 @@ public class MinorCoach : INpc
     private const int BonusPerLevel = 5;
     private const int MostBonus = 100;
     private const int TrainingPricePerLevel = 300;
+    private const int LegendaryPrice = 5000;
+    private const int BestRating = 120;
+
+    /// <summary>Up to this bonus his eye for defense costs nothing more.</summary>
+    private const int PlainDefense = 10;
 
     public string Id = RandomExtension.GenerateShortId();
     public string FirstName = "";
@@ -116,11 +121,34 @@ public class MinorCoach : INpc
         }
     }
 
+    /// <summary>From 0 to 1; 0 before his first game.</summary>
+    public double GetWinningPercentage() => Wins + Loses == 0 ? 0 : (double)Wins / (Wins + Loses);
+
     public void AddTitle(int title) => ListTitles.Add(title);
+
+    /// <summary>What it takes to hire him, in training points.</summary>
+    public int GetPrice()
+    {
+        if (IsLegendary)
+        {
+            return LegendaryPrice;
+        }
+
+        double price = 31.667 * CoachingBonus + 7.2222 + 161.11;
+        price += PriceBonus(PitchingBonus) + PriceBonus(BatterBonus) + (DefenseBonus > PlainDefense ? PriceBonus(DefenseBonus) : 0);
+        return (price + 10 * CoachingBonus + PitchingBonus + BatterBonus + DefenseBonus).TruncateToInt();
+    }
+
+    public int GetOverallRating() => Math.Clamp((PitchingBonus + 10 * CoachingBonus + BatterBonus + DefenseBonus) / 4, 1, BestRating);
+
+    /// <summary>Cheerful people see the team better than it is, the others worse.</summary>
+    public bool HasPositiveAttitude() => NpcRules.HasPositiveAttitude(Personality);
 
     public void OnSeasonFinished() => Age++;
 
     public bool IsRetiring() => !IsImmortal && Age >= RetirementAge;
+
+    public bool HasReachedMaxLevel() => Level >= MaxLevel;
 
     /// <summary>Whether his wins entitle him to the next level.</summary>
     public bool CanLevelUp()
@@ -153,4 +181,21 @@ public class MinorCoach : INpc
 
         return wins;
     }
+
+    public MinorCoachSkill? GetSkill(string id) => listSkills.Find(skill => skill.SkillId == id);
+
+    /// <summary>One level more of something that he can learn. The caller has paid for it.</summary>
+    public void UpgradeSkill(MinorCoachSkillMetadata skillMetadata)
+    {
+        if (GetSkill(skillMetadata.Id) is { } skill)
+        {
+            skill.Level++;
+        }
+        else
+        {
+            listSkills.Add(new MinorCoachSkill(skillMetadata.Id));
+        }
+    }
+
+    private static double PriceBonus(int bonus) => 0.062 * bonus * bonus + 1.5501 * bonus + 8.724;
 }

@@ -63,13 +63,7 @@ public partial class Scout
     public void LevelUp() => Level = Math.Min(MaxLevel, Level + 1);
 
     /// <summary>Cheerful people see more in a prospect than there is, the others less.</summary>
-    public bool HasPositiveAttitude() => Personality is not (
-        Npc.PersonalityArchetype.Sage
-        or Npc.PersonalityArchetype.Explorer
-        or Npc.PersonalityArchetype.Outlaw
-        or Npc.PersonalityArchetype.Magician
-        or Npc.PersonalityArchetype.Everyman
-        or Npc.PersonalityArchetype.Ruler);
+    public bool HasPositiveAttitude() => NpcRules.HasPositiveAttitude(Personality);
 
     protected bool HasScoutedEnough(List<int> requiredProspectsByLevel) =>
         !HasReachedMaxLevel() && ScoutedPlayers >= requiredProspectsByLevel[Level - 1];

@@ -15,6 +15,15 @@ internal static class NpcRules
     public static Npc.PersonalityArchetype DrawPersonality() =>
         (Npc.PersonalityArchetype)RandomExtension.NextInt((int)Npc.PersonalityArchetype.Innocent, (int)Npc.PersonalityArchetype.Creator);
 
+    /// <summary>Cheerful people see more in a player than there is, the others less.</summary>
+    public static bool HasPositiveAttitude(Npc.PersonalityArchetype personality) => personality is not (
+        Npc.PersonalityArchetype.Sage
+        or Npc.PersonalityArchetype.Explorer
+        or Npc.PersonalityArchetype.Outlaw
+        or Npc.PersonalityArchetype.Magician
+        or Npc.PersonalityArchetype.Everyman
+        or Npc.PersonalityArchetype.Ruler);
+
     public static string DrawPortrait(bool isFemale) =>
         isFemale ? $"npc_portrait_female_{RandomExtension.NextInt(1, FemalePortraits)}" : $"npc_portrait_male_{RandomExtension.NextInt(1, MalePortraits)}";
 

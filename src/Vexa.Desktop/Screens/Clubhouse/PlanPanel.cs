@@ -1,0 +1,60 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Clubhouse;
+
+/// <summary>Puts its children where they belong in a drawing, however large that is shown. What is left of a high room stays free above it.</summary>
+public sealed class PlanPanel : Panel
+{
+    public static readonly StyledProperty<Size> PlanProperty = AvaloniaProperty.Register<PlanPanel, Size>(nameof(Plan));
+
+    /// <summary>The child's place in units of the drawing; it may reach beyond its edges.</summary>
+    public static readonly AttachedProperty<Rect> PlaceProperty = AvaloniaProperty.RegisterAttached<PlanPanel, Control, Rect>("Place");
+
+    static PlanPanel()
+    {
+        AffectsMeasure<PlanPanel>(PlanProperty);
+        AffectsParentArrange<PlanPanel>(PlaceProperty);
+    }
+
+    /// <summary>The size of the whole drawing.</summary>
+    public Size Plan
+    {
+        get => GetValue(PlanProperty);
+        set => SetValue(PlanProperty, value);
+    }
+
+    public static Rect GetPlace(Control control) => control.GetValue(PlaceProperty);
+
+    public static void SetPlace(Control control, Rect value) => control.SetValue(PlaceProperty, value);
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        double scale = GetScale(availableSize);
+        foreach (Control child in Children)
+        {
+            child.Measure(GetPlace(child).Size * scale);
+        }
+
+        return Plan * scale;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double scale = GetScale(finalSize);
+        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, finalSize.Height - Plan.Height * scale);
+        foreach (Control child in Children)
+        {
+            Rect place = GetPlace(child);
+            child.Arrange(new Rect(place.Position * scale + corner, place.Size * scale));
+        }
+
+        return finalSize;
+    }
+
+    private double GetScale(Size room)
+    {
+        double scale = Math.Min(room.Width / Plan.Width, room.Height / Plan.Height);
+        return double.IsInfinity(scale) ? 1 : scale;
+    }
+}

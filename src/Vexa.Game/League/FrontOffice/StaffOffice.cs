@@ -1,0 +1,93 @@
+namespace Vexa.Game.League;
+
+/// <summary>What the coach does with his assistants: he hires, trains, renames them and lets them change their jobs. Everything is stored at once.</summary>
+public static class StaffOffice
+{
+    private const int ShortestName = 2;
+
+    /// <summary>What it costs to ask for other candidates, in training points.</summary>
+    public static int RefreshPrice => GameAssets.Get<ScoutingMetadata>().RefreshDraftScoutsPrice;
+
+    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+
+    public static List<MinorCoach> GetCandidates() =>
+        FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, false);
+
+    /// <summary>He takes the job, and whoever held it leaves. False when the team can't pay him: then nothing has changed.</summary>
+    public static bool Hire(BasketballTeam team, MinorCoach coach, BaseballCoaches.CoachType job)
+    {
+        int price = coach.GetPrice();
+        if (team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        Staff.SetScoutAtJob(coach, job);
+        FrontOfficeEngine.GetInstance().SaveCoaches();
+        team.SpendTrainingPoints(price, "coaching_hire");
+        BasketballDataContainer.Instance.SaveSeason(false);
+        Career.Feed.AddCoachHiredMessage(team, coach);
+        return true;
+    }
+
+    /// <summary>False when the team can't pay for it: then the candidates stay.</summary>
+    public static bool RefreshCandidates(BasketballTeam team)
+    {
+        if (team.TrainingPoints < RefreshPrice)
+        {
+            return false;
+        }
+
+        team.SpendTrainingPoints(RefreshPrice, "coaches_refresh");
+        BasketballDataContainer.Instance.SaveSeason(false);
+        FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true);
+        return true;
+    }
+
+    /// <summary>One level more. False when the team can't pay for it, or when he hasn't won enough yet.</summary>
+    public static bool Train(BasketballTeam team, MinorCoach coach)
+    {
+        int price = coach.GetNextTrainingLevelPrice();
+        if (team.TrainingPoints < price || !coach.CanLevelUp())
+        {
+            return false;
+        }
+
+        FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
+        BasketballDataContainer.Instance.SaveSeason(false);
+        Career.Analytics.OnTrainingPointsSpent(price, "coaching_level_up");
+        return true;
+    }
+
+    /// <summary>False when one of the names is too short to call him by.</summary>
+    public static bool Rename(MinorCoach coach, string firstName, string name, string bio)
+    {
+        (firstName, name) = (firstName.Trim(), name.Trim());
+        if (firstName.Length < ShortestName || name.Length < ShortestName)
+        {
+            return false;
+        }
+
+        (coach.FirstName, coach.Name, coach.Bio) = (firstName, name, bio.Trim());
+        FrontOfficeEngine.GetInstance().SaveCoaches();
+        return true;
+    }
+
+    public static void ChangePortrait(MinorCoach coach, string avatar)
+    {
+        coach.Avatar = avatar;
+        FrontOfficeEngine.GetInstance().SaveCoaches();
+    }
+
+    /// <summary>Two assistants take each other's job.</summary>
+    public static void SwitchJobs(MinorCoach coach, MinorCoach other)
+    {
+        BaseballCoaches staff = Staff;
+        if (staff.GetCoachJob(coach) is { } job && staff.GetCoachJob(other) is { } otherJob)
+        {
+            staff.SetScoutAtJob(coach, otherJob);
+            staff.SetScoutAtJob(other, job);
+            FrontOfficeEngine.GetInstance().SaveCoaches();
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using Door = Vexa.Game.CareerModes.ClubhouseRooms.Door;
+using Room = Vexa.Game.CareerModes.ClubhouseRooms.Room;
+
+namespace Vexa.Game.Tests.CareerModes;
+
+public class ClubhouseRoomsTests
+{
+    private static PlayerProfile Profile => DataContainer.Instance.GetPlayer()!;
+
+    [Theory]
+    [InlineData(GameMode.REGULAR, "", "")]
+    [InlineData(GameMode.CHALLENGE, "", "")]
+    [InlineData(GameMode.CAREER, "", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
+    [InlineData(
+        GameMode.MY_PLAYER, "AllStarMaker DailyBonus FreeAgents HighSchool MinorTeam PathOfChampions Prodigy Rivalry Shop Trades Training", "")]
+    [InlineData(GameMode.SPEEDRUN, "DailyBonus Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
+    [InlineData(GameMode.JAM, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
+    [InlineData(GameMode.EPIC_TIERS, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
+    [InlineData(
+        GameMode.COLLEGE, "AllStarMaker DailyBonus Draft HallOfFame MinorTeam Prodigy Rivalry Trades", "PathOfChampions:scenarios_mp_disabled")]
+    public void Each_kind_of_career_has_its_own_rooms(GameMode mode, string missing, string closed)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new SeasonOnDay(25, mode);
+        Profile.CurrentChapter = 6;
+
+        Dictionary<Room, Door> doors = Enum.GetValues<Room>().ToDictionary(room => room, room => ClubhouseRooms.GetDoor(room, season, Profile));
+
+        Assert.Equal(missing, List(door => !door.Exists, (room, _) => $"{room}"));
+
+        // Online rooms need a server, which no test has.
+        Assert.Equal(closed, List(door => door.Refusal is not null and not "mp_login_error_network", (room, door) => $"{room}:{door.Refusal}"));
+
+        string List(Predicate<Door> isListed, Func<Room, Door, string> describe) => string.Join(
+            ' ', doors.Where(door => isListed(door.Value)).Select(door => describe(door.Key, door.Value)).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void A_closed_room_says_why()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new SeasonOnDay(50, GameMode.REGULAR);
+        Assert.Equal("trades_closed", Ask(Room.Trades));
+        season.GetSeasonConfig().IsGodMode = true;
+        Assert.Null(Ask(Room.Trades));
+
+        Profile.CurrentChapter = 5;
+        Assert.Equal("rivalry_locked", Ask(Room.Rivalry));
+        season.GetTeamById(Profile.TeamId)!.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+        Assert.Equal("rivalry_locked_open_soon", Ask(Room.Rivalry));
+        (Profile.CurrentChapter, Profile.isZuzovaDisabled) = (6, true);
+        Assert.Equal("rivalry_error_disabled", Ask(Room.Rivalry));
+
+        DateTime now = TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
+        Profile.AllStarMakerLastGenDate = now.AddHours(-11);
+        Door maker = ClubhouseRooms.GetDoor(Room.AllStarMaker, season, Profile);
+        Assert.Equal("prodigy_maker_error_time", maker.Refusal);
+        Assert.InRange(maker.TimeLeft!.Value.TotalMinutes, 59, 60);
+        Profile.AllStarMakerLastGenDate = now.AddDays(90);
+        Assert.Null(Ask(Room.AllStarMaker));
+
+        Profile.SeasonsCount = 1;
+        Assert.Equal("prodigy_maker_error_first", Ask(Room.AllStarMaker));
+        Assert.False(ClubhouseRooms.GetDoor(Room.HighSchool, season, Profile).Exists);
+
+        string? Ask(Room room) => ClubhouseRooms.GetDoor(room, season, Profile).Refusal;
+    }
+
+    /// <summary>A coach's second season.</summary>
+    private sealed class SeasonOnDay : BasketballSeason
+    {
+        public SeasonOnDay(int day, GameMode mode)
+        {
+            SetConfig(new SeasonConfig
+            {
+                IsChallengeMode = mode == GameMode.CHALLENGE,
+                IsCoachCareerMode = mode == GameMode.CAREER,
+                IsMyFranchisePlayerMode = mode == GameMode.MY_PLAYER,
+                SpecialSelectedGameMode = mode switch
+                {
+                    GameMode.SPEEDRUN => SeasonConfig.SpecialGameMode.Speedrun,
+                    GameMode.JAM => SeasonConfig.SpecialGameMode.Jam,
+                    GameMode.EPIC_TIERS => SeasonConfig.SpecialGameMode.EpicTiers,
+                    GameMode.COLLEGE => SeasonConfig.SpecialGameMode.College,
+                    _ => SeasonConfig.SpecialGameMode.None,
+                },
+            });
+            currentDay = day;
+            BasketballTeam team = new("Tulsa", "Larks", "#102030");
+            AddNewTeam(team);
+            DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.id, SeasonsCount = 2 });
+        }
+    }
+}

@@ -1,4 +1,5 @@
 using Vexa.Desktop.Tests.Gallery;
+using Vexa.Desktop.Tests.Scouting;
 
 namespace Vexa.Desktop.Tests;
 
@@ -7,6 +8,7 @@ public static class SampleArgs
 {
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
+        ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
         ["GameScoreScreen"] = () =>
         {
@@ -20,13 +22,11 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
-        ["DraftInvitationScreen"] = () =>
+        ["InboxScreen"] = () =>
         {
-            BasketballDraftClass prospects = new();
-            prospects.GeneratePlayers();
-            DataContainer.Instance.SaveDraftClass(prospects);
-            Team.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE);
-            return new PlayerDetailsArgs("", prospects.ListPlayers[0].id);
+            Career.Inbox.SendTradeDeadlineMessages(Team);
+            Career.Inbox.AddTradeRumorPlayerReactionMessage(Team.ListPlayers[2], Team, BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team));
+            return null;
         },
         ["TradesListScreen"] = () =>
         {

@@ -26,6 +26,28 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
+    /// <summary>To the offers that wait for an answer, or else to a trade of the coach's own.</summary>
+    public void OpenTrades()
+    {
+        if (season is not { } current)
+        {
+            return;
+        }
+
+        if (CareerGates.GetTradesRefusal(current) is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        if (!current.AreTradesOpen())
+        {
+            ToastWithTranslation("settings_god_mode_trade_override");
+        }
+
+        NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
+    }
+
     /// <summary>Where the next prospects are, while the draft room is closed.</summary>
     private void VisitUniversities()
     {

@@ -56,7 +56,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
             return;
         }
 
-        if (FindClosedDoor(current) is { } reason)
+        if (CareerGates.GetTradesRefusal(current) is { } reason)
         {
             ToastWithTranslation(reason);
             Finish(true);
@@ -93,12 +93,6 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
             UpdateUi();
         }
     }
-
-    private static string? FindClosedDoor(BasketballSeason season) =>
-        season.GetSeasonConfig()?.AreTradesOpen == false || !season.Mode.HasTrades ? "scenarios_trade_not_allowed"
-        : !season.AreTradesOpen() ? "trade_closed"
-        : HasGameInProgress() ? "trade_error_game_progress"
-        : null;
 
     private void UpdateUi()
     {
@@ -149,7 +143,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         Avalonia.Controls.ToolTip.SetTip(MakeItWorkButton, MakeItWorkButton.IsEnabled ? null : GetString("trade_make_it_work_nobody"));
         CompareButton.IsEnabled = !IsMakingDeal;
         StartOverButton.IsEnabled = !IsMakingDeal && !(current.Own.IsEmpty && current.Partner.IsEmpty);
-        ForceButton.IsVisible = !IsMakingDeal && !answer.IsAgreed && current.CanForce;
+        ForceButton.IsVisible = !IsMakingDeal && current.CanForce;
     }
 
     /// <summary>Before both give something, the scales lean to whoever does.</summary>
@@ -287,6 +281,12 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private void ShowTimeLeft(CancellationToken end)
     {
+        UndoTimeBar.Value = 1;
+        if (Motion.Instance.IsOff)
+        {
+            return;
+        }
+
         Animation run = new()
         {
             Duration = UndoTime,
@@ -322,7 +322,10 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         SendEvent("EVENT_TRADE_SUCCESS");
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         ToastWithTranslation("trade_success");
-        Finish(true);
+        if (ScreenManager.CurrentScreen == this)
+        {
+            Finish(true);
+        }
     }
 
     private async void OnPlayerCompareClick(object? sender, RoutedEventArgs e)

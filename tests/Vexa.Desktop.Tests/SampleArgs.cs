@@ -1,4 +1,5 @@
 using Vexa.Desktop.Tests.Gallery;
+using Vexa.Desktop.Tests.Scouting;
 
 namespace Vexa.Desktop.Tests;
 
@@ -7,6 +8,7 @@ public static class SampleArgs
 {
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
+        ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
         ["GameScoreScreen"] = () =>
         {
@@ -20,6 +22,7 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
+        ["DodurScreen"] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
         ["InboxScreen"] = () =>
         {
             Career.Inbox.SendTradeDeadlineMessages(Team);

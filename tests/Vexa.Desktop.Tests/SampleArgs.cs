@@ -25,6 +25,7 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
+        ["DodurScreen"] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
         ["InboxScreen"] = () =>
         {
             Career.Inbox.SendTradeDeadlineMessages(Team);

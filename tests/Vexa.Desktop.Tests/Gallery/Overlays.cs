@@ -172,6 +172,12 @@ public static class Overlays
             _ = popup.Show(DataContainer.Instance.GetTeamData().listCities);
             return popup.Hide;
         },
+        ["Advice"] = () =>
+        {
+            AlfredHelpView adviser = TopLevel.GetTopLevel(ScreenManager.Instance)!.GetVisualDescendants().OfType<AlfredHelpView>().Single();
+            adviser.Show(AlfredService.Instance.HelpMessages.ListMessages[0]);
+            return () => adviser.IsVisible = false;
+        },
         ["Note"] = () =>
         {
             Screens.More.NotePopup popup = new(DataContainer.Instance.GetNotes()[0]);

@@ -9,6 +9,9 @@ public static class SampleArgs
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
+        ["DraftScoutsScreen"] = SampleScouts.HireTwo,
+        ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
+        ["DraftScoutSkillsScreen"] = SampleScouts.HireAll,
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
         ["GameScoreScreen"] = () =>
         {

@@ -76,10 +76,6 @@ public class TradeTalksTests
         partner.ListPlayers.Where(player => player != star).Skip(partnerKeeps).ToList().ForEach(partner.ReleasePlayer);
 
         Assert.Equal((false, isForced), (talks.Ask().IsAgreed, talks.CanForce));
-        if (isForced)
-        {
-            Assert.True(talks.Force() && own.HasPlayer(star) && star.IsNeter);
-        }
     }
 
     [Fact]

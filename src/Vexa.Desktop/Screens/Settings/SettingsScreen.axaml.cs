@@ -91,7 +91,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
             Add(CareerSwitches, "dda", config.IsUsingDdaV2, isOn => ChangeRules(rules => rules.IsUsingDdaV2 = isOn));
         }
 
-        if (Career.Mode.LeadsTeam)
+        if (Career.Mode is { LeadsClub: true, IsRace: false })
         {
             Add(CareerSwitches, "no_legend", config.AreLegendsDisabledInDailyBonus, isOn => ChangeRules(rules => rules.AreLegendsDisabledInDailyBonus = isOn));
         }

@@ -9,6 +9,9 @@ public static class SampleArgs
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
+        ["DraftScoutsScreen"] = SampleScouts.HireTwo,
+        ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
+        ["DraftScoutSkillsScreen"] = SampleScouts.HireAll,
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
         ["GameScoreScreen"] = () =>
         {
@@ -22,6 +25,7 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
+        ["DodurScreen"] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
         ["InboxScreen"] = () =>
         {
             Career.Inbox.SendTradeDeadlineMessages(Team);
@@ -45,8 +49,11 @@ public static class SampleArgs
         },
         ["TradesScreen"] = () =>
         {
+            // For about the same money, or the league forbids it.
             BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
-            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [Team.ListPlayers[8].id, Team.ListPlayers[10].id], [partner.ListPlayers[7].id], false, false));
+            BasketballPlayer wanted = partner.ListPlayers[1];
+            BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
+            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
     };
 

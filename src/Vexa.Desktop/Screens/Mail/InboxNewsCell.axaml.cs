@@ -12,7 +12,7 @@ public sealed partial class InboxNewsCell : CalvornComponent
 
     public void SetMessage(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam, bool hasArticle)
     {
-        Correspondent author = Correspondent.Of(message.sender, coachTeam);
+        Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
         Small.IsVisible = true;
         Picture.Source = author.GetPicture(hasGround: true);
         Picture.IsVisible = Picture.Source is not null;
@@ -26,7 +26,7 @@ public sealed partial class InboxNewsCell : CalvornComponent
 
     public void SetBigMessage(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam, bool hasArticle, bool shouldAnimate)
     {
-        Correspondent author = Correspondent.Of(message.sender, coachTeam);
+        Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
         BasketballPlayer? star = season.GetPlayerById(MagazineIssue.FindPlayer(message.body));
         BasketballTeam? club = season.GetPlayerTeamById(star?.id);
         BigScope.IsVisible = true;

@@ -10,6 +10,9 @@ internal sealed record Correspondent(string Name, string? Role)
 
     public BasketballTeam? Club { get; private init; }
 
+    /// <summary>Stands where there is no picture.</summary>
+    public string Initial => Name.UcFirst()[..Math.Min(1, Name.Length)];
+
     /// <summary>Somebody with a face.</summary>
     public bool IsPerson => person is not null || player is not null;
 
@@ -31,7 +34,7 @@ internal sealed record Correspondent(string Name, string? Role)
         string[] parts = sender.Split(", ", 2);
         if (parts.Length == 1 && IsOfClub(sender, coachTeam))
         {
-            return new Correspondent(sender, coachTeam.NameInTable()) { Club = coachTeam };
+            return new Correspondent(sender, null) { Club = coachTeam };
         }
 
         if (season.ListTeams.Find(team => team != coachTeam && team.coachName == sender) is { } rival)
@@ -50,6 +53,11 @@ internal sealed record Correspondent(string Name, string? Role)
         : person is not null ? TeamUiUtils.GetPortrait(person, Club ?? CoachTeam.Find(), hasGround)
         : Club is not null ? TeamUiUtils.GetTeamLogo(Club)
         : null;
+
+    /// <summary>"Odessa Blunt, day 43".</summary>
+    public string Sign(PostmanMessage message, BasketballSeason season) => LetterDate.Describe(message, season) is { Length: > 0 } date
+        ? TranslationService.Instance.GetString("mail_sender", Name, date.LcFirst())
+        : Name;
 
     /// <summary>Who works for the club looks here as he does at his work.</summary>
     private static Person? FindStaff(string name) => ClubStaff.Find(name) is { } known && Person.FromPortraitName(Avatar.GetName(known.GetAvatar())) is { } face

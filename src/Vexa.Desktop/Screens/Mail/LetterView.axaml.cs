@@ -85,7 +85,7 @@ public sealed partial class LetterView : CalvornComponent
                 Margin = new Thickness(0, 0, 0, 40),
                 Child = new TextBlock
                 {
-                    Text = sender.Name.UcFirst()[..Math.Min(1, sender.Name.Length)],
+                    Text = sender.Initial,
                     Classes = { "hero" },
                     Foreground = new SolidColorBrush(Color.FromRgb(0x12, 0x16, 0x1C)),
                     FontSize = 56,

@@ -43,7 +43,7 @@ public static class SampleArgs
         ["TransactionsScreen"] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
-            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(other, other.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(Team, Team.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
             BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);
             return null;
         },

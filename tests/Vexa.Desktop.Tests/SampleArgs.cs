@@ -51,14 +51,17 @@ public static class SampleArgs
         ["TransactionsScreen"] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
-            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(other, other.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(Team, Team.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
             BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);
             return null;
         },
         ["TradesScreen"] = () =>
         {
+            // For about the same money, or the league forbids it.
             BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
-            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [Team.ListPlayers[8].id, Team.ListPlayers[10].id], [partner.ListPlayers[7].id], false, false));
+            BasketballPlayer wanted = partner.ListPlayers[1];
+            BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
+            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
     };
 

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 
@@ -43,15 +44,15 @@ public sealed partial class AlfredHelpView : CalvornComponent
         }
     }
 
-    protected override void OnLoaded(RoutedEventArgs e)
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        base.OnLoaded(e);
+        base.OnAttachedToVisualTree(e);
         ScreenManager.ScreenChanged += OnScreenChanged;
     }
 
-    protected override void OnUnloaded(RoutedEventArgs e)
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        base.OnUnloaded(e);
+        base.OnDetachedFromVisualTree(e);
         ScreenManager.ScreenChanged -= OnScreenChanged;
         knock.Stop();
     }

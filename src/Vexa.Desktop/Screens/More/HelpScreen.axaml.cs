@@ -11,7 +11,15 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
 
     private bool isOnline;
 
-    public HelpScreen() => InitializeComponent();
+    public HelpScreen()
+    {
+        InitializeComponent();
+        if (!AppConsts.HasStudioPages)
+        {
+            // Nobody would answer.
+            Actions.Remove(SupportButton);
+        }
+    }
 
     /// <summary>All pages, in the order in which other screens count them.</summary>
     private List<HelpMessage> Pages => isOnline
@@ -35,7 +43,7 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
             { ReferenceId: { Length: > 0 } id } => Pages.Find(message => message.ReferenceId == id),
             _ => null,
         };
-        Select(page ?? Contents.Items.OfType<HelpRow>().FirstOrDefault(row => row.IsPage)?.Message);
+        Select(page);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_HELP";
@@ -60,9 +68,11 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
         DetailsLayout.IsVisible = rows.Count > 0;
     }
 
+    /// <summary>Opens a page, or the first one when the book doesn't have it.</summary>
     private void Select(HelpMessage? message)
     {
-        if (Contents.Items.OfType<HelpRow>().FirstOrDefault(row => row.Message == message && row.IsPage) is { } row)
+        List<HelpRow> pages = [.. Contents.Items.OfType<HelpRow>().Where(row => row.IsPage)];
+        if ((pages.Find(row => row.Message == message) ?? pages.FirstOrDefault()) is { } row)
         {
             Contents.SelectedItem = row;
             Contents.ScrollIntoView(row);
@@ -93,7 +103,13 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
     private void OnSearchTextChanged(object? sender, TextChangedEventArgs e)
     {
         UpdateUi();
-        Select(Contents.Items.OfType<HelpRow>().FirstOrDefault(row => row.IsPage)?.Message);
+        Select(null);
+    }
+
+    private void OnChatClick(object? sender, RoutedEventArgs e)
+    {
+        SendEvent("EVENT_HELP_CHAT");
+        OnSupportClick();
     }
 
     private void OnAdviceClick(object? sender, RoutedEventArgs e)

@@ -13,7 +13,7 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
 
     private static BasketballMinorTeam MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
 
-    private static Stadium? Arena => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(DataContainer.Instance.GetPlayerTeamId());
+    private static Stadium? Arena => !Career.Mode.HasStadium ? null : StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(DataContainer.Instance.GetPlayerTeamId());
 
     public override void Show()
     {

@@ -79,7 +79,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
                 break;
             case LineupResultArgs picked:
                 OnPlayerPicked(picked);
-                break;
+                return;
         }
 
         UpdateUi();
@@ -185,8 +185,10 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     {
         if (season?.GetPlayerById(row.PlayerId) is { } player && !IsMakingDeal)
         {
+            TradeSideView side = talks?.Partner.Players.Contains(player) == true ? PartnerSide : OwnSide;
             talks?.Remove(player);
             UpdateUi();
+            side.TakeFocus();
         }
     }
 
@@ -194,12 +196,6 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     {
         if (talks is not { } current || IsMakingDeal)
         {
-            return;
-        }
-
-        if (current.Own.Team.draftOrder < 0)
-        {
-            ToastWithTranslation("trade_add_draft_pick_not_available");
             return;
         }
 
@@ -221,6 +217,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     {
         side.Picks.Remove(round);
         UpdateUi();
+        (side == talks?.Partner ? PartnerSide : OwnSide).TakeFocus();
     }
 
     private async void OnMakeItWorkClick(object? sender, RoutedEventArgs e)
@@ -231,13 +228,11 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         }
 
         List<BasketballPlayer>? offer = await BusyOverlay.Instance.Read(GetString("trade_make_it_work_searching"), current.FindCompletion);
-        if (offer is null)
+        if (offer is null || !current.Complete(offer))
         {
             ToastWithTranslation("trade_make_it_work_error");
-            return;
         }
 
-        current.Complete(offer);
         UpdateUi();
     }
 

@@ -10,6 +10,7 @@ public sealed class DesktopWorld : IDisposable
     {
         GameWorld.Process = new GameWorld(folder, seed);
         Motion.Instance.IsOff = true;
+        AlfredService.Instance.IsEnabled = false;
         ScreenManager.Instance.Registry = new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(DesktopWorld).Assembly);
     }
 

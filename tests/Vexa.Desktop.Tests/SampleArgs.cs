@@ -1,4 +1,5 @@
 using Vexa.Desktop.Tests.Gallery;
+using Vexa.Desktop.Tests.Scouting;
 
 namespace Vexa.Desktop.Tests;
 
@@ -7,6 +8,10 @@ public static class SampleArgs
 {
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
+        ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
+        ["DraftScoutsScreen"] = SampleScouts.HireTwo,
+        ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
+        ["DraftScoutSkillsScreen"] = SampleScouts.HireAll,
         ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
         ["GameScoreScreen"] = () =>
         {
@@ -14,10 +19,18 @@ public static class SampleArgs
             return new GameScoreArgs(day.id, day.listGameScores[0].id);
         },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
+        ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>
         {
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
+        },
+        ["DodurScreen"] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
+        ["InboxScreen"] = () =>
+        {
+            Career.Inbox.SendTradeDeadlineMessages(Team);
+            Career.Inbox.AddTradeRumorPlayerReactionMessage(Team.ListPlayers[2], Team, BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team));
+            return null;
         },
         ["TradesListScreen"] = () =>
         {
@@ -30,14 +43,17 @@ public static class SampleArgs
         ["TransactionsScreen"] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
-            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(other, other.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(Team, Team.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
             BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);
             return null;
         },
         ["TradesScreen"] = () =>
         {
+            // For about the same money, or the league forbids it.
             BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
-            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [Team.ListPlayers[8].id, Team.ListPlayers[10].id], [partner.ListPlayers[7].id], false, false));
+            BasketballPlayer wanted = partner.ListPlayers[1];
+            BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
+            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),

@@ -50,6 +50,14 @@ public static class CareerGates
             && season.Mode.IsRanked;
     }
 
+    /// <summary>Why the coach can't trade now, as the key of a text; nothing when he can. God mode knows no deadline.</summary>
+    public static string? GetTradesRefusal(Season season) =>
+        !season.Mode.LeadsTeam ? "my_player_feature_locked"
+        : !season.Mode.HasTrades || !season.GetSeasonConfig().AreTradesOpen ? "scenarios_trade_not_allowed"
+        : !season.AreTradesOpen() && !season.GetSeasonConfig().IsGodMode ? "trades_closed"
+        : BasketballDataContainer.Instance.GetCurrentGame() is not null ? "trade_error_game_progress"
+        : null;
+
     public static DraftDoor GetDraftDoor(Season season)
     {
         if (!season.Mode.HasDraft)

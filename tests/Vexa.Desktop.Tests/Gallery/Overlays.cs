@@ -147,6 +147,54 @@ public static class Overlays
             ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
+        ["EditTeam"] = () =>
+        {
+            Screens.Settings.EditTeamSheet sheet = new();
+            sheet.SetTeams(SampleSeason.Coached, SampleSeason.Coached);
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["EditMinorTeam"] = () =>
+        {
+            Screens.Settings.EditMinorTeamSheet sheet = new() { MinorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() };
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["EditCoaches"] = () =>
+        {
+            Screens.Settings.EditCoachesSheet sheet = new();
+            sheet.Show();
+            return () => sheet.Hide(false);
+        },
+        ["Skylines"] = () =>
+        {
+            Screens.Settings.TeamBackgroundPicker popup = new();
+            _ = popup.Show(DataContainer.Instance.GetTeamData().listCities);
+            return popup.Hide;
+        },
+        ["Advice"] = () =>
+        {
+            AlfredHelpView adviser = TopLevel.GetTopLevel(ScreenManager.Instance)!.GetVisualDescendants().OfType<AlfredHelpView>().Single();
+            adviser.Show(AlfredService.Instance.HelpMessages.ListMessages[0]);
+            return () => adviser.IsVisible = false;
+        },
+        ["Note"] = () =>
+        {
+            Screens.More.NotePopup popup = new(DataContainer.Instance.GetNotes()[0]);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["ColorMixer"] = () =>
+        {
+            Screens.More.ColorPickerDialog sheet = new();
+            sheet.Show(DataContainer.Instance.GetListCustomColors()[0]);
+            return () => sheet.Hide(false);
+        },
+        ["ProblemReport"] = () =>
+        {
+            _ = Screens.Settings.ProblemReportPopup.Open(ScreenManager.Instance.CurrentScreen!, true);
+            return () => DialogLayer.Instance.Top?.OnBackPressed();
+        },
         ["CareerArrived"] = () =>
         {
             Screens.Settings.CareerArrivedPopup popup = new("The career has moved in", CareerContents.Count());

@@ -24,7 +24,21 @@ internal static class SampleSeason
             Coached.ListPlayers[i].ChangeEnergy(100 - i * 17 % 60);
             Coached.ListPlayers[i].ChangeMorale(100 - i * 23 % 70);
         }
+
+        KeepThings();
     }
+
+    /// <summary>What a coach has made himself by then.</summary>
+    private static void KeepThings()
+    {
+        DataContainer container = DataContainer.Instance;
+        container.AddNewNote(new PlayerNote { Title = "Before the deadline", Note = "Portland needs a center and has two point guards.\nDon't call them. Wait until they call." });
+        container.AddNewNote(new PlayerNote { Title = "Press", Note = "Never promise the playoffs again." });
+        container.AddNewNote(new PlayerNote { Title = "Navarrete's left knee", Note = "Ask the doctor, not Navarrete." });
+        container.SaveCustomColors([MakeColor("Night ferry", "#123B5B"), MakeColor("Rust belt", "#B4532A"), MakeColor("Popcorn", "#F2D27A")]);
+    }
+
+    private static CustomColor MakeColor(string name, string code) => new() { Name = name, ColorCode = code };
 
     /// <summary>Plays the current day and answers it.</summary>
     public static BasketballGameDay PlayDay()

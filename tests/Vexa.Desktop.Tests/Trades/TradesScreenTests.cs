@@ -91,8 +91,11 @@ public sealed class TradesScreenTests
         Assert.True(Team.HasPlayer(gift));
 
         await run.Click(list.GetVisualDescendants().OfType<TradeCell>().Single().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RefuseButton"));
-        await run.WaitFor<NextGameScreen>();
+        NextGameScreen hub = await run.WaitFor<NextGameScreen>();
         Assert.Empty(DataContainer.Instance.GetListTradeOffers());
+
+        hub.OpenTrades();
+        await run.WaitFor<TradesScreen>();
     }
 
     private static List<string> ListPlayers(TradesScreen table) =>

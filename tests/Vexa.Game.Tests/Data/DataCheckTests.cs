@@ -16,6 +16,10 @@ public sealed class DataCheckTests
     private static readonly Dictionary<string, DataFile> Files = new()
     {
         ["Achievements"] = DataFile.Of<Achievements>().Unique(data => data.ListAchievements.Select(achievement => achievement.Id)),
+        ["AlfredHelpMessages"] = DataFile.Of<AlfredHelpMessages>()
+            .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
+            .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
+            .None(data => FindUntranslated(data.ListMessages)),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -33,6 +37,10 @@ public sealed class DataCheckTests
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
+        ["HelpMessages"] = DataFile.Of<HelpMessages>()
+            .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
+            .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
+            .None(data => FindUntranslated(data.ListMessages)),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),
@@ -182,6 +190,10 @@ public sealed class DataCheckTests
     }
 
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
+    private static IEnumerable<string> FindUntranslated(IEnumerable<HelpMessage> messages) => messages
+        .Where(message => message.ListTitleTranslations?.Count != 2 || message.ListTranslations?.Count != 2)
+        .Select(message => message.ReferenceId);
+
     private static IEnumerable<string> GetWords(ProceduralTextMetadata data)
     {
         ProceduralTextSample[] samples =

@@ -57,6 +57,8 @@ public sealed partial class MagazineTests
 
         Assert.Equal(["CupPrediction", "RecentGameScore", "RecentGameScore", "RecentGameScore"], GetStories(issue).Order(StringComparer.Ordinal));
         Assert.Contains("HERNANDEZ</link></b> and the City", issue.Content, StringComparison.Ordinal);
+        Assert.Equal((1, 4), (MagazineIssue.Of(issue)!.Number, MagazineIssue.Of(issue)!.Stories.Count));
+        Assert.Equal("HERNANDEZ", season.GetPlayerById(MagazineIssue.Of(issue)!.CoverStory.PlayerId)?.name);
         Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
         PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
         Assert.Equal(("QHR Mag #1 - News", issue.Title, issue.Author, issue.GameScoreId), (issue.Title, mail.subject, mail.sender, mail.tagId));

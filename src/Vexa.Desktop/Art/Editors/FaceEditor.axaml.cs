@@ -1,14 +1,14 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>Lets the player put together somebody's face, one feature after the other, or draw a new one by lot.</summary>
+/// <summary>
+/// Lets the player put together somebody's face, one feature after the other, or draw a new one by lot. A screen may show the portrait at a
+/// place of its own.
+/// </summary>
 public sealed partial class FaceEditor : CalvornComponent
 {
-    private const int SavedSide = 512;
-
     private Face face;
     private Outfit outfit = new(Clothes.Jersey, Look.HouseColor, Tones.Paper);
     private bool isFilling;
@@ -20,6 +20,24 @@ public sealed partial class FaceEditor : CalvornComponent
         Features.ItemsSource = FaceFeature.All.Select(feature => GetString(feature.LabelKey)).ToArray();
         Features.SelectedIndex = 0;
     }
+
+    /// <summary>The face, or what it wears, has changed.</summary>
+    public event Action? Changed;
+
+    public bool HasPreview
+    {
+        get => PreviewPlace.IsVisible;
+        set => PreviewPlace.IsVisible = value;
+    }
+
+    /// <summary>What a player's avatar text says when he gets this face.</summary>
+    public string AvatarText => FaceText.Write(face);
+
+    /// <summary>The portrait as it stands now, without its ground.</summary>
+    public Picture Portrait => new PortraitPicture(face, outfit, null);
+
+    /// <summary>The same face in other moods.</summary>
+    public IEnumerable<Picture> ListMoods() => PortraitArt.Instance.Mouths.Keys.Select(mouth => new PortraitPicture(face with { Mouth = mouth }, outfit, outfit.Kit));
 
     /// <summary>Starts with the face that somebody has, in the colours of his team.</summary>
     public void Edit(Person person, SportsTeam? team)
@@ -34,8 +52,13 @@ public sealed partial class FaceEditor : CalvornComponent
         ShowVariants();
     }
 
-    /// <summary>The finished portrait, for <see cref="CustomPictures.SaveAvatar"/>.</summary>
-    public SKBitmap Draw() => PictureDrawing.Draw(Paint(face), new Avalonia.PixelSize(SavedSide, SavedSide));
+    public void Edit(SportsPlayer player, SportsTeam? team) => Edit(Avatar.Of(player).Person, team);
+
+    public void DrawAnother()
+    {
+        face = DrawByLot(face.IsFemale);
+        ShowVariants();
+    }
 
     private static Face DrawByLot(bool isFemale) =>
         Casting.GetFace(new Person(RandomExtension.GenerateShortId(), isFemale, RandomExtension.NextInt(18, 38), Role.Player));
@@ -46,7 +69,7 @@ public sealed partial class FaceEditor : CalvornComponent
 
     private void ShowVariants()
     {
-        Preview.Source = Paint(face);
+        ShowFace();
         if (Features.SelectedIndex < 0)
         {
             return;
@@ -66,13 +89,15 @@ public sealed partial class FaceEditor : CalvornComponent
         if (!isFilling && Variants.SelectedItem is ArtTile { Value: Face chosen })
         {
             face = chosen;
-            Preview.Source = Paint(face);
+            ShowFace();
         }
     }
 
-    private void OnRandomClick(object? sender, RoutedEventArgs e)
+    private void OnRandomClick(object? sender, RoutedEventArgs e) => DrawAnother();
+
+    private void ShowFace()
     {
-        face = DrawByLot(face.IsFemale);
-        ShowVariants();
+        Preview.Source = Paint(face);
+        Changed?.Invoke();
     }
 }

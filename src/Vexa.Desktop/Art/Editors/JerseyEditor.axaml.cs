@@ -18,6 +18,15 @@ public sealed partial class JerseyEditor : CalvornComponent
         Categories.SelectedIndex = 0;
     }
 
+    /// <summary>Told with the jersey as it looks now; a screen may hang it up at a place of its own.</summary>
+    public event Action<JerseyPicture>? Changed;
+
+    public bool HasPreview
+    {
+        get => Preview.IsVisible;
+        set => Preview.IsVisible = value;
+    }
+
     private enum Category
     {
         JerseyBase,
@@ -64,7 +73,7 @@ public sealed partial class JerseyEditor : CalvornComponent
     private void Show()
     {
         isFilling = true;
-        Preview.Jersey = jersey;
+        ShowJersey();
         Palette.SelectedItem = Palette.Items.OfType<ColorTile>().FirstOrDefault(tile => tile.Color == SelectedColor);
         Code.Text = GetCode(SelectedColor);
         ArtTile[] patterns =
@@ -77,6 +86,12 @@ public sealed partial class JerseyEditor : CalvornComponent
         Patterns.ItemsSource = patterns;
         Patterns.SelectedIndex = jersey.Pattern;
         isFilling = false;
+    }
+
+    private void ShowJersey()
+    {
+        Preview.Jersey = jersey;
+        Changed?.Invoke(jersey);
     }
 
     private void OnCategorySelected(object? sender, SelectionChangedEventArgs e) => Show();
@@ -102,7 +117,7 @@ public sealed partial class JerseyEditor : CalvornComponent
         if (!isFilling && Patterns.SelectedIndex >= 0)
         {
             jersey = jersey with { Pattern = Patterns.SelectedIndex };
-            Preview.Jersey = jersey;
+            ShowJersey();
         }
     }
 

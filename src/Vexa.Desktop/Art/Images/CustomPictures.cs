@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
-using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
@@ -10,7 +9,6 @@ public sealed class CustomPictures
 {
     private const int LargestSide = 512;
     private const int LongestName = 80;
-    private const int JpegQuality = 90;
 
     private static readonly TimeSpan TryAgainAfter = TimeSpan.FromMinutes(1);
 
@@ -37,16 +35,6 @@ public sealed class CustomPictures
 
     /// <summary>The same as far as it is known at once.</summary>
     public Picture? FindAvatar(string address, string playerId) => GetCustomAvatar(address, playerId) is { IsCompletedSuccessfully: true } known ? known.Result : null;
-
-    /// <summary>Keeps a drawn portrait as the player's own picture and answers where.</summary>
-    public string SaveAvatar(SKBitmap portrait, string playerId)
-    {
-        ClearAvatarCache(playerId);
-        using SKData jpeg = portrait.Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
-        string path = GetAvatarFilePath(playerId);
-        PictureDownload.WriteFile(path, jpeg.Span);
-        return path;
-    }
 
     public void ClearAvatarCache(string playerId)
     {

@@ -20,6 +20,9 @@ public static class TeamUiUtils
     public static Color GetTeamColor(SportsTeam team, bool isOnDark) =>
         isOnDark ? ToColor(ColorUtils.Lighter(ColorUtils.ParseColor(team.color), DarkModeFactor, true)) : GetTeamColor(team);
 
+    /// <summary>The roofs behind the club: of its own city, or of the one that the user likes better.</summary>
+    public static Picture GetBackground(SportsTeam team) => new SkylinePicture(team.CustomBackgroundUrl is { Length: > 0 } chosen ? chosen : team.city);
+
     /// <summary>A club that never chose a kit plays in its own colours, with a pattern that suits its emblem.</summary>
     public static JerseyPicture GetJersey(SportsTeam team)
     {

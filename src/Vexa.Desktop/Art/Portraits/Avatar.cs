@@ -2,7 +2,8 @@ namespace Vexa.Desktop.Art;
 
 /// <summary>
 /// How somebody is shown by his avatar text: "default/npc_portrait_…" was drawn by lot and is a new face for everybody,
-/// "npc/npc_portrait_…" was picked and stays that face, and anything else is a picture that the user brought along.
+/// "npc/npc_portrait_…" was picked and stays that face, "face/…" was put together feature by feature, and anything else is a picture that
+/// the user brought along.
 /// </summary>
 /// <param name="Person">The face to draw, also while a picture is missing.</param>
 /// <param name="Address">Where the user's picture comes from, if there is one.</param>
@@ -18,6 +19,11 @@ internal readonly record struct Avatar(Person Person, string? Address)
 
     public static Avatar Of(string text, string id, bool isFemale, int age)
     {
+        if (FaceText.Read(text) is { } face)
+        {
+            return new Avatar(new Person(id, isFemale, age, Role.Player) { Face = face }, null);
+        }
+
         string name = GetName(text);
         if (Person.FromPortraitName(name) is not { } cast)
         {

@@ -16,6 +16,11 @@ public static class Casting
 
     public static Face GetFace(Person person)
     {
+        if (person.Face is { } chosen)
+        {
+            return chosen with { Age = person.Age };
+        }
+
         PortraitArt art = PortraitArt.Instance;
         (string key, bool isFemale, int age) = (person.Key, person.IsFemale, person.Age);
         int skin = person.Skin ?? KeyedChoice.Pick(key, "skin", art.Skins.Length);

@@ -26,6 +26,9 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     /// <summary>What he wears; chosen to suit his role when it is not known.</summary>
     public Clothes? Clothes { get; init; }
 
+    /// <summary>Drawn from the key when nobody has chosen one.</summary>
+    public Face? Face { get; init; }
+
     /// <summary>The coach of another club; who follows him has a face of his own.</summary>
     public static Person CoachOf(SportsTeam team)
     {

@@ -40,6 +40,12 @@ public sealed partial class DevMenuPopup : GamePopup
 
     private void ResetChallenges(object? sender, RoutedEventArgs e) => DevMenu.ResetChallenges();
 
+    private void OnElectionsClick(object? sender, RoutedEventArgs e)
+    {
+        Hide();
+        ScreenManager.Instance.LoadScreen("ElectionsMain", true);
+    }
+
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();
 
     private async void Run(Func<BasketballSeason, Task<CareerStepResult>> work)

@@ -26,13 +26,40 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
-    /// <summary>Where the next prospects are, while the draft room is closed.</summary>
+    /// <summary>To the offers that wait for an answer, or else to a trade of the coach's own.</summary>
+    public void OpenTrades()
+    {
+        if (season is not { } current)
+        {
+            return;
+        }
+
+        if (CareerGates.GetTradesRefusal(current) is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        if (!current.AreTradesOpen())
+        {
+            ToastWithTranslation("settings_god_mode_trade_override");
+        }
+
+        NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
+    }
+
+    /// <summary>Where the next prospects are, or else those who will find them, while the draft room is closed.</summary>
     private void VisitUniversities()
     {
         const string universities = "Clubhouse/UniversitiesList";
+        const string scouts = "Scouting/DraftScouts";
         if (ScreenManager.Registry.Has(universities))
         {
             NavigateToScreen(universities);
+        }
+        else if (Career.Mode.LeadsTeam && ScreenManager.Registry.Has(scouts))
+        {
+            NavigateToScreen(scouts);
         }
     }
 

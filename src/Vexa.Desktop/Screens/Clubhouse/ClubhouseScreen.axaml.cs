@@ -220,19 +220,4 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
                 break;
         }
     }
-
-    private void OpenTrades()
-    {
-        if (season is not { } current)
-        {
-            return;
-        }
-
-        if (!current.AreTradesOpen())
-        {
-            ToastWithTranslation("settings_god_mode_trade_override");
-        }
-
-        NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
-    }
 }

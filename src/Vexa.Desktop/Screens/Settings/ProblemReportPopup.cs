@@ -1,4 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Settings;
@@ -14,18 +17,19 @@ public sealed class ProblemReportPopup : ConfirmPopup
         Title = GetString("problem_report_title");
         StackPanel content = new() { Spacing = 14 };
         content.Children.Add(new TextBlock { Text = GetString("problem_report_text"), Classes = { "body", "second" } });
-        TextBox text = new()
+        Border sheet = new()
         {
-            Text = report.Text,
-            IsReadOnly = true,
-            AcceptsReturn = true,
-            Height = 300,
-            FontSize = 12,
-            VerticalContentAlignment = Avalonia.Layout.VerticalAlignment.Top,
-            Padding = new Avalonia.Thickness(12, 8),
+            CornerRadius = new CornerRadius(6),
+            Padding = new Thickness(14, 10),
+            Child = new ScrollViewer
+            {
+                Height = 300,
+                HorizontalScrollBarVisibility = ScrollBarVisibility.Auto,
+                Content = new SelectableTextBlock { Text = report.Text, FontSize = 12, LineHeight = 18 },
+            },
         };
-        Avalonia.Automation.AutomationProperties.SetName(text, Title);
-        content.Children.Add(text);
+        sheet[!Border.BackgroundProperty] = new DynamicResourceExtension("s1");
+        content.Children.Add(sheet);
         if (isInCareer)
         {
             careerChoice.Content = new StackPanel

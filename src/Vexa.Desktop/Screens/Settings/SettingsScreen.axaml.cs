@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 using Material.Icons;
 
@@ -35,6 +36,10 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         {
             base.OnNavigateTo(args, fromBack);
             AddCareerSwitches();
+        }
+        else
+        {
+            Actions.Remove(NotesButton);
         }
 
         CareerPanel.IsVisible = CareerSwitches.Children.Count > 0;
@@ -86,7 +91,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
             Add(CareerSwitches, "dda", config.IsUsingDdaV2, isOn => ChangeRules(rules => rules.IsUsingDdaV2 = isOn));
         }
 
-        if (Career.Mode.LeadsTeam)
+        if (Career.Mode is { LeadsClub: true, IsRace: false })
         {
             Add(CareerSwitches, "no_legend", config.AreLegendsDisabledInDailyBonus, isOn => ChangeRules(rules => rules.AreLegendsDisabledInDailyBonus = isOn));
         }
@@ -134,6 +139,8 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         SettingsInUse.Apply();
         SaveGameSettings(settings).Watch();
     }
+
+    private void OnNotesClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Notes");
 
     private void OnLightSelected(object? sender, SelectionChangedEventArgs e)
     {

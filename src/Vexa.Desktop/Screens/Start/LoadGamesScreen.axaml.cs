@@ -1,4 +1,5 @@
 using Avalonia.Interactivity;
+using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -74,6 +75,8 @@ public sealed partial class LoadGamesScreen : AbstractScreen
         isSortingByDate = !isSortingByDate;
         UpdateUi();
     }
+
+    private void OnImportClick(object? sender, RoutedEventArgs e) => new CareerTravel(this).Import().Watch();
 
     private void OnNewGameClick(object? sender, RoutedEventArgs e)
     {

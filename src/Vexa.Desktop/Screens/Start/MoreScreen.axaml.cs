@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
+using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -16,9 +17,9 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        ShowCareer();
         if (!fromBack)
         {
-            ShowCareer();
             AddPlace("more_settings", MaterialIconKind.CogOutline, () => NavigateToScreen("Settings"), "Settings");
             AddPlace("more_help", MaterialIconKind.HelpCircleOutline, OnHelpClick, "More/Help");
             AddPlace("more_notes", MaterialIconKind.NotebookOutline, () => NavigateToScreen("More/Notes"), "More/Notes");
@@ -54,11 +55,35 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team)
         {
-            Logo.Source = TeamUiUtils.GetTeamLogo(team);
+            (Logo.Source, Roofs.Source) = (TeamUiUtils.GetTeamLogo(team), TeamUiUtils.GetBackground(team));
+            Edits.IsVisible = Career.Mode.LeadsTeam;
             Jersey.DisplayTeamJersey(team, team.GetBestPlayer());
             (City.Text, Team.Text, Coach.Text) = (team.city, team.name, GetString("create_team_coach_label", team.coachName));
         }
     }
+
+    private void OnEditTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (coachTeam is { } team)
+        {
+            EditTeamSheet sheet = new();
+            sheet.SetTeams(team, team);
+            sheet.Changed += ShowAnew;
+            sheet.Show();
+        }
+    }
+
+    private void OnEditJerseyClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/JerseyEditor");
+
+    private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
+    {
+        EditCoachesSheet sheet = new();
+        sheet.Changed += ShowAnew;
+        sheet.Show();
+    }
+
+    /// <summary>The window wears the club's colour, and the side bar its names.</summary>
+    private void ShowAnew() => ScreenManager.SwitchTo(nameof(MoreScreen));
 
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 

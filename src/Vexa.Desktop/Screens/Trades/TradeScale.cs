@@ -19,8 +19,10 @@ public sealed class TradeScale : Canvas
     private const double ArmLength = 122 * BeamScale;
     private const double PanFloor = 60 * PanScale;
     private const double PanWidth = 100 * PanScale;
-    private const double MostPortraitSize = 46;
     private const double RoomOnPan = 104;
+
+    /// <summary>By how many stand on a pan. From the third on they stand close.</summary>
+    private static readonly double[] PortraitSizes = [46, 46, 46, 42, 38, 34];
     private static readonly Point Pivot = new(199, 42);
     private static readonly TimeSpan LeanTime = TimeSpan.FromSeconds(0.5);
 
@@ -77,7 +79,7 @@ public sealed class TradeScale : Canvas
     private sealed class Pan : Panel
     {
         private readonly SceneView dish = new() { Scene = "trade.pan", Width = PanWidth, Height = 96 * PanScale, VerticalAlignment = VerticalAlignment.Top };
-        private readonly StackPanel load = new() { Orientation = Orientation.Horizontal, Spacing = 3, Height = PanFloor + 2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top };
+        private readonly StackPanel load = new() { Orientation = Orientation.Horizontal, Height = PanFloor + 2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top };
 
         public Pan()
         {
@@ -90,7 +92,8 @@ public sealed class TradeScale : Canvas
         {
             dish.Team = side.Team;
             int count = side.Players.Count + side.Picks.Count;
-            double size = Math.Min(MostPortraitSize, RoomOnPan / Math.Max(1, count) - load.Spacing);
+            double size = PortraitSizes[count];
+            load.Spacing = count < 2 ? 0 : Math.Min(3, (RoomOnPan - count * size) / (count - 1));
             load.Children.Clear();
             load.Children.AddRange(side.Players.Select(player => new PictureView
             {

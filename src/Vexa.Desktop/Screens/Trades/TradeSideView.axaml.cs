@@ -49,9 +49,14 @@ public sealed partial class TradeSideView : CalvornComponent
         }
 
         PlayerPlace.IsVisible = canChange && side.HasRoom;
+        AddPickButton.IsEnabled = talks.HasDraftOrder;
+        ToolTip.SetTip(AddPickButton, talks.HasDraftOrder ? null : GetString("trade_add_draft_pick_not_available"));
         PickPlace.IsVisible = canChange && side.Picks.Count < Rounds;
         ShowLimits(talks, side);
     }
+
+    /// <summary>For the keyboard, when the row that it was on is gone.</summary>
+    public void TakeFocus() => AddPlayerButton.Focus();
 
     private void ShowLimits(TradeTalks talks, TradeSide side)
     {

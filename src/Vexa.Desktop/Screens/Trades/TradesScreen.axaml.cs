@@ -56,7 +56,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
             return;
         }
 
-        if (FindClosedDoor(current) is { } reason)
+        if (CareerGates.GetTradesRefusal(current) is { } reason)
         {
             ToastWithTranslation(reason);
             Finish(true);
@@ -79,7 +79,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
                 break;
             case LineupResultArgs picked:
                 OnPlayerPicked(picked);
-                break;
+                return;
         }
 
         UpdateUi();
@@ -93,12 +93,6 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
             UpdateUi();
         }
     }
-
-    private static string? FindClosedDoor(BasketballSeason season) =>
-        season.GetSeasonConfig()?.AreTradesOpen == false || !season.Mode.HasTrades ? "scenarios_trade_not_allowed"
-        : !season.AreTradesOpen() ? "trade_closed"
-        : HasGameInProgress() ? "trade_error_game_progress"
-        : null;
 
     private void UpdateUi()
     {
@@ -149,7 +143,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         Avalonia.Controls.ToolTip.SetTip(MakeItWorkButton, MakeItWorkButton.IsEnabled ? null : GetString("trade_make_it_work_nobody"));
         CompareButton.IsEnabled = !IsMakingDeal;
         StartOverButton.IsEnabled = !IsMakingDeal && !(current.Own.IsEmpty && current.Partner.IsEmpty);
-        ForceButton.IsVisible = !IsMakingDeal && !answer.IsAgreed && current.CanForce;
+        ForceButton.IsVisible = !IsMakingDeal && current.CanForce;
     }
 
     /// <summary>Before both give something, the scales lean to whoever does.</summary>
@@ -191,8 +185,10 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     {
         if (season?.GetPlayerById(row.PlayerId) is { } player && !IsMakingDeal)
         {
+            TradeSideView side = talks?.Partner.Players.Contains(player) == true ? PartnerSide : OwnSide;
             talks?.Remove(player);
             UpdateUi();
+            side.TakeFocus();
         }
     }
 
@@ -200,12 +196,6 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     {
         if (talks is not { } current || IsMakingDeal)
         {
-            return;
-        }
-
-        if (current.Own.Team.draftOrder < 0)
-        {
-            ToastWithTranslation("trade_add_draft_pick_not_available");
             return;
         }
 
@@ -227,6 +217,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     {
         side.Picks.Remove(round);
         UpdateUi();
+        (side == talks?.Partner ? PartnerSide : OwnSide).TakeFocus();
     }
 
     private async void OnMakeItWorkClick(object? sender, RoutedEventArgs e)
@@ -237,13 +228,11 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         }
 
         List<BasketballPlayer>? offer = await BusyOverlay.Instance.Read(GetString("trade_make_it_work_searching"), current.FindCompletion);
-        if (offer is null)
+        if (offer is null || !current.Complete(offer))
         {
             ToastWithTranslation("trade_make_it_work_error");
-            return;
         }
 
-        current.Complete(offer);
         UpdateUi();
     }
 
@@ -287,6 +276,12 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private void ShowTimeLeft(CancellationToken end)
     {
+        UndoTimeBar.Value = 1;
+        if (Motion.Instance.IsOff)
+        {
+            return;
+        }
+
         Animation run = new()
         {
             Duration = UndoTime,
@@ -322,7 +317,10 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         SendEvent("EVENT_TRADE_SUCCESS");
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         ToastWithTranslation("trade_success");
-        Finish(true);
+        if (ScreenManager.CurrentScreen == this)
+        {
+            Finish(true);
+        }
     }
 
     private async void OnPlayerCompareClick(object? sender, RoutedEventArgs e)

@@ -26,10 +26,7 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
             label,
             texts.GetString("trade_quote", TransactionComment.Write(transaction, firstTeam, secondTeam)),
             FindPortrait(given),
-            FindPortrait(received))
-        {
-            IsOwn = DataContainer.Instance.GetPlayerTeamId() is { } own && (firstTeam.id == own || secondTeam?.id == own),
-        };
+            FindPortrait(received));
 
         string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", string.Join(", ", what));
 

@@ -1,6 +1,8 @@
+using Avalonia.Interactivity;
+
 namespace Vexa.Desktop.Screens.Trades;
 
-/// <summary>Who changed clubs this season, and what the press said.</summary>
+/// <summary>Whom the coach's club has traded, drafted and signed this season, and what the press said.</summary>
 public sealed partial class TransactionsScreen : AbstractPlayerScreen
 {
     public TransactionsScreen() => InitializeComponent();
@@ -29,5 +31,8 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
         Transactions.ItemsSource = rows;
         ListPanel.IsVisible = rows.Count > 0;
         Empty.IsVisible = rows.Count == 0;
+        ProposeButton.IsVisible = CareerGates.GetTradesRefusal(current) is null;
     }
+
+    private void OnProposeClick(object? sender, RoutedEventArgs e) => OpenTrades();
 }

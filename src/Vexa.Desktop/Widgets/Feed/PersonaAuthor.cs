@@ -41,6 +41,6 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
     }
 
     /// <summary>The same name always has the same face.</summary>
-    private static Person Cast(string name, Role role) =>
+    public static Person Cast(string name, Role role) =>
         new(name, Career.Feed.IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
 }

@@ -1,14 +1,32 @@
+using System.ComponentModel;
 
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A message in the list of the inbox.</summary>
-public sealed record InboxRow(string? MessageId, string Sender, string Subject) : ListRow<InboxCell>
+public sealed record InboxRow(string? MessageId, string Sender, string Subject) : ListRow<InboxCell>, INotifyPropertyChanged
 {
+    private bool isUnread;
+
+    public event PropertyChangedEventHandler? PropertyChanged;
+
     /// <summary>The sender's face or his club's emblem; without one his initial stands there.</summary>
     public Picture? Portrait { get; init; }
 
-    public string Initial => Sender.UcFirst() is { Length: > 0 } name ? name[..1] : "";
+    /// <summary>What the sender is.</summary>
+    public string? Role { get; init; }
 
-    public static InboxRow Of(PostmanMessage message, Picture? portrait) =>
-        new(message.id, message.sender, message.subject) { IsNew = !message.IsRead, Portrait = portrait };
+    public string? Date { get; init; }
+
+    /// <summary>Changes while the list is shown: the coach opens the letter.</summary>
+    public bool IsUnread
+    {
+        get => isUnread;
+        set
+        {
+            isUnread = value;
+            PropertyChanged?.Invoke(this, new PropertyChangedEventArgs(nameof(IsUnread)));
+        }
+    }
+
+    public string Initial => Sender.UcFirst() is { Length: > 0 } name ? name[..1] : "";
 }

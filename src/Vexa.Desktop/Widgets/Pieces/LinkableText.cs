@@ -8,7 +8,7 @@ using Avalonia.VisualTree;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>
-/// A text of the game with its emphasis and its links. A player's name leads to his card, by a click or by the keyboard: Tab stops at the
+/// A text of the game with its emphasis and its links. A player's name leads to his card, a club's to its lineup, by a click or by the keyboard: Tab stops at the
 /// text, the arrows choose a name, Enter opens it.
 /// </summary>
 public class LinkableText : TextBlock
@@ -18,6 +18,7 @@ public class LinkableText : TextBlock
     private static readonly StyledProperty<IBrush?> LinkBrushProperty = AvaloniaProperty.Register<LinkableText, IBrush?>("LinkBrush");
 
     private const string PlayerLink = "player/";
+    private const string TeamLink = "team/";
 
     private readonly List<Link> links = [];
     private Link? current;
@@ -174,6 +175,10 @@ public class LinkableText : TextBlock
         if (link.PlayerId is { } player)
         {
             screen?.SeePlayerDetails(player);
+        }
+        else if (link.Id.StartsWith(TeamLink, StringComparison.Ordinal))
+        {
+            screen?.NavigateToScreen("LineupScreen", new LineupArgs { TeamId = link.Id[TeamLink.Length..] });
         }
     }
 

@@ -53,6 +53,40 @@ internal static partial class RichText
         }
     }
 
+    /// <summary>Cuts a text in two after so many visible characters. What is emphasised or linked there stays so on both sides.</summary>
+    public static (string First, string Second) Split(string text, int position)
+    {
+        Stack<Match> open = [];
+        int shown = 0, end = 0;
+        foreach (Match tag in Tag().Matches(text))
+        {
+            if (shown + tag.Index - end >= position)
+            {
+                break;
+            }
+
+            shown += tag.Index - end;
+            end = tag.Index + tag.Length;
+            if (tag.Groups["name"].Value.Length == 0)
+            {
+                shown++;
+            }
+            else if (tag.Groups["close"].Success)
+            {
+                open.TryPop(out _);
+            }
+            else
+            {
+                open.Push(tag);
+            }
+        }
+
+        int cut = Math.Min(text.Length, end + position - shown);
+        string closing = string.Concat(open.Select(tag => $"</{tag.Groups["name"].Value}>"));
+        string opening = string.Concat(open.Reverse().Select(tag => tag.Value));
+        return (text[..cut] + closing, opening + text[cut..]);
+    }
+
     [GeneratedRegex("""<(?:(?<close>/)?(?<name>b|i|color|link)(?:="?(?<value>[^<>"]*)"?)?|(?<name>br) ?/?)>""")]
     private static partial Regex Tag();
 

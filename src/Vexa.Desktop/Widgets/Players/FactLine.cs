@@ -6,8 +6,13 @@ namespace Vexa.Desktop.Widgets;
 public sealed class FactLine : Border
 {
     public FactLine(string title, string value)
+        : this(title, new TextBlock { Text = value, Classes = { "small", "strong" } })
     {
-        TextBlock right = new() { Text = value, Classes = { "small", "strong" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+    }
+
+    public FactLine(string title, Control right)
+    {
+        right.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
         DockPanel.SetDock(right, Dock.Right);
         Child = new DockPanel
         {

@@ -36,7 +36,9 @@ public sealed class PlayerRenameDialog : GamePopup
         AddButton(GetString("player_rename_save"), OnValidateClick, isMain: true).Name = "SaveButton";
     }
 
-    private string GetAvatar() => player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
+    /// <summary>Only an address is something to read; faces that the game draws have their own editor.</summary>
+    private string GetAvatar() =>
+        (player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id)) is { } avatar && avatar.StartsWith("https:", StringComparison.Ordinal) ? avatar : "";
 
     private void OnValidateClick()
     {

@@ -51,12 +51,7 @@ public sealed class BasketballGameStrategy
         PG_C = 19,
     }
 
-    public string GetName() => Translate(ListNameTranslations) ?? Name;
+    public string GetName() => Translation.Find(ListNameTranslations) ?? Name;
 
-    public string GetDescription() => Translate(ListDescriptionTranslations) ?? Description;
-
-    private static string? Translate(List<Translation>? translations) =>
-        TranslationService.Instance is var texts && texts.AreTranslationsAllowed()
-        ? translations?.Find(translation => translation.Language.ToString() == texts.GetLanguage())?.GetText()
-        : null;
+    public string GetDescription() => Translation.Find(ListDescriptionTranslations) ?? Description;
 }

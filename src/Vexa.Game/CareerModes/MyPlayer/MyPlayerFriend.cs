@@ -24,4 +24,10 @@ public class MyPlayerFriend
 
     public int Loses;
     public string BecomeFriendMessage = "";
+
+    public void OnActivityDone(bool hasWon)
+    {
+        Wins += hasWon ? 1 : 0;
+        Loses += hasWon ? 0 : 1;
+    }
 }

@@ -8,7 +8,7 @@ public static class CareerFile
     private const long LargestFile = 512 << 20;
     private const string PictureExtension = ".png";
 
-    /// <summary>Where the pictures stand that the player made himself.</summary>
+    /// <summary>Where the pictures stand that the player brought along.</summary>
     private static readonly string[] PictureFolders = ["Avatars", "CustomLogos"];
 
     /// <summary>What the record itself holds. A match in progress is left out: it shares its players with the rosters.</summary>
@@ -107,7 +107,7 @@ public static class CareerFile
 
     private static Dictionary<string, byte[]> ReadPictures(DataContainer container, BasketballSeason season)
     {
-        IEnumerable<string> portraits = container.GetPlayerAvatars().Values.Select(avatar => $"{PictureFolders[0]}/{avatar[(avatar.LastIndexOfAny(['/', '\\']) + 1)..]}");
+        IEnumerable<string> portraits = container.GetPlayerAvatars().Keys.Select(playerId => $"{PictureFolders[0]}/avatar_{playerId}{PictureExtension}");
         IEnumerable<string> logos = season.ListTeams.Select(team => $"{PictureFolders[1]}/{team.CustomLogoUrl}{PictureExtension}");
         return portraits.Concat(logos)
             .Distinct()

@@ -36,7 +36,7 @@ public sealed class GameSave
     /// <summary>What else the career has stored, such as past seasons, articles and the feed: each key with what its file holds.</summary>
     public Dictionary<string, byte[]> OtherRecords = [];
 
-    /// <summary>Portraits and logos that the player made himself: each file below the folder of all saves, with what it holds.</summary>
+    /// <summary>Portraits and logos that the player brought along: each file below the folder of all saves, with what it holds.</summary>
     public Dictionary<string, byte[]> Pictures = [];
 
     /// <summary>For reading from JSON.</summary>

@@ -16,5 +16,11 @@ public class Translation
     /// <summary>In a women's league, where the text names players.</summary>
     public string? WomensText;
 
+    /// <summary>The text in the language of the window, or nothing when that is the catalogue's own.</summary>
+    public static string? Find(List<Translation>? translations) =>
+        TranslationService.Instance is var texts && texts.AreTranslationsAllowed()
+        ? translations?.Find(translation => translation.Language.ToString() == texts.GetLanguage())?.GetText()
+        : null;
+
     public string GetText() => (TranslationService.IsWomensLeague ? WomensText : null) ?? Text;
 }

@@ -8,9 +8,6 @@ public static class PlayerNaming
     private const int LeastLength = 2;
     private const int MostLength = 24;
 
-    /// <summary>Made by the game's own portrait editor, which stores its pictures itself.</summary>
-    private const string EditedPicture = "Avatars/avatar_";
-
     /// <summary>The fans give one to stars; who has one keeps it.</summary>
     public static bool CanHaveNickname(SportsPlayer player) =>
         !string.IsNullOrEmpty(player.nickname) || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
@@ -42,11 +39,6 @@ public static class PlayerNaming
         {
             player.AvatarUrl = null;
             DataContainer.Instance.RemoveAvatar(player.id);
-            return true;
-        }
-
-        if (address.Contains(EditedPicture, StringComparison.Ordinal))
-        {
             return true;
         }
 

@@ -34,12 +34,15 @@ public sealed class TradeTalks
 
     public TradeSide Partner { get; private set; }
 
+    /// <summary>Before the first playoffs nobody knows what a pick is worth.</summary>
+    public bool HasDraftOrder => Own.Team.draftOrder >= 0;
+
     /// <summary>In a career with god mode any trade can be forced that leaves both clubs a team.</summary>
-    public bool CanForce => Config?.IsGodMode == true && !Own.IsEmpty && !Partner.IsEmpty && FindRosterError() is null;
+    public bool CanForce => IsGodMode && !Own.IsEmpty && !Partner.IsEmpty && FindRosterError() is null;
 
-    private SeasonConfig? Config => Season.GetSeasonConfig();
+    private SeasonConfig Config => Season.GetSeasonConfig();
 
-    private bool IsGodMode => Config?.IsGodMode == true;
+    private bool IsGodMode => Config.IsGodMode;
 
     private List<string>? PartnerTradeBlock => Season.tradeBlock.GetValueOrDefault(Partner.Team.id);
 
@@ -129,7 +132,7 @@ public sealed class TradeTalks
     /// <summary>Adds the pick of a round, counted from 0, or answers why it can't be given.</summary>
     public string? AddPick(TradeSide side, int round)
     {
-        string? refusal = Own.Team.draftOrder < 0 ? "trade_add_draft_pick_not_available"
+        string? refusal = !HasDraftOrder ? "trade_add_draft_pick_not_available"
             : !string.IsNullOrEmpty(round == 0 ? side.Team.FirstPickTeamGivenToId : side.Team.SecondPickTeamGivenToId) ? "trade_add_draft_pick_error_already_given"
             : side.Picks.Contains(round) ? "trade_add_draft_pick_error"
             : null;
@@ -190,7 +193,13 @@ public sealed class TradeTalks
     public List<BasketballPlayer>? FindCompletion() =>
         BasketballTrader.MakeItWork(Config, Own.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
 
-    public void Complete(List<BasketballPlayer> offer) => offer.Except(Own.Players).ToList().ForEach(player => Add(Own, player));
+    /// <summary>Puts on the table what the staff has found. Answers whether there was room for anything new.</summary>
+    public bool Complete(List<BasketballPlayer> offer)
+    {
+        int before = Own.Players.Count;
+        offer.ForEach(player => Add(Own, player));
+        return Own.Players.Count > before;
+    }
 
     /// <summary>Carries the trade out, then tells the league. Answers whether it was made: a player may have left his club.</summary>
     public bool Make()

@@ -62,7 +62,7 @@ public partial class BasketballDodurEngine
     private string PublishIssue(DodurMagazineIssueData data, List<string> stories)
     {
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
-        string issueTitle = string.Create(CultureInfo.InvariantCulture, $"QHR Mag #{data.IssueNumber} - {Draw(data.ListTitles)}");
+        string issueTitle = MagazineIssue.MakeTitle(data.IssueNumber, Draw(data.ListTitles));
         string authorId = "j" + reporter.id.ToString(CultureInfo.InvariantCulture);
         string id = RandomExtension.GenerateId();
 

@@ -70,7 +70,7 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
     public void SendTradeDeadlineMessages(SportsTeam team) =>
-        WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail();
+        WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail(TRADES_TAG);
 
     public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
         Write(postmanData.ListTradePlayerReactions)

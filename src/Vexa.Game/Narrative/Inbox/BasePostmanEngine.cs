@@ -94,6 +94,12 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         {
             PossibleRepliesId = possibleRepliesId,
         };
+        if (BasketballDataContainer.Instance.GetSeason() is { } season)
+        {
+            added.SeasonNumber = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
+            added.SeasonDay = season.isOffseason ? PostmanMessage.Summer : season.currentDay;
+        }
+
         if (!isNews && !IsWelcome(tag))
         {
             return added;
@@ -112,6 +118,8 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     public PostmanReplies? GetRepliesById(string? id) => postmanData.ListInboxReplies.Find(replies => replies.Id == id);
 
+    public bool IsOffice(string sender) => postmanData.ListOffices.Contains(sender) || sender.Split(' ').Any(word => word.Length > 0 && char.IsLower(word[0]));
+
     public void SendReply(PostmanMessage message, PostmanReply reply, SportsTeam coachTeam)
     {
         if (message.PossibleRepliesId is null)
@@ -124,7 +132,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
             .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
         string coach = CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags();
-        message.AppendBody($"{LINEBREAK}{LINEBREAK}<b>Coach {coach} replies:</b>{LINEBREAK}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
+        message.AppendBody($"{ReceivedLetter.AnswerMark}{coach}{ReceivedLetter.AnswerMarkEnd}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 

@@ -32,6 +32,9 @@ public interface IPostmanEngine
 
     PostmanReplies? GetRepliesById(string? id);
 
+    /// <summary>Whether a sender is an office or a paper, which has no face.</summary>
+    bool IsOffice(string sender);
+
     /// <summary>Writes the coach's answer below the message, which can be answered once.</summary>
     void SendReply(PostmanMessage message, PostmanReply reply, SportsTeam coachTeam);
 

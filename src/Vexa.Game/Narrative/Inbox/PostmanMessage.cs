@@ -4,6 +4,8 @@ namespace Vexa.Game.Narrative;
 [SavedRecord]
 public class PostmanMessage
 {
+    public const int Summer = -1;
+
     public string? id { get; set; }
     public string sender { get; set; } = "";
     public string subject { get; set; } = "";
@@ -29,6 +31,12 @@ public class PostmanMessage
 
     /// <summary>The answers that the coach may give; nothing once he has answered.</summary>
     public string? PossibleRepliesId { get; set; }
+
+    /// <summary>Which of the career's seasons it was sent in, from 1; 0 for a message older than this mark.</summary>
+    public int SeasonNumber { get; set; }
+
+    /// <summary>The season's day, from 0; <see cref="Summer"/> between two seasons.</summary>
+    public int SeasonDay { get; set; }
 
     /// <summary>For reading a stored message.</summary>
     public PostmanMessage()

@@ -20,9 +20,11 @@ public static class CoachNames
     }
 
     /// <summary>Replaces the token by "Coach Kristensen", also where the text already says "Coach" before it.</summary>
-    public static string PutCoach(this string text, string token, SportsTeam team)
+    public static string PutCoach(this string text, string token, SportsTeam team) => text.PutCoach(token, team.coachName);
+
+    public static string PutCoach(this string text, string token, string coachName)
     {
-        string name = GetFamilyName(team.coachName).EscapeTags().AsName();
+        string name = GetFamilyName(coachName).EscapeTags().AsName();
         return text.Replace("oach " + token, "oach " + name, StringComparison.Ordinal).PutName(token, "Coach " + name);
     }
 }

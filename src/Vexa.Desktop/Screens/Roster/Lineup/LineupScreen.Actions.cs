@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
+using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -22,11 +23,23 @@ public sealed partial class LineupScreen
             nameof(SummaryButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(SummaryScreen),
             nameof(SearchButton) => args.IsFreeAgents && ScreenManager.Registry.Has(SearchScreen),
             nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
+            nameof(EditTeamButton) => isTeam && !args.IsWorldCup && Career.Mode.LeadsTeam,
             nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
             nameof(AwardsButton) => isTeam && !IsPlayerTeam && !args.IsWorldCup && ScreenManager.Registry.Has(AwardsScreen),
             nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && Career.Mode.HasMinorTeam && ScreenManager.Registry.Has(MinorTeamScreen),
             _ => true,
         };
+    }
+
+    private void OnEditTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (SelectedTeam is { } team && coachTeam is { } coach)
+        {
+            EditTeamSheet sheet = new();
+            sheet.SetTeams(team, coach);
+            sheet.Changed += UpdateUi;
+            sheet.Show();
+        }
     }
 
     private void OnSwap(RowOpenedEventArgs e)

@@ -11,8 +11,8 @@ public sealed class StartersFloor : Panel
     /// <summary>In feet: only a strip of the floor beyond the lines is shown.</summary>
     private const double HiddenApron = 2;
 
-    /// <summary>From the point guard to the centre, as shares of the floor.</summary>
-    private static readonly Point[] Places = [new(0.5, 0.636), new(0.821, 0.451), new(0.179, 0.451), new(0.775, 0.247), new(0.225, 0.162)];
+    /// <summary>From the point guard to the centre, as shares of the floor. The emblem in the middle stays free.</summary>
+    private static readonly Point[] Places = [new(0.5, 0.62), new(0.821, 0.435), new(0.179, 0.435), new(0.775, 0.24), new(0.225, 0.16)];
 
     private readonly PictureView court = new();
 

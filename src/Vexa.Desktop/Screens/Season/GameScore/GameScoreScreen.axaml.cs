@@ -58,7 +58,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         game = new PlayedGame(score, street.HomeTeam, street.VisitorTeam, PlayedGame.Stage.Street);
         ShowGame(season, game);
         ArticlePanel.IsVisible = true;
-        ArticleTitle.Text = ArticleText.Markup = street.HomeTeam.ToString();
+        ArticleTitle.Text = street.HomeTeam.ToString();
+        ArticleText.Markup = string.Join(", ", street.HomeTeam.ListPlayers.Select(player => Career.Texts.MakePlayerLink(player, true)));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";

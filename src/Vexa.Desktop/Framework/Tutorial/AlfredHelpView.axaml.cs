@@ -1,0 +1,93 @@
+using Avalonia;
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Framework;
+
+/// <summary>
+/// The adviser, who comes round the first time that a screen is shown and says a few words about it. He stands beside the screen, and leaves
+/// with it; while the tour speaks, he waits for another visit.
+/// </summary>
+public sealed partial class AlfredHelpView : CalvornComponent
+{
+    private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
+
+    private readonly DispatcherTimer knock;
+    private AlfredHelpMessage? helpMessage;
+    private int currentSection;
+
+    public AlfredHelpView()
+    {
+        InitializeComponent();
+        Adviser.Person = new Person("adviser", false, 67, Role.Staff);
+        knock = new DispatcherTimer(Politeness, DispatcherPriority.Background, (_, _) => ComeIn()) { IsEnabled = false };
+    }
+
+    private static ScreenManager ScreenManager => ScreenManager.Instance;
+
+    public void Show(AlfredHelpMessage message)
+    {
+        (helpMessage, currentSection, IsVisible) = (message, -1, true);
+        Say(message.GetText());
+        _ = AnimationUtils.FadeIn(this);
+    }
+
+    public void OnNextAdviceClick()
+    {
+        if (helpMessage is { } message && ++currentSection < message.ListSecondarySections.Count)
+        {
+            Say(message.ListSecondarySections[currentSection].GetText());
+        }
+        else
+        {
+            Leave();
+        }
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        ScreenManager.ScreenChanged += OnScreenChanged;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        ScreenManager.ScreenChanged -= OnScreenChanged;
+        knock.Stop();
+    }
+
+    private void OnScreenChanged()
+    {
+        Leave();
+        knock.Start();
+    }
+
+    private void ComeIn()
+    {
+        if (GameWorld.Current.IsBusy || DialogLayer.Instance.Top is not null)
+        {
+            return;
+        }
+
+        knock.Stop();
+        if (DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
+            || AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName) is not { } message
+            || !AlfredService.Instance.ShouldDisplayMessage(message.ReferenceId))
+        {
+            return;
+        }
+
+        Show(message);
+    }
+
+    private void Say(string text)
+    {
+        HelpText.Text = text;
+        NextButton.Content = GetString(currentSection + 1 < helpMessage!.ListSecondarySections.Count ? "advice_next" : "advice_close");
+    }
+
+    private void Leave() => IsVisible = false;
+
+    private void OnNextClick(object? sender, RoutedEventArgs e) => OnNextAdviceClick();
+}

@@ -1,0 +1,27 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Mail;
+
+/// <summary>A piece of news, cut out of the paper.</summary>
+public sealed partial class InboxNewsCell : CalvornComponent
+{
+    public InboxNewsCell() => InitializeComponent();
+
+    /// <summary>The reader wants the article behind the news.</summary>
+    public event Action? ReadAsked;
+
+    public void SetMessage(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam, bool hasArticle)
+    {
+        Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
+        Picture.Source = author.GetPicture(hasGround: true);
+        Picture.IsVisible = Picture.Source is not null;
+        Initial.IsVisible = !Picture.IsVisible;
+        InitialText.Text = author.Initial;
+        Title.Text = message.subject;
+        AuthorLabel.Text = author.Sign(message, season);
+        Text.Markup = NameLinks.Add(message.body, season);
+        ReadArticleButton.IsVisible = hasArticle;
+    }
+
+    private void OnReadClick(object? sender, RoutedEventArgs e) => ReadAsked?.Invoke();
+}

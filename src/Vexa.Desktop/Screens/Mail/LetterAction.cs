@@ -1,0 +1,88 @@
+using Material.Icons;
+using static Vexa.Game.Narrative.BasePostmanEngine;
+
+namespace Vexa.Desktop.Screens.Mail;
+
+/// <summary>What the coach can do about a letter: it leads to what the letter speaks of.</summary>
+/// <param name="Label">The key of the button's text.</param>
+internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<AbstractPlayerScreen> Act)
+{
+    private const string TradesScreen = "Clubhouse/TradesScreen";
+    private const string OffersScreen = "Clubhouse/TradesListScreen";
+
+    /// <summary>Nothing when the letter only wants to be read, or when its place doesn't exist in this career.</summary>
+    public static LetterAction? Find(ReceivedLetter letter, BasketballSeason season, ScreenRegistry registry)
+    {
+        string? article = Career.Articles.GetArticleById(letter.Message.tagId) is null ? null : letter.Message.tagId;
+        return letter.Message.tag switch
+        {
+            DRAFT_TAG when season.Mode.HasDraft => new("mail_open_draft", MaterialIconKind.ClipboardAccountOutline, screen => screen.OpenDraftScreen()),
+            FREE_AGENCY_TAG when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen("LineupScreen", new LineupArgs { IsFreeAgents = true })),
+            POWER_RANKINGS_TAG when article is not null => Read("mail_open_rankings", article),
+            TRADES_TAG when season.Mode.HasTrades => FindTrade(season),
+            LEGENDS_CONTEST_TAG when article is not null => Read("season_legends_contest", article),
+            POSITION_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_players", article),
+            DEFENSIVE_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_defenders", article),
+            BALLPARK_AWARDS_TAG when article is not null => Read("mail_open_arena_awards", article),
+            MINOR_TEAM_TAG => Open("mail_open_minor_team", MaterialIconKind.SproutOutline, "Clubhouse/MinorTeam"),
+            BALLPARK_TAG when registry.Has("Stadium/StadiumMain") => new("mail_open_arena", MaterialIconKind.StadiumOutline, screen => screen.OnStadiumClick()),
+            FAVORITE_PLAYER_TAG => Open("mail_open_favorite", MaterialIconKind.StarOutline, "Lineup/FavoritePlayer"),
+            REDEZAZAVA_TAG => Open("mail_open_redezazava", MaterialIconKind.ChessKnight, "Clubhouse/Redezazava"),
+            SCOUTS_TAG => Open("mail_open_scouts", MaterialIconKind.Binoculars, "Scouting/DraftScouts"),
+            RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, "Clubhouse/CollectableRings"),
+            HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, "HighSchool/HighSchoolMain"),
+            _ => FindContract(letter),
+        };
+
+        LetterAction? Open(string label, MaterialIconKind icon, string place) =>
+            registry.Has(place) ? new LetterAction(label, icon, screen => screen.NavigateToScreen(place)) : null;
+    }
+
+    private static LetterAction Read(string label, string article) =>
+        new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayDodurArticle(article));
+
+    /// <summary>Offers that wait come first. After the deadline there is nothing to do about any of them.</summary>
+    private static LetterAction? FindTrade(BasketballSeason season)
+    {
+        bool hasOffers = BasketballTrader.ListPendingOffers(season).Count > 0;
+        return !hasOffers && !season.AreTradesOpen()
+            ? null
+            : new LetterAction(hasOffers ? "trade_offers" : "mail_open_trades", MaterialIconKind.SwapHorizontal, screen =>
+            {
+                if (BasketballDataContainer.Instance.GetSeason() is not { } current || !current.AreTradesOpen())
+                {
+                    screen.ToastWithTranslation("mail_trades_closed");
+                    return;
+                }
+
+                screen.NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? OffersScreen : TradesScreen);
+            });
+    }
+
+    /// <summary>Another offer for a player who refused one, or the first for one who asks what becomes of him.</summary>
+    private static LetterAction? FindContract(ReceivedLetter letter)
+    {
+        if (!letter.AsksForContract || letter is not { Writer: { } player, Club: { } club })
+        {
+            return null;
+        }
+
+        PostmanMessage message = letter.Message;
+        ContractOfferArgs terms = new(club.id, player.id, false, false)
+        {
+            HasProvidedOverrideValues = message.CanReofferContract,
+            Money = message.ContractMoney,
+            Years = message.ContractYears,
+        };
+        return new LetterAction(message.CanReofferContract ? "mail_offer_again" : "mail_offer_contract", MaterialIconKind.FileSign, screen =>
+        {
+            if (BasketballDataContainer.Instance.GetSeason() is { } current && new ContractTalks(current, club, club, player) is var talks && talks.GetRefusal() is { } refusal)
+            {
+                screen.Toast(screen.GetString(refusal, player.name, talks.WinsUntilTalks));
+                return;
+            }
+
+            screen.NavigateToScreen("ContractOfferScreen", terms);
+        });
+    }
+}

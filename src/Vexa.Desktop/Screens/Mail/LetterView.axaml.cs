@@ -1,0 +1,207 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Mail;
+
+/// <summary>An open letter: its writer, what he wants, how he has played, and what the coach can answer or do.</summary>
+public sealed partial class LetterView : CalvornComponent
+{
+    private const int GamesShown = 14;
+
+    private ReceivedLetter? letter;
+    private LetterAction? action;
+
+    public LetterView() => InitializeComponent();
+
+    /// <summary>The coach wants to be rid of the letter.</summary>
+    public event Action? DeleteAsked;
+
+    /// <summary>Opens what the letter leads to.</summary>
+    public AbstractPlayerScreen? ParentScreen { get; set; }
+
+    internal void Show(ReceivedLetter shown, BasketballSeason season, BasketballTeam coachTeam)
+    {
+        letter = shown;
+        Correspondent sender = Correspondent.Of(shown.Message, season, coachTeam);
+        ShowHead(sender, coachTeam);
+        ShowSender(sender);
+        Text.Markup = shown.Text;
+        ShowAnswers(coachTeam);
+
+        action = ParentScreen is null ? null : LetterAction.Find(shown, season, ParentScreen.ScreenManager.Registry);
+        ActionButton.IsVisible = action is not null;
+        if (action is not null)
+        {
+            ActionButton.Content = GetString(action.Label);
+            Look.SetIcon(ActionButton, action.Icon);
+        }
+
+        ShowFigures(season);
+        Page.Offset = default(Vector);
+    }
+
+    private void ShowHead(Correspondent sender, BasketballTeam coachTeam)
+    {
+        SenderLine.Text = sender.Role is { Length: > 0 } role ? GetString("mail_sender", sender.Name, sender.IsPerson ? role.LcFirst() : role) : sender.Name;
+        Subject.Text = letter!.Message.subject;
+        Postmark.Show(sender.Club ?? coachTeam, LetterDate.Stamp(letter.Message));
+        Look.SetTeamColor(Head, sender.Club is { } club && club != coachTeam ? TeamUiUtils.GetTeamColor(club) : null);
+        Facts.Children.Clear();
+        if (letter.Writer is { } writer)
+        {
+            AddFact(MaterialIconKind.EmoticonOutline, GetString("mail_morale", writer.morale));
+            if (letter.AsksForContract)
+            {
+                AddFact(MaterialIconKind.FileSign, GetString("mail_contract_ends"));
+            }
+        }
+    }
+
+    private void AddFact(MaterialIconKind icon, string text) => Facts.Children.Add(new StackPanel
+    {
+        Orientation = Orientation.Horizontal,
+        Spacing = 8,
+        Children = { new Icon { Kind = icon, Size = 16 }, new TextBlock { Text = text, Classes = { "small", "strong" } } },
+    });
+
+    /// <summary>People stand at the edge of the paper; emblems and initials lie on it.</summary>
+    private void ShowSender(Correspondent sender)
+    {
+        Sender.Children.Clear();
+        Picture? picture = sender.GetPicture(hasGround: false);
+        if (picture is null)
+        {
+            Sender.Children.Add(new Border
+            {
+                Width = 104,
+                Height = 104,
+                CornerRadius = new CornerRadius(52),
+                Background = new SolidColorBrush(Tones.Paper),
+                Margin = new Thickness(0, 0, 0, 40),
+                Child = new TextBlock
+                {
+                    Text = sender.Initial,
+                    Classes = { "hero" },
+                    Foreground = new SolidColorBrush(Color.FromRgb(0x12, 0x16, 0x1C)),
+                    FontSize = 56,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            });
+        }
+        else
+        {
+            Sender.Children.Add(sender.IsPerson
+                ? new PictureView { Source = picture }
+                : new PictureView { Source = picture, Margin = new Thickness(44, 26, 44, 62) });
+        }
+
+        SenderButton.IsHitTestVisible = SenderButton.Focusable = letter?.Subject is not null;
+        AutomationProperties.SetName(SenderButton, sender.Name);
+    }
+
+    private void ShowAnswers(BasketballTeam coachTeam)
+    {
+        Answer.IsVisible = letter!.Answer is not null;
+        AnswerAuthor.Text = GetString("mail_your_answer");
+        AnswerText.Markup = letter.Answer;
+        AnswerTitle.Text = letter.Replies.Count > 0 ? GetString("mail_answer") : "";
+        Answers.Children.Clear();
+        foreach (PostmanReply reply in letter.Replies)
+        {
+            Button button = new() { Classes = { "answer" }, Content = new TextBlock { Text = reply.Label, TextWrapping = TextWrapping.Wrap } };
+            button.Click += (_, _) => Send(reply, coachTeam);
+            Answers.Children.Add(button);
+        }
+
+        Answers.IsVisible = letter.Replies.Count > 0;
+    }
+
+    private void Send(PostmanReply reply, BasketballTeam coachTeam)
+    {
+        if (letter is null || BasketballDataContainer.Instance.GetSeason() is not { } season)
+        {
+            return;
+        }
+
+        Career.Inbox.SendReply(letter.Message, reply, coachTeam);
+        letter = new ReceivedLetter(season, letter.Message);
+        ShowAnswers(coachTeam);
+        Answer.BringIntoView();
+        DeleteButton.Focus();
+    }
+
+    private void ShowFigures(BasketballSeason season)
+    {
+        Ring.Source = letter!.Message.tag == BasePostmanEngine.RINGS_TAG
+            && GameAssets.Get<CollectableRings>().ListRings.Find(ring => ring.Id == letter.Message.tagId) is { } ring ? Picture.Find(ring.Sprite) : null;
+        Ring.IsVisible = Ring.Source is not null;
+        PlayerButton.IsVisible = letter.Subject is not null;
+        Figures.IsVisible = Ring.IsVisible || PlayerButton.IsVisible;
+        Lines.Children.Clear();
+        Bars.IsVisible = BarsTitle.IsVisible = false;
+        if (letter.Writer is not { } player)
+        {
+            return;
+        }
+
+        if (player.seasonGames > 0)
+        {
+            Lines.Children.Add(new FactLine(GetString("mail_points_average"), Widgets.Figures.Average(player.GetSeasonPtsPerGame())));
+            Lines.Children.Add(new FactLine(GetString("mail_threes"), Widgets.Figures.Ratio(player.Get3SeasonFieldGoalPercentage())));
+        }
+
+        Lines.Children.Add(new FactLine(
+            GetString("mail_defense"), new LetterChip { Grade = BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetDefenseRatingWithTraining(player)) }));
+        ShowForm(season, player).Watch();
+    }
+
+    /// <summary>His last games are read from files, while the letter can already be read.</summary>
+    private async Task ShowForm(BasketballSeason season, BasketballPlayer player)
+    {
+        ReceivedLetter? asked = letter;
+        List<BasketGameStats> games = await RecentGames.List(season, player.id, GamesShown);
+        if (asked == letter && games.Count > 1)
+        {
+            BarsTitle.Text = GetString("mail_last_games", games.Count);
+            Bars.Points = games.ConvertAll(game => game.PointsMade);
+            Bars.IsVisible = BarsTitle.IsVisible = true;
+        }
+    }
+
+    private void OnSenderClick(object? sender, RoutedEventArgs e)
+    {
+        if (letter?.Subject is not { } player || BasketballDataContainer.Instance.GetSeason() is not { } season)
+        {
+            return;
+        }
+
+        if (season.GetPlayerTeamById(player.id) is { } team)
+        {
+            ParentScreen?.SeePlayerDetails(team, player);
+        }
+        else if (season.GetFreeAgentsTeam() is var freeAgents && freeAgents.GetBasketballPlayerById(player.id) is not null)
+        {
+            ParentScreen?.NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(freeAgents.id, player.id, isFreeAgents: true));
+        }
+        else
+        {
+            ToastWithTranslation("mail_player_gone");
+        }
+    }
+
+    private void OnActionClick(object? sender, RoutedEventArgs e)
+    {
+        if (ParentScreen is { } screen)
+        {
+            action?.Act(screen);
+        }
+    }
+
+    private void OnDeleteClick(object? sender, RoutedEventArgs e) => DeleteAsked?.Invoke();
+}

@@ -1,0 +1,62 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.More;
+
+/// <summary>Title and text of one note.</summary>
+public sealed class NotePopup : QuestionPopup<NotePopup.Choice>
+{
+    private const int MaxCharactersInNote = 1000;
+    private const int MaxCharactersInTitle = 40;
+
+    private readonly TextBox title = new() { MaxLength = MaxCharactersInTitle };
+    private readonly TextBlock counter = new() { Classes = { "caption" }, HorizontalAlignment = HorizontalAlignment.Right };
+    private readonly TextBox text = new()
+    {
+        MaxLength = MaxCharactersInNote,
+        AcceptsReturn = true,
+        TextWrapping = TextWrapping.Wrap,
+        Height = 240,
+        VerticalContentAlignment = VerticalAlignment.Top,
+        Padding = new Thickness(12, 10),
+    };
+
+    public NotePopup(PlayerNote note)
+        : base(Choice.Leave)
+    {
+        DialogWidth = 560;
+        Title = GetString("notes_edit");
+        (title.Text, text.Text) = (note.Title, note.Note);
+        AutomationProperties.SetName(title, GetString("notes_heading"));
+        AutomationProperties.SetName(text, GetString("notes_text"));
+        text.PlaceholderText = GetString("notes_text");
+        text.TextChanged += (_, _) => OnNoteChanged();
+        OnNoteChanged();
+        Content = new StackPanel { Spacing = 10, Margin = new Thickness(0, 8, 0, 0), Children = { title, text, counter } };
+        AddButton(GetString("notes_delete"), () => Answer(Choice.Delete));
+        AddButton(GetString("notes_keep"), () => Answer(Choice.Keep), isMain: true);
+    }
+
+    public enum Choice
+    {
+        Leave,
+        Keep,
+        Delete,
+    }
+
+    public string NoteTitle => title.Text ?? "";
+
+    public string NoteText => text.Text ?? "";
+
+    public new Task<Choice> Show() => Ask();
+
+    private void OnNoteChanged()
+    {
+        int length = NoteText.Length;
+        counter.Text = $"{length}/{MaxCharactersInNote}";
+        counter.FontWeight = length == MaxCharactersInNote ? FontWeight.Bold : FontWeight.Medium;
+    }
+}

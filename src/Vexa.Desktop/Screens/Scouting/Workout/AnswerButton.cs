@@ -1,0 +1,36 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Scouting;
+
+/// <summary>One thing that the coach may ask for now; its figure key presses it, too.</summary>
+public sealed class AnswerButton : Button
+{
+    /// <param name="number">Counted from 1.</param>
+    public AnswerButton(string title, int number)
+    {
+        Classes.Add("answer");
+        KeyShortcutButton.SetKey(this, Key.D0 + number);
+        ToolTip.SetTip(this, null);
+        AutomationProperties.SetName(this, title);
+        Border key = new()
+        {
+            Child = new TextBlock { Text = $"{number}", FontSize = 13, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
+            Width = 24,
+            Height = 24,
+            CornerRadius = new CornerRadius(4),
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(12, 0, 0, 0),
+        };
+        key.Bind(Border.BackgroundProperty, key.GetResourceObservable("s3"));
+        DockPanel.SetDock(key, Dock.Right);
+        TextBlock words = new() { Text = title, FontSize = 19, LineHeight = 25, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, VerticalAlignment = VerticalAlignment.Center, LetterSpacing = -0.3 };
+        Content = new DockPanel { Children = { key, words } };
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+}

@@ -1,0 +1,33 @@
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Settings;
+
+/// <summary>A photo booth in the club's colours: somebody sits in it, and his four pictures hang beside.</summary>
+public sealed partial class PhotoBooth : CalvornComponent
+{
+    private const int PicturesOnStrip = 4;
+
+    private static readonly Color Ink = Color.Parse("#12161C");
+
+    public PhotoBooth()
+    {
+        InitializeComponent();
+        Color ground = ScenePicture.Of("room.booth", CoachTeam.Find()).Second;
+        Sign.Foreground = new SolidColorBrush(AccentColors.Contrast(Colors.White, ground) > AccentColors.Contrast(Ink, ground) ? Colors.White : Ink);
+        for (int i = 0; i < PicturesOnStrip; i++)
+        {
+            Strip.Children.Add(new PictureView { Width = 86, Height = 96, Covers = true });
+        }
+    }
+
+    public void Write(string text) => Sign.Text = text;
+
+    public void Seat(Picture face, IEnumerable<Picture> moods)
+    {
+        Face.Source = face;
+        foreach ((Avalonia.Controls.Control place, Picture mood) in Strip.Children.Zip(moods))
+        {
+            ((PictureView)place).Source = mood;
+        }
+    }
+}

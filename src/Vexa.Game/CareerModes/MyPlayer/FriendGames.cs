@@ -1,0 +1,150 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>
+/// What the franchise player and a friend play between two league games. In the career both remember who won; online games leave no trace.
+/// </summary>
+public static class FriendGames
+{
+    private const int ContestShots = 21;
+
+    /// <summary>Nobody guards a shooter in a contest.</summary>
+    private const double OpenShot = 1.5;
+
+    private const int OpponentsLevel = 3;
+
+    /// <summary>One game to 21 from the given scores; answers the winner's name.</summary>
+    public static string PlayOneVsOneWithFriend(BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, ref int playerScore, ref int friendScore)
+    {
+        OneOnOne game = OneOnOne.Play(player, friendPlayer, playerScore, friendScore);
+        (playerScore, friendScore) = (game.FirstScore, game.SecondScore);
+        return game.HasFirstWon ? player.name : friend.Name;
+    }
+
+    public static Result PlayOneOnOne(IStringProvider texts, BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, bool isOnline)
+    {
+        (int playerScore, int friendScore) = (0, 0);
+        string winner = PlayOneVsOneWithFriend(player, friendPlayer, friend, ref playerScore, ref friendScore);
+        bool hasWon = playerScore > friendScore;
+        Remember(friend, hasWon, !hasWon, isOnline);
+        return new Result(
+            hasWon,
+            texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
+            [$"{player.name}: {playerScore}", $"{friend.Name}: {friendScore}", texts.GetString("my_player_friends_game_oneone_result", winner.EscapeTags().Bold())]);
+    }
+
+    /// <summary>A draw is decided by one more shot.</summary>
+    public static Result PlayShootingContest(IStringProvider texts, BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, bool isOnline)
+    {
+        (int playerShots, int friendShots) = (0, 0);
+        for (int i = 0; i < ContestShots; i++)
+        {
+            playerShots += MakesOpenThree(player) ? 1 : 0;
+            friendShots += MakesOpenThree(friendPlayer) ? 1 : 0;
+        }
+
+        if (playerShots == friendShots)
+        {
+            bool isPlayersShot = RandomExtension.GetRandomBool();
+            playerShots += isPlayersShot ? 1 : 0;
+            friendShots += isPlayersShot ? 0 : 1;
+        }
+
+        bool hasWon = playerShots > friendShots;
+        Remember(friend, hasWon, !hasWon, isOnline);
+        return new Result(
+            hasWon,
+            texts.GetString("my_player_friends_game_shooting_hint", friend.Name),
+            [
+                $"{player.name}: {playerShots}/{ContestShots}",
+                $"{friend.Name}: {friendShots}/{ContestShots}",
+                texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.name : friend.Name).EscapeTags().Bold()),
+            ]);
+    }
+
+    /// <summary>With the friend against two others: friends when there are enough, else two from the team.</summary>
+    /// <param name="friends">All whom the player could call.</param>
+    public static Result PlayTwoVsTwo(
+        IStringProvider texts,
+        BasketballTeam coachTeam,
+        BasketballPlayer player,
+        BasketballPlayer friendPlayer,
+        MyPlayerFriend friend,
+        IReadOnlyList<MyPlayerFriend> friends,
+        bool isOnline)
+    {
+        List<BasketballPlayer> opponents = FindOpponents(coachTeam, player, friend, friends);
+        (BasketballPlayer first, BasketballPlayer second) = (opponents[0], opponents[1]);
+        (int score, int otherScore) = (0, 0);
+        bool isOurBall = RandomExtension.GetRandomBool();
+        while (score < StreetShot.WinningScore && otherScore < StreetShot.WinningScore)
+        {
+            (BasketballPlayer ours, BasketballPlayer theirs) = RandomExtension.GetRandomBool() ? (player, first) : (friendPlayer, second);
+            StreetShot shot = isOurBall ? StreetShot.Take(ours, theirs) : StreetShot.Take(theirs, ours);
+            score += isOurBall ? shot.Points : 0;
+            otherScore += isOurBall ? 0 : shot.Points;
+
+            // Here who scores goes on.
+            isOurBall = shot.IsMade || shot.KeepsBall ? isOurBall : !isOurBall;
+        }
+
+        bool hasWon = score > otherScore;
+        Remember(friend, hasWon, hasWon, isOnline);
+        (string Ours, string Theirs) names = ($"{player.name}/{friend.Name}", $"{first.name}/{second.name}");
+        (string Winner, string Partner) winners = hasWon ? (player.name, friend.Name) : (first.name, second.name);
+        return new Result(
+            hasWon,
+            texts.GetString("my_player_friends_game_twotwo_hint", friend.Name, first.name, second.name),
+            [
+                $"{names.Ours}: {score}",
+                $"{names.Theirs}: {otherScore}",
+                texts.GetString("my_player_friends_game_twotwo_result", winners.Winner.EscapeTags().Bold(), winners.Partner.EscapeTags().Bold()),
+            ]);
+    }
+
+    private static bool MakesOpenThree(BasketballPlayer shooter)
+    {
+        int roll = RandomExtension.RollD100();
+        return shooter.Base3FieldGoalPercentage * OpenShot * RandomExtension.NextDouble(0.9, 1.1) * 100 > roll;
+    }
+
+    private static List<BasketballPlayer> FindOpponents(BasketballTeam team, BasketballPlayer player, MyPlayerFriend friend, IReadOnlyList<MyPlayerFriend> friends)
+    {
+        if (friends.Count > 2)
+        {
+            List<MyPlayerFriend> others = [.. friends.Where(other => other.Id != friend.Id)];
+            others.Shuffle();
+            return [.. others.Take(2).Select(CreatePlayer)];
+        }
+
+        List<BasketballPlayer> teammates = team.ListPlayers.FindAll(teammate => teammate.id != player.id && teammate.id != friend.PlayerId);
+        teammates.Shuffle();
+        return [.. teammates.Take(2)];
+    }
+
+    private static BasketballPlayer CreatePlayer(MyPlayerFriend friend)
+    {
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(friend.Name, friend.Position, OpponentsLevel, 0);
+        player.UpdateFromFranchisePlayer(friend.Shooting, friend.Shooting3, friend.Rebounds, friend.Passing, friend.Defense);
+        return player;
+    }
+
+    private static void Remember(MyPlayerFriend friend, bool hasPlayerWon, bool hasFriendWon, bool isOnline)
+    {
+        if (isOnline)
+        {
+            return;
+        }
+
+        friend.OnActivityDone(hasFriendWon);
+        if (MyPlayerEngine.GetInstance().GetPlayer() is { } player)
+        {
+            player.FriendGameWins += hasPlayerWon ? 1 : 0;
+            player.FriendGameLoses += hasPlayerWon ? 0 : 1;
+        }
+    }
+
+    /// <param name="HasWon">The franchise player, alone or with his friend.</param>
+    /// <param name="Hint">What was played, and with whom.</param>
+    /// <param name="Lines">Both scores, then the winner.</param>
+    public sealed record Result(bool HasWon, string Hint, IReadOnlyList<string> Lines);
+}

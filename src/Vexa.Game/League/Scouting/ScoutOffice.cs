@@ -1,0 +1,118 @@
+using static Vexa.Game.CareerModes.DraftScouts;
+
+namespace Vexa.Game.League;
+
+/// <summary>The coach hires draft scouts, sends them to training and gives them their instructions. All of it costs training points.</summary>
+public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
+{
+    /// <summary>Why a scout can't learn something now.</summary>
+    public enum Refusal
+    {
+        None,
+        KnowsItAll,
+
+        /// <summary>Nobody knows more of a thing than his own level.</summary>
+        NeedsHigherLevel,
+
+        /// <summary>The thing is for experienced scouts.</summary>
+        NeedsExperience,
+
+        NotEnoughPoints,
+    }
+
+    public DraftScouts Staff => Engine.GetDraftScouts();
+
+    public int RefreshPrice => Engine.ScoutingMetadata.RefreshDraftScoutsPrice;
+
+    private static ScoutingEngine Engine => ScoutingEngine.GetInstance();
+
+    public DraftScout? GetHolder(ScoutType job) => job switch
+    {
+        ScoutType.PITCHING => Staff.PitchingScout,
+        ScoutType.BATTING => Staff.BattingScout,
+        _ => Staff.LeaderScout,
+    };
+
+    /// <summary>Those for hire; the first look finds some.</summary>
+    public IReadOnlyList<DraftScout> ListCandidates()
+    {
+        if (Staff.ListAvailableScouts.Count == 0)
+        {
+            FindCandidates();
+            Engine.SaveDraftScouts();
+        }
+
+        return Staff.ListAvailableScouts;
+    }
+
+    /// <summary>All candidates make room for others; answers whether the team could pay for the search.</summary>
+    public bool RefreshCandidates() => Pay(RefreshPrice, "scouts_refresh", FindCandidates);
+
+    /// <summary>He takes the job, and whoever held it leaves for good; answers whether the team could pay him.</summary>
+    public bool Hire(DraftScout scout, ScoutType job) =>
+        Staff.ListAvailableScouts.Contains(scout) && Pay(scout.GetRecruitingPrice(), "scout_recruiting", () => Staff.SetScoutAtJob(scout, job));
+
+    /// <summary>One level more for a scout who has seen enough prospects; answers whether he got it.</summary>
+    public bool Train(DraftScout scout) =>
+        scout.CanLevelUp(Engine.ScoutingMetadata) && Pay(scout.GetNextTrainingLevelPrice(Engine.ScoutingMetadata), "scouting_training", scout.LevelUp);
+
+    public Refusal CheckUpgrade(DraftScout scout, DraftScoutSkillMetadata skill)
+    {
+        MinorCoachSkill? learnt = scout.GetSkill(skill.Id);
+        return learnt?.Level >= skill.MaxLevel ? Refusal.KnowsItAll
+            : learnt?.Level >= scout.Level ? Refusal.NeedsHigherLevel
+            : scout.Level < skill.MinCoachLevel ? Refusal.NeedsExperience
+            : team.TrainingPoints < skill.GetPrice(learnt) ? Refusal.NotEnoughPoints
+            : Refusal.None;
+    }
+
+    public bool Upgrade(DraftScout scout, DraftScoutSkillMetadata skill) =>
+        CheckUpgrade(scout, skill) == Refusal.None && Pay(skill.GetPrice(scout.GetSkill(skill.Id)), "scout_skills", () => scout.UpgradeSkill(skill));
+
+    /// <summary>Two of the staff take each other's jobs.</summary>
+    public void Switch(DraftScout scout, DraftScout other)
+    {
+        if (Staff.GetScoutJob(scout) is { } job && Staff.GetScoutJob(other) is { } otherJob)
+        {
+            Staff.SetScoutAtJob(scout, otherJob);
+            Staff.SetScoutAtJob(other, job);
+            Engine.SaveDraftScouts();
+        }
+    }
+
+    /// <param name="accuracy">How closely the two position scouts look.</param>
+    /// <param name="choice">Whom the leader picks when he chooses the favourites: more guards, both alike, or more forwards.</param>
+    public void Instruct(ScoutingReportAccuracy accuracy, ScoutingReportAccuracy choice)
+    {
+        if (Staff is { LeaderScout: { } leader, PitchingScout: { } guards, BattingScout: { } forwards })
+        {
+            (guards.ScoutingAccuracy, forwards.ScoutingAccuracy, leader.ScoutingAccuracy) = (accuracy, accuracy, choice);
+            Engine.SaveDraftScouts();
+        }
+    }
+
+    private bool Pay(int price, string purpose, Action act)
+    {
+        if (team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+        team.SpendTrainingPoints(price, purpose);
+        act();
+        Engine.SaveDraftScouts();
+        BasketballDataContainer.Instance.SaveSeason(season, false);
+        transaction.Commit();
+        return true;
+    }
+
+    private void FindCandidates()
+    {
+        DataContainer container = DataContainer.Instance;
+        int lastUniversity = UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
+        Staff.ListAvailableScouts.Clear();
+        Staff.ListAvailableScouts.AddRange(
+            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().listCities.Select(city => city.name)], lastUniversity));
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text.RegularExpressions;
+
+namespace Vexa.Game.Narrative;
+
+/// <summary>
+/// Makes links of the clubs and of the coach's players that a finished text names, each where it is named first. What is a link already
+/// stays as it is.
+/// </summary>
+public static partial class NameLinks
+{
+    private const string PlayerLink = "player/";
+    private const string TeamLink = "team/";
+
+    public static string Add(string text, BasketballSeason season)
+    {
+        bool[] isTaken = FindTags(text);
+        List<(int Start, int Length, string Target)> links = [];
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            // "Keys" may be keys; "the Keys", "Baltimore Keys" and "Sonora State" are a team.
+            string target = TeamLink + team.id;
+            bool hasBothNames = team.city.Length > 0 && team.name.Length > 0;
+            if (hasBothNames && !Find(team.NameInTable(), target, 0) && !team.IsCollege() && !Find($"the {team.name}", target, "the ".Length))
+            {
+                Find($"The {team.name}", target, "The ".Length);
+            }
+        }
+
+        foreach (BasketballPlayer player in season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())?.ListPlayers ?? [])
+        {
+            if (!text.Contains(PlayerLink + player.id, StringComparison.Ordinal))
+            {
+                Find(player.name, PlayerLink + player.id, 0);
+            }
+        }
+
+        foreach ((int start, int length, string target) in links.OrderByDescending(link => link.Start))
+        {
+            text = text.Insert(start + length, "</link>").Insert(start, $"<link={target}>");
+        }
+
+        return text;
+
+        bool Find(string name, string target, int skipped)
+        {
+            string written = name.EscapeTags();
+            for (int place = IndexOf(0); written.Length > skipped && place >= 0; place = IndexOf(place + 1))
+            {
+                if (isTaken.AsSpan(place, written.Length).Contains(true) || !StandsAlone(text, place, written.Length) || (target.StartsWith(PlayerLink, StringComparison.Ordinal) && HasFirstName(text, place)))
+                {
+                    continue;
+                }
+
+                isTaken.AsSpan(place, written.Length).Fill(true);
+                links.Add((place + skipped, written.Length - skipped, target));
+                return true;
+            }
+
+            return false;
+
+            int IndexOf(int from) => text.IndexOf(written, from, StringComparison.Ordinal);
+        }
+    }
+
+    /// <summary>The places of all tags, and of what lies inside a link.</summary>
+    private static bool[] FindTags(string text)
+    {
+        bool[] isTaken = new bool[text.Length];
+        foreach (Match tag in TagOrLink().Matches(text))
+        {
+            isTaken.AsSpan(tag.Index, tag.Length).Fill(true);
+        }
+
+        return isTaken;
+    }
+
+    /// <summary>"Bell" is no player in "Bellingham".</summary>
+    private static bool StandsAlone(string text, int start, int length)
+    {
+        int end = start + length;
+        return (start == 0 || !char.IsLetterOrDigit(text[start - 1])) && (end == text.Length || !char.IsLetterOrDigit(text[end]));
+    }
+
+    /// <summary>Nor in "Marguerite Bell".</summary>
+    private static bool HasFirstName(string text, int start)
+    {
+        int word = start < 2 || text[start - 1] != ' ' ? -1 : text.LastIndexOfAny([' ', '>', '"'], start - 2) + 1;
+        return word >= 0 && char.IsUpper(text[word]) && text[word..(start - 1)] != "Coach";
+    }
+
+    [GeneratedRegex("<link=[^>]*>.*?</link>|<[^>]*>", RegexOptions.Singleline)]
+    private static partial Regex TagOrLink();
+}

@@ -1,0 +1,40 @@
+namespace Vexa.Game.Services;
+
+/// <summary>Remembers across careers what the adviser has said: each page is offered once.</summary>
+public sealed class AlfredService
+{
+    public const string PREFS_ALFRED_ID = nameof(PREFS_ALFRED_ID);
+
+    private List<string>? listVisitedMessages;
+
+    public static AlfredService Instance => GameWorld.Current.Single<AlfredService>();
+
+    public AlfredHelpMessages HelpMessages => GameAssets.Get<AlfredHelpMessages>();
+
+    /// <summary>While he is silent, nothing counts as said.</summary>
+    public bool IsEnabled { get; set; } = true;
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    private List<string> Visited => listVisitedMessages ??= DataSaver.Load<List<string>>(PREFS_ALFRED_ID, false) ?? [];
+
+    /// <summary>Whether the page may open now, which counts as having shown it.</summary>
+    public bool ShouldDisplayMessage(string id)
+    {
+        if (!IsEnabled || Visited.Contains(id))
+        {
+            return false;
+        }
+
+        Visited.Add(id);
+        DataSaver.Save(PREFS_ALFRED_ID, Visited, false);
+        return true;
+    }
+
+    public void ResetVisitedMessages()
+    {
+        listVisitedMessages = [];
+        DataSaver.Delete(PREFS_ALFRED_ID, false);
+        Logger.Log("Alfred reset");
+    }
+}

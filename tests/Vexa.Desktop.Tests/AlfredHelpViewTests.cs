@@ -1,0 +1,32 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests;
+
+public sealed class AlfredHelpViewTests
+{
+    [AvaloniaFact]
+    public async Task The_adviser_comes_once_says_all_he_has_to_say_and_leaves_with_the_screen()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AlfredService.Instance.IsEnabled = true;
+        AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
+        int pages = AlfredService.Instance.HelpMessages.GetMessageById("ScheduleScreen")!.ListSecondarySections.Count + 1;
+
+        run.Open("ScheduleScreen");
+        await run.WaitUntil(() => adviser.IsVisible);
+        for (int page = 0; page < pages; page++)
+        {
+            Assert.True(adviser.IsVisible);
+            adviser.OnNextAdviceClick();
+        }
+
+        Assert.False(adviser.IsVisible);
+        Assert.False(AlfredService.Instance.ShouldDisplayMessage("ScheduleScreen"));
+
+        run.Open("LineupScreen");
+        await run.WaitUntil(() => adviser.IsVisible);
+        run.Open("Sample");
+        Assert.False(adviser.IsVisible);
+    }
+}

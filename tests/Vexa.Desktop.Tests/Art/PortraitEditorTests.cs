@@ -1,0 +1,36 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests;
+
+public sealed class PortraitEditorTests
+{
+    [AvaloniaFact]
+    public async Task A_player_keeps_the_face_that_was_put_together_and_goes_on_ageing_with_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("AvatarCreatorScreen");
+        BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(((AvatarEditorArgs)SampleArgs.For("AvatarCreatorScreen")!).PlayerId)!;
+        FaceEditor editor = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<FaceEditor>().Single();
+        ListBox variants = editor.FindControl<ListBox>("Variants")!;
+        variants.SelectedIndex = variants.SelectedIndex == 0 ? 1 : 0;
+
+        await run.Press("KeepButton");
+
+        Person shown = Avatar.Of(player).Person;
+        Assert.Equal(variants.SelectedIndex, Casting.GetFace(shown).Skin);
+        player.age += 10;
+        Assert.Equal(player.age, Casting.GetFace(Avatar.Of(player).Person).Age);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("face/{")]
+    [InlineData("face/{\"Head\":\"../../x\",\"Nose\":null,\"Eyes\":\"\",\"EyeColor\":\"\",\"Brows\":\"\",\"Mouth\":\"\",\"Hair\":\"\",\"HairColor\":\"\"}")]
+    public void A_face_that_nobody_has_drawn_gives_way_to_the_players_own(string text)
+    {
+        using DesktopWorld world = new();
+
+        Assert.Null(Avatar.Of(text, "player", false, 25).Person.Face);
+    }
+}

@@ -1,0 +1,25 @@
+using Avalonia.Controls;
+using Vexa.Desktop.Screens.Mail;
+
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>Two pages of the paper: a game and a long list.</summary>
+public sealed class PaperPage : UserControl
+{
+    public PaperPage()
+    {
+        SampleSeason.Reach();
+        BasketballSeason season = SampleSeason.Season;
+        BasketballDodurEngine press = (BasketballDodurEngine)Career.Articles;
+        BasketballGameScore game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
+        string ranking = press.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, SampleSeason.Coached.id)!;
+        Content = new StackPanel { Children = { Print(press.CreateArticleFromGameScore(season, game)!, game), Print(press.GetArticleById(ranking)!, null) } };
+
+        PaperView Print(DodurArticle article, BasketballGameScore? told)
+        {
+            PaperView page = new() { Height = 780 };
+            page.Show(article, told, season);
+            return page;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Mail;
+using Vexa.Desktop.Screens.Trades;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Mail;
+
+public sealed class InboxScreenTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    [AvaloniaFact]
+    public async Task A_letter_is_answered_once_and_the_answer_stays()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = SampleSeason.Coached;
+        Career.Inbox.AddTradeRumorPlayerReactionMessage(team.ListPlayers[2], team, Season.ListTeams.First(other => other != team));
+        Career.Inbox.SendTradeDeadlineMessages(team);
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        run.Settle();
+        await run.Click(run.Window.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Name == "InboxItem"));
+        InboxScreen inbox = await run.WaitFor<InboxScreen>();
+
+        // The newest lies open, the player's is below it.
+        RowList letters = inbox.GetVisualDescendants().OfType<RowList>().Single();
+        Assert.Equal([false, true], letters.ItemsSource!.Cast<InboxRow>().Take(2).Select(row => row.IsUnread));
+        await run.Click(letters.ContainerFromIndex(1)!);
+        Assert.False(((InboxRow)letters.SelectedItem!).IsUnread);
+        List<Button> answers = FindAnswers();
+        Assert.Equal(3, answers.Count);
+        await run.Click(answers[1]);
+
+        Assert.Empty(FindAnswers());
+        PostmanMessage message = Career.Inbox.GetListMessagesForInbox(false)[1];
+        string answer = new ReceivedLetter(Season, message).Answer!;
+        Assert.Equal(answer, FindText("AnswerText"));
+
+        // Also after the game was closed in between.
+        DataContainer.Instance.RestartGame();
+        run.Open("Inbox");
+        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = ((List<InboxRow>)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().ItemsSource!).FindIndex(row => row.MessageId == message.id);
+        run.Settle();
+        Assert.Equal(answer, FindText("AnswerText"));
+        Assert.Empty(FindAnswers());
+
+        static List<Button> FindAnswers() =>
+            [.. ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("answer") && button.IsEffectivelyVisible)];
+
+        static string? FindText(string name) =>
+            ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<LinkableText>().Single(text => text.Name == name && text.IsEffectivelyVisible).Markup;
+    }
+
+    [AvaloniaFact]
+    public async Task What_a_letter_asks_is_done_from_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = SampleSeason.Coached;
+        BasketballPlayer player = team.ListPlayers[3];
+        player.currentContract = new SportsContract(1, 20, false, false);
+        player.nextContract = null;
+        Career.Inbox.SendTradeDeadlineMessages(team);
+        Career.Inbox.SendContractExpiringMessage(team, player);
+        ScreenManager.Instance.SwitchTo("Inbox");
+
+        await run.Press("ActionButton");
+        Assert.IsType<Screens.Roster.ContractOfferScreen>(ScreenManager.Instance.CurrentScreen);
+        ScreenManager.Instance.GoBack(true);
+        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = 1;
+        await run.Press("ActionButton");
+        Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+}

@@ -1,0 +1,39 @@
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Scouting;
+
+/// <summary>A draft class and a staff for the screens that need them.</summary>
+internal static class SampleScouts
+{
+    public static INavigationArgs InviteProspect()
+    {
+        BasketballDraftClass prospects = new();
+        prospects.GeneratePlayers();
+        DataContainer.Instance.SaveDraftClass(prospects);
+        SampleSeason.Coached.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE);
+        return new PlayerDetailsArgs("", prospects.ListPlayers[0].id);
+    }
+
+    /// <summary>One seat stays empty.</summary>
+    public static INavigationArgs HireTwo()
+    {
+        INavigationArgs leader = HireAll();
+        Staff.BattingScout = null;
+        return leader;
+    }
+
+    /// <summary>The leader, who could reach the next level, and two others.</summary>
+    public static INavigationArgs HireAll()
+    {
+        Staff.LeaderScout = Create("Marchetti", 48);
+        Staff.LeaderScout.ScoutedPlayers = 12;
+        Staff.LeaderScout.ListTitles = [DraftScout.TITLE_SCOUT_YEAR, DraftScout.TITLE_SCOUT_YEAR, DraftScout.TITLE_ALL_STAR];
+        Staff.PitchingScout = Create("Varga", 61);
+        Staff.BattingScout = Create("Abernathy", 35);
+        return new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER);
+    }
+
+    private static DraftScouts Staff => ScoutingEngine.GetInstance().GetDraftScouts();
+
+    private static DraftScout Create(string name, int age) => ScoutingEngine.GetInstance().GenerateDraftScout(name, 3, age, "Omaha");
+}

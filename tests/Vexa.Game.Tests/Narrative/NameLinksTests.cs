@@ -1,0 +1,25 @@
+namespace Vexa.Game.Tests.Narrative;
+
+public class NameLinksTests
+{
+    [Theory]
+    [InlineData("The Keys met the Omaha Keys. The Keys won.", "The Keys met the {Omaha Keys}. The Keys won.")]
+    [InlineData("Nobody beats the Keys.", "Nobody beats the {Keys}.")]
+    [InlineData("Keys were lost in Omaha, and Omaha Keys with them.", "Keys were lost in Omaha, and {Omaha Keys} with them.")]
+    [InlineData("<b>Bell</b> rang twice, Bell says.", "<b>[Bell]</b> rang twice, Bell says.")]
+    [InlineData("Marguerite Bell of Bellingham saw it.", "Marguerite Bell of Bellingham saw it.")]
+    [InlineData("<link=player/p>Bell</link> and Bell", "<link=player/p>Bell</link> and Bell")]
+    public void Clubs_and_own_players_become_links_once(string text, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        (team.city, team.name) = ("Omaha", "Keys");
+        BasketballPlayer player = team.ListPlayers[0];
+        player.name = "Bell";
+
+        string linked = NameLinks.Add(text.Replace("player/p", $"player/{player.id}"), season);
+
+        Assert.Equal(expected.Replace("{", $"<link=team/{team.id}>").Replace("}", "</link>").Replace("[", "<link=player/p>").Replace("]", "</link>").Replace("player/p", $"player/{player.id}"), linked);
+    }
+}

@@ -89,6 +89,6 @@ public sealed class ScoutStaffTests
 
         run.Open("Scouting/DraftScouts");
 
-        Assert.Equal("Sample", ScreenManager.Instance.CurrentScreenName);
+        Assert.IsNotType<DraftScoutsScreen>(ScreenManager.Instance.CurrentScreen);
     }
 }

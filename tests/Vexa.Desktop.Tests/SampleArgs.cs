@@ -18,6 +18,14 @@ public static class SampleArgs
             BasketballGameDay day = SampleSeason.PlayDay();
             return new GameScoreArgs(day.id, day.listGameScores[0].id);
         },
+        // Somebody has to have played.
+        ["InterviewsScreen"] = () =>
+        {
+            SampleSeason.PlayDay();
+            return null;
+        },
+        ["TeamMatchupScreen"] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
+        ["GameAdvancedStatsScreen"] = () => For("GameScoreScreen"),
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>

@@ -18,6 +18,14 @@ public static class SampleArgs
             BasketballGameDay day = SampleSeason.PlayDay();
             return new GameScoreArgs(day.id, day.listGameScores[0].id);
         },
+        // Somebody has to have played.
+        ["InterviewsScreen"] = () =>
+        {
+            SampleSeason.PlayDay();
+            return null;
+        },
+        ["TeamMatchupScreen"] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
+        ["GameAdvancedStatsScreen"] = () => For("GameScoreScreen"),
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>
@@ -43,7 +51,7 @@ public static class SampleArgs
         ["TransactionsScreen"] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
-            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(other, other.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(Team, Team.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
             BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);
             return null;
         },

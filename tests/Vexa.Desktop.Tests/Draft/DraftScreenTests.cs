@@ -97,9 +97,10 @@ public sealed class DraftScreenTests
             ["https://shared.example/old.json"] = """{ "ListPlayers": [{ "Name": "Nobody" }] }""",
             ["https://shared.example/class.json"] = """{ "Version": 1, "ListPlayers": [{ "Name": "Quillfeather", "Age": 50, "Position": 9, "Defense": 120, "Potential": 4 }, null] }""",
         });
-        run.Open("Clubhouse/DraftScreen");
+        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
         await run.Rest();
-        await run.Press("ImportButton");
+        await run.Press("PART_More");
+        await run.Click(room.Actions.Single(action => action.Name == "ImportButton"));
 
         foreach (string useless in (string[])["shared.example/class", "shared.example/missing.json", "shared.example/old.json"])
         {

@@ -10,6 +10,13 @@ public sealed class DataCheckTests
     private static readonly TextPlace TwoPlayers = new("OPLAYER DPLAYER") { HasGenderWords = true };
 
     private static readonly TextPlace Workout = new("UCOACH UNIVERSITY COACH CITY AUTHOR BESTPLAYER PLAYER TEAM") { HasGenderWords = true };
+    private static readonly TextPlace Interview = new(
+        "THEIRPOINTS MYREBOUNDS STARTERAGE MYASSISTS OTHERSTAR OTHERCITY OTHERTEAM OURPOINTS ANYPLAYER MYPOINTS SLUMPING EXPIRING STARTER BESTAGE MVPNAME SCORER COACH")
+    {
+        HasGenderWords = true,
+        Separator = '-',
+    };
+
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -41,6 +48,10 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
+        ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
+            .Unique(data => data.ListMediaQuotes)
+            .Unique(data => data.ListMediaQuotesReporter)
+            .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),
@@ -80,6 +91,11 @@ public sealed class DataCheckTests
             .Texts(Workout with { Names = "SCORE" }, data => data.ListDraftInvitationChallengeShotResult)
             .Texts(Workout with { Names = "SCOREPROSPECT SCOREPLAYER OPPONENT" }, data => data.ListDraftInvitationChallengeDuelResult),
         ["PlayerGoalGenericMetadatas"] = DataFile.Of<PlayerGoalGenericMetadatas>(),
+        ["PressInterviews"] = DataFile.Of<PressInterviews>()
+            .Unique(data => data.ListConversations.Select(talk => talk.Id))
+            .Unique(data => data.ListConversations.SelectMany(talk => talk.ListQuestions).SelectMany(question => question.ListAnswers).Select(answer => answer.Text + answer.Note))
+            .Texts(Interview, data => data.ListConversations.SelectMany(talk => talk.ListQuestions).SelectMany(GetTexts))
+            .Texts(Interview, data => data.ListThanks, data => data.ListColdThanks),
         ["ProceduralTextMetadata"] = DataFile.Of<ProceduralTextMetadata>()
             .Unique(data => data.ListSynonyms.Select(synonym => synonym.Token))
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
@@ -257,6 +273,9 @@ public sealed class DataCheckTests
     private static string InsideChoice(string word) => $"{{{word}|}}";
 
     /// <summary>Only on these plays does the comment know who defended.</summary>
+    private static IEnumerable<string> GetTexts(PressInterviews.Question question) =>
+        question.ListAnswers.SelectMany(answer => new[] { answer.Text, answer.Note }).Append(question.Text);
+
     private static bool HasDefender(PersonaCourtSample sample) => sample.SampleTrigger
         is Trigger.DUNK or Trigger.STEALS or Trigger.BLOCKS or Trigger.MIDRANGE or Trigger.FAIL or Trigger.FOUL or Trigger.NOTHING;
 }

@@ -61,6 +61,23 @@ public class TradeTalksTests
         Assert.False(talks.Ask().IsAgreed);
     }
 
+    [Theory]
+    [InlineData(true, 20, true)]
+    [InlineData(false, 20, false)]
+    [InlineData(true, 8, false)]
+    public void God_mode_forces_any_trade_that_leaves_both_a_team(bool isGodMode, int partnerKeeps, bool isForced)
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        talks.Season.GetSeasonConfig().IsGodMode = isGodMode;
+        BasketballPlayer substitute = Add(own, 60), star = Add(partner, 94);
+        Offer(talks, own, substitute);
+        Offer(talks, partner, star);
+        partner.ListPlayers.Where(player => player != star).Skip(partnerKeeps).ToList().ForEach(partner.ReleasePlayer);
+
+        Assert.Equal((false, isForced), (talks.Ask().IsAgreed, talks.CanForce));
+    }
+
     [Fact]
     public void A_player_of_a_third_club_brings_his_club_to_the_table()
     {

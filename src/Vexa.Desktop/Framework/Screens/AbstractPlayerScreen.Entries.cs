@@ -48,13 +48,18 @@ public abstract partial class AbstractPlayerScreen
         NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
     }
 
-    /// <summary>Where the next prospects are, while the draft room is closed.</summary>
+    /// <summary>Where the next prospects are, or else those who will find them, while the draft room is closed.</summary>
     private void VisitUniversities()
     {
         const string universities = "Clubhouse/UniversitiesList";
+        const string scouts = "Scouting/DraftScouts";
         if (ScreenManager.Registry.Has(universities))
         {
             NavigateToScreen(universities);
+        }
+        else if (Career.Mode.LeadsTeam && ScreenManager.Registry.Has(scouts))
+        {
+            NavigateToScreen(scouts);
         }
     }
 

@@ -83,12 +83,10 @@ public sealed partial class NextGameScreen
 
     private async Task OfferInterview()
     {
-        string screen = Career.Mode.FollowsOnePlayer ? "Game/MyPlayerInterviews" : "Game/Interviews";
-        if (ScreenManager.Registry.Has(screen)
-            && await new ConfirmPopup(
+        if (await new ConfirmPopup(
                 GetString("hub_interview_title"), GetString("hub_interview_text"), GetString("hub_interview_no"), GetString("hub_interview_yes")).Show())
         {
-            NavigateToScreen(screen);
+            NavigateToScreen("Game/Interviews");
         }
     }
 }

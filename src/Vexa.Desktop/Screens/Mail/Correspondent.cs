@@ -10,6 +10,9 @@ internal sealed record Correspondent(string Name, string? Role)
 
     public BasketballTeam? Club { get; private init; }
 
+    /// <summary>Stands where there is no picture.</summary>
+    public string Initial => Name.UcFirst()[..Math.Min(1, Name.Length)];
+
     /// <summary>Somebody with a face.</summary>
     public bool IsPerson => person is not null || player is not null;
 
@@ -17,7 +20,7 @@ internal sealed record Correspondent(string Name, string? Role)
     {
         if (season.GetTeamById(message.senderTeamId) is not { } club)
         {
-            return Of(message.sender, coachTeam);
+            return Of(message.sender, season, coachTeam);
         }
 
         return club.GetBasketballPlayerById(message.tagId) is { } writer
@@ -26,24 +29,39 @@ internal sealed record Correspondent(string Name, string? Role)
     }
 
     /// <summary>Somebody who is no player: "Odessa Blunt, sportswriter", "League Office", "Seattle front office".</summary>
-    public static Correspondent Of(string sender, BasketballTeam? coachTeam)
+    public static Correspondent Of(string sender, BasketballSeason season, BasketballTeam coachTeam)
     {
         string[] parts = sender.Split(", ", 2);
-        if (parts.Length == 1 && coachTeam is not null && IsOfClub(sender, coachTeam))
+        if (parts.Length == 1 && IsOfClub(sender, coachTeam))
         {
-            return new Correspondent(sender, coachTeam.NameInTable()) { Club = coachTeam };
+            return new Correspondent(sender, null) { Club = coachTeam };
+        }
+
+        if (season.ListTeams.Find(team => team != coachTeam && team.coachName == sender) is { } rival)
+        {
+            return new Correspondent(sender, TranslationService.Instance.GetString("trade_coach", rival.NameInTable())) { person = Person.CoachOf(rival), Club = rival };
         }
 
         return parts.Length == 1 && Career.Inbox.IsOffice(sender)
             ? new Correspondent(sender, null)
-            : new Correspondent(parts[0], parts.ElementAtOrDefault(1).UcFirst()) { person = PersonaAuthor.Cast(parts[0], Vexa.Desktop.Art.Role.Staff) };
+            : new Correspondent(parts[0], parts.ElementAtOrDefault(1).UcFirst()) { person = FindStaff(parts[0]) ?? PersonaAuthor.Cast(parts[0], Art.Role.Staff) };
     }
 
     /// <summary>His face, or the emblem of the club; nothing for an office.</summary>
     public Picture? GetPicture(bool hasGround) =>
         player is not null ? TeamUiUtils.GetPortrait(player, Club, hasGround)
-        : person is not null ? TeamUiUtils.GetPortrait(person, CoachTeam.Find(), hasGround)
+        : person is not null ? TeamUiUtils.GetPortrait(person, Club ?? CoachTeam.Find(), hasGround)
         : Club is not null ? TeamUiUtils.GetTeamLogo(Club)
+        : null;
+
+    /// <summary>"Odessa Blunt, day 43".</summary>
+    public string Sign(PostmanMessage message, BasketballSeason season) => LetterDate.Describe(message, season) is { Length: > 0 } date
+        ? TranslationService.Instance.GetString("mail_sender", Name, date.LcFirst())
+        : Name;
+
+    /// <summary>Who works for the club looks here as he does at his work.</summary>
+    private static Person? FindStaff(string name) => ClubStaff.Find(name) is { } known && Person.FromPortraitName(Avatar.GetName(known.GetAvatar())) is { } face
+        ? face with { Role = known.GetNpcType() == Npc.NpcType.Coach ? Art.Role.Coach : Art.Role.Staff }
         : null;
 
     private static bool IsOfClub(string sender, BasketballTeam team) =>

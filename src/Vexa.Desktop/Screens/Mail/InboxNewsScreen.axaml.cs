@@ -53,16 +53,18 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         {
             PostmanMessage message = news[i];
             bool hasArticle = TagsWithArticles.Contains(message.tag) && Career.Articles.GetArticleById(message.tagId) is not null;
-            InboxNewsCell cell = new();
-            cell.ReadAsked += () => OnMessageClick(message);
             if (i % BigEvery == 0)
             {
-                cell.SetBigMessage(message, current, team, hasArticle, shouldAnimate: i == 0);
-                Cuttings.Children.Add(cell);
+                InboxNewsBigCell big = new();
+                big.ReadAsked += () => OnMessageClick(message);
+                big.SetBigMessage(message, current, team, hasArticle, shouldAnimate: i == 0);
+                Cuttings.Children.Add(big);
                 columns = AddColumns();
             }
             else
             {
+                InboxNewsCell cell = new();
+                cell.ReadAsked += () => OnMessageClick(message);
                 cell.SetMessage(message, current, team, hasArticle);
                 columns[(i % BigEvery - 1) % columns.Length].Children.Add(cell);
             }

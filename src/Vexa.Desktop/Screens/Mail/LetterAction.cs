@@ -17,7 +17,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         return letter.Message.tag switch
         {
             DRAFT_TAG when season.Mode.HasDraft => new("mail_open_draft", MaterialIconKind.ClipboardAccountOutline, screen => screen.OpenDraftScreen()),
-            FREE_AGENCY_TAG when season.Mode.LeadsTeam => new("free_agents", MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen("LineupScreen", new LineupArgs { IsFreeAgents = true })),
+            FREE_AGENCY_TAG when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen("LineupScreen", new LineupArgs { IsFreeAgents = true })),
             POWER_RANKINGS_TAG when article is not null => Read("mail_open_rankings", article),
             TRADES_TAG when season.Mode.HasTrades => FindTrade(season),
             LEGENDS_CONTEST_TAG when article is not null => Read("season_legends_contest", article),

@@ -78,14 +78,14 @@ public sealed partial class LetterView : CalvornComponent
         {
             Sender.Children.Add(new Border
             {
-                Width = 116,
-                Height = 116,
-                CornerRadius = new CornerRadius(58),
+                Width = 104,
+                Height = 104,
+                CornerRadius = new CornerRadius(52),
                 Background = new SolidColorBrush(Tones.Paper),
                 Margin = new Thickness(0, 0, 0, 40),
                 Child = new TextBlock
                 {
-                    Text = sender.Name.UcFirst()[..Math.Min(1, sender.Name.Length)],
+                    Text = sender.Initial,
                     Classes = { "hero" },
                     Foreground = new SolidColorBrush(Color.FromRgb(0x12, 0x16, 0x1C)),
                     FontSize = 56,
@@ -98,7 +98,7 @@ public sealed partial class LetterView : CalvornComponent
         {
             Sender.Children.Add(sender.IsPerson
                 ? new PictureView { Source = picture }
-                : new PictureView { Source = picture, Width = 132, Height = 132, Margin = new Thickness(0, 0, 0, 40) });
+                : new PictureView { Source = picture, Margin = new Thickness(44, 26, 44, 62) });
         }
 
         SenderButton.IsHitTestVisible = SenderButton.Focusable = letter?.Subject is not null;

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Mail;
 /// <summary>A page of the league's paper: its name, a headline, a picture of whom it is about, and the text in columns.</summary>
 public sealed partial class PaperView : CalvornComponent
 {
-    private const string AllStarGame = "ALL_STAR";
-
     /// <summary>A shorter text is set larger, so that it fills the page.</summary>
     private const int ShortArticle = 1300;
 
@@ -47,7 +45,7 @@ public sealed partial class PaperView : CalvornComponent
         }
 
         Columns.Children.AddRange(StoryText.Set(NameLinks.Add(article.Content, season), isShort ? 18 : 15, isShort ? 28 : 23));
-        AllStarGameButton.IsVisible = article.GameScoreId == AllStarGame && DataContainer.Instance.GetLegendsContestGame() is not null;
+        AllStarGameButton.IsVisible = article.GameScoreId == BasketballDodurEngine.ALL_STAR_GAME_ID && DataContainer.Instance.GetLegendsContestGame() is not null;
     }
 
     private void ShowResult(BasketballGameScore? game, BasketballSeason season)

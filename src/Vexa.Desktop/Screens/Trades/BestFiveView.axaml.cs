@@ -26,7 +26,7 @@ public sealed partial class BestFiveView : CalvornComponent
     private Grid CreateLine(string title, int before, int after)
     {
         int change = after - before;
-        TextBlock difference = new() { Text = change == 0 ? "" : change.ToString("+0;−0", CultureInfo.CurrentCulture), Classes = { "number", "small" } };
+        TextBlock difference = new() { Text = change == 0 ? "" : Figures.Signed(change), Classes = { "number", "small" } };
         difference.Classes.Set(change > 0 ? "good" : "bad", true);
 
         // The longer of both bars lies beneath and shows as what is won or lost.

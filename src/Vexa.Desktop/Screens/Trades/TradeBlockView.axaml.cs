@@ -27,7 +27,7 @@ public sealed partial class TradeBlockView : CalvornComponent
         {
             Children =
             {
-                new TextBlock { Text = row.Rating, Classes = { "small" }, FontWeight = Avalonia.Media.FontWeight.Bold },
+                new TextBlock { Text = row.Rating, Classes = { "small" }, Margin = new Thickness(3, 0, 0, 0), FontWeight = Avalonia.Media.FontWeight.Bold },
                 new NameText { Text = row.LastName, Classes = { "caption" }, VerticalAlignment = VerticalAlignment.Center },
             },
         };
@@ -35,7 +35,7 @@ public sealed partial class TradeBlockView : CalvornComponent
         Button tile = new()
         {
             Classes = { "bare" },
-            Padding = new Thickness(4),
+            Padding = new Thickness(0, 2),
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Stretch,
             IsEnabled = canChange && talks.Partner.HasRoom && !talks.Partner.Players.Contains(player),

@@ -35,6 +35,9 @@ public static class Figures
     /// <summary>Something per game: "21.0".</summary>
     public static string Average(double value) => (Math.Round(value, 1, MidpointRounding.AwayFromZero) + 0.0).ToString("0.0", CultureInfo.CurrentCulture);
 
+    /// <summary>A change: "+8", "−3".</summary>
+    public static string Signed(int change) => change.ToString("+0;−0", CultureInfo.CurrentCulture);
+
     public static string Whole(int value) => value.ToString(CultureInfo.CurrentCulture);
 
     /// <summary>A value whose scale nobody can guess: "2/5".</summary>

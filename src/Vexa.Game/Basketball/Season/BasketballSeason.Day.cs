@@ -289,7 +289,7 @@ public partial class BasketballSeason
         }
 
         listMadeTradeOffers.AddRange(offers.Select(offer => offer.GetOfferHash()));
-        IStringProvider texts = DataContainer.Instance.StringProvider;
+        IStringProvider texts = Career.Strings;
         Career.Inbox.SendGenericMessage(
             texts.GetString("trade_inbox_sender", GetTeamById(coachTeamId)?.city ?? ""),
             texts.GetString("trade_offers"),

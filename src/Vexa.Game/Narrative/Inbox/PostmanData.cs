@@ -131,7 +131,7 @@ public sealed class PostmanData
     public List<PostmanMessage> ListRedezazavaWinMessages { get; init; } = [];
     public List<PostmanMessage> ListRedezazavaLossMessages { get; init; } = [];
 
-    /// <summary>Senders who are no persons. Whoever has a word in small letters in his name is none either: "Seattle front office".</summary>
+    /// <summary>Senders who are no persons, or don't want to be known. Whoever has a word in small letters in his name is none either: "Seattle front office".</summary>
     public List<string> ListOffices { get; init; } = [];
 
     public List<PostmanReplies> ListInboxReplies { get; init; } = [];

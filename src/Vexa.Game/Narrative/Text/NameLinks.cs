@@ -17,10 +17,12 @@ public static partial class NameLinks
         List<(int Start, int Length, string Target)> links = [];
         foreach (BasketballTeam team in season.ListTeams)
         {
-            // "Keys" may be keys; "the Keys" and "Baltimore Keys" are a club.
-            if (team.city.Length > 0 && team.name.Length > 0 && !Find($"{team.city} {team.name}", TeamLink + team.id, 0) && !Find($"the {team.name}", TeamLink + team.id, "the ".Length))
+            // "Keys" may be keys; "the Keys", "Baltimore Keys" and "Sonora State" are a team.
+            string target = TeamLink + team.id;
+            bool hasBothNames = team.city.Length > 0 && team.name.Length > 0;
+            if (hasBothNames && !Find(team.NameInTable(), target, 0) && !team.IsCollege() && !Find($"the {team.name}", target, "the ".Length))
             {
-                Find($"The {team.name}", TeamLink + team.id, "The ".Length);
+                Find($"The {team.name}", target, "The ".Length);
             }
         }
 

@@ -10,6 +10,9 @@ public sealed class ScoutSkillsView : StackPanel
 
     public ScoutSkillsView() => Spacing = 8;
 
+    /// <summary>Smaller on a press card.</summary>
+    public double LabelSize { get; set; } = 12;
+
     public void Show(DraftScout scout)
     {
         Children.Clear();
@@ -20,14 +23,14 @@ public sealed class ScoutSkillsView : StackPanel
 
     private void Add(string key, int skill)
     {
-        TextBlock figure = new() { Text = Figures.Whole(skill), Classes = { "small", "number" }, FontWeight = Avalonia.Media.FontWeight.Bold, Margin = new Thickness(8, 0, 0, 0) };
+        TextBlock figure = new() { Text = Figures.Whole(skill), Classes = { "small", "number" }, FontWeight = Avalonia.Media.FontWeight.Bold, Margin = new Thickness(4, 0, 0, 0) };
         DockPanel.SetDock(figure, Dock.Right);
         Children.Add(new StackPanel
         {
             Spacing = 4,
             Children =
             {
-                new DockPanel { Children = { figure, new NameText { Text = TranslationService.Instance.GetString(key), FontSize = 12, Classes = { "second" } } } },
+                new DockPanel { Children = { figure, new NameText { Text = TranslationService.Instance.GetString(key), FontSize = LabelSize, Classes = { "second" } } } },
                 new CorgiProgressBar { Ratio = CorgiProgressBar.GetRatio(skill, 0, Best), IsAnimated = true },
             },
         });

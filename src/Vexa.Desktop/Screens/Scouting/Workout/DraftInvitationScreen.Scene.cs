@@ -105,6 +105,15 @@ public sealed partial class DraftInvitationScreen
         }
     }
 
+    /// <summary>Who has left hears nothing of what goes on in the hall.</summary>
+    private void PlayMessage(bool modulate)
+    {
+        if (IsEffectivelyVisible)
+        {
+            FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, modulate);
+        }
+    }
+
     private void PlayBall(bool isMade)
     {
         if (!IsEffectivelyVisible)

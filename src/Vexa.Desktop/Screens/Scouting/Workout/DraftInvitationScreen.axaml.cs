@@ -99,7 +99,7 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
         ShowGuest("calm");
         await Pause(StepPause);
         HostBubble.Say(current.Opening);
-        FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, false);
+        PlayMessage(false);
         ShowButtons(current.IsDrill ? ListDrills(current) : ListQuestions(current));
     }
 
@@ -167,7 +167,7 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
         Hoop.IsVisible = false;
         ShowGuest(expression);
         GuestBubble.Say(text);
-        FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);
+        PlayMessage(true);
     }
 
     private void ShowContinue(ProspectWorkout current) =>

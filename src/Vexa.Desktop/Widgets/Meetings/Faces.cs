@@ -1,4 +1,4 @@
-namespace Vexa.Desktop.Screens.Scouting;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Lets somebody turn to whom he talks, and look as he feels. Pictures that the user brought along stay as they are.</summary>
 internal static class Faces

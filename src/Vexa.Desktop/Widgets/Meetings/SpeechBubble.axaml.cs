@@ -1,6 +1,6 @@
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Scouting;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>What somebody says, over his head.</summary>
 public sealed partial class SpeechBubble : UserControl

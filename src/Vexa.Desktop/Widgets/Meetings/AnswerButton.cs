@@ -5,10 +5,10 @@ using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Screens.Scouting;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>One thing that the coach may ask for now; its figure key presses it, too.</summary>
-public sealed class AnswerButton : Button
+public class AnswerButton : Button
 {
     /// <param name="number">Counted from 1.</param>
     public AnswerButton(string title, int number)

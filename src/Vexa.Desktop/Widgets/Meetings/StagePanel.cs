@@ -1,7 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Scouting;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Large people beside each other, cut off by the lower edge of the scene, whatever its size.</summary>
 public sealed class StagePanel : Panel

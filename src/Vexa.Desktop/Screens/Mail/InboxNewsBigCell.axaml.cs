@@ -1,0 +1,33 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Mail;
+
+/// <summary>A large piece of news, with the player it is about or whoever wrote it.</summary>
+public sealed partial class InboxNewsBigCell : CalvornComponent
+{
+    public InboxNewsBigCell() => InitializeComponent();
+
+    /// <summary>The reader wants the article behind the news.</summary>
+    public event Action? ReadAsked;
+
+    public void SetBigMessage(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam, bool hasArticle, bool shouldAnimate)
+    {
+        Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
+        BasketballPlayer? star = season.GetPlayerById(MagazineIssue.FindPlayer(message.body));
+        BasketballTeam? club = season.GetPlayerTeamById(star?.id);
+        Star.Source = star is not null ? TeamUiUtils.GetPortrait(star, club, hasGround: false) : author.IsPerson ? author.GetPicture(hasGround: false) : null;
+        StarPlace.IsVisible = Star.Source is not null;
+        Emblem.Source = StarPlace.IsVisible ? null : TeamUiUtils.GetTeamLogo(club ?? coachTeam);
+        Look.SetTeamColor(Page, club is null || club == coachTeam ? null : TeamUiUtils.GetTeamColor(club));
+        Title.Text = message.subject.WithoutWidow();
+        AuthorLabel.Text = author.Sign(message, season);
+        Text.Markup = NameLinks.Add(message.body, season);
+        ReadArticleButton.IsVisible = hasArticle;
+        if (shouldAnimate)
+        {
+            _ = AnimationUtils.FadeIn(Page);
+        }
+    }
+
+    private void OnReadClick(object? sender, RoutedEventArgs e) => ReadAsked?.Invoke();
+}

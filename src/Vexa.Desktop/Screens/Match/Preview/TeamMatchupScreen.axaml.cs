@@ -1,0 +1,104 @@
+using Avalonia.Interactivity;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Match;
+
+/// <summary>Both teams of the coach's next game: their figures, their best players, and whom the press believes in.</summary>
+public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
+{
+    private const int Percent = 100;
+    private const int LeastShareWithText = 12;
+
+    /// <summary>Figures are compared in hundredths.</summary>
+    private const int Fineness = 100;
+
+    private TeamMatchupArgs? teams;
+
+    public TeamMatchupScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_MATCHUP";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        teams = args as TeamMatchupArgs ?? teams;
+        if (season is { } current && current.GetTeamById(teams?.FirstTeamId) is { } visitor && current.GetTeamById(teams?.SecondTeamId) is { } home)
+        {
+            UpdateUi(current, visitor, home);
+            return;
+        }
+
+        Logger.Log(teams is null ? "No teams provided" : "Teams not found");
+        await Task.Yield();
+        Finish(true);
+    }
+
+    private void UpdateUi(BasketballSeason current, BasketballTeam visitor, BasketballTeam home)
+    {
+        Color visitorColor = MatchColors.OfVisitor(home, visitor);
+        Color homeColor = TeamUiUtils.GetTeamColor(home);
+        Look.SetTeamColor(VisitorGround, visitorColor);
+        Look.SetTeamColor(HomeGround, homeColor);
+        (VisitorEmblem.Team, VisitorCity.Text, VisitorName.Text, VisitorRecord.Text) = (visitor, visitor.city, visitor.NameOrCity(), GetRecord(current, visitor));
+        (HomeEmblem.Team, HomeCity.Text, HomeName.Text, HomeRecord.Text) = (home, home.city, home.NameOrCity(), GetRecord(current, home));
+
+        MatchPreview preview = MatchPreview.Of(current, visitor, home);
+        preview.Announce(current);
+        Look.SetTeamColor(HomeShareBar, homeColor);
+        Look.SetTeamColor(VisitorShareBar, visitorColor);
+        int visitorShare = preview.Winner == visitor ? preview.WinnerShare : Percent - preview.WinnerShare;
+        ShareEdge.Edge = visitorShare / (double)Percent;
+        VisitorShare.Text = visitorShare < LeastShareWithText ? "" : Share(visitorShare);
+        HomeShare.Text = visitorShare > Percent - LeastShareWithText ? "" : Share(Percent - visitorShare);
+        ProjectionResult.Text = GetString("team_matchup_projections_result", preview.WinnerShare, preview.Winner.CityOrName());
+        ProjectionQuote.Text = $"\"{preview.Quote}\"";
+        ReporterName.Text = preview.Reporter;
+        ReporterFace.Person = PersonaAuthor.Cast(preview.Reporter, Role.Journalist);
+
+        TeamRows.Children.Clear();
+        TeamRows.Children.AddRange(new[]
+        {
+            Compare("team_matchup_offense", team => team.GetOffensiveRating(), Figures.Average),
+            // Who allows less has the longer bar.
+            Compare("team_matchup_defense", team => team.GetDefensiveRating(), Figures.Average, isLessBetter: true),
+            Compare("box_score_fg", BasketballStatsEngine.GetTeamFieldGoalPercentage, Figures.Ratio),
+            Compare("box_score_fg3", BasketballStatsEngine.GetTeam3FieldGoalPercentage, Figures.Ratio),
+            Compare("team_matchup_rebounds", team => current.currentDay == 0 ? 0 : BasketballStatsEngine.GetTeamTotalRebounds(team) / (current.currentDay + 1), Figures.Average),
+        });
+
+        PlayerRows.Children.Clear();
+        PlayerRows.Children.AddRange(new[]
+        {
+            ComparePlayers("box_score_player_scorer", player => player.GetSeasonPtsPerGame()),
+            ComparePlayers("box_score_player_rebounder", player => player.GetSeasonReboundsPerGame()),
+            ComparePlayers("box_score_player_assists", player => player.GetSeasonAssistsPerGame()),
+        });
+
+        GameSummaryCell Compare(string label, Func<BasketballTeam, double> getValue, Func<double, string> write, bool isLessBetter = false)
+        {
+            (double ofVisitor, double ofHome) = (getValue(visitor), getValue(home));
+            (double visitorBar, double homeBar) = isLessBetter ? (ofHome, ofVisitor) : (ofVisitor, ofHome);
+            return new GameSummaryCell
+            {
+                DataContext = new GameSummaryRow(
+                    GetString(label),
+                    new GameSummaryRow.Side(visitorColor, (visitorBar * Fineness).TruncateToInt(), write(ofVisitor)),
+                    new GameSummaryRow.Side(homeColor, (homeBar * Fineness).TruncateToInt(), write(ofHome)),
+                    IsAnimated: true),
+            };
+        }
+
+        TeamMatchupCell ComparePlayers(string label, Func<BasketballPlayer, double> getValue) => new()
+        {
+            DataContext = TeamMatchupRow.Of(GetString(label), home, visitor, team => team.ListPlayers.MaxBy(getValue)!, getValue, Figures.Average),
+        };
+    }
+
+    private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.id) is { } record
+        ? $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {record.streak}"
+        : "";
+
+    private string Share(int percent) => Figures.Whole(percent) + GetString("percent_unit");
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

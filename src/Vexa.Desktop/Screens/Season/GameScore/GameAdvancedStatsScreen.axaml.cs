@@ -1,0 +1,47 @@
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>How a finished game went: both scores as they grew, who led and by how much, and where everybody shot from.</summary>
+public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
+{
+    public GameAdvancedStatsScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_GAME_ADVANCED_STATS";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        if (args is GameScoreArgs game && season is { } current && PlayedGame.Find(game, current) is { Score.ListGameActions.Count: > 0 } played)
+        {
+            UpdateUi(played);
+            return;
+        }
+
+        ToastWithTranslation("box_score_advanced_error");
+        await Task.Yield();
+        Finish(true);
+    }
+
+    private void UpdateUi(PlayedGame game)
+    {
+        Color home = TeamUiUtils.GetTeamColor(game.Home);
+        Color visitor = MatchColors.OfVisitor(game.Home, game.Visitor);
+        ProgressChart.SetGame(game.Score.ListGameActions, home, visitor, game.Where == PlayedGame.Stage.Street);
+        WinProbabilityChart.SetGame(game.Score.ListGameActions, home, visitor);
+        (GameDiffHomeLogo.Source, GameDiffAwayLogo.Source) = (TeamUiUtils.GetTeamLogo(game.Home), TeamUiUtils.GetTeamLogo(game.Visitor));
+        Look.SetTeamColor(HomeLegend, home);
+        Look.SetTeamColor(VisitorLegend, visitor);
+        (HomeCity.Text, VisitorCity.Text) = (game.Home.CityOrName(), game.Visitor.CityOrName());
+        HomeShotsTitle.Text = GetString("box_score_advanced_shots", game.Home.CityOrName());
+        VisitorShotsTitle.Text = GetString("box_score_advanced_shots", game.Visitor.CityOrName());
+        HomeShots.ShowForTeam(game.Home, game.Score);
+        VisitorShots.ShowForTeam(game.Visitor, game.Score);
+        Look.SetTeamColor(VisitorShots, visitor);
+    }
+}

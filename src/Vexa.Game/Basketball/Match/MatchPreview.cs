@@ -1,0 +1,63 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>Who should win a game after what both teams have scored and allowed so far, and what the press makes of it.</summary>
+public sealed class MatchPreview
+{
+    private const int FirstDayHomeShare = 55;
+    private const int Percent = 100;
+
+    /// <summary>How often the press also writes to the feed what it expects.</summary>
+    private const int PostChance = 10;
+
+    private MatchPreview(BasketballTeam visitor, BasketballTeam home, int visitorWins, int homeWins, int playoffsDay)
+    {
+        bool isVisitorBetter = visitorWins > homeWins;
+        (Winner, Loser) = isVisitorBetter ? (visitor, home) : (home, visitor);
+        VisitorShare = visitorWins * Percent / (visitorWins + homeWins);
+        WinnerShare = Math.Max(visitorWins, homeWins) * Percent / (visitorWins + homeWins);
+        MediaQuotes quotes = GameAssets.Get<MediaQuotes>();
+        Reporter = Pick(quotes.ListMediaQuotesReporter, 4 * playoffsDay);
+        Quote = Pick(quotes.ListMediaQuotes, 5 * playoffsDay).PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName()).ShowNames();
+    }
+
+    public BasketballTeam Winner { get; }
+
+    public BasketballTeam Loser { get; }
+
+    /// <summary>The visitor's chance, in percent.</summary>
+    public int VisitorShare { get; }
+
+    public int WinnerShare { get; }
+
+    public string Quote { get; }
+
+    public string Reporter { get; }
+
+    /// <summary>On the first day nobody has scored, and the home team is the favorite. It is, too, when both are level.</summary>
+    public static MatchPreview Of(BasketballSeason season, BasketballTeam visitor, BasketballTeam home)
+    {
+        if (season.currentDay == 0)
+        {
+            return new MatchPreview(visitor, home, Percent - FirstDayHomeShare, FirstDayHomeShare, season.playoffsDay);
+        }
+
+        int visitorWins = ProjectWins(visitor);
+        int homeWins = ProjectWins(home);
+        return new MatchPreview(visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins, season.playoffsDay);
+
+        int ProjectWins(BasketballTeam team) => (int)Math.Round(BasketballGameHelper.GetPythagoreanProjection(team) * season.DaysInSeason, MidpointRounding.ToEven);
+    }
+
+    /// <summary>Now and then somebody of the press posts what he expects. Nobody does before the first game.</summary>
+    public void Announce(BasketballSeason season)
+    {
+        if (season.currentDay > 0 && RandomExtension.RollD100() < PostChance)
+        {
+            Career.Feed.AddMediaProjectionMessage(Winner, Loser);
+        }
+    }
+
+    /// <summary>The surer the visitor and the later the playoffs, the further down the list.</summary>
+    private string Pick(List<string> list, int lateness) =>
+        list[Math.Min((int)((VisitorShare + lateness) / (float)(Percent + lateness) * list.Count), list.Count - 1)];
+}

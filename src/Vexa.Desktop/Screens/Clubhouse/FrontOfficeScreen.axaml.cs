@@ -55,6 +55,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
         SeasonConfig config = current.GetSeasonConfig();
         CareerModeButton.IsVisible = config.IsCoachCareerMode;
+        ScoutsButton.IsVisible = current.Mode is { HasDraft: true, LeadsTeam: true };
         ScenarioButton.IsVisible = !string.IsNullOrEmpty(config.ScenarioId) && config.ScenarioId != CUSTOM_SCENARIO_ID;
         TeamName.Text = team.ToString();
         FansCard.Show(team);
@@ -209,6 +210,8 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
         return false;
     }
+
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Scouting/DraftScouts");
 
     private void OnCoachesClick(object? sender, RoutedEventArgs e)
     {

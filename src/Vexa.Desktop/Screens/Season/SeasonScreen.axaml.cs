@@ -80,6 +80,8 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
 
     private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TransactionsScreen.GetScreenName());
 
+    private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/History");
+
     private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
 
     private void OnTeamClick(string teamId)

@@ -70,5 +70,15 @@ public sealed class InboxScreenTests
         ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = 1;
         await run.Press("ActionButton");
         Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);
+        ScreenManager.Instance.GoBack(true);
+
+        BasketballTeam other = Season.ListTeams.First(club => club != team);
+        DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.id, team.id, [other.ListPlayers[0].id], [player.id], false, false)]);
+        ScreenManager.Instance.SwitchTo("Inbox");
+        run.Settle();
+        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = 1;
+        run.Settle();
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>().Single());
+        Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);
     }
 }

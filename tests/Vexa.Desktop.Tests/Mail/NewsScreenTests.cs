@@ -2,11 +2,26 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Mail;
+using Vexa.Desktop.Screens.Seasons;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Mail;
 
 public sealed class NewsScreenTests
 {
+    [AvaloniaFact]
+    public async Task The_report_of_the_all_star_game_leads_to_its_figures()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleSeason.Reach();
+        ScreenManager.Instance.SwitchTo("InboxNews");
+        ScreenManager.Instance.LoadScreen("Inbox/Dodur", true, new DodurArgs(BasketballDodurEngine.ALL_STAR_GAME_ID));
+
+        await run.Press("AllStarGameButton");
+
+        Assert.IsType<GameScoreScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
     [AvaloniaFact]
     public async Task A_magazine_is_taken_from_the_rack_and_read_story_by_story()
     {

@@ -81,4 +81,14 @@ public sealed class ScoutStaffTests
         Assert.Equal(2, leader.GetSkill(skill.Id)!.Level);
         Assert.Equal(points - metadata.ListScoutLevelUpTrainingPrices[0] - 3 * skill.PricePerLevel, Team.TrainingPoints);
     }
+
+    [AvaloniaFact]
+    public async Task A_college_has_nobody_to_send_out()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+
+        run.Open("Scouting/DraftScouts");
+
+        Assert.IsNotType<DraftScoutsScreen>(ScreenManager.Instance.CurrentScreen);
+    }
 }

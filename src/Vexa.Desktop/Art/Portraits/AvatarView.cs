@@ -55,8 +55,10 @@ public sealed class AvatarView : Portrait
         }
 
         Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
+        int? age = (npc as MinorCoach)?.Age;
         Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
-        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), UnknownAge, role);
+        cast = cast is null || age is null ? cast : cast with { Age = age.Value };
+        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), age ?? UnknownAge, role);
         Show(new Avatar(person with { Role = role }, cast is null ? avatar : null), npc.GetId());
         return true;
     }

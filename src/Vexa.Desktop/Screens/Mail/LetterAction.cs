@@ -31,6 +31,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             SCOUTS_TAG => Open("mail_open_scouts", MaterialIconKind.Binoculars, "Scouting/DraftScouts"),
             RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, "Clubhouse/CollectableRings"),
             HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, "HighSchool/HighSchoolMain"),
+            _ when article is not null => Read("mail_read_article", article),
             _ => FindContract(letter),
         };
 

@@ -31,6 +31,13 @@ public sealed partial class LetterView : CalvornComponent
         ShowHead(sender, coachTeam);
         ShowSender(sender);
         Text.Markup = shown.Text;
+        Offers.Children.Clear();
+        if (shown.Message.tag == BasePostmanEngine.TRADES_TAG && ParentScreen is { } parent)
+        {
+            Offers.Children.AddRange(OfferLine.ListAll(season, coachTeam, parent));
+        }
+
+        Offers.IsVisible = Offers.Children.Count > 0;
         ShowAnswers(coachTeam);
 
         action = ParentScreen is null ? null : LetterAction.Find(shown, season, ParentScreen.ScreenManager.Registry);

@@ -5,6 +5,8 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>Ways to a better team, each a step from here. The list waits for the player to come back.</summary>
 public sealed class TrainingChecklistDialog : GamePopup
 {
+    private const string ScoutsScreen = "Scouting/DraftScouts";
+
     private readonly StackPanel items = new() { Margin = new(-12, 0) };
     private AbstractScreen? parent;
 
@@ -30,7 +32,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         ScreenRegistry screens = ScreenManager.Instance.Registry;
         return item.Type switch
         {
-            TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link),
+            TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link) && (item.Link != ScoutsScreen || Career.Mode.HasDraft),
             TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
             TrainingChecklistItem.TrainingType.MP => screens.Has("MpLogin"),
             _ => true,

@@ -55,7 +55,7 @@ public sealed class RuveAssistantMessage
         AssistantType.StarterTasks => ChallengesEngine.GetInstance().ListChallenges.Exists(challenge => challenge.IsStarter),
         AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true },
         AssistantType.FrontOfficeAssistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is null,
-        AssistantType.Scouts => ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout(),
+        AssistantType.Scouts => Career.Mode.HasDraft && ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout(),
         AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: null },
         AssistantType.FrontOfficeCoaches => FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach(),
         AssistantType.GetMoreTp or AssistantType.NextBigStep => true,

@@ -31,7 +31,12 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (FindOffice() is { } office)
+        if (Career.Mode is not { HasDraft: true, LeadsTeam: true })
+        {
+            ToastWithTranslation("my_player_feature_locked");
+            Finish(true);
+        }
+        else if (FindOffice() is { } office)
         {
             UpdateUi(office);
         }

@@ -48,7 +48,7 @@ public sealed class SearchScreenTests
         Assert.All(BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers().Where(player => found.Contains(player.id)), player => Assert.Equal(BasketballPlayer.POSITION_CENTER, player.Position));
     }
 
-    private static string[] ListFound(AbstractScreen search) => [.. Find<CardList>(search, "Results").Items.Cast<LineupRow>().Select(row => row.PlayerId)];
+    private static string[] ListFound(AbstractScreen search) => [.. Find<CardList>(search, "Results").Items.Cast<SearchResult>().Select(result => result.Row!.PlayerId)];
 
     private static T Find<T>(AbstractScreen screen, string name) where T : Control => screen.GetVisualDescendants().OfType<T>().Single(control => control.Name == name);
 

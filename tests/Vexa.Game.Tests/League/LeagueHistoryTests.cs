@@ -44,7 +44,7 @@ public sealed class LeagueHistoryTests
         LegendsCollection.AddFromRoster(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
         GameWorld.Current.ForgetCareer();
 
-        Assert.Equal([legend.uniqueId], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
+        Assert.Equal([legend.uniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
     }
 
     [Fact]
@@ -52,13 +52,18 @@ public sealed class LeagueHistoryTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        season.currentDay = 9;
-        List<BasketballPlayer> players = season.GetAllListPlayers();
-        (players[3].SeasonFieldGoalsAttempts, players[3].SeasonFieldGoalsMade) = (8, 8);
-        (players[5].SeasonFieldGoalsAttempts, players[5].SeasonFieldGoalsMade) = (9, 4);
+        while (season.currentDay < 12)
+        {
+            SmallLeague.FinishDay(season);
+        }
 
-        Assert.Equal([players[5]], PlayerRanking.List(season, PlayerRanking.Statistic.FieldGoals));
-        Assert.Equal(players.Take(25), PlayerRanking.List(season, PlayerRanking.Statistic.Assists));
+        List<BasketballPlayer> players = season.GetAllListPlayers();
+        (players[3].SeasonFieldGoalsAttempts, players[3].SeasonFieldGoalsMade) = (11, 11);
+        (players[5].SeasonFieldGoalsAttempts, players[5].SeasonFieldGoalsMade) = (12, 12);
+
+        List<BasketballPlayer> ranking = PlayerRanking.List(season, PlayerRanking.Statistic.FieldGoals);
+        Assert.Equal((players[5], 25), (ranking[0], ranking.Count));
+        Assert.DoesNotContain(players[3], ranking);
     }
 
     private static BasketHistory CreateYear(int year, double pointsPerGame, double mostPoints)

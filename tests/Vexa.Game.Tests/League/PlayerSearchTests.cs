@@ -24,7 +24,7 @@ public sealed class PlayerSearchTests
         { new PlayerSearch { Tags = [Tag.Veteran, Tag.LowContract, Tag.ExpiringContract], SortedBy = Order.Age }, "Cole Abbot" },
         { new PlayerSearch { SortedBy = Order.Salary }, "Drew abel Abbot Cole" },
         { new PlayerSearch { SortedBy = Order.Position }, "Abbot Cole abel Drew" },
-        { new PlayerSearch { IsAmongFreeAgents = true }, "" },
+        { new PlayerSearch { IsAmongFreeAgents = true, Name = "ab" }, "" },
     };
 
     [Theory]

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 
@@ -13,6 +15,8 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
     private static readonly int[] ShownLevels =
         [SportsPlayer.PLAYER_LEVEL_ALL_STAR, SportsPlayer.PLAYER_LEVEL_ELITE, SportsPlayer.PLAYER_LEVEL_NORMAL, SportsPlayer.PLAYER_LEVEL_ROOKIE];
 
+    private readonly AvaloniaList<SearchResult> results = [];
+
     private StatsDisplay statsDisplay;
     private bool isFilling;
 
@@ -21,8 +25,9 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         InitializeComponent();
         string[] levels = GetStringArray("player_level");
         Positions.SetLabels(GetStringArray("player_positions_acronyms"));
-        Levels.SetLabels(ShownLevels.Select(level => levels[level]));
+        Levels.SetLabels(ShownLevels.Select(level => $"{char.ToUpper(levels[level][0], CultureInfo.CurrentCulture)}{levels[level][1..]}"));
         Tags.SetLabels(GetStringArray("search_tags"));
+        Results.ItemsSource = results;
         SortChoice.ItemsSource = GetStringArray("search_sort_by_criteria");
         DisplayChoice.ItemsSource = GetStringArray("lineup_batters_stats_options");
         AddHandler(RowList.RowOpenedEvent, (_, e) => SelectPlayer(((LineupRow)e.Item).PlayerId));
@@ -92,12 +97,29 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         bool hasMore = found.Count > PLAYERS_TO_DISPLAY_COUNT;
         ResultsCountLabel.Text = GetString("search_results_count", hasMore ? $"{PLAYERS_TO_DISPLAY_COUNT}+" : Figures.Whole(found.Count));
         ResultsHeaderCell.UpdateUi(statsDisplay, Profile, hasRating: true);
-        Results.ItemsSource = found.Take(PLAYERS_TO_DISPLAY_COUNT)
-            .Select(player => LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), statsDisplay, Profile, isRosterMode: true))
-            .ToList();
+        Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
+            LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), statsDisplay, Profile, isRosterMode: true))]);
         Results.IsVisible = ResultsHeaderCell.IsVisible = found.Count > 0;
         Empty.IsVisible = found.Count == 0;
         ClearButton.IsEnabled = search.Name.Length > 0 || search.Position is not null || search.Level is not null || search.Tags.Count > 0;
+    }
+
+    private void Fill(List<LineupRow> rows)
+    {
+        if (results.Count > rows.Count)
+        {
+            results.RemoveRange(rows.Count, results.Count - rows.Count);
+        }
+
+        for (int i = 0; i < rows.Count; i++)
+        {
+            if (i == results.Count)
+            {
+                results.Add(new SearchResult());
+            }
+
+            results[i].Row = rows[i];
+        }
     }
 
     private void SelectPlayer(string playerId)

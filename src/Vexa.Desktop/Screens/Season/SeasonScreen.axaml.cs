@@ -26,6 +26,11 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        if (!fromBack && GetScenario() is null)
+        {
+            Actions.Remove(ScenarioButton);
+        }
+
         UpdateUi();
         if (!fromBack)
         {

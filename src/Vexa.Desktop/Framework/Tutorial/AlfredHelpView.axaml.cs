@@ -60,8 +60,14 @@ public sealed partial class AlfredHelpView : CalvornComponent
     private void OnScreenChanged()
     {
         Leave();
-        knock.Start();
+        knock.Stop();
+        if (AlfredService.Instance.IsEnabled && FindMessage() is not null)
+        {
+            knock.Start();
+        }
     }
+
+    private static AlfredHelpMessage? FindMessage() => AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName);
 
     private void ComeIn()
     {
@@ -72,7 +78,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
 
         knock.Stop();
         if (DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
-            || AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName) is not { } message
+            || FindMessage() is not { } message
             || !AlfredService.Instance.ShouldDisplayMessage(message.ReferenceId))
         {
             return;

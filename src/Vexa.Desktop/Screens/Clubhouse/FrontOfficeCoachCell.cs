@@ -16,9 +16,12 @@ public sealed class FrontOfficeCoachCell : Button
     private readonly TextBlock words = new() { TextWrapping = TextWrapping.Wrap };
     private readonly StackPanel speech;
     private readonly AvatarView face = new() { Classes = { "staff" }, HasGround = false, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly SceneView chair = new() { Classes = { "staff" }, Scene = "office.chair", HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly Border note;
+    private readonly TextBlock noted = new() { TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center };
     private readonly TextBlock job = new() { Classes = { "caption" } };
     private readonly NameText name = new() { Classes = { "panel-title" } };
-    private readonly StackPanel facts = new() { Spacing = 6, Margin = new Thickness(0, 10, 0, 0), IsVisible = false };
+    private readonly StackPanel facts = new() { Spacing = 6, Margin = new Thickness(0, 10, 0, 0), MinHeight = 116, IsVisible = false };
 
     public FrontOfficeCoachCell(BaseballCoaches.CoachType type)
     {
@@ -28,7 +31,18 @@ public sealed class FrontOfficeCoachCell : Button
         Polygon tail = new() { Fill = new SolidColorBrush(Tones.Paper), Points = [new Point(0, 0), new Point(24, 0), new Point(6, 16)], Margin = new Thickness(0, -1, 0, 6), HorizontalAlignment = HorizontalAlignment.Center };
         speech = new StackPanel { IsVisible = false, Children = { new Border { Classes = { "speech" }, Child = words }, tail } };
         Border panel = new() { Classes = { "staff-panel" }, Child = new StackPanel { Children = { job, name, facts } } };
-        Content = new StackPanel { Children = { speech, face, panel } };
+        note = new Border
+        {
+            Classes = { "speech" },
+            CornerRadius = default,
+            Child = noted,
+            IsVisible = false,
+            MaxWidth = 150,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+            RenderTransform = new RotateTransform(-4),
+        };
+        Content = new StackPanel { Children = { speech, new Panel { Children = { face, chair, note } }, panel } };
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
@@ -48,12 +62,8 @@ public sealed class FrontOfficeCoachCell : Button
     public void SetScout(MinorCoach? coach)
     {
         name.Text = coach?.GetCompleteName() ?? Texts.GetString("coaches_free_chair");
-        face.Opacity = coach is null ? 0.5 : 1;
-        if (coach is null)
-        {
-            face.SetDefaultAvatar();
-        }
-        else
+        (face.IsVisible, chair.IsVisible) = (coach is not null, coach is null);
+        if (coach is not null)
         {
             face.SetNpc(coach);
         }
@@ -65,6 +75,14 @@ public sealed class FrontOfficeCoachCell : Button
     {
         words.Text = text.WithoutWidow();
         speech.IsVisible = true;
+        AutomationProperties.SetHelpText(this, text);
+    }
+
+    /// <summary>Somebody has left a note on the empty chair.</summary>
+    public void PinNote(string text)
+    {
+        noted.Text = text.WithoutWidow();
+        note.IsVisible = true;
         AutomationProperties.SetHelpText(this, text);
     }
 

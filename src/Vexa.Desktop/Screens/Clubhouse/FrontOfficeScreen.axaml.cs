@@ -1,5 +1,6 @@
 using Avalonia.Interactivity;
 using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Settings;
 using Vexa.Desktop.Screens.Start;
 using Job = Vexa.Game.League.BaseballCoaches.CoachType;
 
@@ -54,6 +55,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
         SeasonConfig config = current.GetSeasonConfig();
         CareerModeButton.IsVisible = config.IsCoachCareerMode;
+        ScoutsButton.IsVisible = current.Mode is { HasDraft: true, LeadsTeam: true };
         ScenarioButton.IsVisible = !string.IsNullOrEmpty(config.ScenarioId) && config.ScenarioId != CUSTOM_SCENARIO_ID;
         TeamName.Text = team.ToString();
         FansCard.Show(team);
@@ -105,7 +107,15 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             FrontOfficeCoachCell cell = new(job);
             MinorCoach? coach = staff.GetCoachByType(job);
             cell.SetScout(coach);
-            cell.Say(job == Job.LEADER && coach is not null ? SpeakAsLeader(staff) : GetAdvice(StaffAdvice.Ask(staff, job, team)));
+            if (coach is null)
+            {
+                cell.PinNote(GetString("coaches_none"));
+            }
+            else
+            {
+                cell.Say(StaffAdvice.Ask(staff, job, team) is { } advice ? GetAdvice(advice) : SpeakAsLeader(staff));
+            }
+
             cell.Click += OnCoachesClick;
             Staff.Children.Add(cell);
         }
@@ -117,12 +127,8 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         return words[Math.Min(staff.CountFreeChairs(), words.Length - 1)];
     }
 
-    private string GetAdvice(StaffAdvice? advice) => advice switch
-    {
-        null => GetString("coaches_none"),
-        { Level: { } level } => GetStringArray(advice.Text)[level],
-        _ => GetString(advice.Text, advice.Player?.name),
-    };
+    private string GetAdvice(StaffAdvice advice) =>
+        advice.Level is { } level ? GetStringArray(advice.Text)[level] : GetString(advice.Text, advice.Player?.name);
 
     private async Task ShowWatchList()
     {
@@ -152,6 +158,27 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnDisplayWatchListClick(object? sender, RoutedEventArgs e) => ShowWatchList().Watch();
+
+    private void OnEditTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (coachTeam is { } team)
+        {
+            EditTeamSheet sheet = new();
+            sheet.SetTeams(team, team);
+            sheet.Changed += ShowAnew;
+            sheet.Show();
+        }
+    }
+
+    /// <summary>The window wears the club's colour, and the side bar its names.</summary>
+    private void ShowAnew() => ScreenManager.SwitchTo(nameof(FrontOfficeScreen));
+
+    private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
+    {
+        EditCoachesSheet sheet = new();
+        sheet.Changed += ShowAnew;
+        sheet.Show();
+    }
 
     private void OnEditCoachingStyleClick(object? sender, RoutedEventArgs e)
     {
@@ -183,6 +210,8 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
         return false;
     }
+
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Scouting/DraftScouts");
 
     private void OnCoachesClick(object? sender, RoutedEventArgs e)
     {

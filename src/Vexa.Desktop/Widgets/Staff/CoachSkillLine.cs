@@ -9,8 +9,8 @@ public sealed class CoachSkillLine : Grid
 
     public CoachSkillLine(string title, int value)
     {
-        ColumnDefinitions = new ColumnDefinitions("7*,5*,26");
-        ColumnSpacing = 8;
+        ColumnDefinitions = new ColumnDefinitions("8*,5*,24");
+        ColumnSpacing = 6;
         MinHeight = 18;
         NameText label = new() { Text = title, Classes = { "skill-name" }, FontSize = 12, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
         CorgiProgressBar bar = new() { Ratio = value / 100.0, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };

@@ -8,6 +8,11 @@ public static class SampleArgs
 {
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
+        ["HistoryScreen"] = SampleLeague.WriteHistory,
+        ["LeagueRecordsScreen"] = SampleLeague.WriteHistory,
+        ["HofScreen"] = SampleLeague.FillHall,
+        ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
+        ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
@@ -87,9 +92,27 @@ public static class SampleArgs
             BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
             return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
+        ["FrontOfficeScreen"] = () => HireStaff(2),
+        ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
+        ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),
     };
 
     private static BasketballTeam Team => SampleSeason.Coached;
 
     public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
+
+    /// <summary>The coach has a leading assistant and that many others.</summary>
+    private static FrontOfficeCoachPickerArgs HireStaff(int others)
+    {
+        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        List<MinorCoach> candidates = [.. FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true)];
+        staff.SetNewLeader(FrontOfficeEngine.GenerateBasicAssistant());
+        foreach (BaseballCoaches.CoachType job in new[] { BaseballCoaches.CoachType.PITCHING, BaseballCoaches.CoachType.DEFENSE, BaseballCoaches.CoachType.BATTING }.Take(others))
+        {
+            staff.SetScoutAtJob(candidates[(int)job], job);
+        }
+
+        staff.PitchingCoach!.Wins = 120;
+        return new FrontOfficeCoachPickerArgs(BaseballCoaches.CoachType.PITCHING);
+    }
 }

@@ -31,6 +31,9 @@ public static class ClubhouseRooms
         Search,
         Rankings,
         History,
+        Schedule,
+        Standings,
+        Staff,
     }
 
     public static Door GetDoor(Room room, BasketballSeason season, PlayerProfile profile)
@@ -38,7 +41,7 @@ public static class ClubhouseRooms
         CareerMode mode = season.Mode;
         return room switch
         {
-            Room.FreeAgents or Room.Training => Door.OpenIf(mode.LeadsTeam),
+            Room.FreeAgents or Room.Training or Room.Staff => Door.OpenIf(mode.LeadsTeam),
             Room.MinorTeam => Door.OpenIf(CareerGates.CanManageMinorTeam(season)),
             Room.HallOfFame => Door.OpenIf(!mode.IsCollege),
             Room.HighSchool => Door.OpenIf(mode.LeadsTeam && profile.SeasonsCount >= SeasonsBeforeHighSchool),

@@ -33,9 +33,8 @@ public sealed class LineupScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
         ScreenManager.Instance.SwitchTo("NextGame");
-        ScreenManager.Instance.LoadScreen("Clubhouse", true);
-        await run.Rest();
-        ScreenManager.Instance.GoBack(true);
+        run.Settle();
+        await run.Click(FindButton(run.Window, "ClubhouseItem"));
         await run.Press("LineupButton");
         AbstractScreen lineup = await run.WaitFor<LineupScreen>();
         Assert.True(TutorialView.Instance.IsVisible);

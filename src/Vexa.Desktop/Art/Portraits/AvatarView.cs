@@ -55,8 +55,10 @@ public sealed class AvatarView : Portrait
         }
 
         Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
+        int? age = (npc as MinorCoach)?.Age;
         Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
-        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), UnknownAge, role);
+        cast = cast is null || age is null ? cast : cast with { Age = age.Value };
+        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), age ?? UnknownAge, role);
         Show(new Avatar(person with { Role = role }, cast is null ? avatar : null), npc.GetId());
         return true;
     }
@@ -73,15 +75,15 @@ public sealed class AvatarView : Portrait
         return IsVisible;
     }
 
-    /// <summary>One of the game's own portraits, such as "default/npc_portrait_male_3".</summary>
-    public bool LoadDefaultAvatar(string avatar)
+    /// <summary>One of the game's own portraits, such as "default/npc_portrait_male_3", at the age of whoever is to wear it.</summary>
+    public bool LoadDefaultAvatar(string avatar, int? age = null)
     {
         if (Person.FromPortraitName(Avatar.GetName(avatar)) is not { } person)
         {
             return false;
         }
 
-        Show(new Avatar(person, null), avatar);
+        Show(new Avatar(person with { Age = age ?? person.Age }, null), avatar);
         return true;
     }
 

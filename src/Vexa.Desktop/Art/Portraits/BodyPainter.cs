@@ -47,6 +47,7 @@ internal sealed class BodyPainter(Ink ink, Face face, Outfit outfit)
                 Jacket(Tones.Mix(outfit.Kit, Charcoal, 0.45));
                 break;
             case Clothes.Polo:
+                Cloth(wardrobe.Shirt, Linen);
                 Cloth(wardrobe.Polo, outfit.Kit);
                 Cloth(wardrobe.Collar, Tones.Mix(outfit.Kit, Colors.White, 0.2));
                 break;

@@ -14,6 +14,9 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
     /// <summary>Where the middle of the face stands in the picture.</summary>
     private const float FaceY = 90;
 
+    /// <summary>High hair isn't cut off where there is no frame that would explain it.</summary>
+    private const float RoomForHair = 7;
+
     private const double SmallPicture = 40;
 
     /// <summary>Up to this size dark faces need stronger lips and lighter lashes.</summary>
@@ -34,7 +37,7 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
         // Small portraits come closer, so that the face stays readable. Without a ground nothing may cut off the shoulders.
         bool isSmall = pixels <= SmallPicture;
         float closeness = isSmall ? 1.5f : Ground is null ? 1.07f : 1.2f;
-        canvas.Translate(0, FaceY - DrawnFaceY);
+        canvas.Translate(0, FaceY - DrawnFaceY + (Ground is null ? RoomForHair : 0));
         canvas.Scale(closeness, closeness, MiddleX, DrawnFaceY);
         using HeadPose pose = new(Face);
         using Ink ink = new(canvas, pose.On(ShadedSide));

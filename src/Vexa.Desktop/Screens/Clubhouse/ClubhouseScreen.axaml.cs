@@ -13,7 +13,7 @@ namespace Vexa.Desktop.Screens.Clubhouse;
 /// The club's house, cut open: every room is a door. A room belongs to the first of its tenants whom this career has; where there is none, its
 /// window is dark.
 /// </summary>
-public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusHost
+public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusHost, IRehearsed
 {
     private const int RoomsInRow = 4;
 
@@ -27,12 +27,12 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
     [
         ("club.office", [new(Room.FrontOffice, "nav_front_office", "Clubhouse/FrontOffice")]),
         ("club.trades", [new(Room.Trades, "clubhouse_trades", "Clubhouse/Trades")]),
-        ("club.draft", [new(Room.Draft, "clubhouse_draft", "Clubhouse/DraftScreen")]),
+        ("club.draft", [new(Room.Draft, "clubhouse_draft", "Clubhouse/DraftScreen"), new(Room.Schedule, "clubhouse_schedule", "CoachSchedule")]),
         ("club.maker", [new(Room.AllStarMaker, "clubhouse_maker", "Prodigy/ProdigyAllStarMaker"), new(Room.Search, "clubhouse_search", "Clubhouse/Search")]),
         ("club.trophies", [new(Room.Awards, "clubhouse_trophies", "Clubhouse/AwardsScreen"), new(Room.History, "clubhouse_history", "Clubhouse/History")]),
-        ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", "Clubhouse/HofScreen")]),
+        ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", "Clubhouse/HofScreen"), new(Room.Staff, "coaches_title", "Clubhouse/FrontOffice/FrontOfficeCoaches")]),
         ("club.rivalry", [new(Room.Rivalry, "rivalry_title", "Clubhouse/Rivalry")]),
-        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", "MP/LiveEvents/MpVezoredSummary"), new(Room.Rankings, "clubhouse_rankings", "Lineup/Rankings")]),
+        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", "MP/LiveEvents/MpVezoredSummary"), new(Room.Rankings, "clubhouse_rankings", "Lineup/Rankings"), new(Room.Standings, "nav_season", "SeasonScreen")]),
         ("club.lockers", [new(Room.Roster, "offseason_roster", "LineupScreen") { Name = "LineupButton" }]),
         ("club.free", [new(Room.FreeAgents, "free_agents", "LineupScreen")]),
         ("club.challenges", [new(Room.Challenges, "nav_tasks", "Challenges"), new(Room.Training, "hub_training", "Clubhouse/TrainingScreen")]),
@@ -47,7 +47,10 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ("club.kid", new(52, 825, 68, 59), new(128, 838, 180, 32), MaterialIconKind.StarShootingOutline, new(Room.Prodigy, "clubhouse_prodigy", "Prodigy/ProdigyCreateScreen")),
         ("club.bus", new(400, 829, 160, 65), new(568, 838, 210, 32), MaterialIconKind.SchoolOutline, new(Room.HighSchool, "clubhouse_high_school", "HighSchool/HighSchoolMain")),
         ("club.students", new(866, 824, 80, 59), new(952, 838, 180, 32), MaterialIconKind.TownHall, new(Room.Universities, "clubhouse_universities", "Clubhouse/UniversitiesList")),
+        ("item.till", new(1096, 832, 44, 50), new(1146, 838, 86, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", "Shop")),
     ];
+
+    private static readonly string[] DarkWindows = ["town.window", "town.plant", "town.blinds", "town.window", "town.curtains"];
 
     private readonly int scenery;
 
@@ -66,6 +69,8 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         PaintSky();
         UpdateUi();
     }
+
+    public void Rehearse(BasketballSeason season) => UpdateUi();
 
     public void OnDailyBonusClick()
     {
@@ -95,7 +100,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         for (int i = 0; i < Rooms.Length; i++)
         {
             Rect place = FirstRoom.Translate(new Vector(RoomStep.X * (i % RoomsInRow), RoomStep.Y * (i / RoomsInRow)));
-            Add(tenants[i] is { } tenant ? CreateRoom(Rooms[i].Scene, tenant, GetDoor(tenant.Room), signs, lit) : new SceneView { Scene = "town.window" }, place);
+            Add(tenants[i] is { } tenant ? CreateRoom(Rooms[i].Scene, tenant, GetDoor(tenant.Room), signs, lit) : new SceneView { Scene = DarkWindows[i * 3 % DarkWindows.Length] }, place);
         }
 
         foreach ((string scene, Rect place, Rect sign, MaterialIconKind icon, ClubhouseTenant tenant) in Outside)
@@ -126,9 +131,9 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
             Label = GetString(tenant.Room == Room.FreeAgents ? Career.Mode.Word(tenant.Label) : tenant.Label),
             Waiting = signs.Read(tenant.Room, door),
         };
-        if (tenant.Room == Room.HallOfFame)
+        if (tenant.Room is Room.HallOfFame or Room.Staff)
         {
-            HangPictures(cell);
+            HangPictures(cell, tenant.Room);
         }
         else if (tenant.Room == Room.DailyBonus && DataContainer.Instance.GetGlobalPlayerProfile().HasNewDailyBonus())
         {
@@ -148,13 +153,17 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         return cell;
     }
 
-    private static void HangPictures(ClubhouseCell cell)
+    /// <summary>Three frames hang on the wall: for the latest players of the hall of fame, or for those who work here.</summary>
+    private static void HangPictures(ClubhouseCell cell, Room room)
     {
-        IEnumerable<SportsPlayer> famous = season?.mapHallOfFame.Values.SelectMany(players => players).TakeLast(HallPictures.Length) ?? [];
-        foreach ((SportsPlayer player, Rect frame) in famous.Zip(HallPictures))
+        IEnumerable<Action<AvatarView>> faces = room == Room.Staff
+            ? FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().Select(coach => (Action<AvatarView>)(face => face.SetNpc(coach)))
+            : season?.mapHallOfFame.Values.SelectMany(players => players).TakeLast(HallPictures.Length)
+                .Select(player => (Action<AvatarView>)(face => face.SetPlayer(player, coachTeam))) ?? [];
+        foreach ((Action<AvatarView> show, Rect frame) in faces.Zip(HallPictures))
         {
             AvatarView face = new() { CornerRadius = default, Covers = true };
-            face.SetPlayer(player, coachTeam);
+            show(face);
             cell.Add(face, frame);
         }
     }

@@ -81,6 +81,8 @@ public sealed class CareerTravel(CalvornComponent asking)
         {
             saver!.RestoreSaveFolder();
             DataContainer.Instance.RestartGame();
+            // The list of careers still shows the later day.
+            Career.Save(withGameDays: false);
             return Task.CompletedTask;
         }));
         if (result.IsDone)
@@ -119,7 +121,8 @@ public sealed class CareerTravel(CalvornComponent asking)
     /// <summary>Says what is there now; every way out of that leads into the game, since the screens beneath show the career before.</summary>
     private static async Task GoOn(string titleKey)
     {
-        await new CareerArrivedPopup(Text(titleKey), CareerContents.Count()).Show();
+        CareerContents contents = await BusyOverlay.Instance.Read(Text("busy_working"), CareerContents.Count);
+        await new CareerArrivedPopup(Text(titleKey), contents).Show();
         ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
     }
 }

@@ -52,6 +52,11 @@ public sealed partial class TradeSideView : CalvornComponent
         AddPickButton.IsEnabled = talks.HasDraftOrder;
         ToolTip.SetTip(AddPickButton, talks.HasDraftOrder ? null : GetString("trade_add_draft_pick_not_available"));
         PickPlace.IsVisible = canChange && side.Picks.Count < Rounds;
+
+        // Whichever stands alone takes the whole line.
+        Grid.SetColumn(PickPlace, PlayerPlace.IsVisible ? 1 : 0);
+        Grid.SetColumnSpan(PickPlace, PlayerPlace.IsVisible ? 1 : 2);
+        Grid.SetColumnSpan(PlayerPlace, PickPlace.IsVisible ? 1 : 2);
         ShowLimits(talks, side);
     }
 

@@ -182,20 +182,5 @@ public class MinorCoach : INpc
         return wins;
     }
 
-    public MinorCoachSkill? GetSkill(string id) => listSkills.Find(skill => skill.SkillId == id);
-
-    /// <summary>One level more of something that he can learn. The caller has paid for it.</summary>
-    public void UpgradeSkill(MinorCoachSkillMetadata skillMetadata)
-    {
-        if (GetSkill(skillMetadata.Id) is { } skill)
-        {
-            skill.Level++;
-        }
-        else
-        {
-            listSkills.Add(new MinorCoachSkill(skillMetadata.Id));
-        }
-    }
-
     private static double PriceBonus(int bonus) => 0.062 * bonus * bonus + 1.5501 * bonus + 8.724;
 }

@@ -29,7 +29,7 @@ public static class FriendGames
         return new Result(
             hasWon,
             texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
-            [$"{player.name}: {playerScore}", $"{friend.Name}: {friendScore}", texts.GetString("my_player_friends_game_oneone_result", winner.EscapeTags().Bold())]);
+            [Write(player.name, playerScore), Write(friend.Name, friendScore), texts.GetString("my_player_friends_game_oneone_result", winner.EscapeTags().Bold())]);
     }
 
     /// <summary>A draw is decided by one more shot.</summary>
@@ -55,8 +55,8 @@ public static class FriendGames
             hasWon,
             texts.GetString("my_player_friends_game_shooting_hint", friend.Name),
             [
-                $"{player.name}: {playerShots}/{ContestShots}",
-                $"{friend.Name}: {friendShots}/{ContestShots}",
+                $"{Write(player.name, playerShots)}/{ContestShots}",
+                $"{Write(friend.Name, friendShots)}/{ContestShots}",
                 texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.name : friend.Name).EscapeTags().Bold()),
             ]);
     }
@@ -89,17 +89,18 @@ public static class FriendGames
 
         bool hasWon = score > otherScore;
         Remember(friend, hasWon, hasWon, isOnline);
-        (string Ours, string Theirs) names = ($"{player.name}/{friend.Name}", $"{first.name}/{second.name}");
         (string Winner, string Partner) winners = hasWon ? (player.name, friend.Name) : (first.name, second.name);
         return new Result(
             hasWon,
             texts.GetString("my_player_friends_game_twotwo_hint", friend.Name, first.name, second.name),
             [
-                $"{names.Ours}: {score}",
-                $"{names.Theirs}: {otherScore}",
+                Write($"{player.name}/{friend.Name}", score),
+                Write($"{first.name}/{second.name}", otherScore),
                 texts.GetString("my_player_friends_game_twotwo_result", winners.Winner.EscapeTags().Bold(), winners.Partner.EscapeTags().Bold()),
             ]);
     }
+
+    private static string Write(string name, int score) => $"{name.EscapeTags()}: {score}";
 
     private static bool MakesOpenThree(BasketballPlayer shooter)
     {
@@ -145,6 +146,6 @@ public static class FriendGames
 
     /// <param name="HasWon">The franchise player, alone or with his friend.</param>
     /// <param name="Hint">What was played, and with whom.</param>
-    /// <param name="Lines">Both scores, then the winner.</param>
+    /// <param name="Lines">Both scores, then the winner; rich text.</param>
     public sealed record Result(bool HasWon, string Hint, IReadOnlyList<string> Lines);
 }

@@ -60,7 +60,7 @@ public class BaseballCoaches
         return null;
     }
 
-    public MinorCoach? GetCoachByName(string name) => GetStaff().Find(coach => coach.Name == name);
+    public MinorCoach? GetCoachByName(string name) => ListStaff().Find(coach => coach.Name == name);
 
     public void RetireCoach(MinorCoach coach)
     {
@@ -72,12 +72,12 @@ public class BaseballCoaches
 
     public bool HasMissingCoach() => CountFreeChairs() > 0;
 
-    public int CountFreeChairs() => Enum.GetValues<CoachType>().Length - GetStaff().Count;
+    public int CountFreeChairs() => Enum.GetValues<CoachType>().Length - ListStaff().Count;
 
     /// <summary>An assistant's skill as it works out under the leader.</summary>
     public int GetTotalSkill(int skill) => skill + (LeaderCoach?.CoachingBonus ?? 0);
 
-    public void OnGameEnd(bool hasWon) => GetStaff().ForEach(coach => coach.OnGameEnd(hasWon));
+    public void OnGameEnd(bool hasWon) => ListStaff().ForEach(coach => coach.OnGameEnd(hasWon));
 
     /// <summary>Everybody grows a year older, and the old ones say goodbye.</summary>
     public void OnSeasonEnds()
@@ -98,7 +98,7 @@ public class BaseballCoaches
         }
     }
 
-    private List<MinorCoach> GetStaff() => [.. new[] { LeaderCoach, PitchingCoach, BattingCoach, DefenseCoach }.OfType<MinorCoach>()];
+    public List<MinorCoach> ListStaff() => [.. new[] { LeaderCoach, PitchingCoach, BattingCoach, DefenseCoach }.OfType<MinorCoach>()];
 
     private void Fill(CoachType type, MinorCoach? coach)
     {

@@ -39,8 +39,8 @@ public sealed partial class DraftInvitationScreen
         IntroNpcName.Text = host.Person?.GetCompleteName() ?? host.Name;
         IntroNpcJob.Text = GetString(host.Job switch
         {
-            WorkoutHost.Office.LeadingAssistant => "workout_job_assistant",
-            WorkoutHost.Office.DefenseCoach => "workout_job_defense",
+            WorkoutHost.Office.LeadingAssistant => "coaches_leader",
+            WorkoutHost.Office.DefenseCoach => "coaches_defense",
             WorkoutHost.Office.LeadingScout => "draft_scouts_leader",
             _ => "workout_job_coach",
         });

@@ -1,0 +1,53 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Clubhouse;
+
+/// <summary>Gives an assistant another name or another story.</summary>
+public sealed class CoachNameDialog : GamePopup
+{
+    private const int LongestName = 24;
+    private const int LongestStory = 800;
+
+    private readonly MinorCoach coach;
+    private readonly Action renamed;
+    private readonly TextBox firstName = new() { Name = "FirstNameField", MaxLength = LongestName };
+    private readonly TextBox name = new() { Name = "NameField", MaxLength = LongestName };
+    private readonly TextBox bio = new() { Name = "BioField", MaxLength = LongestStory, TextWrapping = TextWrapping.Wrap, Height = 160, Padding = new Avalonia.Thickness(12, 8), VerticalContentAlignment = Avalonia.Layout.VerticalAlignment.Top };
+
+    public CoachNameDialog(MinorCoach coach, Action renamed)
+    {
+        (this.coach, this.renamed) = (coach, renamed);
+        DialogWidth = 540;
+        Title = coach.GetCompleteName();
+        (firstName.Text, name.Text, bio.Text) = (coach.FirstName, coach.Name, coach.Bio);
+        Content = new StackPanel
+        {
+            Spacing = 12,
+            Margin = new Avalonia.Thickness(0, 8, 0, 0),
+            Children = { Field("coaches_first_name", firstName), Field("coaches_last_name", name), Field("coaches_story", bio) },
+        };
+        AddButton(GetString("cancel"));
+        AddButton(GetString("coaches_save"), OnValidateEditClick, isMain: true).Name = "SaveButton";
+    }
+
+    private void OnValidateEditClick()
+    {
+        if (StaffOffice.Rename(coach, firstName.Text ?? "", name.Text ?? "", bio.Text ?? ""))
+        {
+            Hide();
+            renamed();
+        }
+        else
+        {
+            ToastWithTranslation("coaches_name_error");
+        }
+    }
+
+    private StackPanel Field(string key, TextBox input)
+    {
+        AutomationProperties.SetName(input, GetString(key));
+        return new StackPanel { Spacing = 4, Children = { new TextBlock { Text = GetString(key), Classes = { "caption", "second" } }, input } };
+    }
+}

@@ -1,0 +1,144 @@
+using Avalonia.Interactivity;
+using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+
+namespace Vexa.Desktop.Screens.Clubhouse;
+
+/// <summary>One of the coach's assistants: what he can do, how he gets better, and what may become of him.</summary>
+public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
+{
+    private static readonly Job[] Jobs = [Job.LEADER, Job.PITCHING, Job.BATTING, Job.DEFENSE];
+
+    private Job coachType;
+
+    public FrontOfficeCoachDetailsScreen() => InitializeComponent();
+
+    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+
+    private MinorCoach? SelectedCoach => Staff.GetCoachByType(coachType);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_COACH_DETAILS";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            coachType = (args as FrontOfficeCoachPickerArgs)?.CoachType ?? Job.LEADER;
+        }
+
+        if (SelectedCoach is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (SelectedCoach is not { } coach)
+        {
+            return;
+        }
+
+        AvatarView.SetNpc(coach);
+        CoachName.Text = coach.GetCompleteName();
+        JobTitle.Text = $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {coachTeam}";
+        ScoutSubtitle.Text = GetString("minor_team_coach_subtitle", coach.Age);
+        ScoutBio.Text = coach.Bio;
+        Stars.Level = coach.Level;
+        StatsCoachingRecord.Text = $"{coach.Wins}-{coach.Loses}";
+        StatsCoachingRecordPercentage.Text = Figures.Ratio(coach.GetWinningPercentage());
+        StatsCoachingGrade.Text = MinorTeamCoachCell.GetGrade(coach);
+        Skills.Children.Clear();
+        Skills.Children.AddRange(CoachSkillLine.ListAll(coach));
+        ShowLevel(coach);
+        SwitchButton.IsEnabled = ListColleagues(coach).Count > 0;
+    }
+
+    private void ShowLevel(MinorCoach coach)
+    {
+        TrainingButton.IsVisible = coach.CanLevelUp();
+        Progress.IsVisible = !TrainingButton.IsVisible && !coach.HasReachedMaxLevel();
+        int required = MinorCoach.GetRequiredWinsForLevel(coach.Level + 1);
+        NextLevelProgressBar.UpdateBar(coach.Wins, 0, required, animate: true);
+        NextLevelLabel.Text = GetString("coaches_next_level", required - coach.Wins);
+    }
+
+    private static List<MinorCoach> ListColleagues(MinorCoach coach) => [.. Jobs.Select(Staff.GetCoachByType).OfType<MinorCoach>().Where(other => other != coach)];
+
+    private bool IsTeamBusy()
+    {
+        if (HasGameInProgress())
+        {
+            Toast(GetString("coaches_game_in_progress", coachTeam));
+            return true;
+        }
+
+        return false;
+    }
+
+    private async void OnTrainingClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsTeamBusy() || SelectedCoach is not { } coach || coachTeam is not { } team || !await new PlayerTrainingDialog(coach, team).Show())
+        {
+            return;
+        }
+
+        if (StaffOffice.Train(team, coach))
+        {
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
+            SendEvent("EVENT_COACH_LEVEL_UP");
+            UpdateUi();
+            Growth.Start(Stars, 0.6, TimeSpan.FromSeconds(0.5));
+        }
+    }
+
+    private void OnEditClick(object? sender, RoutedEventArgs e)
+    {
+        if (!IsTeamBusy() && SelectedCoach is { } coach)
+        {
+            new CoachNameDialog(coach, UpdateUi).Show();
+        }
+    }
+
+    private async void OnEditAvatarClick(object? sender, RoutedEventArgs e)
+    {
+        if (SelectedCoach is { } coach && await new NpcAvatarPicker().Show(coach) is { Length: > 0 } avatar)
+        {
+            StaffOffice.ChangePortrait(coach, avatar);
+            UpdateUi();
+        }
+    }
+
+    private async void OnSwitchWithClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsTeamBusy() || SelectedCoach is not { } coach)
+        {
+            return;
+        }
+
+        List<MinorCoach> colleagues = ListColleagues(coach);
+        if (await new GenericStringPickerPopup().Show(GetString("coaches_switch_title"), [.. colleagues.Select(Describe)]) is >= 0 and var index)
+        {
+            StaffOffice.SwitchJobs(coach, colleagues[index]);
+            ToastWithTranslation("coaches_switch_success");
+            Finish(true);
+        }
+
+        string Describe(MinorCoach other) => $"{other.GetCompleteName()} ({GetString(FrontOfficeCoachCell.GetJobTitle(Staff.GetCoachJob(other)!.Value))})";
+    }
+
+    /// <summary>He stays until somebody else is hired in his place.</summary>
+    private void OnFireClick(object? sender, RoutedEventArgs e)
+    {
+        if (!IsTeamBusy())
+        {
+            Finish(false);
+            NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachPicker", new FrontOfficeCoachPickerArgs(coachType));
+        }
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

@@ -1,0 +1,77 @@
+using Avalonia.Interactivity;
+using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+
+namespace Vexa.Desktop.Screens.Clubhouse;
+
+/// <summary>The four jobs of the coaching staff, in the practice hall: who holds them, and which wait for somebody.</summary>
+public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
+{
+    private const string HelpScreen = "More/Help";
+
+    private static readonly Job[] Jobs = [Job.LEADER, Job.PITCHING, Job.BATTING, Job.DEFENSE];
+
+    public FrontOfficeCoachesScreen()
+    {
+        InitializeComponent();
+        HelpButton.IsVisible = ScreenManager.Registry.Has(HelpScreen);
+    }
+
+    public static string GetScreenLink() => "Clubhouse/FrontOffice/FrontOfficeCoaches";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_COACHES";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        BackButton.IsVisible = ScreenManager.CanGoBack();
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        WallEmblem.Team = coachTeam;
+        Staff.Children.Clear();
+        foreach (Job job in Jobs)
+        {
+            FrontOfficeCoachCell cell = new(job);
+            MinorCoach? coach = staff.GetCoachByType(job);
+            cell.SetScout(coach);
+            if (coach is null)
+            {
+                cell.Invite(GetString(GetTask(job)));
+                cell.Click += (_, _) => LaunchCoachPicker(job);
+            }
+            else
+            {
+                cell.ShowSkills(coach);
+                cell.Click += (_, _) => NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachDetails", new FrontOfficeCoachPickerArgs(job));
+            }
+
+            Staff.Children.Add(cell);
+        }
+    }
+
+    private void LaunchCoachPicker(Job job)
+    {
+        if (HasGameInProgress())
+        {
+            Toast(GetString("coaches_game_in_progress", coachTeam));
+            return;
+        }
+
+        NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachPicker", new FrontOfficeCoachPickerArgs(job));
+    }
+
+    private static string GetTask(Job job) => job switch
+    {
+        Job.LEADER => "coaches_leader_task",
+        Job.PITCHING => "coaches_pitching_task",
+        Job.BATTING => "coaches_batting_task",
+        _ => "coaches_defense_task",
+    };
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen(HelpScreen, new HelpArgs("Coaches"));
+}

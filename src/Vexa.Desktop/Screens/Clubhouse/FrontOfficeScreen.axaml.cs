@@ -1,0 +1,246 @@
+using Avalonia.Interactivity;
+using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Settings;
+using Vexa.Desktop.Screens.Start;
+using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+
+namespace Vexa.Desktop.Screens.Clubhouse;
+
+/// <summary>The coach's assistants stand in his office and say what they see; below lie the money, the fans and the game plan.</summary>
+public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
+{
+    private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
+    private const int OfficeChallenge = 2;
+
+    /// <summary>The scenario of a career whose rules the player chose himself.</summary>
+    private const string CUSTOM_SCENARIO_ID = "E26F8AE";
+
+    private static readonly Job[] Jobs = [Job.LEADER, Job.PITCHING, Job.BATTING, Job.DEFENSE];
+
+    /// <summary>A player was opened from the watch list, which returns with the coach.</summary>
+    private bool comesBackFromWatchlist;
+
+    public FrontOfficeScreen() => InitializeComponent();
+
+    public static string GetScreenLink() => "Clubhouse/FrontOffice";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_COACHING";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        BackButton.IsVisible = ScreenManager.CanGoBack();
+        if (!fromBack)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(OfficeChallenge);
+        }
+
+        UpdateUi();
+        if (fromBack && comesBackFromWatchlist)
+        {
+            comesBackFromWatchlist = false;
+            ShowWatchList().Watch();
+        }
+    }
+
+    public void UpdateUi()
+    {
+        if (season is not { } current || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        SeasonConfig config = current.GetSeasonConfig();
+        CareerModeButton.IsVisible = config.IsCoachCareerMode;
+        ScoutsButton.IsVisible = current.Mode is { HasDraft: true, LeadsTeam: true };
+        ScenarioButton.IsVisible = !string.IsNullOrEmpty(config.ScenarioId) && config.ScenarioId != CUSTOM_SCENARIO_ID;
+        TeamName.Text = team.ToString();
+        FansCard.Show(team);
+        ShowBudget(current, team);
+        UpdateCoachingStrategyUi();
+        UpdateAdvices(team);
+    }
+
+    private void ShowBudget(BasketballSeason current, BasketballTeam team)
+    {
+        BudgetBar.UpdateBar(team.currentPayroll, 0, team.TeamMoney, animate: true);
+        BudgetBar.Classes.Set("bad", team.moneyForFreeAgents < 0);
+        Budget.Children.Clear();
+        AddMoney("money_total_formatter", team.TeamMoney);
+        AddMoney("money_total_used_formatter", team.currentPayroll);
+        if (!current.Mode.IsCollege)
+        {
+            AddMoney("money_total_remaining_extensions_formatter", team.moneyForExtension);
+        }
+
+        AddMoney(Career.Mode.Word("money_total_remaining_free_agents_formatter"), team.moneyForFreeAgents);
+        if (team.draftOrder >= 0 && current.currentDay < current.draftDay && current.Mode.HasDraft)
+        {
+            Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(team.draftOrder + 1)));
+        }
+
+        void AddMoney(string key, double money) => Budget.Children.Add(new FactLine(GetString(key), GetString(Career.Mode.Word("contract_money"), money)));
+    }
+
+    private void UpdateCoachingStrategyUi()
+    {
+        if (coachTeam is not { } team)
+        {
+            return;
+        }
+
+        CoachName.Text = GetString("coaching_coach_formatter", team.coachName);
+        GamePlanLines.Children.Clear();
+        GamePlanLines.Children.Add(new FactLine(GetString("live_main_offense"), GamePlan.GetStrategy(team, true, true)?.GetName() ?? ""));
+        GamePlanLines.Children.Add(new FactLine(GetString("live_main_defense"), GamePlan.GetStrategy(team, false, true)?.GetName() ?? ""));
+    }
+
+    private void UpdateAdvices(BasketballTeam team)
+    {
+        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        Staff.Children.Clear();
+        foreach (Job job in Jobs)
+        {
+            FrontOfficeCoachCell cell = new(job);
+            MinorCoach? coach = staff.GetCoachByType(job);
+            cell.SetScout(coach);
+            if (coach is null)
+            {
+                cell.PinNote(GetString("coaches_none"));
+            }
+            else
+            {
+                cell.Say(StaffAdvice.Ask(staff, job, team) is { } advice ? GetAdvice(advice) : SpeakAsLeader(staff));
+            }
+
+            cell.Click += OnCoachesClick;
+            Staff.Children.Add(cell);
+        }
+    }
+
+    private string SpeakAsLeader(BaseballCoaches staff)
+    {
+        string[] words = GetStringArray("coaches_leader_words");
+        return words[Math.Min(staff.CountFreeChairs(), words.Length - 1)];
+    }
+
+    private string GetAdvice(StaffAdvice advice) =>
+        advice.Level is { } level ? GetStringArray(advice.Text)[level] : GetString(advice.Text, advice.Player?.name);
+
+    private async Task ShowWatchList()
+    {
+        HashSet<string> watched = [.. DataContainer.Instance.GetWatchList()];
+        List<BasketballPlayer> players = season?.GetAllListPlayers().FindAll(player => watched.Contains(player.id)) ?? [];
+        if (players.Count == 0)
+        {
+            ToastWithTranslation("watch_list_empty");
+        }
+        else if (await new GenericStringPickerPopup().Show(GetString("watch_list"), [.. players.Select(Describe)]) is >= 0 and var index)
+        {
+            comesBackFromWatchlist = true;
+            SeePlayerDetails(players[index]);
+        }
+
+        SendEvent("EVENT_WATCH_LIST");
+    }
+
+    private string Describe(BasketballPlayer player)
+    {
+        string text = $"{player.name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({season?.GetPlayerTeamById(player.id)})";
+        return player.currentContract is { money: > 0 } contract
+            ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.money)}, {Figures.Years(contract.remainingDuration)}"
+            : text;
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+
+    private void OnDisplayWatchListClick(object? sender, RoutedEventArgs e) => ShowWatchList().Watch();
+
+    private void OnEditTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (coachTeam is { } team)
+        {
+            EditTeamSheet sheet = new();
+            sheet.SetTeams(team, team);
+            sheet.Changed += ShowAnew;
+            sheet.Show();
+        }
+    }
+
+    /// <summary>The window wears the club's colour, and the side bar its names.</summary>
+    private void ShowAnew() => ScreenManager.SwitchTo(nameof(FrontOfficeScreen));
+
+    private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
+    {
+        EditCoachesSheet sheet = new();
+        sheet.Changed += ShowAnew;
+        sheet.Show();
+    }
+
+    private void OnEditCoachingStyleClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsTeamBusy())
+        {
+            return;
+        }
+
+        CoachingStyleSheet sheet = new() { CoachTeam = coachTeam, ShouldSave = true };
+        sheet.StrategyChanged += UpdateCoachingStrategyUi;
+        sheet.Show();
+    }
+
+    private void OnEditRotationsClick(object? sender, RoutedEventArgs e)
+    {
+        if (!IsTeamBusy() && coachTeam is { } team)
+        {
+            new CoachingRotationsSheet().Show(team);
+        }
+    }
+
+    private bool IsTeamBusy()
+    {
+        if (HasGameInProgress())
+        {
+            ToastWithTranslation("office_game_in_progress");
+            return true;
+        }
+
+        return false;
+    }
+
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Scouting/DraftScouts");
+
+    private void OnCoachesClick(object? sender, RoutedEventArgs e)
+    {
+        if (Career.Mode.LeadsTeam)
+        {
+            NavigateToScreen(CoachesScreen);
+        }
+        else
+        {
+            ToastWithTranslation("my_player_feature_locked");
+        }
+    }
+
+    private void OnCareerModeClick(object? sender, RoutedEventArgs e)
+    {
+        if (playerProfile is { } profile)
+        {
+            new CareerModeInfoDialog().Show(profile);
+        }
+    }
+
+    private void OnDisplayScenarioDetailsClick(object? sender, RoutedEventArgs e)
+    {
+        string? id = season?.GetSeasonConfig().ScenarioId;
+        if (DataContainer.Instance.ScenarioMetadatas.GetScenarioById(id) is not { } scenario)
+        {
+            Logger.LogException(new InvalidOperationException("No scenario found with id " + id));
+            return;
+        }
+
+        ScenarioDetailsPopup details = new(scenario);
+        details.AddButton(GetString("close"));
+        details.Show();
+    }
+}

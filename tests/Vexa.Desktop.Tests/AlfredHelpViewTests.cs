@@ -1,4 +1,7 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Layout;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests;
@@ -28,5 +31,23 @@ public sealed class AlfredHelpViewTests
         await run.WaitUntil(() => adviser.IsVisible);
         run.Open("Sample");
         Assert.False(adviser.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public async Task The_adviser_leaves_the_buttons_free()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
+        run.Open("Sample");
+        Button button = new() { Width = 300, Height = 80, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom };
+        ScreenManager.Instance.CurrentScreen!.Content = button;
+        run.Settle();
+
+        adviser.Show(AlfredService.Instance.HelpMessages.ListMessages[0]);
+        run.Settle();
+
+        Assert.False(GetPlace(button).Intersects(GetPlace(adviser)));
+
+        Rect GetPlace(Visual visual) => new Rect(visual.Bounds.Size).TransformToAABB(visual.TransformToVisual(run.Window)!.Value);
     }
 }

@@ -8,6 +8,11 @@ public static class SampleArgs
 {
     private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
     {
+        ["HistoryScreen"] = SampleLeague.WriteHistory,
+        ["LeagueRecordsScreen"] = SampleLeague.WriteHistory,
+        ["HofScreen"] = SampleLeague.FillHall,
+        ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
+        ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,

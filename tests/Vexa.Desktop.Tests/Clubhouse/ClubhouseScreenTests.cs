@@ -46,7 +46,7 @@ public sealed class ClubhouseScreenTests
         // With somebody beside him, he can change his job; then he makes room for another.
         MinorCoach colleague = StaffOffice.GetCandidates()[0];
         Staff.SetNewLeader(colleague);
-        ScreenManager.Instance.GoBack(true);
+        await run.Press("BackButton");
         await run.Press("DEFENSEButton");
         await run.Press("SwitchButton");
         await run.Click(Dialog().GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("menu-item")));
@@ -61,6 +61,8 @@ public sealed class ClubhouseScreenTests
         await run.Click(Answer(last: true));
         await run.WaitFor<FrontOfficeCoachesScreen>();
         Assert.NotSame(wanted, Staff.LeaderCoach);
+        await run.Press("BackButton");
+        await run.WaitFor<FrontOfficeScreen>();
 
         Task Take(MinorCoach coach) => run.Click(picker.GetVisualDescendants().OfType<MinorTeamCoachCell>().Single(cell => cell.Tag == coach));
 

@@ -66,8 +66,14 @@ public sealed class InboxScreenTests
 
         await run.Press("ActionButton");
         Assert.IsType<Screens.Roster.ContractOfferScreen>(ScreenManager.Instance.CurrentScreen);
+
+        // A letter that came meanwhile lies on top, and the coach is still at his.
+        Career.Inbox.SendTradeDeadlineMessages(team);
         ScreenManager.Instance.GoBack(true);
-        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = 1;
+        run.Settle();
+        RowList letters = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single();
+        Assert.Equal((4, 1), (letters.ItemCount, letters.SelectedIndex));
+        letters.SelectedIndex = 0;
         await run.Press("ActionButton");
         Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);
         ScreenManager.Instance.GoBack(true);
@@ -75,8 +81,6 @@ public sealed class InboxScreenTests
         BasketballTeam other = Season.ListTeams.First(club => club != team);
         DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.id, team.id, [other.ListPlayers[0].id], [player.id], false, false)]);
         ScreenManager.Instance.SwitchTo("Inbox");
-        run.Settle();
-        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = 1;
         run.Settle();
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>().Single());
         Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);

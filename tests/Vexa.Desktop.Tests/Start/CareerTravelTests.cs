@@ -83,5 +83,25 @@ public sealed class CareerTravelTests
         await run.WaitUntil(() => DialogLayer.Instance.Top is CareerArrivedPopup);
 
         Assert.Equal(1, CareerContents.Count().Day);
+        Assert.Equal(0, Assert.Single(Container.GetListGameSaves()!).SeasonDay);
+    }
+
+    [AvaloniaFact]
+    public async Task A_problem_report_keeps_the_players_name_and_keys_to_itself()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        Directory.CreateDirectory(Path.GetDirectoryName(LogFile.Path)!);
+        await File.WriteAllTextAsync(
+            LogFile.Path,
+            $"No file {home}/one.dvx\nNo file '/media/{Environment.UserName}/two.dvx'\nDownloading at https://pictures.test/three.png?key=k3y\n",
+            TestContext.Current.CancellationToken);
+
+        string report = new ProblemReport(isInCareer: true).Text;
+
+        Assert.Contains("No file ~/one.dvx\n", report);
+        Assert.Contains("Downloading at https://pictures.test/three.png\n", report);
+        Assert.DoesNotContain($"/{Environment.UserName}/", report);
+        Assert.Contains("season 1, day 1", report);
     }
 }

@@ -122,6 +122,22 @@ public class BasketballTraderTests
     }
 
     [Fact]
+    public void After_a_trade_whoever_stayed_keeps_his_place_and_nobody_starts_out_of_position()
+    {
+        using TestWorld world = new();
+        BasketballTeam coachTeam = CreateTeam("Akron", 2, 2, 2, 2, 2), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        coachTeam.OrganizePositions();
+        other.OrganizePositions();
+        List<BasketballPlayer> starters = coachTeam.GetStarters();
+        BasketballPlayer guard = starters[0], received = other.GetStarters()[2], substitute = coachTeam.ListPlayers.Last(player => player.Position == 0 && player != guard);
+
+        Assert.True(BasketballTrader.ValidateTrade(coachTeam, other, [guard], [received], [], []));
+
+        Assert.Equal([substitute, .. starters.Skip(1)], coachTeam.GetStarters());
+        Assert.True(other.HasTeamStartersAtCorrectPosition());
+    }
+
+    [Fact]
     public void The_magazine_hears_of_the_trades_of_the_coachs_club()
     {
         using TestWorld world = new();

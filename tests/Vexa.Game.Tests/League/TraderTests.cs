@@ -15,6 +15,7 @@ public class TraderTests
         { "a better player is taken without counting", new([new(82)], [new(80)]), 0 },
         { "promise helps the better player", new([new(80, potential: 2)], [new(75)]), 0 },
         { "a heap of substitutes buys nobody", new([new(82), new(60), new(60)], [new(81), new(80)]), 168 + 161 - 82 },
+        { "a starter and two substitutes don't buy a star", new([new(86), new(75, potential: 4), new(76, potential: 1)], [new(94)]), 256 - 118 },
         { "a slightly worse player is far from enough", new([new(78, potential: 1)], [new(80)]), 161 - 79 },
         { "a weak player adds nothing", new([new(78, potential: 1), new(65, potential: 3)], [new(80)]), 161 - 79 },
         { "his club wants to be rid of him", new([new(78, potential: 1)], [new(80)]) { IsOnTradeBlock = true }, 129 - 79 },

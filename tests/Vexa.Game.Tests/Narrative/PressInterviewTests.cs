@@ -32,6 +32,7 @@ public sealed class PressInterviewTests
             }
 
             Assert.Equal((players, press), (profile.PlayersReputation, profile.PressReputation));
+            Assert.Equal(interview.QuestionsCount, interview.Number);
         }
 
         Assert.InRange(openings.Count, 10, 60);

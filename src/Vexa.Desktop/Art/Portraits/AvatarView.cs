@@ -75,15 +75,15 @@ public sealed class AvatarView : Portrait
         return IsVisible;
     }
 
-    /// <summary>One of the game's own portraits, such as "default/npc_portrait_male_3".</summary>
-    public bool LoadDefaultAvatar(string avatar)
+    /// <summary>One of the game's own portraits, such as "default/npc_portrait_male_3", at the age of whoever is to wear it.</summary>
+    public bool LoadDefaultAvatar(string avatar, int? age = null)
     {
         if (Person.FromPortraitName(Avatar.GetName(avatar)) is not { } person)
         {
             return false;
         }
 
-        Show(new Avatar(person, null), avatar);
+        Show(new Avatar(person with { Age = age ?? person.Age }, null), avatar);
         return true;
     }
 

@@ -36,16 +36,16 @@ public class NpcAvatarPicker : QuestionPopup<string?>
         content.Children.Clear();
         IEnumerable<string> women = Enumerable.Range(1, MaxFemaleAvatarIndex).Select(index => FemaleSpritePath + index);
         IEnumerable<string> men = Enumerable.Range(1, MaxMaleAvatarIndex).Select(index => MaleSpritePath + index);
-        content.Children.AddRange([.. women.Concat(men).Select(CreateCell)]);
+        content.Children.AddRange([.. women.Concat(men).Select(path => CreateCell(path, (npc as MinorCoach)?.Age))]);
         return Ask();
     }
 
     public void OnNothingSelected() => Hide();
 
-    private Button CreateCell(string path)
+    private Button CreateCell(string path, int? age)
     {
         AvatarView portrait = new() { Width = 72, Height = 72 };
-        portrait.LoadDefaultAvatar(BaseAvatarPath + path);
+        portrait.LoadDefaultAvatar(BaseAvatarPath + path, age);
         Button cell = new() { Content = portrait, Classes = { "square" } };
         cell.Click += (_, _) => Answer(path);
         return cell;

@@ -1,16 +1,25 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
 /// <summary>
 /// The adviser, who comes round the first time that a screen is shown and says a few words about it. He stands beside the screen, and leaves
-/// with it; while the tour speaks, he waits for another visit.
+/// with it, in the corner where he is least in the way; while the tour speaks, he waits for another visit.
 /// </summary>
 public sealed partial class AlfredHelpView : CalvornComponent
 {
+    private const double RoomForBand = 90;
+
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
+
+    /// <summary>Where he may stand, his usual corner first.</summary>
+    private static readonly (HorizontalAlignment Side, VerticalAlignment Height)[] Corners =
+        [(HorizontalAlignment.Right, VerticalAlignment.Bottom), (HorizontalAlignment.Left, VerticalAlignment.Bottom), (HorizontalAlignment.Right, VerticalAlignment.Top)];
 
     private readonly DispatcherTimer knock;
     private AlfredHelpMessage? helpMessage;
@@ -29,6 +38,11 @@ public sealed partial class AlfredHelpView : CalvornComponent
     {
         (helpMessage, currentSection, IsVisible) = (message, -1, true);
         Say(message.GetText());
+        if (ScreenManager.CurrentScreen is { } screen)
+        {
+            MakeWay(screen);
+        }
+
         _ = AnimationUtils.FadeIn(this);
     }
 
@@ -85,6 +99,27 @@ public sealed partial class AlfredHelpView : CalvornComponent
         }
 
         Show(message);
+    }
+
+    /// <summary>What he speaks of is mostly there to be pressed.</summary>
+    private void MakeWay(AbstractScreen screen)
+    {
+        Margin = default;
+        Measure(Size.Infinity);
+        Size room = screen.Bounds.Size;
+        Rect[] buttons = [.. screen.GetVisualDescendants().OfType<Button>()
+            .Where(button => button.IsEffectivelyVisible)
+            .Select(button => button.TransformToVisual(screen) is { } place ? new Rect(button.Bounds.Size).TransformToAABB(place) : default)];
+        (HorizontalAlignment, VerticalAlignment) = Corners.MinBy(corner => buttons.Sum(button => GetArea(button.Intersect(GetPlace(corner)))));
+        Margin = new Thickness(0, VerticalAlignment == VerticalAlignment.Top ? RoomForBand : 0, 0, 0);
+
+        Rect GetPlace((HorizontalAlignment Side, VerticalAlignment Height) corner) => new(
+            new Point(
+                corner.Side == HorizontalAlignment.Left ? 0 : room.Width - DesiredSize.Width,
+                corner.Height == VerticalAlignment.Top ? RoomForBand : room.Height - DesiredSize.Height),
+            DesiredSize);
+
+        static double GetArea(Rect part) => part.Width * part.Height;
     }
 
     private void Say(string text)

@@ -13,7 +13,6 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
     public FrontOfficeCoachesScreen()
     {
         InitializeComponent();
-        BackButton.IsVisible = ScreenManager.CanGoBack();
         HelpButton.IsVisible = ScreenManager.Registry.Has(HelpScreen);
     }
 
@@ -24,6 +23,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        BackButton.IsVisible = ScreenManager.CanGoBack();
         UpdateUi();
     }
 

@@ -20,11 +20,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     /// <summary>A player was opened from the watch list, which returns with the coach.</summary>
     private bool comesBackFromWatchlist;
 
-    public FrontOfficeScreen()
-    {
-        InitializeComponent();
-        BackButton.IsVisible = ScreenManager.CanGoBack();
-    }
+    public FrontOfficeScreen() => InitializeComponent();
 
     public static string GetScreenLink() => "Clubhouse/FrontOffice";
 
@@ -33,6 +29,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        BackButton.IsVisible = ScreenManager.CanGoBack();
         if (!fromBack)
         {
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(OfficeChallenge);

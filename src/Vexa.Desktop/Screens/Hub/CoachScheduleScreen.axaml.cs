@@ -54,7 +54,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehears
     {
         CoachSchedule.Occasion.Today => GetString("next_step_current_day", entry.Day + 1),
         CoachSchedule.Occasion.DraftOpening => GetString("draft_reveal_day"),
-        CoachSchedule.Occasion.LegendsContest => GetString("season_legends_contest"),
+        CoachSchedule.Occasion.LegendsContest => GetString(Career.Mode.Word("next_step_all_star")),
         CoachSchedule.Occasion.TradeDeadline => GetString("trade_deadline"),
         CoachSchedule.Occasion.Draft => GetString("draft_title"),
         CoachSchedule.Occasion.MvpElection => GetString("season_mvp_election"),

@@ -24,17 +24,22 @@ internal sealed record Correspondent(string Name, string? Role)
         }
 
         return club.GetBasketballPlayerById(message.tagId) is { } writer
-            ? new Correspondent(message.sender, TranslationService.Instance.GetStringArray("player_positions").ElementAtOrDefault(writer.Position)) { player = writer, Club = club }
+            ? Of(message.sender, writer, club)
             : new Correspondent(message.sender, club.NameInTable()) { Club = club };
     }
 
-    /// <summary>Somebody who is no player: "Odessa Blunt, sportswriter", "League Office", "Seattle front office".</summary>
+    /// <summary>Somebody of whom only the name is known: "Odessa Blunt, sportswriter", "League Office", "Seattle front office", or one of the coach's players.</summary>
     public static Correspondent Of(string sender, BasketballSeason season, BasketballTeam coachTeam)
     {
         string[] parts = sender.Split(", ", 2);
         if (parts.Length == 1 && IsOfClub(sender, coachTeam))
         {
             return new Correspondent(sender, null) { Club = coachTeam };
+        }
+
+        if (coachTeam.ListPlayers.Find(player => player.name == sender) is { } writer)
+        {
+            return Of(sender, writer, coachTeam);
         }
 
         if (season.ListTeams.Find(team => team != coachTeam && team.coachName == sender) is { } rival)
@@ -58,6 +63,9 @@ internal sealed record Correspondent(string Name, string? Role)
     public string Sign(PostmanMessage message, BasketballSeason season) => LetterDate.Describe(message, season) is { Length: > 0 } date
         ? TranslationService.Instance.GetString("mail_sender", Name, date.LcFirst())
         : Name;
+
+    private static Correspondent Of(string sender, BasketballPlayer writer, BasketballTeam club) =>
+        new(sender, TranslationService.Instance.GetStringArray("player_positions").ElementAtOrDefault(writer.Position)) { player = writer, Club = club };
 
     /// <summary>Who works for the club looks here as he does at his work.</summary>
     private static Person? FindStaff(string name) => ClubStaff.Find(name) is { } known && Person.FromPortraitName(Avatar.GetName(known.GetAvatar())) is { } face

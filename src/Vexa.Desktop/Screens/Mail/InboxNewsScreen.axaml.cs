@@ -117,7 +117,11 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
             Covers.Children.Add(button);
         }
 
-        Kiosk.IsVisible = Covers.Children.Count > 0;
+        if (Covers.Children.Count == 0)
+        {
+            Kiosk.IsVisible = false;
+            Side.RowSpacing = 0;
+        }
     }
 
     private void OnMessageClick(PostmanMessage message)

@@ -23,8 +23,7 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (fromBack)
         {
-            // What the letter asked for may be done by now.
-            Open(Letters.SelectedIndex);
+            ShowChanges();
             return;
         }
 
@@ -34,6 +33,20 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
         }
 
         UpdateUi(0);
+    }
+
+    /// <summary>What the open letter asked for may be done by now, and somebody may have answered.</summary>
+    private void ShowChanges()
+    {
+        List<PostmanMessage> now = Career.Inbox.GetListMessagesForInbox(false);
+        if (now.SequenceEqual(messages))
+        {
+            Open(Letters.SelectedIndex);
+        }
+        else
+        {
+            UpdateUi(Math.Max(0, now.FindIndex(message => message.id == messages.ElementAtOrDefault(Letters.SelectedIndex)?.id)));
+        }
     }
 
     private void UpdateUi(int opened)

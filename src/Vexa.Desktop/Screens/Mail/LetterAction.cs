@@ -20,7 +20,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             FREE_AGENCY_TAG when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen("LineupScreen", new LineupArgs { IsFreeAgents = true })),
             POWER_RANKINGS_TAG when article is not null => Read("mail_open_rankings", article),
             TRADES_TAG when season.Mode.HasTrades => FindTrade(season),
-            LEGENDS_CONTEST_TAG when article is not null => Read("season_legends_contest", article),
+            LEGENDS_CONTEST_TAG when article is not null => Read(season.Mode.Word("next_step_all_star"), article),
             POSITION_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_players", article),
             DEFENSIVE_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_defenders", article),
             BALLPARK_AWARDS_TAG when article is not null => Read("mail_open_arena_awards", article),

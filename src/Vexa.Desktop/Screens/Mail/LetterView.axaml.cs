@@ -96,6 +96,7 @@ public sealed partial class LetterView : CalvornComponent
                     Classes = { "hero" },
                     Foreground = new SolidColorBrush(Color.FromRgb(0x12, 0x16, 0x1C)),
                     FontSize = 56,
+                    LineHeight = double.NaN,
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                 },

@@ -26,6 +26,11 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        if (!fromBack && GetScenario() is null)
+        {
+            Actions.Remove(ScenarioButton);
+        }
+
         UpdateUi();
         if (!fromBack)
         {
@@ -79,6 +84,8 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
     }
 
     private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TransactionsScreen.GetScreenName());
+
+    private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/History");
 
     private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
 

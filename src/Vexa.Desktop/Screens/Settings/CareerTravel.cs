@@ -81,6 +81,8 @@ public sealed class CareerTravel(CalvornComponent asking)
         {
             saver!.RestoreSaveFolder();
             DataContainer.Instance.RestartGame();
+            // The list of careers still shows the later day.
+            Career.Save(withGameDays: false);
             return Task.CompletedTask;
         }));
         if (result.IsDone)

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Vexa.Desktop.Screens.Settings;
 
@@ -12,44 +13,37 @@ public sealed class ProblemReport
 
     private const int LogLines = 400;
 
-    private readonly string log = ReadLog();
-
-    public ProblemReport(bool isInCareer) => Text = Describe(isInCareer) + log;
+    public ProblemReport(bool isInCareer) => Text = HideSecrets(Describe(isInCareer) + ReadLog());
 
     /// <summary>All that is written but the career itself.</summary>
     public string Text { get; }
 
     public static string SuggestName() => string.Create(CultureInfo.InvariantCulture, $"vexa-report-{GameWorld.Current.Clock.GetLocalNow():yyyy-MM-dd}.{Extension}");
 
-    /// <summary>Writes the file; the career goes into it as it would for another computer.</summary>
+    /// <summary>Writes the file; the career goes into it as it would for another computer, or the reason why it can't.</summary>
     public void Write(string path, bool hasCareer)
     {
-        GameSave? career = hasCareer ? Record() : null;
+        (GameSave? career, string text) = (null, Text);
+        try
+        {
+            career = hasCareer ? CareerFile.Record() : null;
+        }
+        catch (Exception exception)
+        {
+            text += HideSecrets($"The career can't be put on record: {exception}");
+        }
+
         using FileStream file = File.Create(path);
         using ZipArchive archive = new(file, ZipArchiveMode.Create);
         using (Stream entry = archive.CreateEntry("report.txt").Open())
         {
-            entry.Write(Encoding.UTF8.GetBytes(Text));
+            entry.Write(Encoding.UTF8.GetBytes(text));
         }
 
         if (career is not null)
         {
             using Stream entry = archive.CreateEntry($"career.{CareerFile.Extension}").Open();
             JsonConverter.ToJson(career, entry);
-        }
-    }
-
-    /// <summary>A career may be so broken that it can't be put on record; the log then says why, and the report goes without it.</summary>
-    private static GameSave? Record()
-    {
-        try
-        {
-            return CareerFile.Record();
-        }
-        catch (Exception exception)
-        {
-            Logger.LogException(exception);
-            return null;
         }
     }
 
@@ -63,16 +57,29 @@ public sealed class ProblemReport
         text.AppendLine(CultureInfo.InvariantCulture, $"Language {CultureInfo.InstalledUICulture.EnglishName}, arena {OnOff(settings.PcHasEnabled3DStadium)}, sound {OnOff(settings.HasSoundEnabled)}, dark {OnOff(settings.IsDarkModeEnabled)}");
         if (isInCareer)
         {
-            CareerContents career = CareerContents.Count();
-            text.AppendLine(CultureInfo.InvariantCulture, $"{career.Team}, season {career.Season}, day {career.Day}, {career.Wins}-{career.Losses}");
+            text.AppendLine(DescribeCareer());
         }
 
         return text.AppendLine().ToString();
     }
 
+    /// <summary>A career that can't be read is what many a report is about.</summary>
+    private static string DescribeCareer()
+    {
+        try
+        {
+            CareerContents career = CareerContents.Count();
+            return $"{career.Team}, season {career.Season}, day {career.Day}, {career.Wins}-{career.Losses}";
+        }
+        catch (Exception exception)
+        {
+            return $"The career can't be read: {exception}";
+        }
+    }
+
     private static string OnOff(bool isOn) => isOn ? "on" : "off";
 
-    /// <summary>The end of this run's log and of the one before. The player's own folder goes by "~": its name is often his.</summary>
+    /// <summary>The end of this run's log and of the one before.</summary>
     private static string ReadLog()
     {
         StringBuilder text = new();
@@ -88,7 +95,16 @@ public sealed class ProblemReport
             text.AppendLine(Path.GetFileName(path)).AppendJoin('\n', lines.TakeLast(LogLines)).AppendLine();
         }
 
+        return text.ToString();
+    }
+
+    /// <summary>The player's own folders go by "~", for their names are often his, and web addresses end where a key to them may follow.</summary>
+    private static string HideSecrets(string text)
+    {
         string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-        return home.Length > 1 ? text.Replace(home, "~").ToString() : text.ToString();
+        text = home.Length > 1 ? text.Replace(home, "~", StringComparison.OrdinalIgnoreCase) : text;
+        string name = Environment.UserName;
+        text = name.Length > 0 ? Regex.Replace(text, $@"(?<=[\\/]){Regex.Escape(name)}(?!\w)", "~", RegexOptions.IgnoreCase) : text;
+        return Regex.Replace(text, @"(https?://[^\s?]+)\?\S*", "$1");
     }
 }

@@ -55,7 +55,7 @@ public sealed class ProblemReportPopup : ConfirmPopup
 
     public static async Task Open(CalvornComponent asking, bool isInCareer)
     {
-        ProblemReport report = await Task.Run(() => new ProblemReport(isInCareer));
+        ProblemReport report = await BusyOverlay.Instance.Read(asking.GetString("busy_working"), () => new ProblemReport(isInCareer));
         ProblemReportPopup popup = new(report, isInCareer);
         if (!await popup.Show()
             || await FileChooser.Instance.ChooseTarget(asking, popup.GetString("problem_report"), ProblemReport.SuggestName(), popup.GetString("problem_report_kind"), ProblemReport.Extension) is not { } path)

@@ -1,9 +1,8 @@
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A member of the hall of fame.</summary>
 /// <param name="Honours">What he won, the most common first.</param>
-public sealed record HofPlayer(string Id, string Name, string Position, string Honours, Picture? Jersey)
+public sealed record HofPlayer(string Id, string TeamId, string Name, string Position, string Honours, Picture Portrait)
 {
     public static HofPlayer Of(SportsPlayer player, SportsTeam team)
     {
@@ -18,9 +17,10 @@ public sealed record HofPlayer(string Id, string Name, string Position, string H
         ];
         return new HofPlayer(
             player.id,
+            team.id,
             player.name,
             player is BasketballPlayer basketballPlayer ? PlayerUiHelper.GetPlayerPositionLabel(texts, basketballPlayer) : "",
             string.Join(" · ", honours.Where(honour => honour.Length > 0)),
-            TeamUiUtils.GetJersey(team, player.JerseyNumber));
+            TeamUiUtils.GetPortrait(player, team));
     }
 }

@@ -45,7 +45,7 @@ public sealed class MatchPreview
         int homeWins = ProjectWins(home);
         return new MatchPreview(visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins, season.playoffsDay);
 
-        int ProjectWins(BasketballTeam team) => (int)Math.Round(BasketballGameHelper.GetPythagoreanProjection(team) * season.DaysInSeason, MidpointRounding.ToEven);
+        int ProjectWins(BasketballTeam team) => Math.Round(BasketballGameHelper.GetPythagoreanProjection(team) * season.DaysInSeason, MidpointRounding.ToEven).TruncateToInt();
     }
 
     /// <summary>Now and then somebody of the press posts what he expects. Nobody does before the first game.</summary>

@@ -39,6 +39,27 @@ public partial class BasketballTeam
     /// </summary>
     public void OrganizePositions() => ListPlayers = Organize(ListPlayers);
 
+    /// <summary>
+    /// Some of those who started have left. The others keep their places, and the best who plays there, or next to it, takes each that is free.
+    /// </summary>
+    public void ReplaceLostStarters(IReadOnlyList<BasketballPlayer> formerStarters)
+    {
+        for (int slot = 0; slot < Math.Min(formerStarters.Count, ListPlayers.Count); slot++)
+        {
+            BasketballPlayer? starter = HasPlayer(formerStarters[slot])
+                ? formerStarters[slot]
+                : ListPlayers.Skip(slot)
+                    .Except(formerStarters)
+                    .OrderBy(player => Math.Abs(player.Position - slot))
+                    .ThenByDescending(GetEffectiveRating)
+                    .FirstOrDefault();
+            if (starter is not null)
+            {
+                SwapPlayers(ListPlayers[slot], starter);
+            }
+        }
+    }
+
     /// <summary>The skills of the best five of these players, as <see cref="GetStartersRatings"/> tells those of the lineup.</summary>
     public static int[] GetBestFiveRatings(IReadOnlyCollection<BasketballPlayer> players) => GetAverageRatings([.. Organize(players).Take(StartersCount)]);
 

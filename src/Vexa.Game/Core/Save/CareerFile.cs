@@ -1,12 +1,16 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Vexa.Game.Core;
 
-/// <summary>A whole career in one file, which the game opens on any computer.</summary>
+/// <summary>A whole career in one file, which the game opens on any computer: JSON, and in a comment behind it the checksum of that.</summary>
 public static class CareerFile
 {
     public const string Extension = "dvx";
 
     private const long LargestFile = 512 << 20;
     private const string PictureExtension = ".png";
+    private const int ChecksumLength = 2 + (2 * SHA256.HashSizeInBytes);
 
     /// <summary>Where the pictures stand that the player brought along.</summary>
     private static readonly string[] PictureFolders = ["Avatars", "CustomLogos"];
@@ -68,6 +72,8 @@ public static class CareerFile
             using (FileStream file = File.Create(unfinished))
             {
                 JsonConverter.ToJson(Record(), file);
+                file.Position = 0;
+                file.Write(Sum(SHA256.HashData(file)));
             }
 
             File.Move(unfinished, path, overwrite: true);
@@ -79,9 +85,20 @@ public static class CareerFile
     }
 
     /// <exception cref="InvalidDataException">The file holds no whole career; the message says what is wrong.</exception>
-    public static GameSave Read(string path) => new FileInfo(path).Length <= LargestFile
-        ? GameSaveImport.Read(File.ReadAllText(path))
-        : throw new InvalidDataException("The file is too large for a career.");
+    public static GameSave Read(string path)
+    {
+        if (new FileInfo(path).Length > LargestFile)
+        {
+            throw new InvalidDataException("The file is too large for a career.");
+        }
+
+        byte[] content = File.ReadAllBytes(path);
+        ReadOnlySpan<byte> json = content.AsSpan(0, Math.Max(0, content.Length - ChecksumLength));
+        ReadOnlySpan<byte> rest = content.AsSpan(json.Length);
+        return !rest.StartsWith("//"u8) || rest.SequenceEqual(Sum(SHA256.HashData(json)))
+            ? GameSaveImport.Read(Encoding.UTF8.GetString(content))
+            : throw new InvalidDataException("The file has changed since it was written.");
+    }
 
     /// <summary>Nothing from a file may lead anywhere but to the pictures.</summary>
     internal static bool IsPicture(string name) =>
@@ -102,6 +119,8 @@ public static class CareerFile
             }
         }
     }
+
+    private static byte[] Sum(byte[] hash) => Encoding.ASCII.GetBytes("//" + Convert.ToHexString(hash));
 
     private static bool IsLeftToFiles(string key) => !RecordedKeys.Contains(key) && !key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal);
 

@@ -93,10 +93,12 @@ public sealed class DataSaver : IDataSaver
     /// <summary>What the list of saves shows of a career, read from its own files; nothing when it was never founded.</summary>
     public GameSaveMetadata? DescribeGame(string gameId) => Describe(gameId, GetFolderName(gameId));
 
-    /// <summary>The same of the current career's safety copy; nothing when there is none.</summary>
-    public GameSaveMetadata? DescribeBackup() => currentGameId is { } gameId && Directory.Exists(SaveManager.DetermineSavePath(GetBackupDestinationPath()))
-        ? Describe(gameId, GetBackupDestinationPath())
-        : null;
+    /// <summary>The same of the current career's safety copy; nothing when there is none that could go on.</summary>
+    public GameSaveMetadata? DescribeBackup() => currentGameId is { } gameId
+        && Directory.Exists(SaveManager.DetermineSavePath(GetBackupDestinationPath()))
+        && Describe(gameId, GetBackupDestinationPath()) is { TeamName: not null } copy
+            ? copy
+            : null;
 
     /// <summary>The name of the folder that holds the career's backup.</summary>
     public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));

@@ -167,7 +167,7 @@ public static class GameSaveImport
             return "its league is missing";
         }
 
-        if (season.ListTeams.Exists(team => team.ListPlayers.Count == 0))
+        if (season.ListTeams.Exists(team => team.ListPlayers.Count == 0 || team.ListPlayers.Contains(null!)))
         {
             return "a team has no players";
         }

@@ -61,7 +61,8 @@ public static class Legends
         return legend;
     }
 
-    private static List<BasketballPlayer> GetAll() =>
+    /// <summary>Those whom a club can sign, in the order of the catalogue.</summary>
+    public static List<BasketballPlayer> GetAll() =>
         BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
 
     private static BasketballPlayer? Pick(List<BasketballPlayer> legends, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)

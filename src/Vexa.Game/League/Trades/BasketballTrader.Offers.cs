@@ -67,6 +67,8 @@ public static partial class BasketballTrader
 
         given.ForEach(player => Send(player, firstTeam, secondTeam));
         wanted.ForEach(player => Send(player, secondTeam, firstTeam));
+        firstTeam.OrganizePositions();
+        secondTeam.OrganizePositions();
         ChronicleTradeOfCoach(firstTeam, secondTeam);
     }
 

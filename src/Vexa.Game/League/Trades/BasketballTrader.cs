@@ -64,8 +64,11 @@ public static partial class BasketballTrader
             return false;
         }
 
+        List<BasketballPlayer> starters = coachTeam.GetStarters();
         listCoachTeamSelectedPlayers.ForEach(player => MoveWithFans(player, coachTeam, secondTeam));
         listSecondTeamSelectedPlayers.ForEach(player => MoveWithFans(player, secondTeam, coachTeam));
+        coachTeam.ReplaceLostStarters(starters);
+        secondTeam.OrganizePositions();
         GivePicksFromTrade(coachTeam, secondTeam, listCoachTeamPicksGiven);
         GivePicksFromTrade(secondTeam, coachTeam, listSecondTeamPicksGiven);
         AddTradeHistory(

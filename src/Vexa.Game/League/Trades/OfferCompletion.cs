@@ -42,7 +42,9 @@ internal sealed class OfferCompletion(
         }
 
         missing -= best.GetPlayerRating();
-        return candidates.Find(player => player != best && GetValue(player) > missing) is { } second ? CompleteWith(best, second) : null;
+        return candidates.Where(player => player != best && GetValue(player) > missing)
+            .Select(second => CompleteWith(best, second))
+            .FirstOrDefault(offer => offer is not null);
     }
 
     /// <summary>For its other players the club wants a better one, and somebody beside him if several leave.</summary>
@@ -65,7 +67,7 @@ internal sealed class OfferCompletion(
     private List<BasketballPlayer>? CompleteWith(params ReadOnlySpan<BasketballPlayer> added)
     {
         List<BasketballPlayer> offer = [.. offered, .. added];
-        return BasketballTrader.IsAccepted(seasonConfig, offer, wanted, tradeBlock) ? offer : null;
+        return offer.Count <= TradeTalks.MAX_PLAYERS_IN_TRADE && BasketballTrader.IsAccepted(seasonConfig, offer, wanted, tradeBlock) ? offer : null;
     }
 
     private int GetValue(BasketballPlayer player) => Trader.GetCoachPlayerTradeRating(player, seasonConfig);

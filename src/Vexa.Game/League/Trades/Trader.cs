@@ -14,6 +14,7 @@ public static class Trader
 
     private const int BestRatingOfQuickTrade = 86;
     private const int LeastPromiseCounted = 70;
+    private const int LeastPromiseOfExtraPlayer = 82;
     private const double PlayerAndPickShare = 0.95;
     private const double ThreeForOneShare = 0.9;
     private const double TradeBlockShare = 0.8;
@@ -56,7 +57,7 @@ public static class Trader
             return 0;
         }
 
-        int offered = GetOfferedValue(listFirstTeamPlayers, seasonConfig);
+        int offered = GetOfferedValue(listFirstTeamPlayers, listSecondTeamPlayers.Count + secondPicks.Count, seasonConfig);
         int asked = GetAskedValue(listSecondTeamPlayers, secondTeamTradeBlock, seasonConfig);
         if (listSecondTeamPlayers.Count == 1 && secondPicks.Count == 0 && listFirstTeamPlayers.Count == 1 && firstPicks.Count > 0)
         {
@@ -209,16 +210,17 @@ public static class Trader
         int bestAsked = asked.Max(player => player.GetPlayerRating());
         return bestAsked <= BestRatingOfQuickTrade
             && offered.Max(player => player.GetPlayerRating()) > bestAsked
-            && offered.Select(player => player.GetPlayerRating() + player.potential).OrderDescending().Take(asked.Count).Sum()
+            && offered.Select(GetPromise).OrderDescending().Take(asked.Count).Sum()
                 > asked.Sum(player => player.GetPlayerRating());
     }
 
-    private static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, SeasonConfig? seasonConfig)
+    /// <summary>Who comes for nobody must be good enough to play: substitutes don't add up to a star.</summary>
+    private static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, int placesFreed, SeasonConfig? seasonConfig)
     {
         int value = 0;
-        foreach (SportsPlayer player in players)
+        foreach ((int index, SportsPlayer player) in players.OrderByDescending(GetPromise).Index())
         {
-            if (player.GetPlayerRating() + player.potential > LeastPromiseCounted)
+            if (GetPromise(player) > (index < placesFreed ? LeastPromiseCounted : LeastPromiseOfExtraPlayer))
             {
                 value += GetCoachPlayerTradeRating(player, seasonConfig);
             }
@@ -226,6 +228,8 @@ public static class Trader
 
         return value;
     }
+
+    private static int GetPromise(SportsPlayer player) => player.GetPlayerRating() + player.potential;
 
     private static int GetAskedValue(IReadOnlyList<SportsPlayer> players, IReadOnlyCollection<string>? tradeBlock, SeasonConfig? seasonConfig) =>
         players.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig));

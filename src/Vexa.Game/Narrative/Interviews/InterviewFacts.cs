@@ -8,6 +8,11 @@ namespace Vexa.Game.Narrative;
 /// </summary>
 public sealed class InterviewFacts
 {
+    private const double Percent = 100;
+
+    /// <summary>Whoever scored less than this share of his usual points may be in a slump.</summary>
+    private const double ShareInASlump = 0.6;
+
     private static readonly char[] Comparisons = ['<', '>', '='];
 
     /// <summary>Longer tokens come first: they hold the shorter ones.</summary>
@@ -56,11 +61,17 @@ public sealed class InterviewFacts
         bool isHome = game.homeTeamId == team.id;
         List<BasketballPlayer> starters = team.GetStarters();
         if (season.GetTeamById(isHome ? game.visitorTeamId : game.homeTeamId) is not { } opponent
-            || starters.Sample() is not { } starter
+            || starters.Count == 0
             || game.GetBestScorerInTeam(team, isHome)?.Item1 is not { } scorer)
         {
             return null;
         }
+
+        // Two starters are talked about beside the stars, or beside the franchise player: they are none of these.
+        BasketballPlayer? franchisePlayer = season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) : null;
+        BasketballPlayer best = team.ListPlayers.MaxBy(player => player.GetSeasonEfficiency())!;
+        BasketballPlayer starter = PickBeside(scorer, best, franchisePlayer);
+        BasketballPlayer other = PickBeside(scorer, starter, franchisePlayer);
 
         InterviewFacts facts = new(team, opponent, starter);
         facts.Add("LastAnswer", 0);
@@ -72,6 +83,9 @@ public sealed class InterviewFacts
         facts.Add("TeamWinningPercentage", season.GetTeamStatsById(team.id)?.Percentage ?? 0);
         facts.Add("JournalistName", reporter);
         facts.Add("CurrentSeasonDay", season.currentDay);
+        facts.Add("SeasonShare", season.currentDay * Percent / season.DaysInSeason);
+        facts.Add("IsCollege", season.Mode.IsCollege ? 1 : 0);
+        facts.Add("IsHome", isHome ? 1 : 0);
         int scored = isHome ? game.finalHomeTeamScore : game.finalVisitorTeamScore;
         int allowed = isHome ? game.finalVisitorTeamScore : game.finalHomeTeamScore;
         facts.Add("RunsScored", scored);
@@ -91,12 +105,13 @@ public sealed class InterviewFacts
         facts.Add("IsRivalryGame", opponent.id == team.rivalTeamId ? 1 : 0);
         facts.Add("PlayersReputation", profile.PlayersReputation);
         facts.Add("PressReputation", profile.PressReputation);
-        facts.Add("RandomPlayerName", starters.Sample()!.name);
-        facts.Add("MvpCandidate", team.ListPlayers.MaxBy(player => player.GetSeasonEfficiency())!.name);
-        BasketballPlayer? franchisePlayer = season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) : null;
+        facts.Add("RandomPlayerName", other.name);
+        facts.Add("MvpCandidate", best.name);
         // Students have no contracts that anybody could talk about.
         facts.Add("PlayerExpiringContract", season.Mode.IsCollege ? "" : team.ListPlayers.Find(player => player != franchisePlayer && player.IsContractSoonExpiring())?.name ?? "");
         return !season.Mode.FollowsOnePlayer || facts.AddFranchisePlayer(season, game, franchisePlayer) ? facts : null;
+
+        BasketballPlayer PickBeside(params BasketballPlayer?[] known) => starters.FindAll(player => !known.Contains(player)).Sample() ?? starters.Sample()!;
     }
 
     /// <summary>
@@ -130,23 +145,26 @@ public sealed class InterviewFacts
 
     private bool AddFranchisePlayer(BasketballSeason season, BasketballGameScore game, BasketballPlayer? player)
     {
-        if (player is null || !game.GetTeamStats(team.id).TryGetValue(player.id, out BasketGameStats? line))
+        Dictionary<string, BasketGameStats> lines = game.GetTeamStats(team.id);
+        if (player is null || !lines.TryGetValue(player.id, out BasketGameStats? line))
         {
             return false;
         }
 
-        List<BasketballPlayer> teammates = team.GetStarters().FindAll(starter => starter != player);
-        string star = opponent.GetStarters().Sample()?.name ?? "";
+        BasketballPlayer? slumping = team.GetStarters()
+            .FindAll(mate => mate != player && lines.TryGetValue(mate.id, out BasketGameStats? played) && played.PointsMade < mate.GetSeasonPtsPerGame() * ShareInASlump)
+            .Sample();
+        string star = game.GetBestScorerInTeam(opponent, game.homeTeamId == opponent.id)?.Item1.name ?? "";
         Add("PlayerName", player.name);
         Add("PlayerPoints", line.PointsMade);
         Add("PlayerRebounds", line.ReboundsMade);
         Add("PlayerAssists", line.assists);
-        Add("SlumpingPlayerName", teammates.Sample()?.name ?? "");
-        Add("RandomPlayerName", teammates.Sample()?.name ?? "");
+        Add("PlayerTurnovers", line.turnovers);
+        Add("SlumpingPlayerName", slumping?.name ?? "");
         Add("SecondTeamBestPlayer", star);
         Add("SecondTeamBestPlayerName", star);
         Add("SecondTeamRandomPlayerName", star);
-        Add("RandomTeamCity", season.ListTeams.FindAll(other => other != team).Sample()?.city ?? "");
+        Add("RandomTeamCity", season.ListTeams.FindAll(other => other.city != team.city).Sample()?.city ?? "");
         return true;
     }
 

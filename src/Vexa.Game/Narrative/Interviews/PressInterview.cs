@@ -16,7 +16,7 @@ public sealed class PressInterview
         (Game, Reporter, ReporterBio, this.facts) = (game, GetName(reporter), reporter.bio, facts);
         conversation = ToldTexts.GetInstance().Draw(
             Data.ListConversations.FindAll(talk => talk.IsForPlayer == Career.Mode.FollowsOnePlayer && facts.Fit(talk.When)), talk => talk.Id);
-        QuestionsCount = conversation.ListQuestions[^1].Step;
+        QuestionsCount = conversation.ListQuestions.FindLast(question => facts.Fit(question.When))!.Step;
         Ask(1);
     }
 

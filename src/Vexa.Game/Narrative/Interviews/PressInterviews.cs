@@ -10,7 +10,10 @@ public sealed class PressInterviews
 
     public List<string> ListColdThanks { get; init; } = [];
 
-    /// <summary>One talk about one game. Each step asks one question: the first of those written for it that fits.</summary>
+    /// <summary>
+    /// One talk about one game. Each step asks one question: the first of those written for it that fits. Whether the last step has one
+    /// doesn't depend on an answer: the reporter says at once how many there will be.
+    /// </summary>
     public sealed record Conversation(string Id, List<Question> ListQuestions)
     {
         /// <summary>Asked of a franchise player, not of a coach.</summary>

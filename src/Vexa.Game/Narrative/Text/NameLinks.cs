@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vexa.Game.Narrative;
 
 /// <summary>
-/// Makes links of the clubs and of the coach's players that a finished text names, each where it is named first. What is a link already
-/// stays as it is.
+/// Makes links of the clubs and of the coach's players that a finished text names, each where it is named first, and clubs again where
+/// they stand in a ranking. What is a link already stays as it is.
 /// </summary>
 public static partial class NameLinks
 {
@@ -44,6 +44,7 @@ public static partial class NameLinks
         bool Find(string name, string target, int skipped)
         {
             string written = name.EscapeTags();
+            bool isFound = false;
             for (int place = IndexOf(0); written.Length > skipped && place >= 0; place = IndexOf(place + 1))
             {
                 if (isTaken.AsSpan(place, written.Length).Contains(true) || !StandsAlone(text, place, written.Length) || (target.StartsWith(PlayerLink, StringComparison.Ordinal) && HasFirstName(text, place)))
@@ -51,12 +52,15 @@ public static partial class NameLinks
                     continue;
                 }
 
-                isTaken.AsSpan(place, written.Length).Fill(true);
-                links.Add((place + skipped, written.Length - skipped, target));
-                return true;
+                if (!isFound || Rank().IsMatch(text.AsSpan(0, place)))
+                {
+                    isTaken.AsSpan(place, written.Length).Fill(true);
+                    links.Add((place + skipped, written.Length - skipped, target));
+                    isFound = true;
+                }
             }
 
-            return false;
+            return isFound;
 
             int IndexOf(int from) => text.IndexOf(written, from, StringComparison.Ordinal);
         }
@@ -87,6 +91,10 @@ public static partial class NameLinks
         int word = start < 2 || text[start - 1] != ' ' ? -1 : text.LastIndexOfAny([' ', '>', '"'], start - 2) + 1;
         return word >= 0 && char.IsUpper(text[word]) && text[word..(start - 1)] != "Coach";
     }
+
+    /// <summary>What stands before a name in a ranking: "3. ".</summary>
+    [GeneratedRegex(@"\d\. (?:</?b>)*$", RegexOptions.RightToLeft)]
+    private static partial Regex Rank();
 
     [GeneratedRegex("<link=[^>]*>.*?</link>|<[^>]*>", RegexOptions.Singleline)]
     private static partial Regex TagOrLink();

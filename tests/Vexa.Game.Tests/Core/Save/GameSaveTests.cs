@@ -67,6 +67,22 @@ public sealed class GameSaveTests
     }
 
     [Fact]
+    public void A_career_file_that_has_changed_since_it_was_written_is_refused()
+    {
+        using TestWorld world = new(seed: 1);
+        SmallLeague.Found();
+        string file = Path.Combine(world.Folder, "career.dvx");
+        CareerFile.Write(file);
+        Assert.Equal(16, CareerFile.Read(file).Season!.ListTeams.Count);
+
+        string content = File.ReadAllText(file);
+        File.WriteAllText(file, content.Replace("\"seasonGames\"", "\"seasonGamez\"", StringComparison.Ordinal));
+
+        Assert.NotEqual(content, File.ReadAllText(file));
+        Assert.Throws<InvalidDataException>(() => CareerFile.Read(file));
+    }
+
+    [Fact]
     public async Task An_import_that_fails_halfway_leaves_the_career_as_it_was()
     {
         using TestWorld world = new(seed: 1);

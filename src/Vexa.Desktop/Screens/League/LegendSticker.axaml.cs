@@ -1,0 +1,25 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.League;
+
+/// <summary>A legend in the album, or the place that waits for him.</summary>
+public sealed partial class LegendSticker : CalvornComponent
+{
+    public LegendSticker()
+        : this(null)
+    {
+    }
+
+    public LegendSticker(BasketballPlayer? legend)
+    {
+        InitializeComponent();
+        Place.IsVisible = legend is null;
+        Picture.IsVisible = legend is not null;
+        ToolTip.SetTip(this, legend is null ? GetString("legends_unknown") : $"{legend.FirstName} {legend.name}".Trim());
+        if (legend is not null)
+        {
+            LegendName.Text = legend.name;
+            Face.Source = TeamUiUtils.GetPortrait(legend, CoachTeam.Find());
+        }
+    }
+}

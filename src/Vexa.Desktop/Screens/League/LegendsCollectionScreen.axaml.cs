@@ -1,0 +1,31 @@
+namespace Vexa.Desktop.Screens.League;
+
+/// <summary>An album with a place for every legend. Those who have played for the coach are glued in.</summary>
+public sealed partial class LegendsCollectionScreen : AbstractPlayerScreen
+{
+    public LegendsCollectionScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_LEGENDS_COLLECTION";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack || playerProfile is not { } profile || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        LegendsCollection.AddFromRoster(profile, team);
+        HashSet<string> collected = [.. profile.ListLegendaryPlayersCollected];
+        List<BasketballPlayer> legends = Legends.GetAll();
+        string[] labels = GetStringArray("player_positions");
+        for (int position = 0; position < labels.Length; position++)
+        {
+            CollectionSectionLegendCell section = new();
+            section.Show(labels[position], legends.FindAll(legend => legend.Position == position), collected);
+            Positions.Children.Add(section);
+        }
+
+        Subtitle = GetString("legends_collected", Figures.OutOf(legends.Count(legend => collected.Contains(legend.uniqueId!)), legends.Count));
+    }
+}

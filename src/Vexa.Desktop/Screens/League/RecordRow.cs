@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Screens.League;
+
+/// <summary>A record of the league and who holds it.</summary>
+/// <param name="PlayerId">Empty when there is no way to his card.</param>
+/// <param name="Details">His club then, and the year.</param>
+public sealed record RecordRow(string PlayerId, string Label, string Figure, string Holder, string Details, Picture? Emblem) : ListRow<RecordCell>
+{
+    public override bool CanBeOpened => PlayerId.Length > 0;
+
+    public static RecordRow Of(LeagueRecords.Record record, BasketballSeason season)
+    {
+        TranslationService texts = TranslationService.Instance;
+        BasketballTeam? team = season.GetTeamById(record.TeamId);
+        string year = (season.GetSeasonConfig().OriginYear + record.Year - 1).ToString(CultureInfo.InvariantCulture);
+        return new RecordRow(
+            record.PlayerId,
+            texts.GetString(record.Key),
+            record.IsAverage ? Figures.Average(record.Value) : record.Value.ToString("#,0.##", CultureInfo.CurrentCulture),
+            record.Holder,
+            team is null ? year : texts.GetString("records_held", $"{team}", year),
+            team is null ? null : TeamUiUtils.GetTeamLogo(team));
+    }
+}

@@ -1,0 +1,177 @@
+using System.Globalization;
+using Avalonia.Collections;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.League;
+
+/// <summary>Finds players of the whole league, or free agents. Every key and every filter answers at once.</summary>
+public sealed partial class SearchScreen : AbstractPlayerScreen
+{
+    /// <summary>Who wants to see more of them should ask more precisely.</summary>
+    private const int PLAYERS_TO_DISPLAY_COUNT = 50;
+
+    /// <summary>The levels from the best down, as they are stored.</summary>
+    private static readonly int[] ShownLevels =
+        [SportsPlayer.PLAYER_LEVEL_ALL_STAR, SportsPlayer.PLAYER_LEVEL_ELITE, SportsPlayer.PLAYER_LEVEL_NORMAL, SportsPlayer.PLAYER_LEVEL_ROOKIE];
+
+    private readonly AvaloniaList<SearchResult> results = [];
+
+    private StatsDisplay statsDisplay;
+    private bool isFilling;
+
+    public SearchScreen()
+    {
+        InitializeComponent();
+        string[] levels = GetStringArray("player_level");
+        Positions.SetLabels(GetStringArray("player_positions_acronyms"));
+        Levels.SetLabels(ShownLevels.Select(level => $"{char.ToUpper(levels[level][0], CultureInfo.CurrentCulture)}{levels[level][1..]}"));
+        Tags.SetLabels(GetStringArray("search_tags"));
+        Results.ItemsSource = results;
+        SortChoice.ItemsSource = GetStringArray("search_sort_by_criteria");
+        DisplayChoice.ItemsSource = GetStringArray("lineup_batters_stats_options");
+        AddHandler(RowList.RowOpenedEvent, (_, e) => SelectPlayer(((LineupRow)e.Item).PlayerId));
+        ResultsHeaderCell.ColumnClicked += OnStatsColumnClick;
+
+        FilterField.TextChanged += (_, _) => OnSearchClick();
+        Pool.SelectionChanged += (_, _) => OnSearchClick();
+        Positions.Changed += OnSearchClick;
+        Levels.Changed += OnSearchClick;
+        Tags.Changed += OnSearchClick;
+        SortChoice.SelectionChanged += (_, _) => OnSearchClick();
+        SortReverseToggle.IsCheckedChanged += (_, _) => OnSearchClick();
+        DisplayChoice.SelectionChanged += (_, _) => OnStatsDisplayChanged();
+    }
+
+    private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
+
+    private PlayerSearch Search => new()
+    {
+        IsAmongFreeAgents = Pool.SelectedIndex == 1,
+        Name = FilterField.Text ?? "",
+        Tags = [.. Tags.Chosen.Select(tag => (PlayerSearch.Tag)tag)],
+        Position = Positions.Chosen is [int position] ? position : null,
+        Level = Levels.Chosen is [int level] ? ShownLevels[level] : null,
+        SortedBy = (PlayerSearch.Order)Math.Max(0, SortChoice.SelectedIndex),
+        IsReversed = SortReverseToggle.IsChecked == true,
+    };
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SEARCH";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            isFilling = true;
+            Pool.ItemsSource = (string[])[GetString("search_league"), GetString(Career.Mode.Word("free_agents"))];
+            Pool.SelectedIndex = args is SearchArgs { IsFreeAgents: true } ? 1 : 0;
+            SortChoice.SelectedIndex = 0;
+            statsDisplay = (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+            DisplayChoice.SelectedIndex = (int)statsDisplay;
+            isFilling = false;
+        }
+
+        // On the card he may have signed, or left.
+        ShowResults();
+    }
+
+    public void OnSearchClick()
+    {
+        if (!isFilling)
+        {
+            ShowResults();
+            Results.ScrollIntoView(0);
+        }
+    }
+
+    private void ShowResults()
+    {
+        if (season is not { } current)
+        {
+            return;
+        }
+
+        PlayerSearch search = Search;
+        List<BasketballPlayer> found = search.Find(current);
+        bool hasMore = found.Count > PLAYERS_TO_DISPLAY_COUNT;
+        ResultsCountLabel.Text = GetString("search_results_count", hasMore ? $"{PLAYERS_TO_DISPLAY_COUNT}+" : Figures.Whole(found.Count));
+        ResultsHeaderCell.UpdateUi(statsDisplay, Profile, hasRating: true);
+        Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
+            LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), statsDisplay, Profile, isRosterMode: true))]);
+        Results.IsVisible = ResultsHeaderCell.IsVisible = found.Count > 0;
+        Empty.IsVisible = found.Count == 0;
+        ClearButton.IsEnabled = search.Name.Length > 0 || search.Position is not null || search.Level is not null || search.Tags.Count > 0;
+    }
+
+    private void Fill(List<LineupRow> rows)
+    {
+        if (results.Count > rows.Count)
+        {
+            results.RemoveRange(rows.Count, results.Count - rows.Count);
+        }
+
+        for (int i = 0; i < rows.Count; i++)
+        {
+            if (i == results.Count)
+            {
+                results.Add(new SearchResult());
+            }
+
+            results[i].Row = rows[i];
+        }
+    }
+
+    private void SelectPlayer(string playerId)
+    {
+        if (season is not { } current)
+        {
+            return;
+        }
+
+        if (Pool.SelectedIndex == 0 && current.GetPlayerTeamById(playerId) is { } team)
+        {
+            SeePlayerDetails(team, team.GetBasketballPlayerById(playerId));
+        }
+        else
+        {
+            NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(current.GetFreeAgentsTeam().id, playerId, isFreeAgents: true));
+        }
+    }
+
+    private void OnStatsDisplayChanged()
+    {
+        if (!isFilling && DisplayChoice.SelectedIndex >= 0 && playerProfile is { } profile)
+        {
+            profile.FavoriteStatsDisplay = DisplayChoice.SelectedIndex;
+            statsDisplay = (StatsDisplay)DisplayChoice.SelectedIndex;
+            SavePlayer();
+            ShowResults();
+        }
+    }
+
+    private async void OnStatsColumnClick(int column)
+    {
+        int current = (int)Profile.GetLineupStats()[column] - 1;
+        int choice = await new GenericStringPickerPopup().Show(GetString("lineup_batters_stats_display"), GetStringArray("lineup_stats_options_details"), current);
+        if (choice >= 0)
+        {
+            Profile.SetLineupStatByIndex(column, (GlobalPlayerProfile.LineupStat)(choice + 1));
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+            ShowResults();
+        }
+    }
+
+    private void OnClearClick(object? sender, RoutedEventArgs e)
+    {
+        isFilling = true;
+        FilterField.Text = "";
+        Positions.Clear();
+        Levels.Clear();
+        Tags.Clear();
+        isFilling = false;
+        OnSearchClick();
+    }
+
+    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/RankingsScreen");
+}

@@ -1,0 +1,71 @@
+namespace Vexa.Desktop.Tests.Gallery;
+
+/// <summary>What a league has to tell after some years.</summary>
+internal static class SampleLeague
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    /// <summary>Three finished seasons.</summary>
+    public static INavigationArgs? WriteHistory()
+    {
+        List<BasketHistory> years = [];
+        for (int year = 1; year <= 3; year++)
+        {
+            BasketballTeam champion = Season.ListTeams[year * 3];
+            BasketHistory history = new(year, champion.id, true, 40 + year, 42 - year)
+            {
+                MostPpg = 27.4 + year, MostAssists = 10.9, MostRebounds = 14.2 - year, MostBlocks = 2.8, MostSteals = 2.2,
+                ListTeamStats = [.. Season.ListTeams.Select((team, i) => new SportsTeamStats(team.id) { wins = 60 - i, loses = 22 + i })],
+            };
+            (history.MvpName, history.MvpAndTeamId) = Pick(year);
+            (history.ScoringChampionName, history.ScoringChampionAndTeamId) = Pick(year);
+            (history.AssistsChampionName, history.AssistsChampionAndTeamId) = Pick(year + 4);
+            (history.ReboundsChampionName, history.ReboundsChampionAndTeamId) = Pick(year + 7);
+            (history.BlocksChampionName, history.BlocksChampionAndTeamId) = Pick(year + 9);
+            (history.StealsChampionName, history.StealsChampionAndTeamId) = Pick(year + 12);
+            history.SetCoachOfYear(champion);
+            history.SetRookieYear(Season.ListTeams[year], Season.ListTeams[year].ListPlayers[^1]);
+            foreach (SportsSeasonHistory.HistoryType type in Enum.GetValues<SportsSeasonHistory.HistoryType>())
+            {
+                BasketballTeam team = Season.ListTeams[(int)type + year];
+                history.ListHistoryRecords.Add(new HistoryRecord(team.ListPlayers[0], team.id, type >= SportsSeasonHistory.HistoryType.GameMostPoints ? 52 - (int)type : 1840 / ((int)type + 1), type));
+            }
+
+            years.Add(history);
+        }
+
+        DataContainer.Instance.SaveSeasonHistory(years);
+        return null;
+    }
+
+    /// <summary>Two clubs with great former players.</summary>
+    public static INavigationArgs? FillHall()
+    {
+        foreach ((BasketballTeam team, int count) in new[] { (Season.ListTeams[4], 3), (SampleSeason.Coached, 7) })
+        {
+            List<BasketballPlayer> players = [.. Season.ListTeams[9].ListPlayers.Concat(Season.ListTeams[12].ListPlayers).Skip(count).Take(count)];
+            for (int i = 0; i < players.Count; i++)
+            {
+                players[i].listTitles.AddRange([.. Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, i % 4 + 1), .. Enumerable.Repeat(BasketballPlayer.TITLE_MVP, i % 3)]);
+            }
+
+            Season.mapHallOfFame[team.id] = [.. players];
+        }
+
+        return null;
+    }
+
+    /// <summary>An album that was begun.</summary>
+    public static INavigationArgs? CollectLegends()
+    {
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        profile.ListLegendaryPlayersCollected = [.. Legends.GetAll().Where((_, i) => i % 7 == 2).Select(legend => legend.uniqueId!)];
+        return null;
+    }
+
+    private static (string Name, Pair<string, string> Ids) Pick(int team)
+    {
+        BasketballPlayer player = Season.ListTeams[team].ListPlayers[1];
+        return (player.name, new Pair<string, string>(player.id, Season.ListTeams[team].id));
+    }
+}

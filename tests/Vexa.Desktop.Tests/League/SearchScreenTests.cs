@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.League;
+using Vexa.Desktop.Screens.Roster;
+
+namespace Vexa.Desktop.Tests.League;
+
+public sealed class SearchScreenTests
+{
+    private static readonly TimeSpan Longest = TimeSpan.FromMilliseconds(100);
+
+    [AvaloniaFact]
+    public async Task Each_key_and_filter_answers_at_once_and_all_stays_when_one_comes_back_from_a_player()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen search = run.Open("Clubhouse/Search");
+        TextBox name = Find<TextBox>(search, "FilterField");
+        List<ToggleButton> filters = [.. search.GetVisualDescendants().OfType<FilterChips>().SelectMany(chips => chips.Children).OfType<ToggleButton>()];
+
+        // What runs for the first time is compiled first.
+        filters.ForEach(filter => filter.IsChecked = true);
+        Find<Button>(search, "ClearButton").Focus();
+        run.PressKey(Avalonia.Input.Key.Enter);
+
+        List<TimeSpan> answers = [];
+        name.Focus();
+        foreach (string key in new[] { "a", "m" })
+        {
+            answers.Add(Measure(run, () => run.Window.KeyTextInput(key)));
+        }
+
+        answers.Add(Measure(run, () => name.Text = ""));
+        answers.Add(Measure(run, () => Find<ComboBox>(search, "SortChoice").SelectedIndex = (int)PlayerSearch.Order.Salary));
+        answers.AddRange(filters.Take(5).Select(filter => Measure(run, () => filter.IsChecked = true)));
+        TestContext.Current.TestOutputHelper?.WriteLine(string.Join(" ", answers.Select(answer => $"{answer.TotalMilliseconds:0}")));
+        Assert.True(answers.Order().ElementAt(answers.Count / 2) < Longest, string.Join(", ", answers));
+
+        string[] found = ListFound(search);
+        await run.Click(search.GetVisualDescendants().OfType<LineupCell>().First());
+        await run.WaitFor<PlayerDetailsScreen>();
+        await run.Press("PART_Back");
+
+        Assert.Equal(found, ListFound(await run.WaitFor<SearchScreen>()));
+        Assert.All(BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers().Where(player => found.Contains(player.id)), player => Assert.Equal(BasketballPlayer.POSITION_CENTER, player.Position));
+    }
+
+    private static string[] ListFound(AbstractScreen search) => [.. Find<CardList>(search, "Results").Items.Cast<SearchResult>().Select(result => result.Row!.PlayerId)];
+
+    private static T Find<T>(AbstractScreen screen, string name) where T : Control => screen.GetVisualDescendants().OfType<T>().Single(control => control.Name == name);
+
+    private static TimeSpan Measure(ScreenRun run, Action change)
+    {
+        long start = Stopwatch.GetTimestamp();
+        change();
+        run.Settle();
+        return Stopwatch.GetElapsedTime(start);
+    }
+}

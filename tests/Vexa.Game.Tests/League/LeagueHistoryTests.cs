@@ -1,0 +1,75 @@
+using HistoryType = Vexa.Game.Core.SportsSeasonHistory.HistoryType;
+
+namespace Vexa.Game.Tests.League;
+
+public sealed class LeagueHistoryTests
+{
+    [Fact]
+    public void A_record_belongs_to_the_first_who_reached_it()
+    {
+        List<BasketHistory> years = [CreateYear(1, 28, 0), CreateYear(2, 31, 52), CreateYear(3, 31, 52)];
+
+        List<LeagueRecords.Record> records = LeagueRecords.List(years);
+
+        Assert.Equal([("records_most_ppg", 31.0, 2), ("records_game_points", 52.0, 2)], records.Select(record => (record.Key, record.Value, record.Year)));
+    }
+
+    [Fact]
+    public void The_hall_begins_with_the_own_club_and_enters_its_players_once_among_the_retired()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam own = season.ListTeams[7];
+        foreach (BasketballTeam team in new[] { season.ListTeams[2], season.ListTeams[1], own })
+        {
+            season.mapHallOfFame[team.id] = [SamplePlayers.Create()];
+        }
+
+        season.mapHallOfFame["a club that left"] = [SamplePlayers.Create()];
+        HallOfFame.CompleteRetiredPlayers(season, own);
+        HallOfFame.CompleteRetiredPlayers(season, own);
+
+        Assert.Equal([own, season.ListTeams[1], season.ListTeams[2]], HallOfFame.List(season, own).Select(entry => entry.Team));
+        Assert.True(Assert.Single(DataContainer.Instance.GetListRetiredPlayers()).IsHallOfFame);
+    }
+
+    [Fact]
+    public void A_legend_on_the_roster_enters_the_album_for_good()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballPlayer legend = Legends.GetAll()[0];
+        season.ListTeams[0].AddNewPlayer(legend, false);
+
+        LegendsCollection.AddFromRoster(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
+        GameWorld.Current.ForgetCareer();
+
+        Assert.Equal([legend.uniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
+    }
+
+    [Fact]
+    public void Who_hardly_shoots_is_no_marksman()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        while (season.currentDay < 12)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        List<BasketballPlayer> players = season.GetAllListPlayers();
+        (players[3].SeasonFieldGoalsAttempts, players[3].SeasonFieldGoalsMade) = (11, 11);
+        (players[5].SeasonFieldGoalsAttempts, players[5].SeasonFieldGoalsMade) = (12, 12);
+
+        List<BasketballPlayer> ranking = PlayerRanking.List(season, PlayerRanking.Statistic.FieldGoals);
+        Assert.Equal((players[5], 25), (ranking[0], ranking.Count));
+        Assert.DoesNotContain(players[3], ranking);
+    }
+
+    private static BasketHistory CreateYear(int year, double pointsPerGame, double mostPoints)
+    {
+        BasketHistory history = new(year, null, false, 0, 0) { MostPpg = pointsPerGame };
+        history.ListHistoryRecords.Add(new HistoryRecord(null, null, mostPoints, HistoryType.GameMostPoints));
+        return history;
+    }
+}

@@ -209,10 +209,11 @@ public class BasketballTraderTests
         BasketballSeason season = new();
         BasketballTeam own = CreateTeam("Akron", 2, 2, 2, 2, 2), rich = CreateTeam("Boise", 2, 2, 2, 2, 2), poor = CreateTeam("Waco", 2, 2, 2, 2, 2);
         new List<BasketballTeam> { own, rich, poor }.ForEach(season.AddNewTeam);
-        RatedPlayer offered = new(84, salary: 10), justSigned = new(82);
+        RatedPlayer offered = new(84, salary: 10), justSigned = new(82), hurt = new(79);
         own.AddNewPlayer(offered, false);
         justSigned.currentContract!.IsRestrictedByFa = true;
-        foreach (RatedPlayer player in new[] { new(83), justSigned, new(81), new(84), new(95) })
+        hurt.GetAnInjury(false);
+        foreach (RatedPlayer player in new[] { new(83), justSigned, hurt, new(81), new(84), new(95) })
         {
             rich.AddNewPlayer(player, false);
         }

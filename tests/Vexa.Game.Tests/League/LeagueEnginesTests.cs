@@ -24,6 +24,9 @@ public class LeagueEnginesTests
 
         Assert.True(BasketballTrader.CleanTradeOffers(season, offers));
         Assert.Equal([kept], offers);
+
+        second.ListPlayers[0].GetAnInjury(false);
+        Assert.True(BasketballTrader.CleanTradeOffers(season, offers));
     }
 
     [Fact]

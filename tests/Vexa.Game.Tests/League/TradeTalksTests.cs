@@ -18,6 +18,7 @@ public class TradeTalksTests
 
         TradeAnswer answer = talks.Ask();
         Assert.Equal((mood, mood == Step.Agreed), (answer.Mood, answer.Interest == 100));
+        Assert.Equal(mood == Step.Agreed, answer.Gap < 0);
     }
 
     [Theory]

@@ -272,6 +272,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         undo?.Cancel();
         undo = null;
         UpdateUi();
+        ValidateButton.Focus();
     }
 
     private void ShowTimeLeft(CancellationToken end)

@@ -5,6 +5,8 @@ namespace Vexa.Desktop.Screens.Trades;
 /// <summary>Whom the coach's club has traded, drafted and signed this season, and what the press said.</summary>
 public sealed partial class TransactionsScreen : AbstractPlayerScreen
 {
+    private string? latest;
+
     public TransactionsScreen() => InitializeComponent();
 
     public static string GetScreenName() => "Clubhouse/Transactions";
@@ -14,13 +16,15 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current)
+        List<TransactionHistory> history = DataContainer.Instance.GetTradeHistory();
+        if (season is not { } current || (fromBack && latest == history.LastOrDefault()?.Id))
         {
             return;
         }
 
+        latest = history.LastOrDefault()?.Id;
         List<TransactionRow> rows = [];
-        foreach (TransactionHistory transaction in Enumerable.Reverse(DataContainer.Instance.GetTradeHistory()))
+        foreach (TransactionHistory transaction in Enumerable.Reverse(history))
         {
             if (current.GetTeamById(transaction.FirstTeamId) is { } firstTeam)
             {

@@ -18,6 +18,8 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
     /// <summary>A wide list has room for it.</summary>
     public bool HasRating { get; init; }
 
+    public int Age { get; init; }
+
     /// <summary>Age, injury or contract.</summary>
     public string Details { get; init; } = "";
 
@@ -51,6 +53,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         {
             Rating = player.GetFormattedRating(),
             HasRating = isRosterMode,
+            Age = player.age,
             Details = isRosterMode ? DescribeContract(player) : DescribeCondition(player),
             HasWarning = expires || (!isRosterMode && player.IsInjured()),
             HasFigures = display == StatsDisplay.GeneralStats,

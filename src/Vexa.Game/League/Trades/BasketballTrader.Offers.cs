@@ -72,13 +72,13 @@ public static partial class BasketballTrader
         ChronicleTradeOfCoach(firstTeam, secondTeam);
     }
 
-    /// <summary>Drops the offers that name a player who has left his club since; answers whether there were any.</summary>
+    /// <summary>Drops the offers that name a player who has left his club or got hurt since; answers whether there were any.</summary>
     public static bool CleanTradeOffers(Season season, List<TradeOffer> listOffers) =>
         listOffers.RemoveAll(offer =>
             !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
             || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
 
-    /// <summary>The offers that the coach can still answer. Those whose players have changed clubs are forgotten.</summary>
+    /// <summary>The offers that the coach can still answer. The others are forgotten.</summary>
     public static List<TradeOffer> ListPendingOffers(Season season)
     {
         List<TradeOffer> offers = DataContainer.Instance.GetListTradeOffers();
@@ -117,7 +117,7 @@ public static partial class BasketballTrader
         BasketballPlayer? wanted = other.ListPlayers
             .Where(player => thinPositions.Contains(player.Position)
                 && player.GetPlayerRating() < MAX_RATING_FOR_TRADE
-                && player.currentContract is null or { IsScrubContract: false, IsRestrictedByFa: false })
+                && CanBeTraded(player))
             .MaxBy(player => player.GetPlayerRating());
         if (wanted is null)
         {
@@ -149,6 +149,7 @@ public static partial class BasketballTrader
     {
         int rating = player.GetPlayerRating();
         return rating < MAX_RATING_FOR_TRADE
+            && !player.IsInjured()
             && player.currentContract is not { IsScrubContract: true }
             && Math.Abs(rating - wantedRating) < MAX_DIFF_RATING_FOR_TRADE;
     }
@@ -163,5 +164,5 @@ public static partial class BasketballTrader
     }
 
     private static bool HoldsAll(Season season, string teamId, List<string> playerIds) =>
-        season.GetTeamById<SportsTeam>(teamId) is { } team && playerIds.TrueForAll(playerId => team.GetPlayerById(playerId) is not null);
+        season.GetTeamById<SportsTeam>(teamId) is { } team && playerIds.TrueForAll(playerId => team.GetPlayerById(playerId)?.IsInjured() == false);
 }

@@ -24,6 +24,8 @@ public static partial class BasketballTrader
         _ when !Trader.IsContractFair(playerForSearch) => ("trade_trade_around_contract_not_fair", playerForSearch.name),
         { currentContract.IsRestrictedByFa: true } => ("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 1),
         { currentContract.IsScrubContract: true } => ("trade_scrub_error", playerForSearch.name),
+        { currentContract.isInternational: true } => ("scouting_trade_error", playerForSearch.name),
+        _ when playerForSearch.IsInjured() => ("trade_injured", playerForSearch.name),
         _ => null,
     };
 
@@ -35,6 +37,10 @@ public static partial class BasketballTrader
             List<BasketballPlayer> found = FindPlayersAround(seasonConfig, coachTeam, playerForSearch, season);
             return found.Count <= maxResults ? found : [.. found.OrderByDescending(player => player.GetPlayerRating()).Take(maxResults)];
         });
+
+    /// <summary>Whether he may change clubs at all.</summary>
+    internal static bool CanBeTraded(BasketballPlayer player) =>
+        !player.IsInjured() && player.currentContract is null or { IsScrubContract: false, IsRestrictedByFa: false, isInternational: false };
 
     /// <summary>Whether the other club would agree, picks left aside.</summary>
     internal static bool IsAccepted(
@@ -53,7 +59,8 @@ public static partial class BasketballTrader
         foreach (BasketballTeam team in season.ListTeams.Where(team => team.id != coachTeam.id))
         {
             found.AddRange(team.ListPlayers.Where(player =>
-                player.currentContract is { IsScrubContract: false, IsRestrictedByFa: false }
+                player.currentContract is not null
+                && CanBeTraded(player)
                 && IsWithinReach(player)
                 && IsAccepted(seasonConfig, [offered], [player], null)
                 && IsTradeAcceptableWithMoneyAndRoster(coachTeam, team, [player], [offered])));

@@ -17,7 +17,7 @@ internal sealed class OfferCompletion(
 
         int bestWanted = wanted.Max(player => player.GetPlayerRating());
         List<BasketballPlayer> cheapestFirst =
-            [.. coachTeam.ListPlayers.Where(player => CanBeTraded(player) && !offered.Contains(player)).OrderBy(player => player.GetPlayerRating())];
+            [.. coachTeam.ListPlayers.Where(player => BasketballTrader.CanBeTraded(player) && !offered.Contains(player)).OrderBy(player => player.GetPlayerRating())];
         return bestWanted switch
         {
             >= BasketballTrader.MAX_RATING_FOR_MAKE_IT_WORK_TRADE => null,
@@ -71,7 +71,4 @@ internal sealed class OfferCompletion(
     }
 
     private int GetValue(BasketballPlayer player) => Trader.GetCoachPlayerTradeRating(player, seasonConfig);
-
-    private static bool CanBeTraded(BasketballPlayer player) =>
-        !player.IsInjured() && player.currentContract is null or { IsScrubContract: false, IsRestrictedByFa: false, isInternational: false };
 }

@@ -17,8 +17,8 @@ public static class TradeBlock
 
     private static IEnumerable<BasketballPlayer> ListDispensable(BasketballTeam team) => team.ListPlayers
         .Except(team.GetStarters())
-        .Where(player => player.currentContract is { IsScrubContract: false, IsRestrictedByFa: false, isInternational: false }
-            && !player.IsInjured()
+        .Where(player => player.currentContract is not null
+            && BasketballTrader.CanBeTraded(player)
             && (player.IsContractSoonExpiring() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
         .OrderByDescending(player => player.GetPlayerRating())
         .Take(MostPlayers);

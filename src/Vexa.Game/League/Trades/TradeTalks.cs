@@ -160,7 +160,7 @@ public sealed class TradeTalks
             Config, Own.Players, Partner.Players, PartnerTradeBlock, Own.Picks, Partner.Picks, Own.Team.draftOrder, Partner.Team.draftOrder);
         if (gap < Agreement || IsTradeOfferFromAi())
         {
-            return new TradeAnswer(TradeAnswer.Step.Agreed, FullInterest, Math.Min(gap, 0));
+            return new TradeAnswer(TradeAnswer.Step.Agreed, FullInterest, gap < 0 ? gap : CompareBest());
         }
 
         TradeAnswer.Step mood = gap switch
@@ -233,6 +233,17 @@ public sealed class TradeTalks
         }
 
         return Make();
+    }
+
+    /// <summary>
+    /// What the other club loses by a trade that it takes without counting: of each side, as many of the best as both give.
+    /// </summary>
+    private int CompareBest()
+    {
+        int pairs = Math.Min(Own.Players.Count, Partner.Players.Count);
+        return Weigh(Partner) - Weigh(Own);
+
+        int Weigh(TradeSide side) => side.Players.Select(player => Trader.GetPlayerTradeRating(player, false, Config)).OrderDescending().Take(pairs).Sum();
     }
 
     /// <summary>Another club's own offer, unchanged but for the coach's picks, is good for it whatever its value.</summary>

@@ -32,6 +32,30 @@ public static class SampleArgs
         ["TeamMatchupScreen"] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
         ["GameAdvancedStatsScreen"] = () => For("GameScoreScreen"),
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
+        ["PlayerTrainingScreen"] = () =>
+        {
+            BasketballPlayer trained = Team.ListPlayers[1];
+            if (trained.GetTrainingStars() == 0)
+            {
+                (trained.TrainingReboundsLevel, trained.TrainingAssistsLevel, trained.TrainingDefenseLevel) = (3, 5, 2);
+            }
+
+            return new PlayerDetailsArgs(Team.id, trained.id);
+        },
+        ["PlayerArrivalScreen"] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
+        ["PlayerAdvancedStatsScreen"] = () =>
+        {
+            (BasketballTeam team, BasketballPlayer veteran) = BasketballDataContainer.Instance.GetSeason()!.ListTeams
+                .SelectMany(team => team.ListPlayers, (team, player) => (team, player))
+                .MaxBy(found => found.player.age);
+            return new PlayerDetailsArgs(team.id, veteran.id);
+        },
+        ["PlayerCompareScreen"] = () =>
+        {
+            BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
+            return new PlayerCompareArgs(Team.id, Team.ListPlayers[0].id, other.id, other.ListPlayers[1].id);
+        },
+        ["PlayerHistoryScreen"] = () => For("PlayerDetailsScreen"),
         ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>
         {

@@ -30,8 +30,7 @@ public static class Overlays
         },
         ["Training"] = () =>
         {
-            BasketballTeam team = SampleSeason.Coached;
-            PlayerTrainingDialog popup = new(team.ListPlayers[0], team, BasketballPlayer.TrainingType.Rebounds);
+            PlayerTrainingDialog popup = new(new MinorCoach { Name = "Odalys Brandt", Level = 2 }, SampleSeason.Coached);
             _ = popup.Show();
             return popup.Hide;
         },

@@ -12,20 +12,10 @@ public sealed class PlayersPage : UserControl
         SampleSeason.Reach();
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer player = team.ListPlayers[0];
-        player.TrainingReboundsLevel = 3;
-        player.TrainingAssistsLevel = 5;
-        UniformGrid training = new() { Columns = 2, ColumnSpacing = 16, RowSpacing = 16 };
-        foreach (BasketballPlayer.TrainingType type in Enum.GetValues<BasketballPlayer.TrainingType>())
-        {
-            PlayerTrainingCard card = new();
-            card.SetTraining(team, player, type);
-            training.Children.Add(card);
-        }
-
         StackPanel cards = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 16 };
         cards.Children.AddRange(team.ListPlayers.Take(3).Select(other => new PcPlayerMiniCard(other, team)));
         UniformGrid rows = new() { Columns = 2, ColumnSpacing = 16, Children = { Panel(ListBests(team)), Panel(Tips) } };
-        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, training, rows, Talk(team, player), Badges() } };
+        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, rows, Talk(team, player), Badges() } };
     }
 
     private static List<ListRow> Tips =>

@@ -1,8 +1,9 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>One statistic of two players as two bars.</summary>
+/// <summary>One statistic of two players as two bars that meet in the middle. The better figure stands out.</summary>
 public sealed partial class ChartBarCompare : CalvornComponent
 {
     public ChartBarCompare() => InitializeComponent();
@@ -20,31 +21,18 @@ public sealed partial class ChartBarCompare : CalvornComponent
         Func<float, string> statValueConverter)
     {
         ChartLabel.Text = label;
-        SetPlayerUi(firstTeam, firstPlayer, firstValue, min, max, statValueConverter, isFirstPlayer: true);
-        SetPlayerUi(secondTeam, secondPlayer, secondValue, min, max, statValueConverter, isFirstPlayer: false);
-        if (firstValue != secondValue)
-        {
-            Stress(firstValue > secondValue, FirstPlayerName, FirstStatsValue);
-            Stress(secondValue > firstValue, SecondPlayerName, SecondStatsValue);
-        }
+        SetPlayerUi(firstTeam, firstValue, min, max, statValueConverter, FirstProgressBar, FirstStatsValue);
+        SetPlayerUi(secondTeam, secondValue, min, max, statValueConverter, SecondProgressBar, SecondStatsValue);
+        bool isEven = FirstStatsValue.Text == SecondStatsValue.Text;
+        FirstStatsValue.Classes.Set("best", !isEven && firstValue > secondValue);
+        SecondStatsValue.Classes.Set("best", !isEven && secondValue > firstValue);
+        AutomationProperties.SetName(this, $"{label}: {firstPlayer.name} {FirstStatsValue.Text}, {secondPlayer.name} {SecondStatsValue.Text}");
     }
 
-    public void SetPlayerUi(SportsTeam team, SportsPlayer player, float value, float min, float max, Func<float, string> statValueConverter, bool isFirstPlayer)
+    private static void SetPlayerUi(SportsTeam team, float value, float min, float max, Func<float, string> statValueConverter, CorgiProgressBar bar, TextBlock figure)
     {
-        (TextBlock name, CorgiProgressBar bar, TextBlock figure) = isFirstPlayer
-            ? (FirstPlayerName, FirstProgressBar, FirstStatsValue)
-            : (SecondPlayerName, SecondProgressBar, SecondStatsValue);
-        name.Text = player.name;
         figure.Text = statValueConverter(value);
         Look.SetTeamColor(bar, TeamUiUtils.GetTeamColor(team));
         bar.UpdateBar(value, min, max, animate: true);
-    }
-
-    private static void Stress(bool isBetter, params TextBlock[] texts)
-    {
-        foreach (TextBlock text in texts)
-        {
-            text.Classes.Set("best", isBetter);
-        }
     }
 }

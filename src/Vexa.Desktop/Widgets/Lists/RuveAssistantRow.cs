@@ -9,6 +9,9 @@ public sealed record RuveAssistantRow(string Title, string Text, MaterialIconKin
 {
     public RuveAssistantMessage.AssistantType Type { get; init; }
 
+    /// <summary>Whom it is about, if anybody.</summary>
+    public string? PlayerId { get; init; }
+
     /// <summary>Opening it leads to what it speaks of.</summary>
     public bool HasLink { get; init; }
 
@@ -21,6 +24,7 @@ public sealed record RuveAssistantRow(string Title, string Text, MaterialIconKin
         new(message.Title, message.GetText(coachTeam, minorTeam), Enum.Parse<MaterialIconKind>(message.Icon))
         {
             Type = message.Type,
+            PlayerId = message.FindPlayer(coachTeam)?.id,
             IconColor = TeamUiUtils.ToColor(message.IconColor),
             HasLink = hasLink,
         };

@@ -9,6 +9,9 @@ public static class GamePlan
     /// <summary>From this training level on a player can follow a strategy of his own.</summary>
     private const int IndividualStrategyLevel = 5;
 
+    /// <summary>That level in stars of all four skills.</summary>
+    public const int StarsForStrategy = IndividualStrategyLevel * 4;
+
     public static int GetStrategyId(BasketballTeam team, bool isOffense, bool isMainStrategy) => (isOffense, isMainStrategy) switch
     {
         (true, true) => team.MainOffenseStrategy,

@@ -5,12 +5,14 @@ namespace Vexa.Game.Basketball;
 /// <summary>What a player is worth: overall rating, market price, archetype.</summary>
 public partial class BasketballPlayer
 {
+    /// <summary>Trained stars, in whatever skills, that raise the rating by one.</summary>
+    public const int StarsPerRatingPoint = 8;
+
     private const int LeastRating = 60;
     private const int BestRating = 99;
     private const int BestOrdinaryRating = 96;
     private const int LeastLegendRating = 94;
     private const int LeastAllStarRating = 80;
-    private const int TrainingLevelsPerRatingPoint = 8;
     private const int GoodSkill = 70;
     private const float MostForARookie = 20;
 
@@ -23,7 +25,10 @@ public partial class BasketballPlayer
     /// <summary>
     /// 60 to 99. His best three of shooting, threes, passing and rebounding count, each less than the one before; defence always does.
     /// </summary>
-    public override int GetPlayerRating()
+    public override int GetPlayerRating() => GetRatingWithStars(GetTrainingStars());
+
+    /// <summary>What his rating would be with that much training.</summary>
+    public int GetRatingWithStars(int stars)
     {
         double first = BasketballRatingHelper.GetShootingRating(this);
         double second = 0.8 * BasketballRatingHelper.Get3PtsShootingRating(this);
@@ -43,7 +48,7 @@ public partial class BasketballPlayer
             rating = Math.Max(LeastAllStarRating, rating);
         }
 
-        return Math.Clamp(rating + SumOfTrainingLevels() / TrainingLevelsPerRatingPoint, LeastRating, BestRating);
+        return Math.Clamp(rating + stars / StarsPerRatingPoint, LeastRating, BestRating);
     }
 
     /// <summary>Nobody knows yet what a rookie is worth.</summary>
@@ -113,8 +118,6 @@ public partial class BasketballPlayer
         > 20 => 2,
         _ => 0,
     };
-
-    private int SumOfTrainingLevels() => TrainingBonus + TrainingReboundsLevel + TrainingAssistsLevel + TrainingDefenseLevel;
 
     private int TitlesPrice()
     {

@@ -65,12 +65,15 @@ public partial class BasketballPlayer
         return IsLegendary() ? price + 100 * level + 1 : price;
     }
 
+    /// <summary>All stars that he has earned in his four skills.</summary>
+    public int GetTrainingStars() => TrainingBonus + TrainingReboundsLevel + TrainingAssistsLevel + TrainingDefenseLevel;
+
     /// <summary>The stars shown beside the player.</summary>
-    public int GetGeneralTrainingLevel() => SumOfTrainingLevels() / 4;
+    public int GetGeneralTrainingLevel() => GetTrainingStars() / 4;
 
     /// <summary>Only a fully trained all-star can earn the sixth star.</summary>
     public bool CanReceiveSixthStarTraining() =>
-        playerLevel == PLAYER_LEVEL_ALL_STAR && SumOfTrainingLevels() is >= LeastLevelsForSixthStar and <= MostLevelsForSixthStar;
+        playerLevel == PLAYER_LEVEL_ALL_STAR && GetTrainingStars() is >= LeastLevelsForSixthStar and <= MostLevelsForSixthStar;
 
     public void UpgradeSixthStarTraining()
     {

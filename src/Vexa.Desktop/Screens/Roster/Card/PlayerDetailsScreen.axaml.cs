@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Vexa.Desktop.Screens.Players;
 
 namespace Vexa.Desktop.Screens.Roster;
 
@@ -20,19 +21,9 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         Warmths.Children.AddRange(ZoneChart.Warmths.Select(warmth => new Border { Background = warmth, CornerRadius = new CornerRadius(2) }));
     }
 
-    private BasketballTeam? selectedTeam => place switch
-    {
-        PlayerPlace.FreeAgents => season?.GetFreeAgentsTeam(),
-        PlayerPlace.Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>()?.GetTeamById(args?.TeamId),
-        _ => season?.GetTeamById(args?.TeamId),
-    };
+    private BasketballTeam? selectedTeam => PlayerFinder.FindTeam(season, place, args?.TeamId);
 
-    private BasketballPlayer? selectedPlayer => args is null ? null : place switch
-    {
-        PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId),
-        PlayerPlace.HallOfFame => season?.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
-        _ => selectedTeam?.GetBasketballPlayerById(args.PlayerId),
-    };
+    private BasketballPlayer? selectedPlayer => PlayerFinder.FindPlayer(season, place, args);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_DETAILS";
 
@@ -41,7 +32,7 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             this.args = args as PlayerDetailsArgs;
-            place = GetPlace(this.args);
+            place = PlayerFinder.GetPlace(this.args);
         }
 
         base.OnNavigateTo(args, fromBack);
@@ -63,14 +54,4 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
             TutorialView.Instance.InitIfNeeded(coached, nameof(PlayerDetailsScreen));
         }
     }
-
-    private static PlayerPlace GetPlace(PlayerDetailsArgs? args) => args switch
-    {
-        { IsMinorTeam: true } => PlayerPlace.MinorTeam,
-        { IsHof: true } => PlayerPlace.HallOfFame,
-        { IsWorldCup: true, IsHighSchool: true } => PlayerPlace.HighSchoolCup,
-        { IsWorldCup: true } => PlayerPlace.Cup,
-        { IsFreeAgents: true } => PlayerPlace.FreeAgents,
-        _ => PlayerPlace.Team,
-    };
 }

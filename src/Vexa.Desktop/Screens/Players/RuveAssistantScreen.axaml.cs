@@ -1,13 +1,18 @@
+using Avalonia.Interactivity;
 using static Vexa.Game.Narrative.RuveAssistantMessage;
 
-namespace Vexa.Desktop.Screens.Roster;
+namespace Vexa.Desktop.Screens.Players;
 
-/// <summary>What the coach's assistant would do next, the most urgent first. Most tips lead to the place where it can be done.</summary>
+/// <summary>What the coach's assistant would do next, the most urgent first. Each tip leads to the place where it can be done.</summary>
 public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
 {
     private const int MaxMessagesToDisplay = 5;
 
-    public RuveAssistantScreen() => InitializeComponent();
+    public RuveAssistantScreen()
+    {
+        InitializeComponent();
+        Assistant.Person = new Person("adviser", false, 67, Role.Staff);
+    }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -39,14 +44,17 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
     {
         if (e.Item is RuveAssistantRow { HasLink: true } tip)
         {
-            Follow(tip.Type);
+            Follow(tip);
         }
     }
 
-    private void Follow(AssistantType type)
+    private void Follow(RuveAssistantRow tip)
     {
-        switch (type)
+        switch (tip.Type)
         {
+            case AssistantType.LowMorale:
+                SeePlayerDetails(tip.PlayerId);
+                break;
             case AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach:
                 NavigateToMinorTeam(true);
                 break;
@@ -54,7 +62,7 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
                 OnStadiumClick();
                 break;
             default:
-                if (GetPlace(type) is { } place)
+                if (GetPlace(tip.Type) is { } place)
                 {
                     NavigateToScreen(place);
                 }
@@ -72,9 +80,13 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
         AssistantType.Scouts => "Scouting/DraftScouts",
         AssistantType.Chef => "Stadium/StadiumMain",
         AssistantType.MyUniversity or AssistantType.MyUniversityBudget => "Clubhouse/UniversitiesList",
-        AssistantType.ExpiringBigContract => "Lineup",
+        AssistantType.ExpiringBigContract or AssistantType.GetMoreTp or AssistantType.NextBigStep => "Lineup",
+        AssistantType.ScoutNotBusy => "Clubhouse/DraftScreen",
+        AssistantType.LowMorale => "PlayerDetails",
         AssistantType.HighSchool or AssistantType.HsBudget => "HighSchool/HighSchoolMain",
         AssistantType.Superstar => "Lineup/FavoritePlayer",
         _ => null,
     };
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

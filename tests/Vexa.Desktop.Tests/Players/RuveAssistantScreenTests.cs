@@ -4,7 +4,7 @@ using Material.Icons;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
 
-namespace Vexa.Desktop.Tests.Roster;
+namespace Vexa.Desktop.Tests.Players;
 
 public sealed class RuveAssistantScreenTests
 {

@@ -1,0 +1,179 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Players;
+
+/// <summary>Two players of the season face to face. The second one comes along or is picked from a lineup.</summary>
+public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPickerListener
+{
+    private PlayerDetailsArgs? first;
+    private LineupResultArgs? second;
+
+    public PlayerCompareScreen() => InitializeComponent();
+
+    private BasketballTeam? selectedTeam => PlayerFinder.FindTeam(season, PlayerFinder.GetPlace(first), first?.TeamId);
+
+    private BasketballPlayer? selectedPlayer => PlayerFinder.FindPlayer(season, PlayerFinder.GetPlace(first), first);
+
+    private BasketballTeam? secondTeam => season?.GetTeamById(second?.TeamId);
+
+    private BasketballPlayer? secondPlayer => secondTeam?.GetBasketballPlayerById(second?.PlayerId);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_COMPARE";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            first = args switch
+            {
+                PlayerDetailsArgs details => details,
+                PlayerCompareArgs compared => new PlayerDetailsArgs(compared.CoachTeamId, compared.CoachTeamPlayerId),
+                _ => null,
+            };
+        }
+
+        if (selectedPlayer is null || selectedTeam is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        switch (args)
+        {
+            case LineupResultArgs picked:
+                OnSecondPlayerPicked(picked);
+                break;
+            case PlayerCompareArgs compared when !fromBack:
+                OnSecondPlayerPicked(new LineupResultArgs(compared.SecondTeamId, compared.SecondTeamPlayerId));
+                break;
+        }
+
+        UpdateUi();
+    }
+
+    /// <summary>After the team one of its players is picked.</summary>
+    public void OnTeamClick(SportsTeam team) => NavigateToScreen("LineupScreen", new LineupArgs { TeamId = team.id, IsPlayerPicker = true });
+
+    /// <summary>Whoever is on the screen stays there when the new one can't be compared.</summary>
+    private void OnSecondPlayerPicked(LineupResultArgs picked)
+    {
+        if (picked.PlayerId == first?.PlayerId)
+        {
+            ToastWithTranslation("player_details_advanced_compare_pick_error_same");
+            return;
+        }
+
+        if (season?.GetTeamById(picked.TeamId)?.GetBasketballPlayerById(picked.PlayerId) is not { } player)
+        {
+            return;
+        }
+
+        second = picked;
+        if (player.seasonGames == 0 || selectedPlayer is { seasonGames: 0 })
+        {
+            ToastWithTranslation("player_details_advanced_compare_pick_error_empty");
+        }
+    }
+
+    private void UpdateUi()
+    {
+        if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
+        ShowPlayer(player, team, FirstFace, FirstName, FirstLine, FirstRating, Faces.Right);
+        bool isDuel = secondPlayer is not null;
+        SecondSide.IsVisible = PickButton.IsVisible = Charts.IsVisible = isDuel;
+        PickCard.IsVisible = !isDuel;
+        if (secondTeam is not { } otherTeam || secondPlayer is not { } other)
+        {
+            SecondFace.SetDefaultAvatar();
+            return;
+        }
+
+        Look.SetTeamColor(SecondGround, TeamUiUtils.GetTeamColor(otherTeam));
+        ShowPlayer(other, otherTeam, SecondFace, SecondName, SecondLine, SecondRating, Faces.Left);
+        bool havePlayed = player.seasonGames > 0 && other.seasonGames > 0;
+        PieCard.IsVisible = BalanceCard.IsVisible = havePlayed;
+        Grid.SetColumnSpan(DuelCard, havePlayed ? 1 : 3);
+        if (havePlayed)
+        {
+            Pie.SetPlayer(current, team, player);
+            Pie.SetSecondPlayer(current, otherTeam, other);
+            ShowBalance(FirstBalance, current, player);
+            ShowBalance(SecondBalance, current, other);
+        }
+
+        ShowDuels(current, team, player, otherTeam, other);
+    }
+
+    private void ShowPlayer(BasketballPlayer player, BasketballTeam team, AvatarView face, TextBlock name, TextBlock line, TextBlock rating, double turn)
+    {
+        face.SetPlayer(player, team);
+        face.Source = Faces.Turn(face.Source, turn, "firm");
+        name.Text = player.name;
+        line.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, player.Position)}, {team.city}";
+        rating.Text = player.GetFormattedRating();
+    }
+
+    private void ShowDuels(BasketballSeason current, BasketballTeam team, BasketballPlayer player, BasketballTeam otherTeam, BasketballPlayer other)
+    {
+        Duels.Children.Clear();
+        foreach (PlayerMeasure measure in PlayerMeasure.Balance)
+        {
+            Add(measure, measure == PlayerMeasure.Threes ? value => Figures.Ratio(value) : value => Figures.Average(value));
+        }
+
+        Add(PlayerMeasure.Defense, value => value.ToString("0", CultureInfo.CurrentCulture));
+        Add(PlayerMeasure.Wins(current), value => Figures.Average(value));
+        Add(PlayerMeasure.Salary, value => GetString(Career.Mode.Word("contract_money"), value));
+
+        void Add(PlayerMeasure measure, Func<float, string> format)
+        {
+            ChartBarCompare duel = new();
+            duel.SetPlayers(
+                GetString(measure.Key), team, player, (float)measure.GetValue(player), otherTeam, other, (float)measure.GetValue(other), 0, (float)measure.GetRange(current).Most, format);
+            duel.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+            Duels.Children.Add(duel);
+        }
+    }
+
+    private void ShowBalance(StackPanel list, BasketballSeason current, BasketballPlayer player)
+    {
+        list.Children.Clear();
+        foreach (PlayerMeasure measure in PlayerMeasure.Balance)
+        {
+            (double least, double most) = measure.GetRange(current);
+            BalanceChart balance = new();
+            balance.SetStat($"{GetString(measure.Key)} - {player.name}", least, most, measure.GetValue(player));
+            list.Children.Add(balance);
+        }
+    }
+
+    private void OnPickTeamClick(object? sender, RoutedEventArgs e)
+    {
+        if (season is { } current)
+        {
+            TeamPickerPopup picker = new();
+            picker.SetTeams(this, current.ListTeams, canSort: true);
+            picker.Show();
+        }
+    }
+
+    private void OnFirstPlayerClick(object? sender, RoutedEventArgs e)
+    {
+        if (first is { } shown)
+        {
+            NavigateToScreen("PlayerDetails", shown);
+        }
+    }
+
+    private void OnSecondPlayerClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(secondTeam, secondPlayer);
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

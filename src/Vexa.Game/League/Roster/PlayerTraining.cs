@@ -1,0 +1,45 @@
+namespace Vexa.Game.League;
+
+/// <summary>
+/// Spends the points of the coach's team on one of his players, in the first team or in the minor team, and stores it. Answers whether it was
+/// done.
+/// </summary>
+public static class PlayerTraining
+{
+    public static bool Train(BasketballSeason season, BasketballTeam team, BasketballPlayer player, BasketballPlayer.TrainingType type)
+    {
+        int price = player.GetNextTrainingLevelPrice(type);
+        if (!player.CanTrain(type) || team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        season.TrainPlayer(player, team, (int)type);
+        ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_PLAYER, 1, true, player.id);
+        Save();
+        Career.Analytics.OnTrainingPointsSpent(price, $"training_{type}");
+        return true;
+    }
+
+    /// <summary>One more star in all four skills at once.</summary>
+    public static bool TrainSixthStar(BasketballTeam team, BasketballPlayer player)
+    {
+        int price = player.GetSixthStarTrainingPrice();
+        if (!player.CanReceiveSixthStarTraining() || team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        player.UpgradeSixthStarTraining();
+        team.AddTrainingPoints(-price);
+        Save();
+        Career.Analytics.OnTrainingPointsSpent(price, "training_epic");
+        return true;
+    }
+
+    private static void Save()
+    {
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SaveMinorTeam();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vexa.Game.League;
+
+/// <summary>A figure by which players of the league are measured against each other.</summary>
+/// <param name="Key">The key of its name.</param>
+public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> GetValue)
+{
+    public static PlayerMeasure Points { get; } = new("lineup_ppg", player => player.GetSeasonPtsPerGame());
+
+    public static PlayerMeasure Threes { get; } = new("lineup_3fg", player => player.Get3SeasonFieldGoalPercentage());
+
+    public static PlayerMeasure Rebounds { get; } = new("lineup_rpg", player => player.GetSeasonReboundsPerGame());
+
+    public static PlayerMeasure Assists { get; } = new("lineup_apg", player => player.GetSeasonAssistsPerGame());
+
+    public static PlayerMeasure Defense { get; } = new("draft_defense", player => BasketballRatingHelper.GetDefenseRatingWithTraining(player));
+
+    public static PlayerMeasure Salary { get; } = new("player_salary", player => player.currentContract?.money ?? 0);
+
+    /// <summary>What a season's averages say at a glance.</summary>
+    public static IReadOnlyList<PlayerMeasure> Balance { get; } = [Points, Threes, Rebounds, Assists];
+
+    /// <summary>As if everybody had played on every day so far.</summary>
+    public static PlayerMeasure Wins(BasketballSeason season) => new("player_details_advanced_war", player => player.GetSeasonWar(season.currentDay));
+
+    /// <summary>The lowest and the highest value in the league.</summary>
+    public (double Least, double Most) GetRange(BasketballSeason season)
+    {
+        List<double> values = season.GetAllListPlayers().ConvertAll(player => GetValue(player));
+        return values.Count == 0 ? default : (values.Min(), values.Max());
+    }
+}

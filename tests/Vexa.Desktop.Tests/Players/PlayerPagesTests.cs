@@ -1,0 +1,96 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Players;
+using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Players;
+
+public sealed class PlayerPagesTests
+{
+    private static BasketballTeam Team => SampleSeason.Coached;
+
+    [AvaloniaFact]
+    public async Task A_player_is_trained_from_his_card_until_the_points_are_spent()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        DataContainer.Instance.GetGlobalPlayerProfile().FinishTutorial();
+        BasketballPlayer player = Team.ListPlayers[0];
+        int price = player.GetNextTrainingLevelPrice(BasketballPlayer.TrainingType.Rebounds);
+        Team.AddTrainingPoints(price - Team.TrainingPoints);
+        run.Open("PlayerDetailsScreen");
+
+        await run.Press("TrainButton");
+        AbstractScreen room = await run.WaitFor<PlayerTrainingScreen>();
+        await run.Click(room.GetVisualDescendants().OfType<TrainingBar>().Single(bar => bar.Type == BasketballPlayer.TrainingType.Rebounds));
+        await run.Press("TrainButton");
+
+        Assert.Equal((1, 0), (player.TrainingReboundsLevel, Team.TrainingPoints));
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Content as string == "Keep working"));
+        Assert.False(room.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "TrainButton").IsEnabled);
+        await run.Press("BackButton");
+        Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task Another_player_is_picked_from_his_lineup_to_be_compared()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleSeason.PlayDay();
+        run.Open("Sample");
+        ScreenManager.Instance.LoadScreen("Lineup/PlayerAdvancedStats", true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
+        await run.Press("CompareButton");
+        AbstractScreen duel = await run.WaitFor<PlayerCompareScreen>();
+        Assert.Empty(duel.GetVisualDescendants().OfType<ChartBarCompare>());
+
+        await run.Press("PickTeamButton");
+        run.Settle();
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<TeamPickerCell>().First(cell => ((TeamPickerRow)cell.DataContext!).Team != Team));
+        AbstractScreen lineup = await run.WaitFor<LineupScreen>();
+        await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().First());
+
+        await run.WaitFor<PlayerCompareScreen>();
+        Assert.Equal(7, duel.GetVisualDescendants().OfType<ChartBarCompare>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task Past_seasons_hang_there_and_older_ones_come_when_asked_for()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        for (int past = 0; past < 5; past++)
+        {
+            BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, profile.SeasonsCount, Team.id);
+            profile.IncreaseSeasonsCount();
+        }
+
+        AbstractScreen rail = run.Open("PlayerHistoryScreen");
+        await run.WaitUntil(() => CountJerseys() == 3);
+        await run.Press("LoadMoreButton");
+        await run.WaitUntil(() => CountJerseys() == 5);
+        Assert.False(rail.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "LoadMoreButton").IsVisible);
+
+        int CountJerseys() => rail.GetVisualDescendants().OfType<PastSeasonCard>().Count();
+    }
+
+    [AvaloniaFact]
+    public async Task Whoever_arrives_with_friends_is_celebrated_and_strangers_are_left_out()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("Sample");
+        AbstractScreen below = ScreenManager.Instance.CurrentScreen!;
+        ScreenManager.Instance.LoadScreen("PlayerArrival", true, new PlayerArrivalArgs([Team.ListPlayers[1].id, "nobody", Team.ListPlayers[4].id]));
+        AbstractScreen party = await run.WaitFor<PlayerArrivalScreen>();
+        run.Settle();
+        List<string?> texts = [.. party.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text)];
+        Assert.Contains(Team.ListPlayers[1].name, texts);
+        Assert.Contains(Team.ListPlayers[4].name, texts);
+
+        await run.Press("ContinueButton");
+        Assert.Same(below, ScreenManager.Instance.CurrentScreen);
+        ScreenManager.Instance.LoadScreen("PlayerArrival", true, new PlayerArrivalArgs("nobody"));
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen == below);
+    }
+}

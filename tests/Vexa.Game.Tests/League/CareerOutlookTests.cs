@@ -1,0 +1,35 @@
+namespace Vexa.Game.Tests.League;
+
+public sealed class CareerOutlookTests
+{
+    [Theory]
+    [InlineData(35, 4, 1, 80, 88)]
+    [InlineData(35, 4, 1, 95, 95)]
+    [InlineData(33, 5, 2, 80, 93)]
+    [InlineData(36, 0, 2, 60, 96)]
+    [InlineData(42, 9, 0, 80, 100)]
+    public void What_speaks_most_for_a_veteran_leads_to_the_hall_of_fame(int age, int allStarGames, int mvpTitles, int rating, int expected)
+    {
+        using TestWorld world = new();
+        RatedPlayer player = new(rating) { age = age };
+        player.listTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, allStarGames));
+        player.listTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_MVP, mvpTitles));
+
+        Assert.Equal(expected, new CareerOutlook(player).GetHallOfFameProgress());
+    }
+
+    [Theory]
+    [InlineData(new double[] { 6, 6 }, 25, false, 0, null)]
+    [InlineData(new double[] { 6, 6, 6 }, 22, true, 2, 2)]
+    [InlineData(new double[] { 11, 11, 11 }, 33, true, 4, 3)]
+    [InlineData(new double[] { 0, 0.5, 4.5 }, 20, true, 1, 1)]
+    public void Three_seasons_tell_where_a_career_goes(double[] wins, int age, bool isKnown, int past, int? future)
+    {
+        using TestWorld world = new();
+        RatedPlayer player = new(80) { age = age };
+        player.ListSeasonWars.AddRange(wins);
+        CareerOutlook outlook = new(player);
+
+        Assert.Equal((isKnown, past, future), (outlook.IsKnown, outlook.PastLevel, outlook.FutureLevel));
+    }
+}

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input.Platform;
 
 namespace Vexa.Desktop.Framework;
 
@@ -28,13 +29,14 @@ public abstract partial class CalvornComponent
             return;
         }
 
-        if (!PlayfabService.Instance.IsLoggedIn)
+        const string login = "MP/MpLogin";
+        if (!PlayfabService.Instance.IsLoggedIn || !stack.Registry.Has(login))
         {
             ToastWithTranslation("mp_login_error_network");
             return;
         }
 
-        stack.LoadScreen("MP/MpLogin", true, redirectionScreenName is null ? null : new MpLoginArgs(redirectionScreenName));
+        stack.LoadScreen(login, true, redirectionScreenName is null ? null : new MpLoginArgs(redirectionScreenName));
     }
 
     /// <summary>Opens a web page or a mail in the player's own program. Addresses of any other kind stay closed.</summary>
@@ -45,6 +47,16 @@ public abstract partial class CalvornComponent
             && TopLevel.GetTopLevel(this) is { } window)
         {
             window.Launcher.LaunchUriAsync(link).Watch();
+        }
+    }
+
+    /// <summary>Hands a text to the player, who pastes it wherever he wants to share it, and tells him so.</summary>
+    public async Task CopyToClipboard(string text, string doneKey)
+    {
+        if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        {
+            await clipboard.SetTextAsync(text);
+            ToastWithTranslation(doneKey);
         }
     }
 }

@@ -13,4 +13,15 @@ public class MpZarnUserHistory
 
     /// <summary>Local time.</summary>
     public DateTime LastGame;
+
+    /// <summary>He has just been played against.</summary>
+    public void UpdateFromZarnUser(ZarnUser user)
+    {
+        TeamCity = user.TeamCity ?? "";
+        TeamName = user.TeamName ?? "";
+        TeamLogo = user.TeamLogo ?? "";
+        TeamColor = user.TeamColor ?? "";
+        CoachName = user.Name ?? "";
+        LastGame = GameWorld.Current.Clock.GetLocalNow().DateTime;
+    }
 }

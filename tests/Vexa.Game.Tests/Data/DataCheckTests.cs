@@ -27,6 +27,12 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
+        ["BackendContent"] = DataFile.Of<BackendContent>()
+            .Unique(data => data.ListItems.Select(item => item.Id))
+            .Unique(data => data.ListNews.Select(story => story.Title))
+            .Texts(Plain, data => data.ListNews.SelectMany(story => new[] { story.Title, story.Body }))
+            .None(data => data.ListGifts.Except(data.ListItems.Select(item => item.Id)))
+            .None(data => data.ListItems.Select(item => item.Contents?.PlayerId).OfType<string>().Except(ListLegendIds())),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -101,6 +107,7 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["RuveAssistantMessages"] = DataFile.Of<RuveAssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Title))
@@ -204,6 +211,9 @@ public sealed class DataCheckTests
         Assert.True(Files.TryGetValue(name, out DataFile? file), $"{name}.json has no line in the table above.");
         file.Check("Data/" + name);
     }
+
+    private static IEnumerable<string> ListLegendIds() =>
+        BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
 
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
     private static IEnumerable<string> FindUntranslated(IEnumerable<HelpMessage> messages) => messages

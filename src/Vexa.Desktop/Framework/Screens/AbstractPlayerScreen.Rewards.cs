@@ -88,7 +88,17 @@ public abstract partial class AbstractPlayerScreen
         NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayer.id));
     }
 
-    private void Consume(ItemInstance item, Action grant) => PlayfabService.Instance.ConsumeItem(item, grant, TellRewardError);
+    private async void Consume(ItemInstance item, Action grant)
+    {
+        if (await PlayfabService.Instance.ConsumeItem(item))
+        {
+            grant();
+        }
+        else
+        {
+            TellRewardError();
+        }
+    }
 
     private void TellRewardError() => ToastWithTranslation("leaderboards_get_reward_error");
 

@@ -13,7 +13,7 @@ public sealed class GameScene : CalvornScene
         container.EnsureSave();
         ExpectWholeCareer(container);
         container.GetGlobalPlayerProfile();
-        PlayfabService.Instance.Login();
+        _ = PlayfabService.Instance.Login();
     }
 
     protected override string GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? "CreateTeamScreen" : "NextGameScreen";

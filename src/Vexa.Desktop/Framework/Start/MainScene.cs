@@ -6,9 +6,7 @@ public sealed class MainScene : CalvornScene
     protected override void Prepare()
     {
         DataContainer.Instance.Open(GameType.Basketball);
-        AnalyticsSender analytics = new();
-        DataContainer.Instance.AnalyticsSender = analytics;
-        analytics.InitDevTodev();
+        DataContainer.Instance.AnalyticsSender = new AnalyticsSender();
     }
 
     protected override string GetFirstScreen() => "MainMenuScreen";

@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Hub;
@@ -38,10 +36,9 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
 
     private async void OnShareClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        if (coachTeam is { } team)
         {
-            await clipboard.SetTextAsync(GetString("end_season_share", Figures.Place(cupTitles), team.city, team.name, SeasonScore.Text));
-            ToastWithTranslation("victory_share_done");
+            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.city, team.name, SeasonScore.Text), "victory_share_done");
         }
     }
 

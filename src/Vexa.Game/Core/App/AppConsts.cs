@@ -35,6 +35,10 @@ public static class AppConsts
 
     public static bool HasHighSchool() => true;
 
+    /// <summary>The server of the online modes; nothing where the game answers itself. A session travels there, so only a safe way will do.</summary>
+    public static Uri? StudioApiHost =>
+        Uri.TryCreate(Environment.GetEnvironmentVariable("VEXA_STUDIO_API"), UriKind.Absolute, out Uri? host) && host.Scheme == Uri.UriSchemeHttps ? host : null;
+
     /// <summary>The studio's place in a network; its domain leads on to it.</summary>
     public static string GetCommunityUrl(string network) => StudioUrl.Replace("://", $"://{network}.", StringComparison.Ordinal);
 }

@@ -70,11 +70,6 @@ public static class DailyBonus
         DataContainer.Instance.SaveGlobalPlayerProfile();
         Career.Save(withGameDays: false);
         ReportClaim(coachTeam, config, isCycleComplete, profile.CurrentDailyBonusDay + 1);
-        if (DataContainer.Instance.GetGameSettingsSync().HasEnabledDailyBonusNotifications)
-        {
-            NotificationHelper.ScheduleDailyBonusNotification();
-        }
-
         return new DailyBonusReward(points, legend);
     }
 

@@ -260,7 +260,7 @@ public sealed class TradeTalks
     {
         { currentContract.isInternational: true } => new("scouting_trade_error"),
         { currentContract.IsScrubContract: true } when !IsGodMode => new("trade_scrub_error"),
-        { currentContract.IsRestrictedByFa: true } when !IsGodMode => new("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 1),
+        { currentContract.IsRestrictedByFa: true } when !IsGodMode => BasketballTrader.ExplainFreeAgentContract(Season),
         _ when player.IsInjured() => new("trade_injured", player.name),
         _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.name),
         _ => null,

@@ -1,10 +1,7 @@
 namespace Vexa.Game.Services;
 
 /// <summary>The analytics service that follows how far players come.</summary>
-[NotBuiltYet]
 public static class DevToDev
 {
-    public static void LevelUp(int level)
-    {
-    }
+    public static void LevelUp(int level) => AnalyticsOutput.Instance.Send(AnalyticsService.DevToDev, "level", "level_up", ("level", level));
 }

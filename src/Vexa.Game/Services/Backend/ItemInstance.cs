@@ -1,4 +1,4 @@
 namespace Vexa.Game.Services;
 
 /// <summary>An item that the user owns at the backend.</summary>
-public sealed record ItemInstance(string ItemInstanceId, string ItemId);
+public sealed record ItemInstance(string ItemInstanceId, string ItemId, string ItemClass = "");

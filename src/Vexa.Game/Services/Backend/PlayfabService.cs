@@ -1,41 +1,130 @@
 namespace Vexa.Game.Services;
 
-/// <summary>The player's account at the hosted backend.</summary>
-[NotBuiltYet]
-public sealed class PlayfabService
+/// <summary>The player's account at the hosted backend. It is made silently on the first start, and everything online stands on it.</summary>
+public sealed partial class PlayfabService
 {
+    public const string PLAYFAB_PROFILE_PREFS = nameof(PLAYFAB_PROFILE_PREFS);
+
+    /// <summary>The account's public name among its own data.</summary>
+    private const string GamertagEntry = "Gamertag";
+
+    /// <summary>The same, as the team's public profile has it.</summary>
+    private const string TeamGamerTagEntry = "gamerTag";
+
+    private PlayfabProfile? currentProfile;
+    private BackendLogin? session;
+
     public static PlayfabService Instance => GameWorld.Current.Single<PlayfabService>();
 
-    /// <summary>True after a successful login.</summary>
-    public bool IsLoggedIn => false;
+    public IGameBackend Backend { get => field ??= GameWorld.Current.Single<LocalBackend>(); set; }
 
-    /// <summary>The user's name at the backend.</summary>
-    public string GetGamerTag() => "";
+    public bool IsLoggedIn => session is not null;
 
-    /// <summary>Starts the login in the background.</summary>
-    public void Login()
+    /// <summary>Whose files the player may store; nothing while he isn't logged in.</summary>
+    public EntityKey? PlayerEntity => session?.Entity;
+
+    /// <summary>Proves to the studio's server who is playing; nothing while nobody is logged in.</summary>
+    public string? GetSessionId() => session?.SessionTicket;
+
+    /// <summary>Nothing before the first start of the game itself.</summary>
+    public string? GetGamerTag() => GetPlayfabProfile()?.Gamertag;
+
+    public bool HasEmailInAccount() => GetPlayfabProfile()?.IsLoggedWithEmail == true;
+
+    public PlayfabProfile? GetPlayfabProfile() => currentProfile ??= DataContainer.Instance.DataSaver.Load<PlayfabProfile>(PLAYFAB_PROFILE_PREFS, false);
+
+    public void SavePlayfabProfile() => DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, false);
+
+    /// <summary>Logs in once per start. The task never fails, and ends when the account's data have arrived; nobody has to wait for it.</summary>
+    public async Task Login()
     {
+        if (IsLoggedIn)
+        {
+            return;
+        }
+
+        if (GetPlayfabProfile() is null)
+        {
+            // Stored before the backend hears of it: if its answer is lost, the next start finds the same account.
+            currentProfile = new PlayfabProfile();
+            SavePlayfabProfile();
+        }
+
+        ForgetPosted();
+        if (await Ask(() => Backend.LoginWithCustomID(currentProfile!.CustomId)) is { } login)
+        {
+            session = login;
+            Logger.Log("Welcome to the backend, " + GetGamerTag());
+            await Task.WhenAll(IntroduceAccount(), LoadTitleData(), LoadItemDefinitions(), LoadPlayerItems(), TryToCreateMpAccount());
+        }
     }
 
-    /// <summary>Tells the backend what the player did, once he is logged in.</summary>
-    public void SendEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
+    /// <summary>Loads what the account holds, and gives it its name while it has none.</summary>
+    private async Task IntroduceAccount()
     {
+        if (await GetUserData() && !UserData.ContainsKey(GamertagEntry) && GetGamerTag() is { } tag)
+        {
+            await Try(() => Backend.UpdateUserData(new Dictionary<string, string> { [GamertagEntry] = tag }));
+            await Try(() => Backend.UpdateUserTitleDisplayName(tag));
+            await GetUserData();
+        }
     }
 
-    /// <summary>Posts the records of a live match, each only when it beats the last one posted.</summary>
-    public void PostGameStatsOnLeaderboard(SportsTeam team, int gameScore, int mostPoints, int mostAssists, int mostRebounds, bool isWin)
+    /// <summary>The studio's own server knows the player from his first login there. As long as that has failed, each start tries again.</summary>
+    private async Task TryToCreateMpAccount()
     {
+        ZarnService studio = ZarnService.GetInstance();
+        if (studio.HasAccount())
+        {
+            return;
+        }
+
+        try
+        {
+            if (await ZarnApi.Login(GetSessionId(), GetGamerTag()) is { Id: not null, gamerTag: not null } user)
+            {
+                studio.SaveUserAccount(user);
+                Career.Analytics.SendEvent("EVENT_MP_ACCOUNT_CREATED");
+            }
+            else
+            {
+                Logger.LogWarning("The studio's server gave no account to " + GetGamerTag());
+            }
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+        }
     }
 
-    /// <summary>Posts a season's score on the ranking of its difficulty.</summary>
-    public void PostSeasonScoreOnLeaderboard(int score, string suffix)
+    /// <summary>Whether the request was carried out; why it wasn't stands in the log.</summary>
+    private static async Task<bool> Try(Func<Task> request)
     {
+        try
+        {
+            await request();
+            return true;
+        }
+        catch (BackendException exception)
+        {
+            OnPlayfabError(exception);
+            return false;
+        }
     }
 
-    public void PostMyPlayerScoreOnLeaderboard(int score)
+    /// <summary>The answer, or nothing when there is none; the reason stands in the log.</summary>
+    private static async Task<T?> Ask<T>(Func<Task<T>> request) where T : class?
     {
+        try
+        {
+            return await request();
+        }
+        catch (BackendException exception)
+        {
+            OnPlayfabError(exception);
+            return null;
+        }
     }
 
-    /// <summary>Asks the backend to use up one unit of an item.</summary>
-    public void ConsumeItem(ItemInstance item, Action onSuccess, Action onError) => onSuccess();
+    private static void OnPlayfabError(BackendException error) => Logger.LogWarning("The backend refused: " + error.Message);
 }

@@ -1,14 +1,51 @@
+using System.Globalization;
+
 namespace Vexa.Game.Services;
 
-/// <summary>The player's account at the studio's own server, and whom he met there.</summary>
-[NotBuiltYet]
+/// <summary>The last known answers of the studio's server: screens show them at once, and without a network.</summary>
 public sealed class ZarnService
 {
+    public const string PREFS_LOGGED_USER = "LOGGED_USER";
+    public const string PREFS_FRIENDS = nameof(PREFS_FRIENDS);
+    public const string PREFS_MP_READ_NEWS = nameof(PREFS_MP_READ_NEWS);
+
+    private IReadOnlyList<TitleNewsItem>? listNews;
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
     public static ZarnService GetInstance() => GameWorld.Current.Single<ZarnService>();
 
-    /// <summary>Nothing while nobody is logged in.</summary>
-    public ZarnUser? GetUserAccount() => null;
+    /// <summary>Nothing as long as the player has no account at the studio's server.</summary>
+    public ZarnUser? GetUserAccount() => DataSaver.Load<ZarnUser>(PREFS_LOGGED_USER, false);
+
+    public bool HasAccount() => GetUserAccount() is not null;
+
+    /// <summary>Nothing as the user forgets the account.</summary>
+    public void SaveUserAccount(ZarnUser? user) => DataSaver.Save(PREFS_LOGGED_USER, user, false);
 
     /// <summary>Recent opponents, the latest first.</summary>
-    public List<MpZarnUserHistory> GetFriendsHistory() => [];
+    public List<MpZarnUserHistory> GetFriendsHistory() =>
+        [.. (DataSaver.Load<List<MpZarnUserHistory>>(PREFS_FRIENDS, false) ?? []).OrderByDescending(friend => friend.LastGame)];
+
+    public void SaveFriendInHistory(ZarnUser user, string gamerTag)
+    {
+        List<MpZarnUserHistory> friends = GetFriendsHistory();
+        string tag = gamerTag.ToUpperInvariant();
+        if (friends.Find(friend => friend.GamerTag.ToUpperInvariant() == tag) is not { } known)
+        {
+            friends.Add(known = new MpZarnUserHistory { GamerTag = tag });
+        }
+
+        known.UpdateFromZarnUser(user);
+        DataSaver.Save(PREFS_FRIENDS, friends, false);
+    }
+
+    /// <summary>What is new for all players, the latest first. They are asked for once; nothing when they can't be had yet.</summary>
+    public async Task<IReadOnlyList<TitleNewsItem>?> LoadNews() => listNews ??= await PlayfabService.Instance.LoadNews();
+
+    public void ReadNews() => DataSaver.Save(PREFS_MP_READ_NEWS, TimeUtils.GetCurrentTimestamp().ToString("F0", CultureInfo.InvariantCulture), false);
+
+    public bool HasReadNews(TitleNewsItem lastNews) =>
+        double.TryParse(DataSaver.Load<string>(PREFS_MP_READ_NEWS, false), CultureInfo.InvariantCulture, out double readUntil)
+        && readUntil >= lastNews.Timestamp.ToUnixTimeMilliseconds();
 }

@@ -35,7 +35,7 @@ public sealed class SharedFiles
     {
         try
         {
-            string json = await client.GetStringAsync(address);
+            string json = await client.GetStringAsync(KeepPlus(address));
             return await Task.Run(() => JsonConverter.FromJson<T>(json));
         }
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or System.Text.Json.JsonException)
@@ -44,6 +44,9 @@ public sealed class SharedFiles
             return null;
         }
     }
+
+    /// <summary>Many servers take a plus sign for a blank.</summary>
+    private static Uri KeepPlus(Uri address) => new(address.AbsoluteUri.Replace("+", "%2B", StringComparison.Ordinal));
 
     private static HttpClient Create(HttpMessageHandler web) => new(web) { Timeout = MostTime, MaxResponseContentBufferSize = MostBytes };
 }

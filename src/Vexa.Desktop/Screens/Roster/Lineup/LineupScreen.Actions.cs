@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
 using Vexa.Desktop.Screens.Settings;
 
@@ -109,10 +108,9 @@ public sealed partial class LineupScreen
 
     private async void OnShareLineupClick(object? sender, RoutedEventArgs e)
     {
-        if (SelectedTeam is { } team && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        if (SelectedTeam is { } team)
         {
-            await clipboard.SetTextAsync(LineupText.Write(team, GetStringArray("player_positions_acronyms")));
-            ToastWithTranslation("lineup_share_done");
+            await CopyToClipboard(LineupText.Write(team, GetStringArray("player_positions_acronyms")), "lineup_share_done");
         }
     }
 

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Avalonia.Controls;
-using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
 using Vexa.Desktop.Screens.Match;
 
@@ -177,12 +175,11 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
 
     private async void OnShareGameScoreClick(object? sender, RoutedEventArgs e)
     {
-        if (game is { } shown && TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard)
+        if (game is { } shown)
         {
             string adjective = Strings.GetAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
             string score = string.Create(CultureInfo.CurrentCulture, $"{shown.Score.finalHomeTeamScore}-{shown.Score.finalVisitorTeamScore}");
-            await clipboard.SetTextAsync(GetString("share_gamescore", shown.Home, shown.Visitor, adjective, score));
-            ToastWithTranslation("game_score_share_done");
+            await CopyToClipboard(GetString("share_gamescore", shown.Home, shown.Visitor, adjective, score), "game_score_share_done");
         }
     }
 

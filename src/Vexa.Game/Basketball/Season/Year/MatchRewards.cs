@@ -152,8 +152,7 @@ internal static class MatchRewards
                 game.GetTeamScore(coachTeam.id),
                 lines.Values.Max(line => line.PointsMade),
                 lines.Values.Max(line => line.assists),
-                lines.Values.Max(line => line.ReboundsMade),
-                hasWon);
+                lines.Values.Max(line => line.ReboundsMade));
         }
     }
 }

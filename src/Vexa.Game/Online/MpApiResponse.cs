@@ -1,0 +1,22 @@
+using System.Text.Json.Serialization;
+
+namespace Vexa.Game.Online;
+
+/// <summary>What the studio's server says to a request, whatever else its answer holds.</summary>
+public class MpApiResponse
+{
+    /// <summary>Why the request was refused; nothing when it wasn't.</summary>
+    public string? error { get; init; }
+
+    public string? errorType { get; init; }
+    public bool success { get; init; }
+
+    /// <summary>For the player, as it stands.</summary>
+    public string? message { get; init; }
+
+    [JsonPropertyName("points")]
+    public int Points { get; init; }
+
+    [JsonIgnore]
+    public bool IsError => error is not null;
+}

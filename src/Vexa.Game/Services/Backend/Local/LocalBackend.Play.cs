@@ -1,0 +1,134 @@
+using System.Text.Json;
+
+namespace Vexa.Game.Services;
+
+/// <summary>What the game plays with: items, leaderboards, friends, news, and the backend's own functions.</summary>
+public sealed partial class LocalBackend
+{
+    private const string LastValueBoard = "myPlayerRankedelo";
+    private const string SaveDescription = "cloud_save_meta";
+    private const string MayLoadSave = "can_load_cloud_save";
+
+    private static BackendContent Content => GameAssets.Get<BackendContent>();
+
+    public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(_ => LocalTitleData.Get());
+
+    public Task<IReadOnlyList<TitleNewsItem>> GetTitleNews(int count) => Ask<IReadOnlyList<TitleNewsItem>>(_ =>
+    {
+        int week = LocalTitleData.ThisWeek;
+        List<BackendContent.Story> stories = Content.ListNews;
+        return [.. Enumerable.Range(0, Math.Min(count, stories.Count)).Select(age => Tell(week - age, stories[(week - age) % stories.Count]))];
+    });
+
+    public Task<IReadOnlyList<CatalogItem>> GetCatalogItems() => Ask<IReadOnlyList<CatalogItem>>(_ =>
+        [.. Content.ListItems.Select(item => new CatalogItem(item.Id, item.Contents is null ? null : JsonConverter.ToJson(item.Contents), item.Class))]);
+
+    /// <summary>Each week something new lies in it.</summary>
+    public Task<IReadOnlyList<ItemInstance>> GetUserInventory() => Ask<IReadOnlyList<ItemInstance>>(own =>
+    {
+        int week = LocalTitleData.ThisWeek;
+        List<string> gifts = Content.ListGifts;
+        if (own.LastGiftWeek != week && gifts.Count > 0)
+        {
+            own.LastGiftWeek = week;
+            own.Items[RandomExtension.GenerateId()] = gifts[week % gifts.Count];
+            Save();
+        }
+
+        return [.. own.Items.Select(item => new ItemInstance(item.Key, item.Value, Content.ListItems.Find(kind => kind.Id == item.Value)?.Class ?? ""))];
+    });
+
+    public Task ConsumeItem(string itemInstanceId) => Change(own =>
+    {
+        if (!own.Items.Remove(itemInstanceId))
+        {
+            throw new BackendException("The account has no such item.");
+        }
+    });
+
+    /// <summary>Boards keep each player's best; only a rating may fall.</summary>
+    public Task UpdatePlayerStatistics(IReadOnlyDictionary<string, int> statistics) => Change(own =>
+    {
+        foreach ((string name, int value) in statistics)
+        {
+            own.Statistics[name] = name == LastValueBoard ? value : Math.Max(value, own.Statistics.GetValueOrDefault(name));
+        }
+    });
+
+    public Task<IReadOnlyList<LeaderboardEntry>> GetLeaderboardAroundPlayer(string statistic, int count) => Ask<IReadOnlyList<LeaderboardEntry>>(own =>
+    {
+        if (!LocalRivals.HasBoard(statistic))
+        {
+            throw new BackendException($"There is no leaderboard \"{statistic}\".");
+        }
+
+        // Whoever has posted nothing yet comes last; of equals the player comes first.
+        int value = own.Statistics.GetValueOrDefault(statistic);
+        List<(int Value, LocalRival? Rival)> places = [.. Rivals.Select(rival => (rival.Statistics[statistic], (LocalRival?)rival)).Prepend((value, null)).OrderByDescending(place => place.Item1)];
+        int first = Math.Clamp(places.FindIndex(place => place.Rival is null) - count / 2, 0, Math.Max(0, places.Count - count));
+        return
+        [
+            .. places.Skip(first).Take(count).Select((place, index) => place.Rival is { } rival
+                ? new LeaderboardEntry(first + index, place.Value, rival.GamerTag, rival.Team.ToString(), false)
+                : new LeaderboardEntry(first + index, place.Value, own.DisplayName, own.Avatar, true)),
+        ];
+    });
+
+    public Task AddFriend(string displayName) => Change(own =>
+    {
+        LocalRival friend = FindRival(displayName) ?? throw new BackendException("No player has this gamer tag.");
+        if (own.ListFriends.Contains(friend.GamerTag))
+        {
+            throw new BackendException("The player is a friend already.");
+        }
+
+        own.ListFriends.Add(friend.GamerTag);
+    });
+
+    public Task RemoveFriend(string friendId) => Change(own =>
+    {
+        if (own.ListFriends.RemoveAll(tag => FindRival(tag)?.Id == friendId) == 0)
+        {
+            throw new BackendException("The player is no friend.");
+        }
+    });
+
+    public Task<IReadOnlyList<BackendFriend>> GetFriendsList() => Ask<IReadOnlyList<BackendFriend>>(own =>
+        [.. own.ListFriends.Select(FindRival).OfType<LocalRival>().Select(friend => new BackendFriend(friend.Id, friend.GamerTag, friend.GamerTag))]);
+
+    public Task<string?> ExecuteCloudScript(string function, string? parameter) => Ask(own =>
+    {
+        switch (function)
+        {
+            case "commitCloudSave" when parameter is not null:
+                own.ReadOnlyData[SaveDescription] = JsonSerializer.Serialize(parameter);
+                own.ReadOnlyData[MayLoadSave] = "true";
+                Save();
+                return null;
+            case "onCloudSaveLoaded":
+                return null;
+            case "onBuyMyPlayerDailyDeal":
+                return JsonConverter.ToJson(TakeDeal(own));
+            default:
+                throw new BackendException($"There is no function \"{function}\".");
+        }
+    });
+
+    private static TitleNewsItem Tell(int week, BackendContent.Story story) => new($"week-{week}", LocalTitleData.GetStart(week), story.Title, story.Body);
+
+    /// <summary>One unit of the day's offer, while there is one.</summary>
+    private MpApiResponse TakeDeal(LocalAccount own)
+    {
+        int today = LocalTitleData.Today;
+        if (own.LastDealDay != today)
+        {
+            own.LastDealDay = today;
+            own.DealsTaken = 0;
+        }
+
+        bool isLeft = own.DealsTaken < LocalTitleData.DealsToday;
+        own.DealsTaken += isLeft ? 1 : 0;
+        Save();
+        return new MpApiResponse { success = isLeft };
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vexa.Game.Services;
+
+/// <summary>One of the other players whom the servers of this computer know.</summary>
+internal sealed record LocalRival(string Id, string GamerTag, string CoachName, TeamAvatar Team, IReadOnlyDictionary<string, int> Statistics)
+{
+    /// <summary>As the studio's server shows him.</summary>
+    public ZarnUser ToUser() => new()
+    {
+        Id = Id,
+        gamerTag = GamerTag,
+        Name = CoachName,
+        TeamCity = Team.City,
+        TeamName = Team.Name,
+        TeamColor = Team.Color,
+        TeamLogo = Team.Logo,
+    };
+}

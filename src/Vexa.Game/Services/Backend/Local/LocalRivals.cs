@@ -1,0 +1,56 @@
+namespace Vexa.Game.Services;
+
+/// <summary>The other players of the leaderboards, drawn from a seed and the game's own names.</summary>
+internal static class LocalRivals
+{
+    private const int Count = 300;
+
+    /// <summary>
+    /// Each board's values, from the last to the first of the others: a first season or game stands in the lower third, and a coach
+    /// who knows his trade can come out first.
+    /// </summary>
+    private static readonly Dictionary<string, (int Last, int First)> Boards = new()
+    {
+        ["season_score"] = (90, 940),
+        ["season_score_hard"] = (70, 880),
+        ["season_score_extreme"] = (50, 800),
+        ["season_score_college"] = (40, 440),
+        ["most_points_game"] = (84, 158),
+        ["player_most_points_game"] = (18, 64),
+        ["player_most_rebounds_game"] = (8, 29),
+        ["player_most_assists_game"] = (6, 20),
+        ["myPlayerScore"] = (500, 5200),
+        ["myPlayerRankedelo"] = (850, 1950),
+        ["mp_dungeon"] = (20, 900),
+    };
+
+    public static bool HasBoard(string statistic) => Boards.ContainsKey(statistic);
+
+    public static IReadOnlyList<LocalRival> Draw(int seed)
+    {
+        using IDisposable ownWorld = new GameWorld(GameWorld.Current.SaveRoot, (ulong)seed).Enter();
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        ProceduralTextMetadata words = GameAssets.Get<ProceduralTextMetadata>();
+        return [.. Enumerable.Range(0, Count).Select(_ => Draw(teams, words)).DistinctBy(rival => rival.GamerTag)];
+    }
+
+    private static LocalRival Draw(TeamData teams, ProceduralTextMetadata words)
+    {
+        TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
+        TeamAvatar team = new(teams.listCities.Sample()?.name ?? "", name.name, teams.listColors.Sample()?.code ?? "", name.logo);
+        // Who is good on one board is rarely bad on the others.
+        double talent = RandomExtension.NextDouble();
+        return new LocalRival(
+            RandomExtension.GenerateId(),
+            RandomExtension.GenerateGamertag(),
+            $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
+            team,
+            Boards.ToDictionary(board => board.Key, board => GetValue(board.Value, talent)));
+    }
+
+    private static int GetValue((int Last, int First) board, double talent)
+    {
+        double place = (talent + RandomExtension.NextDouble()) / 2;
+        return (board.Last + (board.First - board.Last) * place).TruncateToInt();
+    }
+}

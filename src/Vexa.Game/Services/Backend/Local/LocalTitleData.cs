@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Vexa.Game.Services;
+
+/// <summary>The settings of the title as they are today. Each day has its own, whatever the clock was set to before.</summary>
+internal static class LocalTitleData
+{
+    private const int PositionsCount = 5;
+    private const int MostDeals = 5;
+
+    /// <summary>Counted from a Monday long ago.</summary>
+    public static int Today => DateOnly.FromDateTime(GameWorld.Current.Clock.GetLocalNow().DateTime).DayNumber;
+
+    public static int ThisWeek => Today / 7;
+
+    public static int DealsToday => 1 + Today * 3 % MostDeals;
+
+    public static DateTimeOffset GetStart(int week) => new(DateOnly.FromDayNumber(week * 7), default, TimeSpan.Zero);
+
+    public static Dictionary<string, string> Get()
+    {
+        Dictionary<string, string> values = new(GameAssets.Get<BackendContent>().TitleData)
+        {
+            [PlayfabService.TITLE_DATA_DAILY_PLAYER] = Write(Today % PositionsCount),
+        };
+        List<MyPlayerItem> treasures = GameAssets.Get<MyPlayerMetadata>().MyPlayerItems.ListItems.FindAll(item => item.Rarity == MyPlayerItem.ItemRarity.Dravenic);
+        if (treasures.Count > 0)
+        {
+            values[PlayfabService.TITLE_DATA_DAILY_DEAL] = treasures[Today % treasures.Count].Id;
+            values[PlayfabService.TITLE_DATA_DAILY_QUANTITY] = Write(DealsToday);
+        }
+
+        return values;
+    }
+
+    private static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,40 @@
+using System.Net;
+using System.Text;
+using System.Web;
+
+namespace Vexa.Game.Services;
+
+/// <summary>The studio's server inside the program. It knows whoever plays here and the other players of this computer's leaderboards.</summary>
+internal sealed class LocalStudio : HttpMessageHandler
+{
+    private const string ProfilePath = "users/profile/";
+
+    private static LocalBackend Backend => GameWorld.Current.Single<LocalBackend>();
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        string path = string.Concat(request.RequestUri!.Segments.Skip(3));
+        var form = HttpUtility.ParseQueryString(request.Content is { } content ? await content.ReadAsStringAsync(cancellationToken) : "");
+        string session = form["sessionId"] ?? (request.Headers.TryGetValues("sessionId", out IEnumerable<string>? values) ? values.First() : "");
+        object? answer = Backend.FindUser(session) is not { } user
+            ? new MpApiResponse { error = "Nobody is logged in.", errorType = "session" }
+            : path switch
+            {
+                "users/login" => Name(user, form["gamerTag"]),
+                "users/me" => user,
+                _ when path.StartsWith(ProfilePath, StringComparison.Ordinal) => Backend.FindRival(Uri.UnescapeDataString(path[ProfilePath.Length..]))?.ToUser(),
+                _ => new MpApiResponse { error = "This isn't offered here.", errorType = "notOffered" },
+            };
+        return new HttpResponseMessage(HttpStatusCode.OK)
+        {
+            Content = new StringContent(answer is null ? "null" : JsonConverter.ToJson(answer), Encoding.UTF8, "application/json"),
+        };
+    }
+
+    /// <summary>A new account has no name at the backend yet when it comes here.</summary>
+    private static ZarnUser Name(ZarnUser user, string? gamerTag)
+    {
+        user.gamerTag = string.IsNullOrEmpty(user.gamerTag) ? gamerTag : user.gamerTag;
+        return user;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vexa.Game.Services;
+
+/// <summary>A request to the studio's server brought nothing. The message is for the log: it names no address, and nobody.</summary>
+public sealed class StudioApiException(StudioApiException.Kind reason, string message) : Exception(message)
+{
+    public enum Kind
+    {
+        /// <summary>Nobody answered in time.</summary>
+        NoAnswer,
+
+        /// <summary>The server answered that it won't.</summary>
+        Refused,
+
+        /// <summary>What came back isn't what was asked for.</summary>
+        Unreadable,
+    }
+
+    public Kind Reason { get; } = reason;
+}

@@ -1,0 +1,22 @@
+namespace Vexa.Game.Services;
+
+/// <summary>
+/// The requests that the studio's server answers, each as one operation. An answer may be nothing; one that refuses for a reason of the
+/// game says so in <see cref="MpApiResponse.error"/>. All other failures are <see cref="StudioApiException"/>s.
+/// </summary>
+public static class ZarnApi
+{
+    private static StudioConnection Studio => StudioConnection.Instance;
+
+    /// <summary>The player's online account, which his first login creates.</summary>
+    public static Task<ZarnUser?> Login(string? sessionId, string? gamerTag) => Studio.Post<ZarnUser>("users/login", new()
+    {
+        ["sessionId"] = sessionId,
+        ["gamerTag"] = gamerTag,
+    });
+
+    public static Task<ZarnUser?> GetUserAccount(string? sessionId) => Studio.Get<ZarnUser>("users/me", sessionId);
+
+    public static Task<ZarnUser?> GetFriendProfileAccount(string? sessionId, string gamerTag) =>
+        Studio.Get<ZarnUser>("users/profile/" + StudioConnection.Escape(gamerTag), sessionId);
+}

@@ -24,6 +24,20 @@ public sealed class PortraitEditorTests
         Assert.Equal(player.age, Casting.GetFace(Avatar.Of(player).Person).Age);
     }
 
+    [AvaloniaFact]
+    public async Task A_player_of_the_minor_team_can_sit_in_the_booth_too()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        BasketballPlayer player = team.ListPlayers[^1];
+        Assert.Null(RosterMoves.SendToMinorTeam(team, player));
+
+        ScreenManager.Instance.LoadScreen("AvatarCreatorScreen", true, new AvatarEditorArgs(player.id, player.IsFemale()));
+        await run.Press("KeepButton");
+
+        Assert.NotNull(DataContainer.Instance.GetPlayerAvatar(player.id));
+    }
+
     [AvaloniaTheory]
     [InlineData("face/{")]
     [InlineData("face/{\"Head\":\"../../x\",\"Nose\":null,\"Eyes\":\"\",\"EyeColor\":\"\",\"Brows\":\"\",\"Mouth\":\"\",\"Hair\":\"\",\"HairColor\":\"\"}")]

@@ -80,6 +80,24 @@ public class TradeTalksTests
     }
 
     [Fact]
+    public void A_free_agent_can_be_traded_from_the_day_that_the_coach_is_told()
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out _);
+        RatedPlayer early = Add(own, 80), late = Add(own, 80);
+        early.currentContract!.IsRestrictedByFa = true;
+        while (talks.Pick(own.id, early.id) is { } refusal)
+        {
+            int shownDay = talks.Season.currentDay + 1;
+            Assert.True(refusal.Key == "trade_fa_contract_error" && shownDay < (int)refusal.First!, $"Day {shownDay}");
+            SmallLeague.FinishDay(talks.Season);
+        }
+
+        late.currentContract!.IsRestrictedByFa = true;
+        Assert.Equal("trade_fa_contract_late", talks.Pick(own.id, late.id)?.Key);
+    }
+
+    [Fact]
     public void A_player_of_a_third_club_brings_his_club_to_the_table()
     {
         using TestWorld world = new();

@@ -19,11 +19,6 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
     private const double CoverDrop = 8;
     private const int MostCovers = 4;
 
-    private static readonly string[] TagsWithArticles =
-    [
-        BasePostmanEngine.POWER_RANKINGS_TAG, BasePostmanEngine.LEGENDS_CONTEST_TAG, BasePostmanEngine.DRAFT_TAG, BasePostmanEngine.LQMAG_TAG,
-    ];
-
     public InboxNewsScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_NEWS";
@@ -52,7 +47,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         for (int i = 0; i < news.Count; i++)
         {
             PostmanMessage message = news[i];
-            bool hasArticle = TagsWithArticles.Contains(message.tag) && Career.Articles.GetArticleById(message.tagId) is not null;
+            bool hasArticle = Career.Articles.GetArticleById(message.tagId) is not null;
             if (i % BigEvery == 0)
             {
                 InboxNewsBigCell big = new();

@@ -14,7 +14,8 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
         Booth.Write(GetString("avatar_booth"));
     }
 
-    private BasketballPlayer? SelectedPlayer => season?.GetPlayerById(playerId);
+    private BasketballPlayer? SelectedPlayer => season?.GetPlayerById(playerId)
+        ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == playerId);
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -58,8 +59,13 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
     {
         if (SelectedPlayer is { } player)
         {
-            // His own address would win over the new picture.
-            player.AvatarUrl = null;
+            if (player.AvatarUrl is not null)
+            {
+                // His own address would win over the new picture.
+                player.AvatarUrl = null;
+                DataContainer.Instance.SaveCareer();
+            }
+
             DataContainer.Instance.AddNewAvatar(player.id, avatar, true, true);
         }
 

@@ -40,13 +40,15 @@ public sealed class CareerTravel(CalvornComponent asking)
             return;
         }
 
-        if (await BusyOverlay.Instance.Read(Text("career_import_busy"), () => Import(path)))
+        Exception? failure = await BusyOverlay.Instance.Read(Text("career_import_busy"), () => Import(path));
+        if (failure is null)
         {
             await GoOn("career_arrived_import");
             return;
         }
 
-        GamePopup refusal = new() { Title = Text("career_import_error_title"), Content = new TextBlock { Text = Text("career_import_error"), Classes = { "body", "second" } } };
+        string reason = Text(failure is IOException or UnauthorizedAccessException ? "career_import_error_disk" : "career_import_error");
+        GamePopup refusal = new() { Title = Text("career_import_error_title"), Content = new TextBlock { Text = reason, Classes = { "body", "second" } } };
         refusal.AddButton(Text("close"), isMain: true);
         refusal.Show();
     }
@@ -104,17 +106,18 @@ public sealed class CareerTravel(CalvornComponent asking)
 
     private static string Text(string key) => TranslationService.Instance.GetString(key);
 
-    private static async Task<bool> Import(string path)
+    /// <summary>Answers why it failed, if it did.</summary>
+    private static async Task<Exception?> Import(string path)
     {
         try
         {
-            return (await GameSaveImport.Import(CareerFile.Read(path))).IsDone;
+            return (await GameSaveImport.Import(CareerFile.Read(path))).Failure;
         }
         catch (Exception exception)
         {
             // Whatever a file may hold, the career that is open stays.
             Logger.LogException(exception);
-            return false;
+            return exception;
         }
     }
 

@@ -13,19 +13,20 @@ public static partial class BasketballTrader
     public static List<BasketballPlayer>? MakeItWork(
         SeasonConfig? seasonConfig,
         BasketballTeam coachTeam,
+        BasketballTeam secondTeam,
         IReadOnlyList<BasketballPlayer> listOfferedPlayers,
         IReadOnlyList<BasketballPlayer> listWantedPlayers,
         IReadOnlyCollection<string>? secondTeamTradeBlock) =>
-        new OfferCompletion(seasonConfig, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search(coachTeam);
+        new OfferCompletion(seasonConfig, coachTeam, secondTeam, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search();
 
-    /// <summary>Why nobody can be found for the player: the key of a text and what it names. Nothing when a search makes sense.</summary>
-    public static (string Key, object Detail)? GetSearchRefusal(BasketballPlayer playerForSearch) => playerForSearch switch
+    /// <summary>Why nobody can be found for the player. Nothing when a search makes sense.</summary>
+    public static TradeAnswer.Explanation? GetSearchRefusal(BasketballPlayer playerForSearch, Season season) => playerForSearch switch
     {
-        _ when !Trader.IsContractFair(playerForSearch) => ("trade_trade_around_contract_not_fair", playerForSearch.name),
-        { currentContract.IsRestrictedByFa: true } => ("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 1),
-        { currentContract.IsScrubContract: true } => ("trade_scrub_error", playerForSearch.name),
-        { currentContract.isInternational: true } => ("scouting_trade_error", playerForSearch.name),
-        _ when playerForSearch.IsInjured() => ("trade_injured", playerForSearch.name),
+        _ when !Trader.IsContractFair(playerForSearch) => new("trade_trade_around_contract_not_fair", playerForSearch.name),
+        { currentContract.IsRestrictedByFa: true } => ExplainFreeAgentContract(season),
+        { currentContract.IsScrubContract: true } => new("trade_scrub_error"),
+        { currentContract.isInternational: true } => new("scouting_trade_error"),
+        _ when playerForSearch.IsInjured() => new("trade_injured", playerForSearch.name),
         _ => null,
     };
 
@@ -37,6 +38,12 @@ public static partial class BasketballTrader
             List<BasketballPlayer> found = FindPlayersAround(seasonConfig, coachTeam, playerForSearch, season);
             return found.Count <= maxResults ? found : [.. found.OrderByDescending(player => player.GetPlayerRating()).Take(maxResults)];
         });
+
+    /// <summary>Who has signed as a free agent stays until the night on which all such contracts are released, once a season.</summary>
+    internal static TradeAnswer.Explanation ExplainFreeAgentContract(Season season) =>
+        season.currentDay > BasketballSeason.FreeAgentsTradableDay && !season.isOffseason
+            ? new("trade_fa_contract_late")
+            : new("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 2);
 
     /// <summary>Whether he may change clubs at all.</summary>
     internal static bool CanBeTraded(BasketballPlayer player) =>

@@ -191,7 +191,7 @@ public sealed class TradeTalks
 
     /// <summary>The coach's staff completes his offer; it reads only, and may run on a worker. Nothing when there is no way.</summary>
     public List<BasketballPlayer>? FindCompletion() =>
-        BasketballTrader.MakeItWork(Config, Own.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
+        BasketballTrader.MakeItWork(Config, Own.Team, Partner.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
 
     /// <summary>Puts on the table what the staff has found. Answers whether there was room for anything new.</summary>
     public bool Complete(List<BasketballPlayer> offer)
@@ -260,7 +260,7 @@ public sealed class TradeTalks
     {
         { currentContract.isInternational: true } => new("scouting_trade_error"),
         { currentContract.IsScrubContract: true } when !IsGodMode => new("trade_scrub_error"),
-        { currentContract.IsRestrictedByFa: true } when !IsGodMode => new("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 1),
+        { currentContract.IsRestrictedByFa: true } when !IsGodMode => BasketballTrader.ExplainFreeAgentContract(Season),
         _ when player.IsInjured() => new("trade_injured", player.name),
         _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.name),
         _ => null,

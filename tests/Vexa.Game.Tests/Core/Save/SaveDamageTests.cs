@@ -95,6 +95,24 @@ public sealed class SaveDamageTests
         Container.EnsureSave();
     }
 
+    [Fact]
+    public async Task A_copy_without_its_season_is_not_offered_to_go_back_to()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        DataSaver saver = (DataSaver)Container.DataSaver;
+        saver.CopySaveFolder();
+        Assert.Equal(0, saver.DescribeBackup()?.SeasonDay);
+
+        foreach (string version in Directory.GetFiles(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()), DataContainer.PREFS_SEASON + ".*"))
+        {
+            File.WriteAllText(version, "no season");
+        }
+
+        Assert.Null(saver.DescribeBackup());
+    }
+
     private static async Task<Dictionary<string, byte[]>> PlayCareer()
     {
         using TestWorld world = new(seed: 1);

@@ -89,9 +89,9 @@ public sealed partial class PlayerDetailsScreen
         }
 
         SendEvent("EVENT_TRADE_SEARCH_AROUND");
-        if (BasketballTrader.GetSearchRefusal(player) is var (refusal, detail))
+        if (BasketballTrader.GetSearchRefusal(player, current) is { } refusal)
         {
-            Toast(GetString(refusal, detail));
+            Toast(GetString(refusal.Key, refusal.First));
             return;
         }
 

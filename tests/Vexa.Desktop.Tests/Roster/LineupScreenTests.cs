@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Players;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
 
@@ -28,7 +29,7 @@ public sealed class LineupScreenTests
     }
 
     [AvaloniaFact]
-    public async Task The_tour_leads_through_lineup_and_card_to_the_first_match()
+    public async Task The_tour_leads_through_lineup_card_and_training_to_the_first_match()
     {
         using ScreenRun run = await ScreenRun.Begin();
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
@@ -43,7 +44,11 @@ public sealed class LineupScreenTests
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First());
         await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().First());
         await run.WaitFor<PlayerDetailsScreen>();
-        await run.Press("PART_Back");
+        await run.Press("TrainButton");
+        await run.WaitFor<PlayerTrainingScreen>();
+        Assert.True(TutorialView.Instance.IsVisible);
+        await run.Press("TrainButton");
+        await run.WaitFor<LineupScreen>();
         TutorialStep step = GameAssets.Get<TutorialSteps>().GetCurrentStep(DataContainer.Instance.GetGlobalPlayerProfile())!;
         Assert.Equal("NextGame", step.ConditionScreenName);
         Assert.True(TutorialView.Instance.IsVisible);

@@ -140,9 +140,12 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
     {
         int price = player.GetSixthStarTrainingPrice();
         SixthStarPanel.IsVisible = player.CanReceiveSixthStarTraining();
+        NextPanel.IsVisible = !SixthStarPanel.IsVisible || player.CanTrain(selectedBar.Type);
         SixthStarHint.Text = GetString("training_sixth_star_hint", player.name, price);
         SixthStarButton.Content = GetString("training_level_up_price", price);
         SixthStarButton.IsEnabled = team.TrainingPoints >= price;
+        MissingForSixthStar.IsVisible = !SixthStarButton.IsEnabled;
+        MissingForSixthStar.Text = GetString("training_missing_points", team.TrainingPoints);
     }
 
     private void ShowCondition(BasketballPlayer player)
@@ -151,6 +154,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         EnergyHint.Text = GetString(player.energy >= Rested ? "training_energy_good" : "training_energy_low");
         Morale.Morale = player.morale;
         MoraleValue.Text = Figures.Whole(player.morale);
+        MoraleHint.IsVisible = !Career.Mode.IsCollege;
         MoraleHint.Text = GetString(player.morale >= LeastMoraleForTalks ? "training_morale_good" : "training_morale_low");
     }
 

@@ -26,11 +26,11 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
         {
-            // Two tips of a kind may be about the same player: the more urgent one is enough.
+            // Two tips of a kind say the same, unless they are about two players: the more urgent one is enough.
             Tips.ItemsSource = GameAssets.Get<RuveAssistantMessages>()
                 .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
                 .Where(CanBeFollowed)
-                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.id ?? message.Id))
+                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.id))
                 .Take(MaxMessagesToDisplay)
                 .Select(message => RuveAssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()))
                 .ToList();

@@ -138,9 +138,17 @@ public class LineChart : Control
             // Below the point when the line comes down to it.
             bool isBelow = i > 0 && points[i - 1].Y > points[i].Y && place.Y + 9 + label.Height < scale.Area.Bottom;
             Point corner = new(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + 9 : place.Y - 9 - label.Height);
-            if (!isBelow && data.Moments.Contains(points[i].X))
+            if (data.Moments.Contains(points[i].X))
             {
-                context.FillRectangle(Find("s1")!, new Rect(corner, new Size(label.Width, label.Height)));
+                if (isBelow)
+                {
+                    // Beside the line that marks the moment.
+                    corner = corner.WithX(place.X + 7);
+                }
+                else
+                {
+                    context.FillRectangle(Find("s1")!, new Rect(corner, new Size(label.Width, label.Height)));
+                }
             }
 
             context.DrawText(label, corner);

@@ -62,7 +62,8 @@ public sealed class RuveAssistantMessage
         AssistantType.Superstar => string.IsNullOrEmpty(PlayerGoalsEngine.GetInstance().GetFavoritePlayerId()),
         AssistantType.MyUniversity => !UniversityEngine.GetInstance().IsManagingUniversity(),
         AssistantType.HighSchool => HighSchoolEngine.GetInstance().GetSeason() is null,
-        AssistantType.ExpiringBigContract or AssistantType.LowMorale => FindPlayer(coachTeam) is not null,
+        AssistantType.ExpiringBigContract => !Career.Mode.IsCollege && FindPlayer(coachTeam) is not null,
+        AssistantType.LowMorale => FindPlayer(coachTeam) is not null,
         AssistantType.ScoutNotBusy => DataContainer.Instance.GetDraftClass<BasketballDraftClass>()?.HasMorePlayersToScout() == false,
         AssistantType.HsBudget => HighSchoolEngine.GetInstance().GetSeason()?.CoachHighSchoolTeam is { HasDecidedTheBudget: false },
         AssistantType.MyUniversityBudget => UniversityEngine.GetInstance() is var universities

@@ -187,19 +187,27 @@ public class BasketballTraderTests
     public void The_staff_completes_an_offer_as_cheaply_as_it_can(int[] wanted, int[] own, int[]? added)
     {
         using TestWorld world = new();
-        BasketballTeam team = CreateTeam("Akron");
-        foreach (int rating in own)
-        {
-            team.AddNewPlayer(new RatedPlayer(rating), false);
-        }
+        BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        own.ToList().ForEach(rating => team.AddNewPlayer(new RatedPlayer(rating), false));
+        List<BasketballPlayer> asked = [.. wanted.Select(rating => new RatedPlayer(rating))];
+        asked.ForEach(player => other.AddNewPlayer(player, false));
 
-        RatedPlayer filler = new(89);
-        filler.currentContract!.IsScrubContract = true;
-        team.AddNewPlayer(filler, false);
-
-        List<BasketballPlayer>? offer = BasketballTrader.MakeItWork(null, team, [], [.. wanted.Select(rating => new RatedPlayer(rating))], null);
+        List<BasketballPlayer>? offer = BasketballTrader.MakeItWork(null, team, other, [], asked, null);
 
         Assert.Equal(added, offer?.Select(player => player.GetPlayerRating()));
+    }
+
+    [Fact]
+    public void The_staff_proposes_nobody_whom_the_other_club_cant_pay()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        RatedPlayer dear = new(81, salary: 8), cheap = new(82, salary: 5);
+        team.AddNewPlayer(dear, false);
+        team.AddNewPlayer(cheap, false);
+        other.TeamMoney = other.currentPayroll;
+
+        Assert.Equal([cheap], BasketballTrader.MakeItWork(null, team, other, [], [other.ListPlayers[0]], null));
     }
 
     [Fact]
@@ -231,6 +239,14 @@ public class BasketballTraderTests
         string.Join('/', season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.id).Order())));
 
     /// <summary>A rich team with that many players rated 80 at each position.</summary>
+    /// <summary>None of them may go.</summary>
+    private static BasketballTeam CreateTeamOfUntradable()
+    {
+        BasketballTeam team = CreateTeam("Akron", 2, 2, 2, 2, 2);
+        team.ListPlayers.ForEach(player => player.currentContract!.IsScrubContract = true);
+        return team;
+    }
+
     private static BasketballTeam CreateTeam(string city, params int[] countsByPosition)
     {
         BasketballTeam team = new(city, "Larks", "#102030") { TeamMoney = 200 };

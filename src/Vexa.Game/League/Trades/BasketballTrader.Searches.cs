@@ -13,10 +13,11 @@ public static partial class BasketballTrader
     public static List<BasketballPlayer>? MakeItWork(
         SeasonConfig? seasonConfig,
         BasketballTeam coachTeam,
+        BasketballTeam secondTeam,
         IReadOnlyList<BasketballPlayer> listOfferedPlayers,
         IReadOnlyList<BasketballPlayer> listWantedPlayers,
         IReadOnlyCollection<string>? secondTeamTradeBlock) =>
-        new OfferCompletion(seasonConfig, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search(coachTeam);
+        new OfferCompletion(seasonConfig, coachTeam, secondTeam, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search();
 
     /// <summary>Why nobody can be found for the player. Nothing when a search makes sense.</summary>
     public static TradeAnswer.Explanation? GetSearchRefusal(BasketballPlayer playerForSearch, Season season) => playerForSearch switch

@@ -1,14 +1,16 @@
 namespace Vexa.Game.League;
 
-/// <summary>Searches what the coach must add to his offer for the players that he wants.</summary>
+/// <summary>Searches what the coach must add to his offer for the players that he wants, so that both clubs can pay for it.</summary>
 internal sealed class OfferCompletion(
     SeasonConfig? seasonConfig,
+    BasketballTeam coachTeam,
+    BasketballTeam secondTeam,
     IReadOnlyList<BasketballPlayer> offered,
     IReadOnlyList<BasketballPlayer> wanted,
     IReadOnlyCollection<string>? tradeBlock)
 {
     /// <summary>The whole offer, or nothing when none that he can make is accepted.</summary>
-    public List<BasketballPlayer>? Search(BasketballTeam coachTeam)
+    public List<BasketballPlayer>? Search()
     {
         if (wanted.Count == 0)
         {
@@ -31,44 +33,29 @@ internal sealed class OfferCompletion(
     {
         int missing = wanted.Sum(player => Trader.GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig))
             - offered.Sum(GetValue);
-        if (candidates.Find(player => GetValue(player) > missing) is { } enough && CompleteWith(enough) is { } cheapOffer)
-        {
-            return cheapOffer;
-        }
-
-        if (candidates.MaxBy(player => player.GetPlayerRating()) is not { } best)
-        {
-            return null;
-        }
-
-        missing -= best.GetPlayerRating();
-        return candidates.Where(player => player != best && GetValue(player) > missing)
-            .Select(second => CompleteWith(best, second))
-            .FirstOrDefault(offer => offer is not null);
+        return FindFirst(candidates.Where(player => GetValue(player) > missing), player => [player])
+            ?? (candidates.MaxBy(player => player.GetPlayerRating()) is { } best
+                ? FindFirst(candidates.Where(player => player != best && GetValue(player) > missing - best.GetPlayerRating()), second => [best, second])
+                : null);
     }
 
     /// <summary>For its other players the club wants a better one, and somebody beside him if several leave.</summary>
     private List<BasketballPlayer>? AddBetterAndOne(List<BasketballPlayer> candidates, int bestWanted)
     {
-        if (candidates.Find(player => player.GetPlayerRating() > bestWanted) is not { } better)
-        {
-            return null;
-        }
-
-        if (CompleteWith(better) is { } offer)
-        {
-            return offer;
-        }
-
-        int missing = wanted.Sum(player => player.GetPlayerRating()) - offered.Append(better).Sum(player => player.GetPlayerRating());
-        return candidates.Find(player => player != better && player.GetPlayerRating() > missing) is { } second ? CompleteWith(better, second) : null;
+        int missing = wanted.Sum(player => player.GetPlayerRating()) - offered.Sum(player => player.GetPlayerRating());
+        List<BasketballPlayer> better = candidates.FindAll(player => player.GetPlayerRating() > bestWanted);
+        return FindFirst(better, player => [player])
+            ?? better.Select(first => FindFirst(
+                    candidates.Where(player => player != first && player.GetPlayerRating() > missing - first.GetPlayerRating()), second => [first, second]))
+                .FirstOrDefault(offer => offer is not null);
     }
 
-    private List<BasketballPlayer>? CompleteWith(params ReadOnlySpan<BasketballPlayer> added)
-    {
-        List<BasketballPlayer> offer = [.. offered, .. added];
-        return offer.Count <= TradeTalks.MAX_PLAYERS_IN_TRADE && BasketballTrader.IsAccepted(seasonConfig, offer, wanted, tradeBlock) ? offer : null;
-    }
+    /// <summary>The first of the players with whom the offer is accepted.</summary>
+    private List<BasketballPlayer>? FindFirst(IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, List<BasketballPlayer>> add) => players
+        .Select(player => (List<BasketballPlayer>)[.. offered, .. add(player)])
+        .FirstOrDefault(offer => offer.Count <= TradeTalks.MAX_PLAYERS_IN_TRADE
+            && BasketballTrader.IsAccepted(seasonConfig, offer, wanted, tradeBlock)
+            && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, secondTeam, wanted, offer));
 
     private int GetValue(BasketballPlayer player) => Trader.GetCoachPlayerTradeRating(player, seasonConfig);
 }

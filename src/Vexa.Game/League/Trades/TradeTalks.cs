@@ -191,7 +191,7 @@ public sealed class TradeTalks
 
     /// <summary>The coach's staff completes his offer; it reads only, and may run on a worker. Nothing when there is no way.</summary>
     public List<BasketballPlayer>? FindCompletion() =>
-        BasketballTrader.MakeItWork(Config, Own.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
+        BasketballTrader.MakeItWork(Config, Own.Team, Partner.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
 
     /// <summary>Puts on the table what the staff has found. Answers whether there was room for anything new.</summary>
     public bool Complete(List<BasketballPlayer> offer)

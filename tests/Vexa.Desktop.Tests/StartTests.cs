@@ -43,6 +43,22 @@ public sealed class StartTests
     }
 
     [AvaloniaFact]
+    public async Task A_first_career_begins_with_a_welcome_and_the_tour()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Container.GetGlobalPlayerProfile().SavesCreated = 1;
+
+        await new GameScene().Start();
+        await run.WaitFor<WelcomeToTeamScreen>();
+        Assert.False(TutorialView.Instance.IsVisible);
+
+        run.PressKey(Key.Enter);
+        await run.WaitFor<NextGameScreen>();
+        await run.WaitUntil(() => TutorialView.Instance.IsVisible);
+        Assert.True(PlayfabService.Instance.IsLoggedIn);
+    }
+
+    [AvaloniaFact]
     public async Task Screens_rehearsed_while_the_career_loads_change_nothing_in_it()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -102,11 +102,10 @@ public static class ClubhouseRooms
         _ => Door.Missing,
     };
 
-    /// <summary>With god mode, the coach trades whenever he likes.</summary>
     private static Door GetTradesDoor(BasketballSeason season) =>
         !season.Mode.LeadsTeam || !season.Mode.HasTrades || !season.GetSeasonConfig().AreTradesOpen ? Door.Missing
-        : season.AreTradesOpen() || season.GetSeasonConfig().IsGodMode ? Door.Open
-        : Door.ClosedFor("trades_closed");
+        : CareerGates.GetTradesRefusal(season) is { } refusal ? Door.ClosedFor(refusal)
+        : Door.Open;
 
     private static Door GetMakerDoor(BasketballSeason season, PlayerProfile profile)
     {

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Clubhouse;
+using Vexa.Desktop.Screens.More;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
 using Job = Vexa.Game.League.BaseballCoaches.CoachType;
@@ -22,6 +23,9 @@ public sealed class ClubhouseScreenTests
         await run.WaitFor<FrontOfficeScreen>();
         await run.Press("CoachesButton");
         await run.WaitFor<FrontOfficeCoachesScreen>();
+        await run.Press("HelpButton");
+        Assert.Contains((await run.WaitFor<HelpScreen>()).GetVisualDescendants().OfType<TextBlock>(), text => text is { Name: "DetailsTitle", Text: "Assistants" });
+        ScreenManager.Instance.GoBack(true);
         await run.Press("DEFENSEButton");
         FrontOfficeCoachPickerScreen picker = await run.WaitFor<FrontOfficeCoachPickerScreen>();
 

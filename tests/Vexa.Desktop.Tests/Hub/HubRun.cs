@@ -18,6 +18,13 @@ internal static class HubRun
     {
         await WinOrLose(run);
         await run.Press("ContinueButton");
+
+        // Something may have happened, or a reporter waits: the next match doesn't depend on it.
+        while (DialogLayer.Instance.Top is GamePopup popup)
+        {
+            popup.Hide();
+            await run.Rest();
+        }
     }
 
     /// <summary>Ends with the score on the screen.</summary>

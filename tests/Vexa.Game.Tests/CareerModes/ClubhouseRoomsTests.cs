@@ -66,6 +66,19 @@ public class ClubhouseRoomsTests
         string? Ask(Room room) => ClubhouseRooms.GetDoor(room, season, Profile).Refusal;
     }
 
+    [Fact]
+    public void Where_trades_are_not_allowed_no_deadline_is_announced()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new SeasonOnDay(43, GameMode.REGULAR);
+        Assert.Contains(Room.Trades, ClubhouseRooms.ListWaiting(season, season.ListTeams[0]));
+
+        season.GetSeasonConfig().AreTradesOpen = false;
+
+        Assert.DoesNotContain(Room.Trades, ClubhouseRooms.ListWaiting(season, season.ListTeams[0]));
+        Assert.False(ClubhouseRooms.GetDoor(Room.Trades, season, Profile).Exists);
+    }
+
     /// <summary>A coach's second season.</summary>
     private sealed class SeasonOnDay : BasketballSeason
     {

@@ -31,8 +31,8 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
     {
         int days = season.draftDay - season.currentDay;
         return season.isDraftOpen ? Texts.GetString("clubhouse_draft_today")
-            : door.IsOpen && days > 0 ? Count("clubhouse_draft_days", days)
-            : Texts.GetString("clubhouse_closed");
+            : !door.IsOpen ? Texts.GetString("clubhouse_closed")
+            : Count("clubhouse_scouts", Matter.IdleScouts) ?? Count("clubhouse_draft_days", Math.Max(0, days));
     }
 
     private static string ReadNextGift()

@@ -58,6 +58,15 @@ public sealed class FrontOfficeCoachCell : Button
         _ => "coaches_defense",
     };
 
+    /// <summary>The key of what the coach has from whoever holds the job.</summary>
+    public static string GetTask(BaseballCoaches.CoachType type) => type switch
+    {
+        BaseballCoaches.CoachType.LEADER => "coaches_leader_task",
+        BaseballCoaches.CoachType.PITCHING => "coaches_pitching_task",
+        BaseballCoaches.CoachType.BATTING => "coaches_batting_task",
+        _ => "coaches_defense_task",
+    };
+
     /// <summary>Nothing for a free chair.</summary>
     public void SetScout(MinorCoach? coach)
     {
@@ -111,7 +120,7 @@ public sealed class FrontOfficeCoachCell : Button
     {
         facts.IsVisible = true;
         facts.Children.Clear();
-        facts.Children.Add(new TextBlock { Text = text, Classes = { "body", "second" } });
+        facts.Children.Add(new TextBlock { Text = text, Classes = { "body", "second" }, FontWeight = FontWeight.Normal });
         facts.Children.Add(new TextBlock { Text = Texts.GetString("coaches_hire"), Classes = { "strong", "accent" } });
     }
 }

@@ -45,6 +45,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         AvatarView.SetNpc(coach);
         CoachName.Text = coach.GetCompleteName();
         JobTitle.Text = $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {coachTeam}";
+        JobTask.Text = GetString(FrontOfficeCoachCell.GetTask(coachType));
         ScoutSubtitle.Text = GetString("minor_team_coach_subtitle", coach.Age);
         ScoutBio.Text = coach.Bio;
         Stars.Level = coach.Level;

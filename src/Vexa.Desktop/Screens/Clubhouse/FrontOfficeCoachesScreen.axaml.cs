@@ -39,7 +39,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
             cell.SetScout(coach);
             if (coach is null)
             {
-                cell.Invite(GetString(GetTask(job)));
+                cell.Invite(GetString(FrontOfficeCoachCell.GetTask(job)));
                 cell.Click += (_, _) => LaunchCoachPicker(job);
             }
             else
@@ -62,14 +62,6 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 
         NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachPicker", new FrontOfficeCoachPickerArgs(job));
     }
-
-    private static string GetTask(Job job) => job switch
-    {
-        Job.LEADER => "coaches_leader_task",
-        Job.PITCHING => "coaches_pitching_task",
-        Job.BATTING => "coaches_batting_task",
-        _ => "coaches_defense_task",
-    };
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 

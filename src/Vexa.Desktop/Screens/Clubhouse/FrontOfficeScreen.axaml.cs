@@ -50,10 +50,10 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             return;
         }
 
-        SeasonConfig config = current.GetSeasonConfig();
-        CareerModeButton.IsVisible = config.IsCoachCareerMode;
+        string? scenarioId = current.GetSeasonConfig().ScenarioId;
+        CareerModeButton.IsVisible = current.Mode.IsCoachForHire;
         ScoutsButton.IsVisible = current.Mode is { HasDraft: true, LeadsTeam: true };
-        ScenarioButton.IsVisible = !string.IsNullOrEmpty(config.ScenarioId) && config.ScenarioId != CUSTOM_SCENARIO_ID;
+        ScenarioButton.IsVisible = !string.IsNullOrEmpty(scenarioId) && scenarioId != CUSTOM_SCENARIO_ID;
         TeamName.Text = team.ToString();
         FansCard.Show(team);
         ShowBudget(current, team);
@@ -98,6 +98,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     private void UpdateAdvices(BasketballTeam team)
     {
         BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        HashSet<StaffAdvice> said = [];
         Staff.Children.Clear();
         foreach (Job job in Jobs)
         {
@@ -110,7 +111,9 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             }
             else
             {
-                cell.Say(StaffAdvice.Ask(staff, job, team) is { } advice ? GetAdvice(advice) : SpeakAsLeader(staff));
+                cell.Say(StaffAdvice.Ask(staff, job, team) is not { } advice ? SpeakAsLeader(staff)
+                    : said.Add(advice) ? GetAdvice(advice)
+                    : GetString("coaches_advice_same", advice.Player?.name));
             }
 
             cell.Click += OnCoachesClick;

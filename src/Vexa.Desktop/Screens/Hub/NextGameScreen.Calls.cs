@@ -10,6 +10,7 @@ public sealed partial class NextGameScreen
 {
     private const int MostCalls = 3;
     private const int MostCallsInSmallWindow = 2;
+    private const string TradesScreen = "Clubhouse/Trades";
 
     private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
@@ -45,9 +46,9 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(CoachsDesk.Item item) => item.What switch
     {
-        Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), "Clubhouse/Trades"),
-        Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), "Clubhouse/TradesList"),
-        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen"),
+        Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
+        Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
+        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
@@ -55,9 +56,14 @@ public sealed partial class NextGameScreen
 
     private void OnCallClick(object? sender, RoutedEventArgs e)
     {
-        if (sender is Button { DataContext: HubCall call })
+        switch ((sender as Button)?.DataContext)
         {
-            NavigateToScreen(call.Screen);
+            case HubCall { Screen: TradesScreen }:
+                OpenTrades();
+                break;
+            case HubCall call:
+                NavigateToScreen(call.Screen, call.Args);
+                break;
         }
     }
 }

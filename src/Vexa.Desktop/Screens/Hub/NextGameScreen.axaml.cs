@@ -91,7 +91,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
     }
 
-    /// <summary>A player's first career begins with a page of its own, when the game is set to show it.</summary>
+    /// <summary>A player's first career begins with a page of its own and a tour of the club, when the game is set to show them.</summary>
     private void WelcomeCoach()
     {
         if (playerProfile is not { HasPassedWelcomeMessage: false } profile || season is not { } current)
@@ -105,7 +105,25 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         SavePlayer();
         settings.IsItFirstSeason = false;
         _ = SaveGameSettings(settings);
-        if (isFirstCareer && Career.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_welcome_screen", false))
+        if (!isFirstCareer)
+        {
+            return;
+        }
+
+        if (!Career.Mode.LeadsTeam)
+        {
+            Analytics.OnTutorialSkipped();
+            return;
+        }
+
+        if (Analytics.GetRemoteConfigBool("firebase_tutorial_enabled", true))
+        {
+            DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+            Analytics.OnTutorialStarted();
+        }
+
+        if (Analytics.GetRemoteConfigBool("firebase_qhr_welcome_screen", false))
         {
             NavigateToScreen("WelcomeToTeam");
         }

@@ -34,7 +34,7 @@ public sealed partial class FansCard : CalvornComponent
         FansLabel.Text = Career.Mode.IsCollege
             ? GetString("fans_number_college", Figures.Grouped(popularity * CollegeFactor))
             : GetString("fans_number", Figures.Grouped(popularity));
-        CurrentBonusLabel.Text = GetString("fans_current_bonus", GetBonus(popularity));
+        CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), GetBonus(popularity));
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
         PopularityProgressBar.UpdateBar(popularity, 0, PLATINIUM_LEVEL_FANS, animate: true);
         for (int i = 0; i < levels.Length; i++)

@@ -46,6 +46,14 @@ public sealed class MyPlayerEngine
         {
             player.AddTrainingPoints(bonus);
             SaveFranchisePlayer();
+            if (bonus > 0)
+            {
+                Career.Analytics.OnFpPointsEarned(bonus, origin);
+            }
+            else if (bonus < 0)
+            {
+                Career.Analytics.OnFpPointsSpent(bonus, origin);
+            }
         }
     }
 

@@ -109,7 +109,8 @@ public abstract partial class Season
     public abstract T? GetTeamStatsById<T>(string? teamId) where T : SportsTeamStats;
 
     public virtual bool AreTradesOpen() =>
-        Mode.HasTrades && currentDay < GameConsts.TRADE_PERIOD_END_DAY && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
+        Mode.HasTrades && SeasonConfig is not { AreTradesOpen: false }
+        && currentDay < GameConsts.TRADE_PERIOD_END_DAY && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
 
     /// <summary>The team pays for the player's next training level. The caller has checked that it can.</summary>
     public virtual void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)

@@ -166,5 +166,12 @@ public static class CareerFounder
         events.AddRange(plan.Rules.HasDefaultAvatars ? ["EVENT_DEFAULT_AVATARS"] : []);
         events.Add("EVENT_TEAM_CREATED");
         events.ForEach(Career.Analytics.SendEvent);
+        PlayfabService.Instance.SendEvent("EVENT_TEAM_CREATED");
+        string city = season.GetTeamById(Container.GetPlayerTeamId())?.city ?? "";
+        (string Name, string Value)[] properties =
+        [
+            ("City", city), ("crash_city", city), ("crash_team_name", plan.TeamName), ("crash_scenario", config.ScenarioId ?? ""), ("crash_mode", plan.Mode.ToString()),
+        ];
+        Array.ForEach(properties, property => Career.Analytics.SetUserProperty(property.Name, property.Value));
     }
 }

@@ -38,11 +38,21 @@ public sealed partial class PlayfabService
     /// <summary>Logs in once per start. The task never fails, and ends when the account's data have arrived; nobody has to wait for it.</summary>
     public async Task Login()
     {
-        if (IsLoggedIn)
+        try
         {
-            return;
+            if (!IsLoggedIn)
+            {
+                await OpenSession();
+            }
         }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
 
+    private async Task OpenSession()
+    {
         if (GetPlayfabProfile() is null)
         {
             // Stored before the backend hears of it: if its answer is lost, the next start finds the same account.

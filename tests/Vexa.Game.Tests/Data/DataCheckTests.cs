@@ -38,6 +38,11 @@ public sealed class DataCheckTests
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
         ["BasketballGameStrategies"] = DataFile.Of<BasketballGameStrategies>()
             .Texts(Plain with { Names = "PRIMARY SECONDARY" }, data => data.ListStrategies.Select(strategy => strategy.Description)),
+        ["BlacktopTeams"] = DataFile.Of<BlacktopTeams>()
+            .Unique(data => data.ListTeams.Select(crew => crew.Id))
+            .Texts(Plain, data => data.ListTeams.Select(crew => crew.Name), data => data.ListTeams.Select(crew => crew.Description))
+            .None(data => data.ListTeams.SelectMany(crew => crew.ListLegendIds).Select(entry => entry.Split('-')[0]).Except(ListLegendIds()))
+            .None(data => data.ListTeams.Where(crew => crew.Type == BlacktopTeam.TeamType.LEGENDS && crew.ListLegendIds.Count != BlacktopTeams.TeamSize).Select(crew => crew.Name)),
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),

@@ -18,7 +18,7 @@ public sealed partial class GameScreen
             case BlacktopArgs street:
                 gameMode = GameMode.Blacktop;
                 (blacktopTeamId, isMpMode) = (street.TeamId, street.MpTeam is not null || street.ForceMpMode);
-                return (street.MpTeam ?? BlacktopTeams.CreateBlacktopTeam(currentSeason, team, street.TeamId)) is { } opponent
+                return (street.MpTeam ?? CallCrew(street.TeamId, currentSeason, team)) is { } opponent
                     ? FriendlyMatch.OnTheStreet(currentSeason, team, opponent, street.MpTeam is not null)
                     : null;
             case DungeonGameArgs dungeon:
@@ -28,6 +28,9 @@ public sealed partial class GameScreen
                 return TodaysMatch.Open(currentSeason);
         }
     }
+
+    private static BasketballTeam? CallCrew(int id, BasketballSeason currentSeason, BasketballTeam team) =>
+        GameAssets.Get<BlacktopTeams>().GetTeamById(id) is { } crew ? BlacktopTeams.CreateBlacktopTeam(currentSeason, team, crew) : null;
 
     /// <summary>A street game has no clock, no bench and no time-outs; a franchise player isn't the coach.</summary>
     private void ShowControlsOfMode()

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Clubhouse;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.More;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
@@ -99,6 +100,12 @@ public sealed class ClubhouseScreenTests
         await run.WaitFor<LineupScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.Press("TradesButton");
+        Assert.Equal("TradesListScreen", ScreenManager.Instance.CurrentScreenName);
+
+        // The hub calls for the same offers, and leads to them, too.
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        run.Settle();
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button.DataContext is HubCall { Screen: "Clubhouse/Trades" }));
         Assert.Equal("TradesListScreen", ScreenManager.Instance.CurrentScreenName);
     }
 }

@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Hub;
@@ -30,6 +31,13 @@ internal static class HubRun
     /// <summary>Ends with the score on the screen.</summary>
     public static async Task WinOrLose(ScreenRun run)
     {
+        while (DialogLayer.Instance.Top is not null)
+        {
+            // Whoever asks between two games, for an interview say, is put off.
+            run.PressKey(Key.Escape);
+            await run.Rest();
+        }
+
         await run.Press("PlayButton");
         await run.Press("SkipGameButton");
         await run.WaitFor<GameScoreScreen>();

@@ -22,10 +22,12 @@ public static class StaffOffice
             return false;
         }
 
-        Staff.SetScoutAtJob(coach, job);
-        FrontOfficeEngine.GetInstance().SaveCoaches();
-        team.SpendTrainingPoints(price, "coaching_hire");
-        BasketballDataContainer.Instance.SaveSeason(false);
+        Store(() =>
+        {
+            Staff.SetScoutAtJob(coach, job);
+            FrontOfficeEngine.GetInstance().SaveCoaches();
+            team.SpendTrainingPoints(price, "coaching_hire");
+        });
         Career.Feed.AddCoachHiredMessage(team, coach);
         return true;
     }
@@ -38,9 +40,11 @@ public static class StaffOffice
             return false;
         }
 
-        team.SpendTrainingPoints(RefreshPrice, "coaches_refresh");
-        BasketballDataContainer.Instance.SaveSeason(false);
-        FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true);
+        Store(() =>
+        {
+            team.SpendTrainingPoints(RefreshPrice, "coaches_refresh");
+            FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true);
+        });
         return true;
     }
 
@@ -53,8 +57,7 @@ public static class StaffOffice
             return false;
         }
 
-        FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
-        BasketballDataContainer.Instance.SaveSeason(false);
+        Store(() => FrontOfficeEngine.GetInstance().TrainCoach(team, coach));
         Career.Analytics.OnTrainingPointsSpent(price, "coaching_level_up");
         return true;
     }
@@ -89,5 +92,14 @@ public static class StaffOffice
             staff.SetScoutAtJob(other, job);
             FrontOfficeEngine.GetInstance().SaveCoaches();
         }
+    }
+
+    /// <summary>What was bought and what it cost reach the disk together.</summary>
+    private static void Store(Action purchase)
+    {
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+        purchase();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        transaction.Commit();
     }
 }

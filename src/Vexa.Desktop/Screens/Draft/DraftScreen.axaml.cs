@@ -62,6 +62,11 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         base.OnNavigateTo(args, fromBack);
         if (fromBack)
         {
+            if (args is ModSelectionArgs mod && season is { } importing)
+            {
+                await new DraftClassImportDialog(importing, () => Finish(true)).OnOnlineModPicked(mod.ModId);
+            }
+
             return;
         }
 

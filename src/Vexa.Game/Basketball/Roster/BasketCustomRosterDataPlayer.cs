@@ -1,6 +1,7 @@
 namespace Vexa.Game.Basketball;
 
 /// <summary>A player as the authors of rosters and draft classes describe him. The stored values may lie out of range; the getters do not.</summary>
+[SavedRecord]
 public class BasketCustomRosterDataPlayer
 {
     private const int BestGrade = 7;
@@ -8,6 +9,7 @@ public class BasketCustomRosterDataPlayer
     private const int LeastDefense = 10;
     private const int BestDefense = 99;
     private const string DefaultName = "Name";
+    private const int MostNameLength = 31;
 
     public string Id = RandomExtension.GenerateShortId();
     public string? Name;
@@ -30,7 +32,12 @@ public class BasketCustomRosterDataPlayer
 
     public static int ClampGrade(int grade) => Math.Clamp(grade, 0, BestGrade);
 
-    public string GetName() => string.IsNullOrEmpty(Name) ? DefaultName : Name;
+    /// <summary>Without what texts give a meaning of its own: whoever wrote the file may have typed anything.</summary>
+    public string GetName()
+    {
+        string name = Strings.CleanInput(Name ?? "");
+        return name.Length == 0 ? DefaultName : name[..Math.Min(name.Length, MostNameLength)];
+    }
 
     public int GetPosition() => Math.Clamp(Position, BasketballPlayer.POSITION_PG, BasketballPlayer.POSITION_CENTER);
 

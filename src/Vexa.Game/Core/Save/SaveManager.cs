@@ -80,6 +80,8 @@ public static class SaveManager
         Store.Flush(path);
     }
 
+    public static void DeleteJson(string fileName, string folderName) => Store.Put(DetermineSavePath(folderName) + SaveFiles.CheckName(fileName), null);
+
     /// <summary>The text of a file; a missing one is an error.</summary>
     public static string LoadJson(string fileName, string folderName)
     {

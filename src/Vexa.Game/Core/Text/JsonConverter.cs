@@ -29,6 +29,9 @@ public static class JsonConverter
     /// <summary>Line breaks are no part of any text: those inside a string are written as "\n".</summary>
     public static T? FromJson<T>(string json) => Read<T>(json, Settings);
 
+    /// <summary>Reads what somebody has written by hand: a slip is told with its line.</summary>
+    public static T? FromHandwritten<T>(string json) => JsonSerializer.Deserialize<T>(json, Settings);
+
     /// <summary>Reads the data asset at a path such as "Data/teams". A missing or malformed file fails with its name.</summary>
     public static T FromResFile<T>(string path)
     {

@@ -23,7 +23,12 @@ public static class DraftClassImport
         Logger.Log($"We've loaded {players.Count} players for the custom draft class");
         if (season.Mode.IsCollege)
         {
-            players.ForEach(player => player.age = FreshmanAge);
+            foreach (BasketballPlayer player in players)
+            {
+                player.age = FreshmanAge;
+                player.Gender = season.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+            }
+
             season.GetFreeAgentsTeam().SetListPlayers(players);
             BasketballDataContainer.Instance.SaveSeason(season, false);
         }

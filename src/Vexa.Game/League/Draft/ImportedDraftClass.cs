@@ -1,6 +1,7 @@
 namespace Vexa.Game.League;
 
 /// <summary>A draft class that somebody has made, as its file describes it.</summary>
+[SavedRecord]
 public sealed class ImportedDraftClass
 {
     private const int LeastAge = 17;

@@ -1,0 +1,102 @@
+namespace Vexa.Game.League;
+
+/// <summary>The prospects of a draft class that the player makes.</summary>
+public static class CustomProspects
+{
+    /// <summary>A whole class.</summary>
+    public const int MinClassSize = 75;
+
+    public const int LeastAge = 18;
+    public const int HighestAge = 21;
+    public const int BestPotential = 5;
+
+    private const int BestGrade = 7;
+    private const int LeastRandomDefense = 50;
+    private const int BestDefense = 99;
+    private const int LeastNameLength = 2;
+
+    public static BasketCustomRosterDataPlayer Create(string name = "New Player") => new()
+    {
+        Name = name,
+        Age = DrawAge(),
+        Position = RandomExtension.NextInt(BasketballPlayer.POSITION_PG, BasketballPlayer.POSITION_CENTER),
+        Defense = LeastRandomDefense,
+    };
+
+    public static BasketCustomRosterDataPlayer CreateRandom(string name)
+    {
+        BasketCustomRosterDataPlayer prospect = Create(name);
+        (prospect.Shooting, prospect.Shooting3) = (DrawGrade(), DrawGrade());
+        (prospect.Rebounds, prospect.Passing) = (DrawGrade(), DrawGrade());
+        prospect.Defense = RandomExtension.NextInt(LeastRandomDefense, BestDefense);
+        prospect.Potential = RandomExtension.NextInt(0, BestPotential);
+        return prospect;
+    }
+
+    public static int DrawAge() => RandomExtension.NextInt(LeastAge, HighestAge);
+
+    /// <summary>One that nobody in the class bears, as long as there are enough.</summary>
+    public static string DrawName(ImportedDraftClass? draftClass)
+    {
+        HashSet<string?> taken = [.. (draftClass?.ListPlayers ?? []).Select(prospect => prospect.Name)];
+        List<string> names = DataContainer.Instance.GetListLastNames();
+        return names.FindAll(name => !taken.Contains(name)).Sample() ?? names.Sample() ?? "";
+    }
+
+    /// <summary>A player of the career as one would write him down.</summary>
+    public static BasketCustomRosterDataPlayer Describe(BasketballPlayer player) => new()
+    {
+        Name = player.name,
+        Position = player.Position,
+        Age = player.age,
+        Shooting = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetShootingRating(player)),
+        Shooting3 = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.Get3PtsShootingRating(player)),
+        Rebounds = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetReboundsRating(player)),
+        Passing = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetPassingRating(player)),
+        Defense = BasketballRatingHelper.GetDefenseRating(player),
+        Potential = player.potential,
+    };
+
+    /// <summary>Another prospect who is just like him, as far as the game allows.</summary>
+    public static BasketCustomRosterDataPlayer Copy(BasketCustomRosterDataPlayer prospect) => new()
+    {
+        Name = prospect.GetName(),
+        Position = prospect.GetPosition(),
+        Age = prospect.Age,
+        Shooting = prospect.GetShooting(),
+        Shooting3 = prospect.GetShooting3(),
+        Rebounds = prospect.GetRebounds(),
+        Passing = prospect.GetPassing(),
+        Defense = prospect.GetDefense(),
+        Potential = prospect.GetPotential(),
+    };
+
+    /// <summary>Gives him what was entered, within its bounds. Without a name of two letters he stays as he is.</summary>
+    public static bool Change(BasketCustomRosterDataPlayer prospect, BasketCustomRosterDataPlayer entered)
+    {
+        if (Strings.CleanInput(entered.Name ?? "").Length < LeastNameLength)
+        {
+            return false;
+        }
+
+        (prospect.Name, prospect.Position, prospect.Age) = (entered.GetName(), entered.GetPosition(), Math.Clamp(entered.Age, LeastAge, HighestAge));
+        (prospect.Shooting, prospect.Shooting3) = (entered.GetShooting(), entered.GetShooting3());
+        (prospect.Rebounds, prospect.Passing) = (entered.GetRebounds(), entered.GetPassing());
+        (prospect.Defense, prospect.Potential) = (entered.GetDefense(), entered.GetPotential());
+        return true;
+    }
+
+    /// <summary>Adds prospects until the class is whole.</summary>
+    /// <param name="isRandom">Else they have the lowest grades.</param>
+    public static void Fill(ImportedDraftClass draftClass, bool isRandom)
+    {
+        List<BasketCustomRosterDataPlayer> players = draftClass.ListPlayers ??= [];
+        while (players.Count < MinClassSize)
+        {
+            string name = DrawName(draftClass);
+            players.Add(isRandom ? CreateRandom(name) : Create(name));
+        }
+    }
+
+    private static int DrawGrade() => RandomExtension.NextInt(0, BestGrade);
+}

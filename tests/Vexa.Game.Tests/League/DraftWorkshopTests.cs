@@ -1,0 +1,73 @@
+namespace Vexa.Game.Tests.League;
+
+public class DraftWorkshopTests
+{
+    [Fact]
+    public void A_class_is_kept_renamed_and_deleted()
+    {
+        using TestWorld world = new();
+        ImportedDraftClass made = DraftWorkshop.Create();
+        string file = SaveManager.DetermineSavePath("custom_draft") + "draft_" + made.Id;
+        Assert.Equal($$"""{"Id":"{{made.Id}}","Name":"Custom draft class","Version":1,"ListPlayers":[]}""", File.ReadAllText(file));
+
+        CustomProspects.Fill(made, true);
+        Assert.False(DraftWorkshop.Rename(made, " ?! "));
+        Assert.True(DraftWorkshop.Rename(made, "Summer class"));
+        GameWorld.Current.ForgetCareer();
+
+        Assert.Equal([(made.Id, "Summer class")], DraftWorkshop.ListClasses().Select(listed => (listed.Id, listed.Name)));
+        ImportedDraftClass opened = DraftWorkshop.Open(made.Id)!;
+        Assert.Equal(JsonConverter.ToJson(made), JsonConverter.ToJson(opened));
+        Assert.Equal(75, opened.ListPlayers!.Select(prospect => prospect.Name).Distinct().Count());
+
+        DraftWorkshop.Delete(opened);
+        SaveManager.Flush();
+        Assert.False(File.Exists(file));
+        Assert.Empty(DraftWorkshop.ListClasses());
+        Assert.Null(DraftWorkshop.Open(made.Id));
+    }
+
+    [Fact]
+    public void What_is_entered_stays_within_its_bounds()
+    {
+        using TestWorld world = new();
+        BasketCustomRosterDataPlayer prospect = CustomProspects.Create();
+        Assert.False(CustomProspects.Change(prospect, new() { Name = "A!", Age = 20 }));
+        Assert.Equal(("New Player", 50), (prospect.Name, prospect.Defense));
+
+        Assert.True(CustomProspects.Change(prospect, new() { Name = " Pim $Ostrander? ", Age = 30, Position = 7, Passing = 9, Defense = 5, Potential = 9 }));
+
+        Assert.Equal(("Pim Ostrander", 21, 4, 7, 10, 5), (prospect.Name, prospect.Age, prospect.Position, prospect.Passing, prospect.Defense, prospect.Potential));
+    }
+
+    [Fact]
+    public void Prospects_of_the_career_keep_their_grades()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = BasketballGenerator.GenerateListPlayers(1, SportsPlayer.PLAYER_LEVEL_ROOKIE)[0];
+
+        BasketCustomRosterDataPlayer written = CustomProspects.Describe(player);
+        BasketballPlayer read = new ImportedDraftClass { ListPlayers = [written] }.CreatePlayers()[0];
+
+        Assert.Equal((player.name, player.Position, player.potential), (read.name, read.Position, read.potential));
+        Assert.Equal(BasketballRatingHelper.GetDefenseRating(player), BasketballRatingHelper.GetDefenseRating(read));
+        Assert.Equal(
+            BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetPassingRating(player)),
+            BasketballRatingHelper.Grades[written.Passing]);
+    }
+
+    [Theory]
+    [InlineData("{\n \"Version\": 1,\n \"ListPlayers\": [\n  { \"Name\": \"Pim\", \"Age\": \"old\" }\n ]\n}", 4)]
+    [InlineData("{\n \"Version\": 1\n \"ListPlayers\": []\n}", 3)]
+    [InlineData("{ \"Version\": 1, \"ListPlayers\": [null] }", null)]
+    [InlineData("{ \"Names\": { \"Pim\": \"Pam\" } }", null)]
+    [InlineData("null", null)]
+    public void An_unreadable_file_says_where(string text, int? line)
+    {
+        using TestWorld world = new();
+        string path = Path.Combine(GameWorld.Current.SaveRoot, "class.json");
+        File.WriteAllText(path, text);
+
+        Assert.Equal(line, Assert.Throws<UserFileException>(() => UserFile.ReadDraftClass(path)).Line);
+    }
+}

@@ -48,7 +48,9 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public void SeePlayerDetails(string? playerId) => SeePlayerDetails(season?.GetPlayerById(playerId));
 
-    public void SeePlayerDetails(BasketballPlayer? player) => SeePlayerDetails(season?.GetPlayerTeamById(player?.id), player);
+    /// <summary>Whoever plays for nobody, or no longer, has a card, too.</summary>
+    public void SeePlayerDetails(BasketballPlayer? player) =>
+        SeePlayerDetails(season?.GetPlayerTeamById(player?.id) ?? season?.GetFreeAgentsTeam(), player);
 
     public static void SetDefaultAvatarToPlayer(string playerId, bool isFemale, bool shouldSave)
     {

@@ -119,6 +119,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM" }, data => data.ListMessages.Where(message => !IsAboutPlayer(message)).Select(message => message.Text))
             .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM PLAYER" }, data => data.ListMessages.Where(IsAboutPlayer).Select(message => message.Text)),
         ["ScenarioMetadatas"] = DataFile.Of<ScenarioMetadatas>().Unique(data => data.ListScenarios.Select(scenario => scenario.Id)),
+        ["UserContentCatalog"] = DataFile.Of<UserContentCatalog>()
+            .Unique(data => data.ListItems.Select(item => item.Id.ToString(System.Globalization.CultureInfo.InvariantCulture)))
+            .Unique(data => data.ListItems.Select(item => item.Name))
+            .Texts(Plain, data => data.ListItems.SelectMany(item => new[] { item.Name, item.Description, item.Creator })),
         ["ScoutingMetadata"] = DataFile.Of<ScoutingMetadata>()
             .Unique(data => data.ListContinents.SelectMany(continent => continent.ListNames.Concat(continent.ListCities)))
             .Unique(data => data.ListScoutBios.Concat(data.ListRetiredPlayerScoutBios).Concat(data.ListCoachBios))

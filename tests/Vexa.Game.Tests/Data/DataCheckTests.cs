@@ -53,6 +53,9 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
             .None(FindOneSidedDecisions),
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
+        ["FanReactions"] = DataFile.Of<FanReactions>()
+            .Unique(data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing)))
+            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing))),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
         ["HelpMessages"] = DataFile.Of<HelpMessages>()

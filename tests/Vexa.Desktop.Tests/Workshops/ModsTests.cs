@@ -1,7 +1,15 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.Input.Raw;
+using Avalonia.Interactivity;
+using Avalonia.Platform.Storage;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Settings;
+using Vexa.Desktop.Screens.Start;
 using Vexa.Desktop.Screens.Workshops;
 using Vexa.Desktop.Tests.Draft;
 
@@ -31,9 +39,38 @@ public sealed class ModsTests
         FileChooser.Instance.Answer = Path.Combine(GameWorld.Current.SaveRoot, "names.json");
         await File.WriteAllTextAsync(FileChooser.Instance.Answer, $$"""{ "Version": 0.93, "Names": { "{{player.name}}": "Quillfeather" }, "TeamsData": [{ "City": "Boston", "CustomLogo": "file:///etc/passwd" }] }""");
         await run.Press("settings_names_import");
-        await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "draft_import_file").Single());
+        await Drop(run, FileChooser.Instance.Answer);
         Assert.Equal("Quillfeather", BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(player.id)!.name);
         Assert.Null(DialogLayer.Instance.Top);
+    }
+
+    [AvaloniaFact]
+    public async Task A_career_begins_in_a_league_of_the_collection()
+    {
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
+        DataContainer.Instance.Open(GameType.Basketball);
+        ScreenManager.Instance.LoadScreen("CreateTeam", true);
+        run.Settle();
+        AbstractScreen form = ScreenManager.Instance.CurrentScreen!;
+        Press(form.GetVisualDescendants().OfType<Button>().First(button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
+        Press(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Last(button => button.FindAncestorOfType<ScenarioCell>() is not null));
+        Assert.IsType<ModsScreen>(ScreenManager.Instance.CurrentScreen);
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<ModCell>().First());
+        await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "UseButton").Single());
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen == form);
+
+        run.PressKey(Key.Enter);
+        await run.WaitFor<NextGameScreen>();
+
+        UserContentItem league = UserContentService.Instance.ListItems(UserContentItem.RostersTag)[0];
+        string?[] clubs = [.. ScenarioMod.Read(league.Id, league.Name)!.Teams.Values.Select(team => team.TeamMetadata!.Name)];
+        Assert.All(BasketballDataContainer.Instance.GetSeason()!.ListTeams.Skip(1), team => Assert.Contains(team.name, clubs));
+
+        void Press(Button button)
+        {
+            button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+            run.Settle();
+        }
     }
 
     [AvaloniaFact]
@@ -54,9 +91,23 @@ public sealed class ModsTests
 
         ScreenManager.Instance.GoBack(true);
         run.Settle();
+        await Drop(run, FileChooser.Instance.Answer);
+        Assert.Equal(14, collection.GetVisualDescendants().OfType<ModCell>().Count());
         await run.Click(collection.GetVisualDescendants().OfType<ModCell>().First());
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "DeleteButton").Single());
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
-        Assert.Equal(12, collection.GetVisualDescendants().OfType<ModCell>().Count());
+        Assert.Equal(13, collection.GetVisualDescendants().OfType<ModCell>().Count());
+    }
+
+    private static async Task Drop(ScreenRun run, string path)
+    {
+        using DataTransfer files = new();
+        files.Add(DataTransferItem.CreateFile((await run.Window.StorageProvider.TryGetFileFromPathAsync(new Uri(path)))!));
+        foreach (RawDragEventType step in (RawDragEventType[])[RawDragEventType.DragEnter, RawDragEventType.DragOver, RawDragEventType.Drop])
+        {
+            run.Window.DragDrop(new Point(800, 500), step, files, DragDropEffects.Copy);
+        }
+
+        await run.Rest();
     }
 }

@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Plays a year in the real window, on a virtual screen, like a coach in a hurry: founds a team, skips through every match,
-# drafts the first on the board, and goes on until next year's first match begins.
+# looks into his office on the way, drafts the first on the board, and goes on until next year's first match begins.
 # Fails on an error in the game's log, or when a screen leads nowhere.
 #   scripts/season.sh DIR    keeps the saves, the log and, when it fails, the last picture in DIR, which must be empty
 set -uo pipefail
@@ -18,6 +18,10 @@ patience=60        # seconds that a screen may take to lead on; the draft's firs
 most_matches=150   # more than any season has
 skip_game=(560 868)
 let_them_go=(883 498)
+next_game=(115 89)
+
+# After so many matches he opens a place of the side bar, and comes back.
+detours=([3]="115 359" [5]="115 397" [7]="115 300" [9]="115 224" [11]="115 165")
 
 fail() {
   echo "$1"
@@ -39,7 +43,18 @@ lead_on() {
       [ $((tries % 5)) -eq 4 ] && xdotool key Escape
       xdotool mousemove "${skip_game[@]}" click 1
       ;;
+    InboxScreen | InboxNewsScreen | SearchScreen | FrontOfficeScreen | ClubhouseScreen)
+      visited+=("$screen")
+      unset "detours[$matches]"
+      xdotool mousemove "${next_game[@]}" click 1
+      ;;
+    InterviewsScreen) xdotool key 1 key Return ;;
     NextGameScreen)
+      if [ -n "${detours[matches]:-}" ]; then
+        # shellcheck disable=SC2086 # two numbers
+        xdotool mousemove ${detours[matches]} click 1
+        return
+      fi
       # Enter keeps the players whose contracts end, and with them the week.
       [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1
       xdotool key Return
@@ -53,7 +68,7 @@ VEXA_DATA=$dir dotnet run -c Release --no-build --project src/Vexa.Desktop &
 game=$!
 trap 'kill "$game" 2>/dev/null' EXIT
 
-screen='' opened=0 tries=0 since=$SECONDS matches=0 is_next_year=no
+screen='' opened=0 tries=0 since=$SECONDS matches=0 is_next_year=no visited=()
 while true; do
   kill -0 "$game" 2>/dev/null || fail "The game has ended."
   check_log
@@ -81,4 +96,6 @@ done
 kill "$game"
 wait "$game"
 check_log
+places=$(printf '%s\n' "${visited[@]}" | sort -u | wc -l)
+[ "$places" -eq 5 ] || fail "Only $places places of the side bar have opened: ${visited[*]}"
 echo "$matches matches, a draft and a summer in $SECONDS seconds"

@@ -23,7 +23,7 @@ public sealed class SearchScreenTests
 
         // What runs for the first time is compiled first.
         filters.ForEach(filter => filter.IsChecked = true);
-        Find<Button>(search, "ClearButton").Focus();
+        search.FindControl<Button>("ClearButton")!.Focus();
         run.PressKey(Avalonia.Input.Key.Enter);
 
         List<TimeSpan> answers = [];

@@ -55,6 +55,29 @@ public sealed class PlayerPagesTests
     }
 
     [AvaloniaFact]
+    public async Task A_duel_goes_on_when_its_players_have_changed_places()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen duel = run.Open("PlayerCompareScreen");
+        BasketballPlayer own = Team.ListPlayers[0];
+        BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
+        BasketballPlayer theirs = other.ListPlayers[1];
+        await run.Press("SecondPlayerButton");
+        await run.WaitFor<PlayerDetailsScreen>();
+
+        Team.ListPlayers[0] = theirs;
+        other.ListPlayers.Remove(theirs);
+        BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().ListPlayers.Add(own);
+        ScreenManager.Instance.GoBack(true);
+        run.Settle();
+
+        Assert.Same(duel, ScreenManager.Instance.CurrentScreen);
+        Assert.Equal(7, duel.GetVisualDescendants().OfType<ChartBarCompare>().Count());
+        await run.Press("FirstPlayerButton");
+        await run.WaitFor<PlayerDetailsScreen>();
+    }
+
+    [AvaloniaFact]
     public async Task Past_seasons_hang_there_and_older_ones_come_when_asked_for()
     {
         using ScreenRun run = await ScreenRun.Begin();

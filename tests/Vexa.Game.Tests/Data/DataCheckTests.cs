@@ -67,6 +67,12 @@ public sealed class DataCheckTests
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),
         ["NeverendingData"] = StorylineLetters.File,
+        // Each play of the quiz.
+        ["Oracle"] = DataFile.Of<OracleEvent>().None(FindStrangers),
+        ["OracleQuestions"] = DataFile.Of<OracleQuestions>()
+            .Unique(data => data.ListSituations.Select(situation => situation.Id))
+            .Texts(Plain, data => data.ListSituations.SelectMany(situation => situation.ListAnswers.Append(situation.Question)))
+            .None(data => data.ListSituations.Where(IsUnanswerable).Select(situation => situation.Id)),
         ["PersonaCourtSamples"] = DataFile.Of<PersonaCourtSamples>()
             .Unique(data => data.ListSamples.Select(sample => sample.Text))
             .Unique(data => data.ListTimeShiftSituations.Select(situation => situation.Id))
@@ -213,7 +219,7 @@ public sealed class DataCheckTests
     public void Data_can_be_read_and_shown(string name)
     {
         using TestWorld world = new();
-        Assert.True(Files.TryGetValue(name, out DataFile? file), $"{name}.json has no line in the table above.");
+        Assert.True(Files.TryGetValue(name.StartsWith("Oracle/", StringComparison.Ordinal) ? "Oracle" : name, out DataFile? file), $"{name}.json has no line in the table above.");
         file.Check("Data/" + name);
     }
 
@@ -283,6 +289,24 @@ public sealed class DataCheckTests
         return data.ListDecisions
             .Where(decision => decision.ListEffects.Where(effect => voters.Exists(effect.Hits)).Select(effect => effect.IsIncrease).Distinct().Count() < 2)
             .Select(decision => decision.Title);
+    }
+
+    /// <summary>On each moment of a play stand the same ten, who all belong to a team.</summary>
+    private static IEnumerable<string> FindStrangers(OracleEvent play)
+    {
+        string[] players = [.. play.HomeTeam.Players.Concat(play.VisitorTeam.Players).Select(player => player.PlayerId).Order(StringComparer.Ordinal)];
+        return play.ListMoments
+            .Where(moment => !moment.ListPlayers.Select(player => player.PlayerId).Order(StringComparer.Ordinal).SequenceEqual(players))
+            .Select((_, index) => $"moment {index}");
+    }
+
+    /// <summary>The play has to stop before it tells the answer, which is one of four.</summary>
+    private static bool IsUnanswerable(OracleGameSituation situation)
+    {
+        OracleEvent play = situation.ReadEvent();
+        return situation.ListAnswers.Distinct().Count() != 4
+            || situation.CorrectAnswer is < 0 or > 3
+            || situation.GetEnd(play, hasAnswered: false) >= situation.GetEnd(play, hasAnswered: true);
     }
 
     private static string InsideChoice(string word) => $"{{{word}|}}";

@@ -8,6 +8,7 @@ public sealed class CareerOutlookTests
     [InlineData(33, 5, 2, 80, 93)]
     [InlineData(36, 0, 2, 60, 96)]
     [InlineData(42, 9, 0, 80, 100)]
+    [InlineData(40, 0, 0, 84, 93)]
     public void What_speaks_most_for_a_veteran_leads_to_the_hall_of_fame(int age, int allStarGames, int mvpTitles, int rating, int expected)
     {
         using TestWorld world = new();

@@ -58,6 +58,24 @@ public sealed class ProspectWorkoutTests
         Assert.False(DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.IsRevealed(workout.Prospect));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_report_is_a_guess_unless_a_scout_knows_his_position(bool knowsPosition)
+    {
+        using TestWorld world = new();
+        ProspectWorkout workout = Invite("Okafor", DraftClass.DRAFT_INVITATION_PRICE);
+        DraftScout scout = new();
+        bool watchesGuards = workout.Prospect.IsGuard() == knowsPosition;
+        ScoutingEngine.GetInstance().GetDraftScouts().SetScoutAtJob(scout, watchesGuards ? DraftScouts.ScoutType.PITCHING : DraftScouts.ScoutType.BATTING);
+
+        Assert.Equal(knowsPosition, workout.HasScout);
+        workout.Begin();
+
+        ScoutingReport report = DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.GetProspectScoutingReport(workout.Prospect)!;
+        Assert.Equal(knowsPosition ? scout.Id : null, report.ScoutId);
+    }
+
     /// <summary>"BROWNS" holds a word of the templates.</summary>
     [Fact]
     public void Every_text_is_finished_and_leaves_names_alone()

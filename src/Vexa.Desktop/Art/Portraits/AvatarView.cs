@@ -91,7 +91,7 @@ public sealed class AvatarView : Portrait
     {
         shownId = "";
         Person = null;
-        Source = picture ?? new SilhouettePicture();
+        Source = picture ?? new SilhouettePicture(HasGround);
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)

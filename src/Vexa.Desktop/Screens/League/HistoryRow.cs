@@ -26,7 +26,7 @@ public sealed record HistoryRow(
         BasketballTeam? champion = season.GetTeamById(year.ChampionId);
         return new HistoryRow(
             TranslationService.Instance.GetString("history_year_formatter", season.GetSeasonConfig().OriginYear + year.Year - 1),
-            champion is null ? null : $"{champion}",
+            champion?.NameInTable(),
             champion is null ? null : TeamUiUtils.GetTeamLogo(champion),
             champion is null ? Look.HouseColor : TeamUiUtils.GetTeamColor(champion),
             ListAwards(year, season),
@@ -79,7 +79,7 @@ public sealed record HistoryRow(
     {
         string label = Text("history_best_record");
         return year.ListTeamStats.MaxBy(stats => stats.wins) is { wins: > 0 } best && season.GetTeamById(best.teamId) is { } team
-            ? new Fact(label, WriteRecord(best.wins, best.loses), $"{team}")
+            ? new Fact(label, WriteRecord(best.wins, best.loses), team.NameInTable())
             : new Fact(label, None);
     }
 

@@ -25,7 +25,8 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
         Records.IsVisible = records.Count > 0;
         Empty.IsVisible = records.Count == 0;
 
-        List<RecordRow> ListRows(Span span) => [.. records.Where(record => record.Span == span).Select(record => RecordRow.Of(record, current))];
+        List<RecordRow> ListRows(Span span) =>
+            [.. records.Where(record => record.Span == span).Select(record => RecordRow.Of(record, current, FindCard(current, record.PlayerId) is not null))];
     }
 
     /// <summary>Where the holder is today. Who has left basketball without honours has no card.</summary>

@@ -33,7 +33,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         AddHandler(RowList.RowOpenedEvent, (_, e) => SelectPlayer(((LineupRow)e.Item).PlayerId));
         ResultsHeaderCell.ColumnClicked += OnStatsColumnClick;
 
-        FilterField.TextChanged += (_, _) => OnSearchClick();
+        FilterField.TextChanging += (_, _) => OnSearchClick();
         Pool.SelectionChanged += (_, _) => OnSearchClick();
         Positions.Changed += OnSearchClick;
         Levels.Changed += OnSearchClick;
@@ -73,7 +73,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         }
 
         // On the card he may have signed, or left.
-        ShowResults();
+        ShowColumns();
     }
 
     public void OnSearchClick()
@@ -83,6 +83,12 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
             ShowResults();
             Results.ScrollIntoView(0);
         }
+    }
+
+    private void ShowColumns()
+    {
+        ResultsHeaderCell.UpdateUi(statsDisplay, Profile, hasRating: true);
+        ShowResults();
     }
 
     private void ShowResults()
@@ -96,9 +102,13 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         List<BasketballPlayer> found = search.Find(current);
         bool hasMore = found.Count > PLAYERS_TO_DISPLAY_COUNT;
         ResultsCountLabel.Text = GetString("search_results_count", hasMore ? $"{PLAYERS_TO_DISPLAY_COUNT}+" : Figures.Whole(found.Count));
-        ResultsHeaderCell.UpdateUi(statsDisplay, Profile, hasRating: true);
-        Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
-            LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), statsDisplay, Profile, isRosterMode: true))]);
+        if (found.Count > 0)
+        {
+            // Where nobody is found, the rows are only hidden: the next search has them back at once.
+            Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
+                LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), statsDisplay, Profile, isRosterMode: true))]);
+        }
+
         Results.IsVisible = ResultsHeaderCell.IsVisible = found.Count > 0;
         Empty.IsVisible = found.Count == 0;
         ClearButton.IsEnabled = search.Name.Length > 0 || search.Position is not null || search.Level is not null || search.Tags.Count > 0;
@@ -146,7 +156,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
             profile.FavoriteStatsDisplay = DisplayChoice.SelectedIndex;
             statsDisplay = (StatsDisplay)DisplayChoice.SelectedIndex;
             SavePlayer();
-            ShowResults();
+            ShowColumns();
         }
     }
 
@@ -158,7 +168,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         {
             Profile.SetLineupStatByIndex(column, (GlobalPlayerProfile.LineupStat)(choice + 1));
             DataContainer.Instance.SaveGlobalPlayerProfile();
-            ShowResults();
+            ShowColumns();
         }
     }
 

@@ -17,7 +17,7 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
         (BasketballStatsEngine.GetAssistsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalAssists(team))),
         (BasketballStatsEngine.GetStealsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalSteals(team))),
         (BasketballStatsEngine.GetBlocksRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalBlocks(team))),
-        (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString("rankings_millions", team.Popularity)),
+        (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString(Career.Mode.Word("rankings_millions"), Figures.Grouped(FansCard.CountFans(team)))),
     ];
 
     public TeamRankingsScreen()

@@ -15,11 +15,12 @@ public sealed class Barbell : Control
     private const int OrdinaryPlates = 5;
     private const double PlateWidth = 18;
     private const double PlateStep = 21;
-    
+
     /// <summary>The share of the bar between its plates.</summary>
     private const double Grip = 0.33;
 
     private const double Shrink = 0.09;
+    private const double SmallestPlate = 0.3;
     private const double Corner = 4;
 
     private static readonly IBrush Steel = new SolidColorBrush(Color.Parse("#AEB8C4")).ToImmutable();
@@ -58,6 +59,9 @@ public sealed class Barbell : Control
         double middle = height / 2;
         Draw(context, Steel, new Rect(0, middle - 4, width, 8), 4);
         context.FillRectangle(DarkSteel, new Rect(4, middle, width - 8, 4), 2);
+
+        // Whoever has trained at other clubs may bring more plates than fit side by side.
+        double step = Math.Min(PlateStep, (width * (1 - Grip) / 2 - PlateWidth) / Math.Max(1, Level));
         for (int plate = 0; plate <= Level; plate++)
         {
             if (plate == Level && !ShowsNext)
@@ -65,8 +69,8 @@ public sealed class Barbell : Control
                 break;
             }
 
-            double size = height * (1 - Shrink * plate);
-            double inner = width / 2 - width * Grip / 2 - plate * PlateStep;
+            double size = height * Math.Max(SmallestPlate, 1 - Shrink * plate);
+            double inner = width / 2 - width * Grip / 2 - plate * step;
             foreach (double left in (double[])[inner - PlateWidth, width - inner])
             {
                 Rect place = new(left, middle - size / 2, PlateWidth, size);

@@ -25,7 +25,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
             return;
         }
 
-        detailsArgs = args as PlayerDetailsArgs;
+        detailsArgs = PlayerFinder.Follow(season, args as PlayerDetailsArgs);
         PlayerPlace place = PlayerFinder.GetPlace(detailsArgs);
         if (season is not { } current || PlayerFinder.FindPlayer(current, place, detailsArgs) is not { } player)
         {
@@ -43,7 +43,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
         CompareButton.IsVisible = place is PlayerPlace.Team or PlayerPlace.MinorTeam or PlayerPlace.FreeAgents or PlayerPlace.HallOfFame;
         ShowProjection(current, player);
         ShowBalance(current, player);
-        ShowHallOfFame(player);
+        ShowHallOfFame(player, place == PlayerPlace.HallOfFame);
         ShowRecords(player);
     }
 
@@ -70,6 +70,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
             IsFloatData = true,
             Legend = ages.ConvertAll(age => GetString("advanced_age", age)),
         };
+        ChartHint.Text = GetString(sofar == 0 ? "advanced_outlook_hint" : "advanced_outlook_dot");
         Category.Text = GetString("player_details_advanced_projections_category", Describe(outlook));
     }
 
@@ -101,14 +102,14 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
         }
     }
 
-    private void ShowHallOfFame(BasketballPlayer player)
+    private void ShowHallOfFame(BasketballPlayer player, bool isMember)
     {
-        bool isVeteran = player.age >= CareerOutlook.VeteranAge;
-        HofBar.IsVisible = HofValue.IsVisible = isVeteran;
-        HofHint.Text = GetString(isVeteran ? "advanced_hof_hint" : "advanced_hof_young", CareerOutlook.VeteranAge);
-        if (isVeteran)
+        bool isCandidate = isMember || player.age >= CareerOutlook.VeteranAge;
+        HofBar.IsVisible = HofValue.IsVisible = isCandidate;
+        HofHint.Text = GetString(isMember ? "advanced_hof_member" : isCandidate ? "advanced_hof_hint" : "advanced_hof_young", CareerOutlook.VeteranAge);
+        if (isCandidate)
         {
-            int progress = new CareerOutlook(player).GetHallOfFameProgress();
+            int progress = isMember ? Percent : new CareerOutlook(player).GetHallOfFameProgress();
             HofBar.Ratio = (double)progress / Percent;
             HofValue.Text = GetString("advanced_percent", progress);
         }

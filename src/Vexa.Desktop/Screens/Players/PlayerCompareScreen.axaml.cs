@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Players;
 public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPickerListener
 {
     private PlayerDetailsArgs? first;
-    private LineupResultArgs? second;
+    private string? secondId;
 
     public PlayerCompareScreen() => InitializeComponent();
 
@@ -16,9 +16,9 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
     private BasketballPlayer? selectedPlayer => PlayerFinder.FindPlayer(season, PlayerFinder.GetPlace(first), first);
 
-    private BasketballTeam? secondTeam => season?.GetTeamById(second?.TeamId);
+    private BasketballTeam? secondTeam => season?.GetPlayerTeamById(secondId);
 
-    private BasketballPlayer? secondPlayer => secondTeam?.GetBasketballPlayerById(second?.PlayerId);
+    private BasketballPlayer? secondPlayer => secondTeam?.GetBasketballPlayerById(secondId);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_COMPARE";
 
@@ -35,6 +35,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
             };
         }
 
+        first = PlayerFinder.Follow(season, first);
         if (selectedPlayer is null || selectedTeam is null)
         {
             Finish(true);
@@ -44,10 +45,10 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         switch (args)
         {
             case LineupResultArgs picked:
-                OnSecondPlayerPicked(picked);
+                OnSecondPlayerPicked(picked.PlayerId);
                 break;
             case PlayerCompareArgs compared when !fromBack:
-                OnSecondPlayerPicked(new LineupResultArgs(compared.SecondTeamId, compared.SecondTeamPlayerId));
+                OnSecondPlayerPicked(compared.SecondTeamPlayerId);
                 break;
         }
 
@@ -58,20 +59,20 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     public void OnTeamClick(SportsTeam team) => NavigateToScreen("LineupScreen", new LineupArgs { TeamId = team.id, IsPlayerPicker = true });
 
     /// <summary>Whoever is on the screen stays there when the new one can't be compared.</summary>
-    private void OnSecondPlayerPicked(LineupResultArgs picked)
+    private void OnSecondPlayerPicked(string playerId)
     {
-        if (picked.PlayerId == first?.PlayerId)
+        if (playerId == first?.PlayerId)
         {
             ToastWithTranslation("player_details_advanced_compare_pick_error_same");
             return;
         }
 
-        if (season?.GetTeamById(picked.TeamId)?.GetBasketballPlayerById(picked.PlayerId) is not { } player)
+        if (season?.GetPlayerTeamById(playerId)?.GetBasketballPlayerById(playerId) is not { } player)
         {
             return;
         }
 
-        second = picked;
+        secondId = playerId;
         if (player.seasonGames == 0 || selectedPlayer is { seasonGames: 0 })
         {
             ToastWithTranslation("player_details_advanced_compare_pick_error_empty");
@@ -117,7 +118,8 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         face.SetPlayer(player, team);
         face.Source = Faces.Turn(face.Source, turn, "firm");
         name.Text = player.name;
-        line.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, player.Position)}, {team.city}";
+        string club = team == season?.GetFreeAgentsTeam() ? GetString(Career.Mode.Word("free_agents")) : team.city;
+        line.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, player.Position)}, {club}";
         rating.Text = player.GetFormattedRating();
     }
 

@@ -13,6 +13,24 @@ internal static class PlayerFinder
         _ => PlayerPlace.Team,
     };
 
+    /// <summary>The same player where he is now: since the arguments were made he may have been traded, signed, released, sent down or retired.</summary>
+    public static PlayerDetailsArgs? Follow(BasketballSeason? season, PlayerDetailsArgs? args)
+    {
+        if (season is null || args is null or { IsWorldCup: true } || FindPlayer(season, GetPlace(args), args) is not null)
+        {
+            return args;
+        }
+
+        PlayerDetailsArgs[] places =
+        [
+            new(season.GetPlayerTeamById(args.PlayerId)?.id ?? args.TeamId, args.PlayerId),
+            new(season.GetFreeAgentsTeam().id, args.PlayerId, isFreeAgents: true),
+            new(DataContainer.Instance.GetPlayerTeamId() ?? args.TeamId, args.PlayerId, isMinorTeam: true),
+            .. season.mapHallOfFame.Keys.Select(teamId => new PlayerDetailsArgs(teamId, args.PlayerId, isHof: true)),
+        ];
+        return Array.Find(places, place => FindPlayer(season, GetPlace(place), place) is not null) ?? args;
+    }
+
     public static BasketballTeam? FindTeam(BasketballSeason? season, PlayerPlace place, string? teamId) => place switch
     {
         PlayerPlace.FreeAgents => season?.GetFreeAgentsTeam(),

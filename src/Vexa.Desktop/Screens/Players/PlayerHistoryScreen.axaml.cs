@@ -20,11 +20,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            this.args = args as PlayerDetailsArgs;
-        }
-
+        this.args = PlayerFinder.Follow(season, fromBack ? this.args : args as PlayerDetailsArgs);
         if (selectedPlayer is not { } player)
         {
             Finish(true);

@@ -9,7 +9,6 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 {
     private const string SkillsScreen = "Lineup/PlayerSkillsTree";
     private const int Rested = 60;
-    private const int LeastMoraleForTalks = 25;
 
     private string? playerId;
     private bool isMinorTeam;
@@ -155,7 +154,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         Morale.Morale = player.morale;
         MoraleValue.Text = Figures.Whole(player.morale);
         MoraleHint.IsVisible = !Career.Mode.IsCollege;
-        MoraleHint.Text = GetString(player.morale >= LeastMoraleForTalks ? "training_morale_good" : "training_morale_low");
+        MoraleHint.Text = GetString(player.morale >= ContractTalks.LeastMorale ? "training_morale_good" : "training_morale_low");
     }
 
     private void OnSkillChosen(object? sender, SelectionChangedEventArgs e)

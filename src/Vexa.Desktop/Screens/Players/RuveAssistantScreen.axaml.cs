@@ -37,8 +37,17 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>Advice about a place that doesn't exist helps nobody.</summary>
-    private bool CanBeFollowed(RuveAssistantMessage message) => GetPlace(message.Type) is not { } place || ScreenManager.Registry.Has(place);
+    /// <summary>Advice about a place that doesn't exist, or is closed to this career today, helps nobody.</summary>
+    private bool CanBeFollowed(RuveAssistantMessage message) =>
+        season is { } current
+        && (GetPlace(message.Type) is not { } place || ScreenManager.Registry.Has(place))
+        && message.Type switch
+        {
+            AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach => CareerGates.CanManageMinorTeam(current),
+            AssistantType.Chef => CareerGates.CanManageStadium(current),
+            AssistantType.ScoutNotBusy => CoachsDesk.CountIdleScouts(current) > 0,
+            _ => true,
+        };
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {

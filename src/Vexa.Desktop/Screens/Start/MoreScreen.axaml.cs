@@ -25,6 +25,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             AddPlace("more_notes", MaterialIconKind.NotebookOutline, () => NavigateToScreen("More/Notes"), "More/Notes");
             AddPlace("more_records", MaterialIconKind.MedalOutline, () => NavigateToScreen("Clubhouse/LeagueRecords"), "Clubhouse/LeagueRecords");
             AddPlace("more_legends", MaterialIconKind.CardsOutline, () => NavigateToScreen("Clubhouse/LegendsCollection"), "Clubhouse/LegendsCollection");
+            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, () => NavigateToScreen("More/OracleMain"), "More/OracleMain");
             AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, () => NavigateToScreen("Clubhouse/DraftCreator"), "Clubhouse/DraftCreator");
             AddPlace("more_colors", MaterialIconKind.PaletteOutline, () => NavigateToScreen("More/ColorsPicker"), "More/ColorsPicker");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");

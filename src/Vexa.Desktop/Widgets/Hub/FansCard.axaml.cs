@@ -27,13 +27,14 @@ public sealed partial class FansCard : CalvornComponent
     /// <summary>What the followers are worth, in per cent.</summary>
     public static int GetBonus(int popularity) => Math.Min(HighestBonus, popularity / LevelStep * BonusPerLevel);
 
+    /// <summary>In millions, or in thousands for a university.</summary>
+    public static int CountFans(SportsTeam team) => Career.Mode.IsCollege ? team.Popularity * CollegeFactor : team.Popularity;
+
     public void Show(SportsTeam team)
     {
         int popularity = team.Popularity;
         share = CorgiProgressBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
-        FansLabel.Text = Career.Mode.IsCollege
-            ? GetString("fans_number_college", Figures.Grouped(popularity * CollegeFactor))
-            : GetString("fans_number", Figures.Grouped(popularity));
+        FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
         CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), GetBonus(popularity));
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
         PopularityProgressBar.UpdateBar(popularity, 0, PLATINIUM_LEVEL_FANS, animate: true);

@@ -75,9 +75,10 @@ public partial class BasketballPlayer
     public bool CanReceiveSixthStarTraining() =>
         playerLevel == PLAYER_LEVEL_ALL_STAR && GetTrainingStars() is >= LeastLevelsForSixthStar and <= MostLevelsForSixthStar;
 
+    /// <summary>Shooting may have gone further already, and stays there.</summary>
     public void UpgradeSixthStarTraining()
     {
-        TrainingBonus = SixthStarLevel;
+        TrainingBonus = Math.Max(TrainingBonus, SixthStarLevel);
         TrainingReboundsLevel = SixthStarLevel;
         TrainingAssistsLevel = SixthStarLevel;
         TrainingDefenseLevel = SixthStarLevel;

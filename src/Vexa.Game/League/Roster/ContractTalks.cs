@@ -7,12 +7,14 @@ public sealed class ContractTalks
 {
     public const double Step = 0.1;
 
+    /// <summary>An unhappier player doesn't talk about staying.</summary>
+    public const int LeastMorale = 25;
+
     private const double LeastMoney = 0.5;
     private const double MostMoney = 100;
     private const double LeastOffer = 1;
     private const int MostYears = 5;
     private const int YearsForLife = 10;
-    private const int LeastMorale = 25;
     private const int LevelOfLoyalty = 3;
 
     private const int OldAge = 36;

@@ -12,7 +12,7 @@ public sealed partial class ScoutingEngine
     public ScoutingReport? OnDraftProspectScouted(SportsPlayer player, SportsTeam? playerTeam)
     {
         DraftScouts scouts = GetDraftScouts();
-        DraftScout? positionScout = player is FootballPlayer ? null : BelongsToPitchingScout(player) ? scouts.PitchingScout : scouts.BattingScout;
+        DraftScout? positionScout = FindPositionScout(player);
         scouts.LeaderScout?.OnProspectScouted(ScoutingMetadata);
         positionScout?.OnProspectScouted(ScoutingMetadata);
         SaveDraftScouts();
@@ -23,6 +23,10 @@ public sealed partial class ScoutingEngine
 
         return GenerateDraftScoutingReport(player, scouts, positionScout);
     }
+
+    /// <summary>Who reports on players of this position; nobody while the job is free.</summary>
+    public DraftScout? FindPositionScout(SportsPlayer player) =>
+        player is FootballPlayer ? null : BelongsToPitchingScout(player) ? GetDraftScouts().PitchingScout : GetDraftScouts().BattingScout;
 
     /// <summary>Nothing in a sport without scouting. Without a scout the report is a guess.</summary>
     public ScoutingReport? GenerateDraftScoutingReport(SportsPlayer player, DraftScouts draftScouts, DraftScout? scout)

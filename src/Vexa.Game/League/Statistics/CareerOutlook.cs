@@ -6,7 +6,6 @@ public sealed class CareerOutlook(BasketballPlayer player)
     public const int VeteranAge = 32;
 
     private const int SeasonsNeeded = 3;
-    private const int SafeProgress = 91;
     private const int ProgressWithoutAge = 60;
 
     /// <summary>The wins that a season must bring for each level above the lowest.</summary>
@@ -29,10 +28,9 @@ public sealed class CareerOutlook(BasketballPlayer player)
             (player.GetPlayerRating(), 90),
         ];
         (int achieved, int target) = reasons.MaxBy(reason => (double)reason.Achieved / reason.Target);
-        int progress = achieved * 100 / target;
 
-        // Nobody is in before he has retired.
-        return Math.Min(progress >= SafeProgress ? player.age + ProgressWithoutAge : progress, 100);
+        // The younger he is, the more can still happen.
+        return Math.Min(achieved * 100 / target, Math.Min(player.age + ProgressWithoutAge, 100));
     }
 
     private double WarIn(int years) => player.GetWarForAge(player.age + years);

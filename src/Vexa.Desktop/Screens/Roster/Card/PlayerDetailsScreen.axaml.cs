@@ -29,11 +29,8 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        if (!fromBack)
-        {
-            this.args = args as PlayerDetailsArgs;
-            place = PlayerFinder.GetPlace(this.args);
-        }
+        this.args = PlayerFinder.Follow(season, fromBack ? this.args : args as PlayerDetailsArgs);
+        place = PlayerFinder.GetPlace(this.args);
 
         base.OnNavigateTo(args, fromBack);
         if (selectedPlayer is not { } player || selectedTeam is not { } team)

@@ -71,6 +71,8 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
         GuestBubble.Say(null);
         PriceChip.Text = GetString("workout_price", ProspectWorkout.Price);
         PriceChip.Tone = Tone.Bad;
+        ReportChip.Text = GetString(current.HasScout ? "workout_report" : "workout_guess");
+        ReportChip.Tone = current.HasScout ? Tone.Good : Tone.Bad;
         ShowNext("workout_begin", () => OnBeginClick(current));
         Terms.IsVisible = true;
     }

@@ -51,6 +51,9 @@ public sealed class ProspectWorkout
     /// <summary>What the host could ask now. Nothing is offered twice on one day.</summary>
     public IReadOnlyList<DraftInvitationQuestion> Offers { get; private set; } = [];
 
+    /// <summary>Somebody of the staff knows his position; without a scout the report is the coach's guess.</summary>
+    public bool HasScout => ScoutingEngine.GetInstance().FindPositionScout(Prospect) is not null;
+
     /// <summary>The host doesn't ask, he wants to see something.</summary>
     public bool IsDrill => Step is Step.FrontOfficeCoach or Step.Scout;
 

@@ -1,0 +1,26 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.League;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.League;
+
+public sealed class LeagueRecordsScreenTests
+{
+    [AvaloniaFact]
+    public async Task A_holder_who_has_left_basketball_keeps_his_record_but_has_no_card_to_open()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleLeague.WriteHistory();
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        string gone = LeagueRecords.List(DataContainer.Instance.GetSeasonHistory<BasketHistory>()).First(record => record.Span == LeagueRecords.Span.Career).PlayerId;
+        season.GetPlayerTeamById(gone)!.ListPlayers.RemoveAll(player => player.id == gone);
+
+        ScreenManager.Instance.LoadScreen("Clubhouse/LeagueRecords", true);
+        run.Settle();
+
+        RecordRow[] career = [.. ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single(list => list.Name == "CareerRecords").Items.Cast<RecordRow>()];
+        Assert.NotEmpty(career);
+        Assert.All(career, row => Assert.Equal(row.PlayerId != gone, row.CanBeOpened));
+    }
+}

@@ -89,6 +89,7 @@ public sealed partial class App : Application
     private static void ExitAfterStart(IClassicDesktopStyleApplicationLifetime desktop, string[]? measuredScreens)
     {
         ScreenManager screens = ScreenManager.Instance;
+        bool hasArrived = false;
         screens.ScreenChanged += TellTime;
 
         void TellTime() => Dispatcher.UIThread.Post(() => GoOn().Watch(), DispatcherPriority.Background);
@@ -97,8 +98,10 @@ public sealed partial class App : Application
         {
             double seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{screens.CurrentScreenName} after {seconds:0.00} s"));
-            if (screens.CurrentScreen is not LoadingScreen)
+            // A page may lie over the first screen from the beginning: that is still one start.
+            if (screens.CurrentScreen is not LoadingScreen && !hasArrived)
             {
+                hasArrived = true;
                 screens.ScreenChanged -= TellTime;
                 bool hasStarted = screens.CurrentScreen is not StartFailedScreen;
                 if (measuredScreens is not null && hasStarted)

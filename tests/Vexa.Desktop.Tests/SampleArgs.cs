@@ -31,6 +31,12 @@ public static class SampleArgs
         },
         ["TeamMatchupScreen"] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
         ["GameAdvancedStatsScreen"] = () => For("GameScoreScreen"),
+        ["DraftCreatorScreen"] = () =>
+        {
+            UserContentItem item = UserContentService.Instance.ListItems(UserContentItem.DraftTag)[0];
+            UserContentService.Instance.Install(item);
+            return new ModSelectionArgs(item.Id, item.Name);
+        },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["PlayerTrainingScreen"] = () =>
         {

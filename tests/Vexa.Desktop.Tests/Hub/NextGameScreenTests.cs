@@ -88,8 +88,9 @@ public sealed class NextGameScreenTests
         Assert.Contains(way.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == "1 exhausted");
 
         await run.Press("LineupButton");
-        await run.Press("AutoLineupButton");
-        Assert.Contains(exhausted.name, run.Window.GetVisualDescendants().OfType<Toast>().Last().Label);
+        // A toast doesn't wait for a busy machine.
+        run.ClickAtOnce(Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "AutoLineupButton"));
+        await run.WaitUntil(() => run.Window.GetVisualDescendants().OfType<Toast>().Any(toast => toast.Label?.Contains(exhausted.name, StringComparison.Ordinal) == true));
     }
 
     [AvaloniaFact]

@@ -25,7 +25,7 @@ public sealed class NewCareerTests
         run.PressKey(Key.Enter);
         await run.WaitUntil(() => DialogLayer.Instance.Top is OptionSheet);
         run.PressKey(Key.Enter);
-        await run.WaitFor<NextGameScreen>();
+        await PassWelcome(run);
 
         BasketballTeam team = CoachTeam.Find()!;
         Assert.NotEqual("", team.name);
@@ -134,9 +134,17 @@ public sealed class NewCareerTests
         Container.AddNewSave();
         ScreenManager.Instance.CloseAll();
         ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
-        await run.WaitFor<NextGameScreen>();
+        await PassWelcome(run);
         Assert.Equal(first, Assert.Single(Container.GetListGameSaves()!).GameId);
         Assert.Equal("Boston", CoachTeam.Find()?.city);
+    }
+
+    /// <summary>A player's first career begins with a page of its own.</summary>
+    private static async Task PassWelcome(ScreenRun run)
+    {
+        await run.WaitFor<WelcomeToTeamScreen>();
+        run.PressKey(Key.Enter);
+        await run.WaitFor<NextGameScreen>();
     }
 
     private static async Task<string> Found(string cityName)

@@ -14,7 +14,7 @@ public sealed class DraftCreatorTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
         await DraftRoom.Open(BasketballDataContainer.Instance.GetSeason()!);
-        run.Open("Clubhouse/DraftCreator");
+        ScreenManager.Instance.LoadScreen("Clubhouse/DraftCreator", true);
         await run.Press("NewButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First());
         await run.Press("AddButton");

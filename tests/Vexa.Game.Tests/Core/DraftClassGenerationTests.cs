@@ -20,6 +20,7 @@ public sealed class DraftClassGenerationTests
         Assert.Equal(size, draftClass.ListPlayers.Count);
         Assert.Equal(players.Take(size).Select(player => player.id), draftClass.ListPlayers.Take(Math.Min(imported, size)).Select(player => player.id));
         Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.playerLevel));
+        Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.age, 17, 22));
         Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TITLE_ALL_STAR), 1, 3);
         Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TITLE_KVD_PLAYER);
 

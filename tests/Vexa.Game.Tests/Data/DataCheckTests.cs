@@ -53,6 +53,9 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
             .None(FindOneSidedDecisions),
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
+        ["FanReactions"] = DataFile.Of<FanReactions>()
+            .Unique(data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing)))
+            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing))),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
         ["HelpMessages"] = DataFile.Of<HelpMessages>()
@@ -125,6 +128,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM" }, data => data.ListMessages.Where(message => !IsAboutPlayer(message)).Select(message => message.Text))
             .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM PLAYER" }, data => data.ListMessages.Where(IsAboutPlayer).Select(message => message.Text)),
         ["ScenarioMetadatas"] = DataFile.Of<ScenarioMetadatas>().Unique(data => data.ListScenarios.Select(scenario => scenario.Id)),
+        ["UserContentCatalog"] = DataFile.Of<UserContentCatalog>()
+            .Unique(data => data.ListItems.Select(item => item.Id.ToString(System.Globalization.CultureInfo.InvariantCulture)))
+            .Unique(data => data.ListItems.Select(item => item.Name))
+            .Texts(Plain, data => data.ListItems.SelectMany(item => new[] { item.Name, item.Description, item.Creator })),
         ["ScoutingMetadata"] = DataFile.Of<ScoutingMetadata>()
             .Unique(data => data.ListContinents.SelectMany(continent => continent.ListNames.Concat(continent.ListCities)))
             .Unique(data => data.ListScoutBios.Concat(data.ListRetiredPlayerScoutBios).Concat(data.ListCoachBios))

@@ -162,12 +162,8 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
 
     private async void OnStatsColumnClick(int column)
     {
-        int current = (int)Profile.GetLineupStats()[column] - 1;
-        int choice = await new GenericStringPickerPopup().Show(GetString("lineup_batters_stats_display"), GetStringArray("lineup_stats_options_details"), current);
-        if (choice >= 0)
+        if (await LineupColumns.Choose(column))
         {
-            Profile.SetLineupStatByIndex(column, (GlobalPlayerProfile.LineupStat)(choice + 1));
-            DataContainer.Instance.SaveGlobalPlayerProfile();
             ShowColumns();
         }
     }

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Mail;
 
@@ -28,6 +29,12 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (fromBack)
         {
+            // The coach may have posted something.
+            if (season is { } posted)
+            {
+                Feed.UpdateUi(this, posted.ListTeams);
+            }
+
             return;
         }
 
@@ -118,6 +125,8 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
             Side.RowSpacing = 0;
         }
     }
+
+    private void OnPostClick(object? sender, RoutedEventArgs e) => NavigateToScreen("PersonaCreator");
 
     private void OnMessageClick(PostmanMessage message)
     {

@@ -23,6 +23,11 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
     {
         if (fromBack)
         {
+            if (args is ModSelectionArgs mod)
+            {
+                new ImportNamesDialog(this).OnOnlineModPicked(mod.ModId).Watch();
+            }
+
             return;
         }
 
@@ -108,6 +113,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         CareerTravel travel = new(this);
         if (isInCareer)
         {
+            AddAct("settings_names_import", MaterialIconKind.BadgeAccountOutline, OpenNamesImport);
             AddAct("career_export", MaterialIconKind.BriefcaseUploadOutline, travel.Export);
         }
 
@@ -119,6 +125,12 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         }
 
         AddAct("problem_report", MaterialIconKind.BugOutline, () => ProblemReportPopup.Open(this, isInCareer));
+    }
+
+    private Task OpenNamesImport()
+    {
+        new ImportNamesDialog(this).Show();
+        return Task.CompletedTask;
     }
 
     private void AddAct(string key, MaterialIconKind icon, Func<Task> act) =>

@@ -27,6 +27,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             AddPlace("more_legends", MaterialIconKind.CardsOutline, () => NavigateToScreen("Clubhouse/LegendsCollection"), "Clubhouse/LegendsCollection");
             AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, () => NavigateToScreen("More/OracleMain"), "More/OracleMain");
             AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, () => NavigateToScreen("Clubhouse/DraftCreator"), "Clubhouse/DraftCreator");
+            AddPlace("more_mods", MaterialIconKind.Bookshelf, () => NavigateToScreen("More/Mods"), "More/Mods");
             AddPlace("more_colors", MaterialIconKind.PaletteOutline, () => NavigateToScreen("More/ColorsPicker"), "More/ColorsPicker");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");
             AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, OnNewsletterClick, "More/RegisterNewsletter");

@@ -20,6 +20,7 @@ public sealed partial class ScenarioCell : CalvornComponent
         ["scenario_popcorn_money"] = (MaterialIconKind.Popcorn, "#C2410C"),
         ["scenario_stamp_collection"] = (MaterialIconKind.StarBoxMultipleOutline, "#2456D6"),
         ["scenario_great_reshuffle"] = (MaterialIconKind.ShuffleVariant, "#7A1F3D"),
+        ["scenario_borrowed_league"] = (MaterialIconKind.Bookshelf, "#8E2B3E"),
     };
 
     public ScenarioCell() => InitializeComponent();

@@ -6,6 +6,8 @@ namespace Vexa.Desktop.Screens.Start;
 /// <summary>Terms and privacy, once, before the first career.</summary>
 public sealed class TermsPopup : PrivacyPopup
 {
+    private const double LongestPage = 420;
+
     private readonly CheckBox acceptance = new() { Margin = new Avalonia.Thickness(0, 16, 0, 0) };
 
     public TermsPopup()
@@ -48,17 +50,29 @@ public sealed class TermsPopup : PrivacyPopup
         ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
     }
 
-    /// <summary>The full texts are on the studio's pages, where a deployment has some.</summary>
+    /// <summary>What is accepted can be read before.</summary>
     private StackPanel CreateLinks()
     {
-        StackPanel links = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 8, IsVisible = AppConsts.HasStudioPages };
-        foreach ((string key, string address) in new[] { ("terms_link", AppConsts.TERMS_URL), ("terms_privacy_link", AppConsts.PRIVACY_POLICY_URL) })
+        StackPanel links = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 8 };
+        foreach ((string key, string page) in new[] { ("terms_link", "about_terms"), ("terms_privacy_link", "about_privacy") })
         {
             Button link = new() { Content = GetString(key), Classes = { "link" } };
-            link.Click += (_, _) => OpenLink(address);
+            link.Click += (_, _) => OpenPage(page);
             links.Children.Add(link);
         }
 
         return links;
+    }
+
+    private void OpenPage(string page)
+    {
+        GamePopup reader = new()
+        {
+            DialogWidth = DialogWidth,
+            Title = GetString(page),
+            Content = new ScrollViewer { MaxHeight = LongestPage, Content = new LinkableText { Markup = GetString($"{page}_text"), Classes = { "body" } } },
+        };
+        reader.AddButton(GetString("advice_close"), isMain: true);
+        reader.Show();
     }
 }

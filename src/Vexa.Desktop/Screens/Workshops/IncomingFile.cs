@@ -20,7 +20,7 @@ public static class IncomingFile
     {
         try
         {
-            return await Task.Run(() => read(path));
+            return await BusyOverlay.Instance.Read(asking.GetString("busy_working"), () => read(path));
         }
         catch (UserFileException refusal)
         {

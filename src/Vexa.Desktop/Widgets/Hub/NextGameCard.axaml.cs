@@ -1,6 +1,8 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.VisualTree;
 using Material.Icons;
 
 namespace Vexa.Desktop.Widgets;
@@ -88,6 +90,12 @@ public sealed partial class NextGameCard : CalvornComponent
 
         city.Text = team.city;
         name.Text = team.name;
+
+        // Changed while another screen covers the hub, the name would keep the width of the one before and be cut off.
+        foreach (Layoutable around in name.GetVisualAncestors().TakeWhile(ancestor => ancestor is not Button).OfType<Layoutable>())
+        {
+            around.InvalidateMeasure();
+        }
 
         // Before its first game a team has no place yet.
         string place = stats.wins + stats.loses > 0 ? $"{Figures.Place(rank)} - " : "";

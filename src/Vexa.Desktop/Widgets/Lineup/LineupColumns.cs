@@ -22,6 +22,23 @@ public static class LineupColumns
         ? [.. BasketballRatingHelper.ListRatings(player).Select(BasketballRatingHelper.GetRatingLetter)]
         : [.. profile.GetLineupStats().Select((kind, column) => GetFigure(kind, player, column))];
 
+    /// <summary>Lets the user choose what a column shows, from now on in every list of players. False when he leaves it as it is.</summary>
+    public static async Task<bool> Choose(int column)
+    {
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        TranslationService texts = TranslationService.Instance;
+        int current = (int)profile.GetLineupStats()[column] - 1;
+        int choice = await new GenericStringPickerPopup().Show(texts.GetString("lineup_batters_stats_display"), texts.GetStringArray("lineup_stats_options_details"), current);
+        if (choice < 0)
+        {
+            return false;
+        }
+
+        profile.SetLineupStatByIndex(column, (LineupStat)(choice + 1));
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+        return true;
+    }
+
     private static string GetTitle(LineupStat kind, int column)
     {
         TranslationService texts = TranslationService.Instance;

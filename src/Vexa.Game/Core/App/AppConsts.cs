@@ -6,6 +6,9 @@ public static class AppConsts
     public const string PREFS_SETTINGS = "PREFS_SETTINGS";
     public const string PREFS_PUSH = "PREFS_PUSH";
 
+    /// <summary>The rules that online games are played by. A team is sent with this number, so that old and new ones don't meet.</summary>
+    public const int META_VERSION = 15;
+
     /// <summary>The studio's web domain; a deployment sets its own.</summary>
     private static readonly string StudioUrl = Environment.GetEnvironmentVariable("VEXA_STUDIO_URL") ?? "https://vexa.example";
 

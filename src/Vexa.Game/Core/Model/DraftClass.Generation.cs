@@ -25,11 +25,7 @@ public abstract partial class DraftClass
         Dictionary<int, List<SportsPlayer>> playersByUniversity = [];
         foreach (SportsPlayer player in players)
         {
-            if (player.age > OldestProspect)
-            {
-                player.age = RandomExtension.NextInt(17, 21);
-            }
-
+            MakeStudentAge(player);
             SendToUniversity(player, playersByUniversity, isWomenLeague);
         }
 
@@ -45,6 +41,7 @@ public abstract partial class DraftClass
         List<SportsPlayer> players = [.. listImportedPlayers.Take(ImportedPlayersLimit)];
         List<SportsPlayer> freshPlayers = draftClass.GeneratePlayers();
         freshPlayers.RemoveAll(fresh => players.Exists(player => player.name == fresh.name));
+        freshPlayers.ForEach(MakeStudentAge);
         players.AddRange(freshPlayers.Take(Math.Max(0, draftClass.GetPlayersCount() - players.Count)));
         if (draftClass is BasketballDraftClass basketballClass)
         {
@@ -106,6 +103,14 @@ public abstract partial class DraftClass
             {
                 Career.Inbox.SendUniversityBestPlayerMessage(university, metadata, best);
             }
+        }
+    }
+
+    private static void MakeStudentAge(SportsPlayer player)
+    {
+        if (player.age > OldestProspect)
+        {
+            player.age = RandomExtension.NextInt(17, 21);
         }
     }
 

@@ -8,13 +8,9 @@ public sealed record ScenarioMod(int ModId, string ModName, Dictionary<string, B
     {
         try
         {
-            return UserContentService.Instance.ListInstalledMods().FirstOrDefault(mod => mod.ModId == modId) is { } installed
-                && Directory.EnumerateFiles(installed.InstallFolder, "*.json").Order(StringComparer.Ordinal).FirstOrDefault() is { } file
-                && JsonConverter.FromJson<Dictionary<string, BasketCustomRosterDataTeam>>(File.ReadAllText(file)) is { } teams
-                ? new ScenarioMod(modId, modName, teams)
-                : null;
+            return new ScenarioMod(modId, modName, UserFile.ReadLeague(UserContentService.Instance.FindFile(modId)));
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
+        catch (UserFileException exception)
         {
             Logger.LogException(exception);
             return null;

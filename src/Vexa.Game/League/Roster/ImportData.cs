@@ -13,4 +13,17 @@ public class ImportData
 
     public Dictionary<string, int>? Jerseys;
     public Dictionary<string, string>? Avatars;
+    public List<ImportTeam>? TeamsData;
+
+    /// <summary>A club's emblem from the web; the other members are for the authors of such files.</summary>
+    public class ImportTeam
+    {
+        public string? City;
+        public string? Name;
+        public string? Logo;
+        public string? Color;
+
+        /// <summary>Web address of a picture.</summary>
+        public string? CustomLogo;
+    }
 }

@@ -5,11 +5,16 @@ public static class RosterImport
 {
     private const double VersionWithTeams = 0.9;
     private const double VersionWithAvatars = 0.91;
+    private const double VersionWithLogos = 0.93;
     private const int MaxJerseyNumber = 98;
     private const int MinTeamNameLength = 2;
-    private const int MaxTeamNameLength = 31;
+    private const int MaxNameLength = 31;
 
     private static readonly string[] StorylineNames = ["Zuzova", "Ostravel"];
+
+    /// <summary>The clubs that the file brings an emblem for, if the game may fetch it.</summary>
+    public static List<ImportData.ImportTeam> ListLogos(ImportData importData) =>
+        importData.Version >= VersionWithLogos ? [.. (importData.TeamsData ?? []).Where(team => team is not null && RegexUtilities.ValidateImageUrl(team.CustomLogo))] : [];
 
     /// <summary>Renames the league's players and teams. What does not fit (numbers, lengths, pictures) is left out.</summary>
     public static void Apply(ImportData importData)
@@ -28,8 +33,8 @@ public static class RosterImport
         {
             foreach (BasketballTeam team in season.ListTeams)
             {
-                string name = importData.Teams?.GetValueOrDefault(team.city)?.Trim() ?? "";
-                if (name.Length is >= MinTeamNameLength and <= MaxTeamNameLength)
+                string name = Strings.CleanInput(importData.Teams?.GetValueOrDefault(team.city) ?? "");
+                if (name.Length is >= MinTeamNameLength and <= MaxNameLength)
                 {
                     team.name = name;
                 }
@@ -52,7 +57,7 @@ public static class RosterImport
             player.AvatarUrl = avatar;
         }
 
-        if (importData.Names?.GetValueOrDefault(name) is { Length: > 0 } newName && !IsStorylineName(name) && !IsStorylineName(newName))
+        if (Strings.CleanInput(importData.Names?.GetValueOrDefault(name) ?? "") is { Length: > 0 and <= MaxNameLength } newName && !IsStorylineName(name) && !IsStorylineName(newName))
         {
             player.name = newName;
         }

@@ -8,6 +8,7 @@ namespace Vexa.Game.Services;
 internal sealed class LocalStudio : HttpMessageHandler
 {
     private const string ProfilePath = "users/profile/";
+    private const string ReactionPath = "public/persona/reaction";
 
     private static LocalBackend Backend => GameWorld.Current.Single<LocalBackend>();
 
@@ -16,7 +17,7 @@ internal sealed class LocalStudio : HttpMessageHandler
         string path = string.Concat(request.RequestUri!.Segments.Skip(3));
         var form = HttpUtility.ParseQueryString(request.Content is { } content ? await content.ReadAsStringAsync(cancellationToken) : "");
         string session = form["sessionId"] ?? (request.Headers.TryGetValues("sessionId", out IEnumerable<string>? values) ? values.First() : "");
-        object? answer = Backend.FindUser(session) is not { } user
+        object? answer = path == ReactionPath ? React(form["message"] ?? "") : Backend.FindUser(session) is not { } user
             ? new MpApiResponse { error = "Nobody is logged in.", errorType = "session" }
             : path switch
             {
@@ -29,6 +30,13 @@ internal sealed class LocalStudio : HttpMessageHandler
         {
             Content = new StringContent(answer is null ? "null" : JsonConverter.ToJson(answer), Encoding.UTF8, "application/json"),
         };
+    }
+
+    /// <summary>Fans know how the season goes.</summary>
+    private static MpApiResponse React(string post)
+    {
+        SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
+        return new MpApiResponse { success = true, message = GameAssets.Get<FanReactions>().Draw(post, season is null || season.wins >= season.loses) };
     }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>

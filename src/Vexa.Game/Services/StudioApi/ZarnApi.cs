@@ -17,6 +17,15 @@ public static class ZarnApi
 
     public static Task<ZarnUser?> GetUserAccount(string? sessionId) => Studio.Get<ZarnUser>("users/me", sessionId);
 
+    /// <summary>What a fan says to a post of the player's club stands in the answer's message.</summary>
+    public static Task<MpApiResponse?> PostPersonaMessage(string? gamerTag, string teamCity, string teamName, string message) => Studio.Post<MpApiResponse>("public/persona/reaction", new()
+    {
+        ["gamerTag"] = gamerTag,
+        ["teamCity"] = teamCity,
+        ["teamName"] = teamName,
+        ["message"] = message,
+    });
+
     public static Task<ZarnUser?> GetFriendProfileAccount(string? sessionId, string gamerTag) =>
         Studio.Get<ZarnUser>("users/profile/" + StudioConnection.Escape(gamerTag), sessionId);
 }

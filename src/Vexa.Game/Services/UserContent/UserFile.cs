@@ -29,6 +29,49 @@ public static class UserFile
         return draftClass.ListPlayers is { Count: > 0 } ? draftClass : throw new UserFileException(null);
     }
 
+    /// <summary>Names, numbers, pictures or teams for the league that is played.</summary>
+    /// <exception cref="UserFileException" />
+    public static ImportData ReadNames(string path)
+    {
+        ImportData data = Read<ImportData>(path);
+        return data is { Names: null, Teams: null, TeamsData: null, Jerseys: null, Avatars: null } ? throw new UserFileException(null) : data;
+    }
+
+    /// <summary>The clubs of a whole league by their cities. What the game doesn't allow is left out.</summary>
+    /// <exception cref="UserFileException" />
+    public static Dictionary<string, BasketCustomRosterDataTeam> ReadLeague(string path)
+    {
+        Dictionary<string, BasketCustomRosterDataTeam> teams = Read<Dictionary<string, BasketCustomRosterDataTeam>>(path)
+            .Where(entry => entry.Value is not null)
+            .ToDictionary();
+        foreach (BasketCustomRosterDataTeam team in teams.Values)
+        {
+            team.ListPlayers?.RemoveAll(player => player is null);
+            team.TeamMetadata?.Clean();
+        }
+
+        return teams.Values.Any(team => team.ListPlayers is { Count: > 0 }) ? teams : throw new UserFileException(null);
+    }
+
+    /// <summary>The tag of what the file holds.</summary>
+    /// <exception cref="UserFileException">It can't be read, or is none of the kinds.</exception>
+    public static string Recognize(string path)
+    {
+        if (Read<ImportedDraftClass>(path).ListPlayers is not null)
+        {
+            ReadDraftClass(path);
+            return UserContentItem.DraftTag;
+        }
+
+        if (Read<ImportData>(path) is not { Names: null, Teams: null, TeamsData: null, Jerseys: null, Avatars: null })
+        {
+            return UserContentItem.NamesTag;
+        }
+
+        ReadLeague(path);
+        return UserContentItem.RostersTag;
+    }
+
     private static T Parse<T>(string json) where T : class
     {
         try

@@ -1,0 +1,101 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>What the coach posts to the feed himself, in his own words.</summary>
+public static class CoachPosts
+{
+    public const int MaxCharactersCount = 240;
+
+    /// <summary>In training points, once in a career for each voice but the club's.</summary>
+    public const int UnlockFeaturePrice = 500;
+
+    private const int MinCharactersCount = 3;
+
+    private static PlayerProfile? Coach => DataContainer.Instance.GetPlayer();
+
+    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+
+    public static bool CanBePosted(string text) => text.Length <= MaxCharactersCount && text.Trim().Length >= MinCharactersCount;
+
+    public static bool IsUnlocked(PostVoice voice) => Career.Mode.FollowsOnePlayer || voice switch
+    {
+        PostVoice.Poll => Coach?.HasPersonaUnlockedPolls == true,
+        PostVoice.Coach => Coach?.HasPersonaUnlockedCoachAccount == true,
+        PostVoice.Fan => Coach?.HasPersonaUnlockedFanAccount == true,
+        _ => true,
+    };
+
+    /// <summary>False when the team can't pay.</summary>
+    public static bool Unlock(PostVoice voice)
+    {
+        if (Coach is not { } coach || Team.TrainingPoints < UnlockFeaturePrice)
+        {
+            return false;
+        }
+
+        (string happening, string source) = voice switch
+        {
+            PostVoice.Poll => ("EVENT_PERSONA_UNLOCK_POLLS", "persona_polls"),
+            PostVoice.Coach => ("EVENT_PERSONA_UNLOCK_COACH", "persona_coach"),
+            _ => ("EVENT_PERSONA_UNLOCK_FAN", "persona_fab"),
+        };
+        coach.HasPersonaUnlockedPolls |= voice == PostVoice.Poll;
+        coach.HasPersonaUnlockedCoachAccount |= voice == PostVoice.Coach;
+        coach.HasPersonaUnlockedFanAccount |= voice == PostVoice.Fan;
+        Team.SpendTrainingPoints(UnlockFeaturePrice, source);
+        Career.Save(withGameDays: false);
+        Career.Analytics.SendEvent(happening);
+        return true;
+    }
+
+    /// <summary>A poll needs both of its answers; else it is a post like any other.</summary>
+    public static PersonaMessage Publish(PostVoice voice, string text, string choice1 = "", string choice2 = "")
+    {
+        IPersonaEngine feed = Career.Feed;
+        BasketballTeam team = Team;
+        (choice1, choice2) = (choice1.Trim(), choice2.Trim());
+        if (voice == PostVoice.Poll && choice1.Length > 0 && choice2.Length > 0)
+        {
+            return feed.AddPollMessage(team, text, choice1, choice2);
+        }
+
+        (string author, string authorId) = voice switch
+        {
+            PostVoice.Coach => ("Coach " + team.coachName, team.id),
+            PostVoice.Fan => (DataContainer.Instance.GetListLastNames().Sample() ?? "", PersonaSample.FAN_ID),
+            _ => (GetSpeaker(team), team.id),
+        };
+        return feed.AddGenericMessage(author, text.EscapeTags().AsName(), true, 0, authorId);
+    }
+
+    /// <summary>What a fan answers, which then stands in the feed, too. Nothing when nobody does.</summary>
+    public static async Task<string?> AskFans(string text)
+    {
+        if (!PlayfabService.Instance.IsLoggedIn)
+        {
+            return null;
+        }
+
+        try
+        {
+            BasketballTeam team = Team;
+            MpApiResponse? reply = await ZarnApi.PostPersonaMessage(PlayfabService.Instance.GetGamerTag(), team.city, team.name, text);
+            if (reply is not { success: true, message: { Length: > 0 } reaction })
+            {
+                return null;
+            }
+
+            Career.Feed.AddArbitraryFanMessage(reaction.EscapeTags().AsName());
+            return reaction;
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            return null;
+        }
+    }
+
+    private static string GetSpeaker(BasketballTeam team) =>
+        Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(BasketballDataContainer.Instance.GetSeason()!) is { } player
+            ? player.name
+            : team.NameAtStart();
+}

@@ -1,0 +1,42 @@
+namespace Vexa.Game.Tests.Narrative;
+
+public sealed class CoachPostsTests
+{
+    [Fact]
+    public async Task The_coach_posts_in_his_own_words_and_the_fans_answer()
+    {
+        using TestWorld world = new(seed: 2);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        const string Words = "The PLAYER {is|was} <b>ours</b>";
+
+        PersonaMessage post = CoachPosts.Publish(PostVoice.Club, Words);
+        Assert.Equal(Words, post.Content.Replace("\u2060", "", StringComparison.Ordinal));
+        Assert.Equal(team.id, post.AuthorId);
+        Assert.True(CoachPosts.Publish(PostVoice.Poll, "Zone?", "Yes", "No").IsPoll);
+        Assert.False(CoachPosts.Publish(PostVoice.Poll, "Zone?", "Yes", " ").IsPoll);
+        Assert.Equal("f", CoachPosts.Publish(PostVoice.Fan, "Zone!").AuthorId);
+
+        Assert.Null(await CoachPosts.AskFans("Should we play zone?"));
+        await PlayfabService.Instance.Login();
+        season.GetTeamStatsById(team.id)!.loses = 9;
+        string answer = (await CoachPosts.AskFans("Should we play zone?"))!;
+        Assert.Contains(answer, GameAssets.Get<FanReactions>().Question.Losing);
+        Assert.Equal(answer, Career.Feed.GetListMessages()[^1].Content);
+    }
+
+    [Fact]
+    public void A_voice_is_paid_once()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        team.AddTrainingPoints(CoachPosts.UnlockFeaturePrice - 1 - team.TrainingPoints);
+        Assert.False(CoachPosts.Unlock(PostVoice.Poll));
+        team.AddTrainingPoints(1);
+
+        Assert.True(CoachPosts.Unlock(PostVoice.Poll));
+
+        Assert.Equal((0, true, false), (team.TrainingPoints, CoachPosts.IsUnlocked(PostVoice.Poll), CoachPosts.IsUnlocked(PostVoice.Fan)));
+    }
+}

@@ -51,7 +51,9 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     private BasketballTeam? DrawFromFavourites(int count) => season.ListTeams.OrderBy(team => team.PreviousPowerRanking).Take(count).ToList().Sample();
 
-    private string? TellOfPlayer(BasketballPlayer? player) => player is null ? null : Tell(player, season.GetPlayerTeamById(player.id));
+    /// <summary>Who has left the league's clubs since is no story.</summary>
+    private string? TellOfPlayer(BasketballPlayer? player) =>
+        player is not null && season.GetPlayerTeamById(player.id) is { } team ? Tell(player, team) : null;
 
     private string? TellOfChronicledPlayer(ChronicleType type) =>
         ChroniclerEngine.GetInstance().GetRandomChronicleByType(type) is { } chronicle && season.GetPlayerById(chronicle.PlayerId) is { } player

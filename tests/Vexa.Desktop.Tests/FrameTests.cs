@@ -64,6 +64,31 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_click_meant_for_what_an_unasked_dialog_has_just_covered_answers_nothing()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo("Sample");
+        UnaskedQuestion question = new();
+        Task<bool> answer = question.Show();
+
+        ClickCorner();
+        Assert.True(question.IsOpen);
+
+        await Task.Delay(700);
+        ClickCorner();
+        Assert.False(question.IsOpen);
+        Assert.False(await answer);
+
+        void ClickCorner()
+        {
+            run.Settle();
+            run.Window.MouseDown(new Point(5, 5), MouseButton.Left);
+            run.Window.MouseUp(new Point(5, 5), MouseButton.Left);
+            run.Settle();
+        }
+    }
+
+    [AvaloniaFact]
     public async Task The_back_key_closes_one_layer_for_each_press()
     {
         using ScreenRun run = await ScreenRun.Begin();
@@ -355,5 +380,12 @@ public sealed class FrameTests
         run.PressKey(Key.Enter);
         Assert.Equal(SideBarEntry.Season, Stack.GetSideBarEntry());
         Assert.False(Stack.CanGoBack());
+    }
+
+    private sealed class UnaskedQuestion : QuestionPopup<bool>
+    {
+        public UnaskedQuestion() : base(false) => IsUnasked = true;
+
+        public new Task<bool> Show() => Ask();
     }
 }

@@ -103,6 +103,20 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void Who_stays_keeps_his_place_when_another_starter_leaves()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        List<BasketballPlayer> starters = team.GetStarters();
+
+        Assert.Null(RosterMoves.Release(season, team, starters[1]));
+
+        List<BasketballPlayer> now = team.GetStarters();
+        Assert.Equal([starters[0], starters[2], starters[3], starters[4]], [now[0], now[2], now[3], now[4]]);
+    }
+
+    [Fact]
     public void Ten_players_always_stay()
     {
         using TestWorld world = new(seed: 1);

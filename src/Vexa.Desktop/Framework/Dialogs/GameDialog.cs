@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
@@ -11,6 +12,11 @@ public abstract class GameDialog : CalvornComponent
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<GameDialog, string?>(nameof(Title));
 
+    /// <summary>Nobody has noticed a dialog sooner. A click beside it was meant for what it has just covered.</summary>
+    private static readonly TimeSpan NoticeTime = TimeSpan.FromSeconds(0.6);
+
+    private long appearedAt;
+
     public string? Title
     {
         get => GetValue(TitleProperty);
@@ -20,6 +26,9 @@ public abstract class GameDialog : CalvornComponent
     /// <summary>False as soon as it begins to close.</summary>
     public bool IsOpen { get; private set; }
 
+    /// <summary>It comes by itself, in the middle of whatever the player is doing.</summary>
+    protected bool IsUnasked { get; init; }
+
     /// <summary>The player wants to leave without an answer.</summary>
     public abstract void OnBackPressed();
 
@@ -28,7 +37,13 @@ public abstract class GameDialog : CalvornComponent
         base.OnApplyTemplate(e);
         if (e.NameScope.Find<Control>("PART_Scrim") is { } scrim)
         {
-            scrim.PointerPressed += (_, _) => OnPressedBeside();
+            scrim.PointerPressed += (_, _) =>
+            {
+                if (!IsUnasked || Stopwatch.GetElapsedTime(appearedAt) > NoticeTime)
+                {
+                    OnPressedBeside();
+                }
+            };
         }
     }
 
@@ -38,6 +53,7 @@ public abstract class GameDialog : CalvornComponent
     protected void Appear(double fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
     {
         IsOpen = true;
+        appearedAt = Stopwatch.GetTimestamp();
         DialogLayer.Instance.Open(this);
         _ = AnimationUtils.FadeIn(this, fadeTime);
     }

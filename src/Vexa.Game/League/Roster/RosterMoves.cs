@@ -22,7 +22,9 @@ public static class RosterMoves
             return refusal;
         }
 
+        List<BasketballPlayer> starters = team.GetStarters();
         season.RetireAndReleasePlayer(team, player, true);
+        team.ReplaceLostStarters(starters);
         if (season.Mode.IsCollege)
         {
             UniversityEngine.GetInstance().RetirePlayerInCollegeMode();
@@ -46,7 +48,9 @@ public static class RosterMoves
 
         if (MinorTeam is { } minorTeam)
         {
+            List<BasketballPlayer> starters = team.GetStarters();
             minorTeam.AddPlayerToMinorTeam(team, player);
+            team.ReplaceLostStarters(starters);
             Guard.Run("the post about a player sent down", () => Career.Feed.AddSentToMinorsMessage(player, team, minorTeam));
         }
 

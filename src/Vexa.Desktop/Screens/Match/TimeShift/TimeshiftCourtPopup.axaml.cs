@@ -24,7 +24,11 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
     private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 23.5), new(25, 31), new(13, 28), new(38, 28), new(4, 8), new(46, 9)];
 
     public TimeshiftCourtPopup()
-        : base(null) => InitializeComponent();
+        : base(null)
+    {
+        IsUnasked = true;
+        InitializeComponent();
+    }
 
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame)
     {

@@ -15,6 +15,7 @@ public sealed class TimeshiftPopup : QuestionPopup<BasketTimeShiftChoice?>
     public TimeshiftPopup()
         : base(null)
     {
+        IsUnasked = true;
         DialogWidth = Wide;
         Content = new StackPanel { Children = { header, text, choices } };
     }

@@ -2,6 +2,7 @@ using System.Globalization;
 using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.League;
 
@@ -70,6 +71,8 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
             statsDisplay = (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
             DisplayChoice.SelectedIndex = (int)statsDisplay;
             isFilling = false;
+            // The stack gives the keyboard to the screen first.
+            Dispatcher.UIThread.Post(() => FilterField.Focus());
         }
 
         // On the card he may have signed, or left.

@@ -62,6 +62,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
+        ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)

@@ -60,12 +60,9 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
         return player;
     }
 
-    private string Describe(BasketballPlayer player) => player switch
-    {
-        { InjuryDays: > 0 } => texts.GetString("status_injured", Figures.Days(player.InjuryDays)),
-        { currentContract: { } contract } => $"{texts.GetString("contract_money", contract.money)} · {Figures.Years(contract.remainingDuration)}",
-        _ => "",
-    };
+    private string Describe(BasketballPlayer player) => player.IsInjured()
+        ? texts.GetString("status_injured", Figures.Days(player.InjuryDays))
+        : LineupRow.DescribeContract(player);
 
     private Task<bool> Confirm() => Confirm(Text("hint"));
 

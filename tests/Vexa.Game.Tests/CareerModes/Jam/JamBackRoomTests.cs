@@ -117,6 +117,49 @@ public sealed class JamBackRoomTests
         Assert.True(season.GetSeasonConfig() is { IsSuperBlockEnabled: true, IsSuperStealEnabled: false, IsSuperLegendsMode: false, AreLongRookieContractsEnabled: false });
     }
 
+    [Fact]
+    public async Task A_jam_career_reaches_its_second_year_with_all_that_the_back_room_sells()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam });
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        JamBackRoom room = new(season, team);
+        HashSet<JamActivity> done = [];
+        team.ListPlayers[3].GetAnInjury(true);
+        while (!season.IsSeasonComplete())
+        {
+            if (season.isDraftOpen)
+            {
+                Assert.True((await (await DraftRoom.Open(season)).PlayToEnd()).IsDone);
+            }
+
+            foreach (JamActivity activity in Enum.GetValues<JamActivity>())
+            {
+                team.AddTrainingPoints(Purse);
+                if ((activity == JamActivity.TimeTravel || !done.Contains(activity)) && room.GetRefusal(activity) is null)
+                {
+                    Assert.True((await DoAnything(room, season, team, activity)).IsDone);
+                    done.Add(activity);
+                }
+            }
+
+            Assert.True((await DayClosing.Close(season)).IsDone);
+        }
+
+        Assert.Equal(Enum.GetValues<JamActivity>().Length, done.Count);
+        Assert.True(season.hasDraftedPlayers);
+        Assert.True((await SeasonClosing.Close(season)).Outcome.IsDone);
+        while (season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        {
+            Assert.True((await Offseason.AdvanceDay(season)).IsDone);
+        }
+
+        Assert.True((await Offseason.StartSpringTraining(season)).IsDone);
+        Assert.True(season.isPreseason);
+        Assert.Equal("jam_time_travel_error", room.GetRefusal(JamActivity.TimeTravel));
+        Assert.All(season.ListTeams, club => Assert.InRange(club.ListPlayers.Count, 10, 20));
+    }
+
     private static (BasketballSeason Season, BasketballTeam Team) Found(bool isWomenLeague = false)
     {
         BasketballSeason season = SmallLeague.Found(new SeasonConfig
@@ -130,14 +173,16 @@ public sealed class JamBackRoomTests
         return (season, team);
     }
 
-    private static Task DoAnything(JamBackRoom room, BasketballSeason season, BasketballTeam team, JamActivity activity) => activity switch
+    private static Task<CareerStepResult> DoAnything(JamBackRoom room, BasketballSeason season, BasketballTeam team, JamActivity activity) => activity switch
     {
         JamActivity.RookieContract => room.ForceRookieContract(team.ListPlayers[0]),
+        JamActivity.Injury => room.Injure(season.ListTeams[1], season.ListTeams[1].ListPlayers[0]),
+        JamActivity.Retirement => room.Retire(team.ListPlayers[0]),
         JamActivity.StolenPayroll => room.StealPayroll(season.ListTeams[1]),
         JamActivity.EnergyDrink => room.ServeEnergyDrink(),
-        JamActivity.Merge => room.Merge(team.ListPlayers[0], team.ListPlayers[1], team.ListPlayers[2]),
+        JamActivity.Merge => room.Merge(team.ListPlayers[0], team.ListPlayers[1], PlayerMerger.Merge(season, team.ListPlayers[0], team.ListPlayers[1])),
         JamActivity.TimeTravel => room.TravelThroughTime(),
         JamActivity.MakeAllStar => room.MakeAllStar(team.ListPlayers[0]),
-        _ => room.Heal(team.ListPlayers[0]),
+        _ => room.Heal(team.ListPlayers.Find(player => player.IsInjured()) ?? team.ListPlayers[0]),
     };
 }

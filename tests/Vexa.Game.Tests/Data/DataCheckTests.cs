@@ -143,6 +143,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["StudioMessages"] = DataFile.Of<StudioMessages>()
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Title))
+            .Texts(Plain with { Names = "TEAMC COACH CITY TEAM" }, data => data.ListMessages.Concat(data.ListWeeklyMessages).SelectMany(message => new[] { message.Title, message.Text })),
         ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))

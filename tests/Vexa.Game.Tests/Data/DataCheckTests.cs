@@ -156,7 +156,7 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
             .Texts(Plain, data => data.listWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
             .Texts(Plain with { Gaps = 1 }, data => data.listWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
-        ["generators"] = DataFile.Of<IdleGeneratorsData>(),
+        ["generators"] = DataFile.Of<IdleGeneratorsData>().Unique(data => data.listGenerators.Select(generator => generator.revenueType)),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["persona"] = DataFile.Of<PersonaData>()
             .Unique(data => data.listJournalists.Concat(data.listCommentators).Select(author => author.id))

@@ -156,6 +156,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["StudioMessages"] = DataFile.Of<StudioMessages>()
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Title))
+            .Texts(Plain with { Names = "TEAMC COACH CITY TEAM" }, data => data.ListMessages.Concat(data.ListWeeklyMessages).SelectMany(message => new[] { message.Title, message.Text })),
         ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
@@ -165,7 +169,7 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
             .Texts(Plain, data => data.listWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
             .Texts(Plain with { Gaps = 1 }, data => data.listWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
-        ["generators"] = DataFile.Of<IdleGeneratorsData>(),
+        ["generators"] = DataFile.Of<IdleGeneratorsData>().Unique(data => data.listGenerators.Select(generator => generator.revenueType)),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["persona"] = DataFile.Of<PersonaData>()
             .Unique(data => data.listJournalists.Concat(data.listCommentators).Select(author => author.id))

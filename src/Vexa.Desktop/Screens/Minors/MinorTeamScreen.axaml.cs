@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Vexa.Desktop.Screens.Settings;
@@ -66,6 +67,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     {
         CoachFace.SetCoach(coach);
         CoachName.Text = coach.GetCompleteName();
+        AutomationProperties.SetName(CoachButton, CoachName.Text);
         CoachLevel.Level = coach.Level;
         LevelUpAvailable.IsVisible = coach.CanLevelUp();
     }

@@ -40,10 +40,14 @@ public static class EventPlayers
             player.AvatarUrl = eventPlayer.Avatar;
         }
 
-        DataContainer container = DataContainer.Instance;
-        container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
         Career.Save(withGameDays: false);
-        container.SaveGlobalPlayerProfile();
+        // Whom a failed step brought back may still be invited.
+        CareerStep.WhenStored(() =>
+        {
+            DataContainer container = DataContainer.Instance;
+            container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
+            container.SaveGlobalPlayerProfile();
+        });
         return player;
     }
 }

@@ -13,6 +13,12 @@ public static class SampleArgs
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
+        // He can afford some of it.
+        ["ShopScreen"] = () =>
+        {
+            DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            return null;
+        },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,

@@ -78,7 +78,7 @@ public sealed record CareerMode
 
     // How it is founded and compared.
 
-    /// <summary>The mode can be played in the window. The franchise player's career, the jam's tricks and the tiers' skills are still to come.</summary>
+    /// <summary>The mode can be played in the window. The franchise player's career and the jam's tricks are still to come.</summary>
     [NotBuiltYet]
     public bool IsOffered { get; private init; } = true;
 
@@ -123,7 +123,6 @@ public sealed record CareerMode
         GameMode.JAM => new CareerMode { IsOffered = false, IsSpecial = true, Demands = new ModeDemands { Injuries = true, HardInjuries = true } },
         GameMode.EPIC_TIERS => new CareerMode
         {
-            IsOffered = false,
             IsSpecial = true,
             HasTiers = true,
             HasSkills = true,

@@ -10,7 +10,7 @@ public static class SkillYears
     public static async Task<int> Run()
     {
         List<string> broken = [];
-        foreach ((GameMode mode, bool learns) in new[] { (GameMode.EPIC_TIERS, true), (GameMode.REGULAR, true) })
+        foreach ((GameMode mode, bool learns) in new[] { (GameMode.EPIC_TIERS, true), (GameMode.REGULAR, true), (GameMode.COLLEGE, true) })
         {
             SimulatedCareer career = await SimulatedCareer.Found(1, null, mode);
             career.Coach = new AmbitiousCoach { LearnsSkills = learns };

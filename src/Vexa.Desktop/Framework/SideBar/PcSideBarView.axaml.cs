@@ -101,7 +101,8 @@ public sealed partial class PcSideBarView : CalvornComponent
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
                     && (item != ShopItem || mode.FollowsOnePlayer)
                     && (item != OnlineItem || mode.LeadsTeam)
-                    && (item != DraftItem || mode.HasDraft);
+                    && (item != DraftItem || mode.HasDraft)
+                    && (item != TiersItem || mode.HasTiers);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;
@@ -140,6 +141,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnInboxNewsClick(object? sender, RoutedEventArgs e) => SwitchTo("InboxNews");
 
     private void OnTasksClick(object? sender, RoutedEventArgs e) => SwitchTo("Challenges");
+
+    private void OnTiersClick(object? sender, RoutedEventArgs e) => SwitchTo("EpicMode");
 
     private void OnFrontOfficeClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/FrontOffice");
 

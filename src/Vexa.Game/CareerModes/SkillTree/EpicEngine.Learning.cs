@@ -64,6 +64,11 @@ public sealed partial class EpicEngine
         return IsTreeOpen(player, tree) ? skills.FindAll(skill => IsSkillUnlockable(player, skills, skill)) : [];
     }
 
+    /// <summary>The starter whose next skill the team can pay for, the one who has learnt least first.</summary>
+    public BasketballPlayer? FindPupil(BasketballTeam team) => team.GetStarters()
+        .Where(player => GetNextSkills(player).Exists(skill => GetLevelUpPrice(player, skill) <= team.SkillPoints))
+        .MinBy(GetPlayerLevel);
+
     /// <summary>For the skill that leads from this level to the next.</summary>
     public static int GetLevelUpPrice(int level) => level switch
     {

@@ -49,15 +49,15 @@ public sealed partial class EpicEngine
 
     public EpicSeasonGoal? GetGoalById(string id) => EpicTiersMetadata.ListSeasonGoals.Find(goal => goal.Id == id);
 
-    /// <summary>Whether the season as it stands fulfils the goal.</summary>
-    public static bool IsGoalReached(BasketballSeason season, BasketballTeam coachTeam, EpicSeasonGoal goal) => goal.Type switch
+    /// <summary>How far the season has come towards the goal.</summary>
+    public static GoalProgress GetProgress(BasketballSeason season, BasketballTeam coachTeam, EpicSeasonGoal goal) => goal.Type switch
     {
-        EpicSeasonGoal.GoalType.Mvp => coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null,
-        EpicSeasonGoal.GoalType.Roy => coachTeam.GetBasketballPlayerById(season.RoyPlayerId) is not null,
-        EpicSeasonGoal.GoalType.Coty => season.CoachYearTeamId == coachTeam.id,
-        EpicSeasonGoal.GoalType.FiveAllStars => coachTeam.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) >= ManyAllStars,
-        EpicSeasonGoal.GoalType.FiftyWins => season.GetTeamStatsById(coachTeam.id)?.wins >= ManyWins,
-        _ => season.GetTeamStatsById(coachTeam.id)?.wins >= VeryManyWins,
+        EpicSeasonGoal.GoalType.Mvp => Once(coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null),
+        EpicSeasonGoal.GoalType.Roy => Once(coachTeam.GetBasketballPlayerById(season.RoyPlayerId) is not null),
+        EpicSeasonGoal.GoalType.Coty => Once(season.CoachYearTeamId == coachTeam.id),
+        EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), ManyAllStars),
+        EpicSeasonGoal.GoalType.FiftyWins => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, ManyWins),
+        _ => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, VeryManyWins),
     };
 
     /// <summary>Closes a season of the tiers: its goals are paid, and the next season's drawn.</summary>
@@ -69,7 +69,7 @@ public sealed partial class EpicEngine
             progression.OnLevelUp();
         }
 
-        foreach (EpicSeasonGoal goal in GetSeasonGoals().Where(goal => IsGoalReached(season, coachTeam, goal)))
+        foreach (EpicSeasonGoal goal in GetSeasonGoals().Where(goal => GetProgress(season, coachTeam, goal).IsReached))
         {
             coachTeam.AddSkillPoints(goal.RewardSkillPoints, true);
         }
@@ -109,5 +109,12 @@ public sealed partial class EpicEngine
         BasketballPlayer star = coachTeam.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, AnyPosition);
         star.currentContract = new SportsContract(RewardedSeasons, 0, false, false);
         star.Gender = BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().IsWomenLeague == true ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+    }
+
+    private static GoalProgress Once(bool isDone) => new(isDone ? 1 : 0, 1);
+
+    public readonly record struct GoalProgress(int Done, int Needed)
+    {
+        public bool IsReached => Done >= Needed;
     }
 }

@@ -9,6 +9,7 @@ public enum SideBarEntry
     Stadium,
     MinorTeam,
     Tiers,
+    Jam,
     FrontOffice,
     Draft,
     Search,

@@ -47,6 +47,11 @@ public static class SampleArgs
         {
             BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
             Team.AddTrainingPoints(1240 - Team.TrainingPoints);
+            if (!Team.ListPlayers[2].listTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
+            {
+                Team.ListPlayers[2].listTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+            }
+
             return null;
         },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),

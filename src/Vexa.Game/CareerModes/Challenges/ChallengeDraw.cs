@@ -93,5 +93,20 @@ internal static class ChallengeDraw
     }
 
     private static bool CanBeDrawn(ChallengeModel model) =>
-        !model.IsEligibleForPlayerProcedural && model.Type != ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED && Fits(model);
+        !model.IsEligibleForPlayerProcedural && model.Type != ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED && Fits(model) && IsInReach(model);
+
+    /// <summary>Some challenges can't be done at any time, however hard the coach tries.</summary>
+    private static bool IsInReach(ChallengeModel model) => model.Type switch
+    {
+        ChallengeModel.ChallengeType.TRAIN_COACHES =>
+            FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().Count(assistant => assistant.CanLevelUp()) >= model.XMaxValue,
+        ChallengeModel.ChallengeType.MVP_TITLE or ChallengeModel.ChallengeType.COTY_TITLE => IsBeforeTheVotes(),
+        _ => true,
+    };
+
+    /// <summary>The second half of the season, as long as nobody is elected yet.</summary>
+    private static bool IsBeforeTheVotes() =>
+        BasketballDataContainer.Instance.GetSeason() is { isPreseason: false, isOffseason: false, isInPlayoffs: false } season
+        && season.currentDay >= season.daysInSeason / 2
+        && season.currentDay < (season.Mode.IsCollege ? BasketGameConsts.COLLEGE_AWARDS_DAY : BasketGameConsts.MVP_ELECTION_DAY);
 }

@@ -39,6 +39,12 @@ public static class SampleArgs
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
         },
+        ["JamModeScreen"] = () =>
+        {
+            BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
+            Team.AddTrainingPoints(1240 - Team.TrainingPoints);
+            return null;
+        },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["PlayerTrainingScreen"] = () =>
         {

@@ -31,12 +31,17 @@ public static class CoachsDesk
         /// <summary>Players whose contracts end with the season, without an offer.</summary>
         EndingContracts,
 
+        /// <summary>Players of the minor team who would play for the big one.</summary>
+        ReadyProspects,
+
         AllStarDays,
         IdleScouts,
         FreeChairs,
 
         /// <summary>Challenges of which little is missing.</summary>
         AlmostAchieved,
+
+        AlmostReadyProspects,
     }
 
     public static List<Item> GetItems(BasketballSeason season, BasketballTeam team)
@@ -53,10 +58,12 @@ public static class CoachsDesk
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
+            new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
             new(Matter.AlmostAchieved, ListAlmostAchieved().Count),
+            new(Matter.AlmostReadyProspects, Prospects.ListAlmostReady(team).Count),
         ];
         return all.FindAll(item => item.Count > 0);
     }

@@ -15,6 +15,12 @@ public static class SampleArgs
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
         ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
+        // He can afford some of it.
+        ["ShopScreen"] = () =>
+        {
+            DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            return null;
+        },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,

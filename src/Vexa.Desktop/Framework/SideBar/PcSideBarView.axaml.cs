@@ -99,7 +99,6 @@ public sealed partial class PcSideBarView : CalvornComponent
             else if (child is SideBarItem item)
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
-                    && (item != ShopItem || mode.FollowsOnePlayer)
                     && (item != OnlineItem || mode.LeadsTeam)
                     && (item != DraftItem || mode.HasDraft)
                     && (item != JamItem || mode.BendsRules);

@@ -23,6 +23,9 @@ public static class CoachsDesk
         /// <summary>The favourite player has reached his goal, and the team can pay for his next level.</summary>
         FavoritePlayer,
 
+        /// <summary>A starter could learn a badge with the points that the team has.</summary>
+        SkillToLearn,
+
         /// <summary>Counted in days that are left.</summary>
         TradeDeadline,
 
@@ -55,6 +58,7 @@ public static class CoachsDesk
         [
             new(Matter.Rewards, ChallengesEngine.GetInstance().GetWaitingChallenges().Count),
             new(Matter.FavoritePlayer, CanFavoriteRise(team) ? 1 : 0),
+            new(Matter.SkillToLearn, season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is not null ? 1 : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),

@@ -13,6 +13,8 @@ public static class SampleArgs
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
+        ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
+        ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
         // He can afford some of it.
         ["ShopScreen"] = () =>
         {

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Jam;
 /// <summary>A switch of the fuse box. Until the team has earned it, a lock hangs there, and how much is missing.</summary>
 public sealed class JamConfigCell : UserControl
 {
-    /// <param name="progress">How far the team is on its way to the switch.</param>
+    /// <param name="progress">Stands under the lock: how far the team is on its way, or that the rule holds since better days.</param>
     public void SetCellData(string title, string hint, bool isEnabled, bool isAvailable, string progress, Action<bool> toggleCallback) => Content = new Border
     {
         Classes = { "fuse" },
@@ -30,24 +30,16 @@ public sealed class JamConfigCell : UserControl
                 new TextBlock { Text = progress, Classes = { "caption" }, HorizontalAlignment = HorizontalAlignment.Center },
             },
         };
-        Grid.SetColumn(padlock, 1);
-        return new Grid
+        StackPanel words = new()
         {
-            ColumnDefinitions = new ColumnDefinitions("*,Auto"),
-            ColumnSpacing = 10,
+            VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new StackPanel
-                {
-                    VerticalAlignment = VerticalAlignment.Center,
-                    Children =
-                    {
-                        new TextBlock { Text = title, Classes = { "second" }, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
-                        new TextBlock { Text = hint.WithoutWidow(), Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
-                    },
-                },
-                padlock,
+                new TextBlock { Text = title, Classes = { "second" }, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
+                new TextBlock { Text = hint.WithoutWidow(), Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
             },
         };
+        Grid.SetColumn(words, 1);
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { padlock, words } };
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Desktop.Screens.Jam;
 
 /// <summary>What has to be settled before an activity: who it is done to, and whether the coach really wants it.</summary>
@@ -11,7 +13,8 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
             case JamActivity.RookieContract:
                 return await PickOwn() is { } signed ? Do(() => room.ForceRookieContract(signed), signed.name) : null;
             case JamActivity.Injury:
-                return await new TeamPickerPopup().Show(season.ListTeams) is BasketballTeam victims && await Pick(Text("title"), victims, victims.ListPlayers) is { } hurt
+                return await new TeamPickerPopup().Show(season.ListTeams) is BasketballTeam victims
+                    && await Pick(Text("title"), victims, victims.ListPlayers) is { } hurt
                     ? new Deed(() => room.Injure(victims, hurt), () => Text("success", hurt.name, Figures.Days(hurt.InjuryDays)))
                     : null;
             case JamActivity.StolenPayroll:
@@ -83,7 +86,7 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
     private Deed Do(Func<Task<CareerStepResult>> act, string? name = null) => new(act, () => Text("success", name));
 
     private string Text(string ending, params object?[] arguments) =>
-        string.Format(System.Globalization.CultureInfo.CurrentCulture, texts.GetString($"{offer.Key}_{ending}"), arguments);
+        string.Format(CultureInfo.CurrentCulture, texts.GetString($"{offer.Key}_{ending}"), arguments);
 
     /// <param name="Describe">What is told when it has worked.</param>
     public sealed record Deed(Func<Task<CareerStepResult>> Act, Func<string> Describe);

@@ -45,25 +45,28 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
             return;
         }
 
+        bool isClosed = HasGameInProgress();
+        RoomSubtitle.Text = GetString(isClosed ? "jam_game_progress_error" : "jam_subtitle");
         JamBackRoom room = new(current, team);
         foreach ((JamOffer offer, JamActivityCell cell) in cells)
         {
             string? obstacle = room.GetObstacle(offer.Activity);
             cell.SetActivity(GetString($"{offer.Key}_title"), GetString(obstacle ?? $"{offer.Key}_hint"), JamBackRoom.Prices[offer.Activity]);
-            cell.SetState(room.CanPay(offer.Activity), obstacle is null);
+            cell.SetState(room.CanPay(offer.Activity), !isClosed && obstacle is null);
         }
 
         Fuses.Children.Clear();
         foreach (JamFuse fuse in JamFuse.All)
         {
+            bool isOn = fuse.IsOn(current);
             JamConfigCell cell = new();
             cell.SetCellData(
                 GetString(fuse.TitleKey),
                 GetString(fuse.ConditionKey),
-                fuse.IsOn(current),
+                isOn,
                 fuse.IsFree(team),
-                Figures.OutOf(fuse.Count(team), fuse.Needed),
-                isOn => Switch(fuse, isOn));
+                isOn ? GetString("jam_config_on") : Figures.OutOf(fuse.Count(team), fuse.Needed),
+                isNowOn => Switch(fuse, isNowOn));
             Fuses.Children.Add(cell);
         }
     }
@@ -96,7 +99,8 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
         }
 
         CareerStepResult result = CareerStepResult.Done;
-        await BusyOverlay.Instance.Run(GetString(offer.Activity == JamActivity.TimeTravel ? "jam_time_travel_wait" : "busy_working"), async _ => result = await deed.Act());
+        string wait = offer.Activity == JamActivity.TimeTravel ? "jam_time_travel_wait" : "busy_working";
+        await BusyOverlay.Instance.Run(GetString(wait), async _ => result = await deed.Act());
         if (result.IsDone)
         {
             Toast(deed.Describe());

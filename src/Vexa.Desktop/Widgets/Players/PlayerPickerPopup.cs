@@ -19,6 +19,7 @@ public sealed class PlayerPickerPopup : QuestionPopup<BasketballPlayer?>
     public Task<BasketballPlayer?> Show(string title, SportsTeam team, IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, string> describe)
     {
         Title = title;
+        Look.SetTeamColor(rows, TeamUiUtils.GetTeamColor(team));
         rows.ItemsSource = players.Select(player => PlayerPickerRow.Of(player, team, describe(player))).ToList();
         return Ask();
     }

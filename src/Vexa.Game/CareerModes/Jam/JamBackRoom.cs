@@ -15,7 +15,9 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
 
     public static JamPrices Prices => GameAssets.Get<JamPrices>();
 
-    /// <summary>Where the next journey through time ends: nobody travels past the draft.</summary>
+    private bool IsTimeForTravel => season is { isPreseason: false, isOffseason: false, isInPlayoffs: false, currentDay: <= LastTravelDay };
+
+    /// <summary>Nobody travels past the draft.</summary>
     private int DaysToTravel => season.currentDay < season.draftDay ? Math.Min(DaysTravelled, season.draftDay - season.currentDay) : DaysTravelled;
 
     /// <summary>Why the activity can't be done now; nothing when it can.</summary>
@@ -31,8 +33,7 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     {
         JamActivity.StolenPayroll => ListRichTeams().Count == 0 ? "jam_steal_payroll_error_none" : null,
         JamActivity.EnergyDrink => team.ListPlayers.TrueForAll(player => player.energy >= FullEnergy) ? "jam_energy_error" : null,
-        JamActivity.TimeTravel when season.isPreseason || season.isOffseason || season.isInPlayoffs || season.currentDay > LastTravelDay => "jam_time_travel_error",
-        JamActivity.TimeTravel => season.isDraftOpen ? "jam_time_travel_error_draft" : null,
+        JamActivity.TimeTravel => !IsTimeForTravel ? "jam_time_travel_error" : season.isDraftOpen ? "jam_time_travel_error_draft" : null,
         JamActivity.RookieContract when ListCandidates(activity).Count == 0 => "jam_force_rookie_contract_error_none",
         JamActivity.MakeAllStar when ListCandidates(activity).Count == 0 => "jam_make_as_error",
         JamActivity.Healing when ListCandidates(activity).Count == 0 => "jam_heal_error",

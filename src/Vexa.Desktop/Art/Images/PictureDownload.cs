@@ -1,3 +1,4 @@
+using System.Net;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
@@ -21,20 +22,20 @@ public sealed class PictureDownload
     }
 
     /// <summary>
-    /// Writes the picture at a web address to a file and answers whether that worked; a former file stays when it doesn't.
+    /// Writes the picture at a web address to a file; a former file stays when that fails.
     /// </summary>
     /// <param name="address">Only addresses that pass the game's check for pictures are asked.</param>
     /// <param name="path">An existing file is replaced.</param>
     /// <param name="largestSide">Larger squares are shrunk to it.</param>
     /// <param name="isSquare">Keeps only the largest square: the middle of a wide picture, the top of a high one.</param>
-    public async Task<bool> DownloadImageAtUrl(string address, string path, int largestSide, bool isSquare)
+    public async Task<DownloadResult> DownloadImageAtUrl(string address, string path, int largestSide, bool isSquare)
     {
         // The address itself may be private, or hold a key.
         string name = Path.GetFileName(path);
         if (!address.StartsWith("https://", StringComparison.Ordinal) || !RegexUtilities.ValidateImageUrl(address))
         {
             Logger.Log("Custom image - Not a picture's address for " + name);
-            return false;
+            return DownloadResult.NoPicture;
         }
 
         Logger.Log("Custom image - Downloading " + name);
@@ -43,12 +44,12 @@ public sealed class PictureDownload
             byte[] data = await client.GetByteArrayAsync(new Uri(address));
             await Task.Run(() => SaveTextureToFile(data, path, largestSide, isSquare));
             Logger.Log("Custom image - Downloaded " + name);
-            return true;
+            return DownloadResult.Saved;
         }
         catch (Exception exception) when (WebFailure.Is(exception) || exception is UriFormatException or InvalidDataException)
         {
             Logger.LogWarning($"Custom image - No {name}: {WebFailure.Describe(exception)}");
-            return false;
+            return WasReached(exception) ? DownloadResult.NoPicture : DownloadResult.NoAnswer;
         }
     }
 
@@ -68,6 +69,15 @@ public sealed class PictureDownload
         File.WriteAllBytes(unfinished, data);
         File.Move(unfinished, path, overwrite: true);
     }
+
+    /// <summary>Whether the server itself has said that there is no such picture, or has sent something else.</summary>
+    private static bool WasReached(Exception exception) => exception switch
+    {
+        HttpRequestException { StatusCode: { } status } => status < HttpStatusCode.InternalServerError,
+        HttpRequestException failure => failure.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded,
+        OperationCanceledException => false,
+        _ => true,
+    };
 
     private static HttpClient Create(HttpMessageHandler web) => new(web) { Timeout = MostTime, MaxResponseContentBufferSize = MostBytes };
 

@@ -14,6 +14,9 @@ public static class CoachsDesk
 
     public enum Matter
     {
+        /// <summary>A starter could learn a badge with the points that the team has.</summary>
+        SkillToLearn,
+
         /// <summary>Counted in days that are left.</summary>
         TradeDeadline,
 
@@ -22,9 +25,13 @@ public static class CoachsDesk
         /// <summary>Players whose contracts end with the season, without an offer.</summary>
         EndingContracts,
 
+        /// <summary>Players of the minor team who would play for the big one.</summary>
+        ReadyProspects,
+
         AllStarDays,
         IdleScouts,
         FreeChairs,
+        AlmostReadyProspects,
     }
 
     public static List<Item> GetItems(BasketballSeason season, BasketballTeam team)
@@ -36,12 +43,15 @@ public static class CoachsDesk
 
         List<Item> all =
         [
+            new(Matter.SkillToLearn, season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is not null ? 1 : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
+            new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
+            new(Matter.AlmostReadyProspects, Prospects.ListAlmostReady(team).Count),
         ];
         return all.FindAll(item => item.Count > 0);
     }

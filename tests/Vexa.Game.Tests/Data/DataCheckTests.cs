@@ -54,8 +54,8 @@ public sealed class DataCheckTests
             .None(FindOneSidedDecisions),
         ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
         ["FanReactions"] = DataFile.Of<FanReactions>()
-            .Unique(data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing)))
-            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing))),
+            .Unique(data => data.GetAll().SelectMany(texts => texts.GetAll()))
+            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.GetAll())),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
         ["HelpMessages"] = DataFile.Of<HelpMessages>()

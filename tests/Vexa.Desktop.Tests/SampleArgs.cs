@@ -13,6 +13,12 @@ public static class SampleArgs
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
+        // He can afford some of it.
+        ["ShopScreen"] = () =>
+        {
+            DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            return null;
+        },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
@@ -37,6 +43,17 @@ public static class SampleArgs
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
         },
+        ["JamModeScreen"] = () =>
+        {
+            BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
+            Team.AddTrainingPoints(1240 - Team.TrainingPoints);
+            if (!Team.ListPlayers[2].listTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
+            {
+                Team.ListPlayers[2].listTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+            }
+
+            return null;
+        },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["PlayerTrainingScreen"] = () =>
         {
@@ -48,6 +65,9 @@ public static class SampleArgs
 
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
+        ["EpicModeScreen"] = SampleSkills.Climb,
+        ["PlayerSkillsTreeScreen"] = SampleSkills.Teach,
+        ["PlayerSkillAbilitiesScreen"] = SampleSkills.Teach,
         ["PlayerArrivalScreen"] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
         ["PlayerAdvancedStatsScreen"] = () =>
         {

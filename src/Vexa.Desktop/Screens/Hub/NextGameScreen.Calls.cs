@@ -24,6 +24,11 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
+        if (FindOffer(current) is { } offer)
+        {
+            yield return offer;
+        }
+
         if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
         {
             yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyCreateScreen");
@@ -47,6 +52,7 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
+        Matter.SkillToLearn => InviteToLearn(team),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
@@ -57,10 +63,19 @@ public sealed partial class NextGameScreen
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };
 
+    private HubCall InviteToLearn(BasketballTeam team)
+    {
+        BasketballPlayer pupil = EpicEngine.GetInstance().FindPupil(team)!;
+        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), GetString("hub_skill_text"), "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, pupil.id));
+    }
+
     private void OnCallClick(object? sender, RoutedEventArgs e)
     {
         switch ((sender as Button)?.DataContext)
         {
+            case HubCall { Offer: { } step } call:
+                OpenOffer(step, call);
+                break;
             case HubCall { Screen: TradesScreen }:
                 OpenTrades();
                 break;

@@ -27,6 +27,7 @@ public sealed class AmbitiousCoach
         if (season.currentDay == 0)
         {
             TakeGifts(season, team);
+            AcceptChallenge();
         }
 
         if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
@@ -40,6 +41,16 @@ public sealed class AmbitiousCoach
         }
 
         await PlayMatch(season);
+    }
+
+    /// <summary>He says yes to the story's ten games, and to ten more whenever he has lost them.</summary>
+    private static void AcceptChallenge()
+    {
+        if (DataContainer.Instance.GetPlayer() is { } player && Career.Storyline is BaseNeverendingEngine story && story.HasStartedRedezazavaChapter(player))
+        {
+            player.AcceptsToPlayRedezazavaChapter();
+            story.RetryRedezazavaChapter(player);
+        }
     }
 
     private static async Task PlayMatch(BasketballSeason season)

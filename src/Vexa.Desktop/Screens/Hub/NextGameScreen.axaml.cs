@@ -85,6 +85,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
         }
 
+        ShowAchievements().Watch();
         if (shouldPlay && !hasDayFailed && season is { isOffseason: false } && ScreenManager.CurrentScreen == this)
         {
             OnPlayClick();

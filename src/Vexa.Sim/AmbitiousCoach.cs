@@ -15,6 +15,9 @@ public sealed class AmbitiousCoach
     private const int Starters = 5;
     private const int Rotation = 8;
 
+    /// <summary>One club in so many.</summary>
+    private const int WeakClubs = 3;
+
     public async Task BeginDay(BasketballSeason season)
     {
         if (season.isPreseason)
@@ -41,6 +44,20 @@ public sealed class AmbitiousCoach
         }
 
         await PlayMatch(season);
+    }
+
+    /// <summary>One of the story's ten games is played against a weak club or not at all. Other questions don't interest him.</summary>
+    public int? FindAnswer(BasketballSeason season, BasketballTeam team, RandomEvent story)
+    {
+        int yes = story.ListChoices.FindIndex(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
+        if (yes < 0 || season.GetTodayTeamGameScore(team.id) is not { } game)
+        {
+            return null;
+        }
+
+        string opponentId = game.homeTeamId == team.id ? game.visitorTeamId : game.homeTeamId;
+        int weaker = season.ListTeams.Count(other => GetStrength(other.ListPlayers) < GetStrength(season.GetTeamById(opponentId)!.ListPlayers));
+        return weaker < season.ListTeams.Count / WeakClubs ? yes : story.ListChoices.Count - 1;
     }
 
     /// <summary>He says yes to the story's ten games, and to ten more whenever he has lost them.</summary>

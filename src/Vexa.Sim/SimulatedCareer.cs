@@ -114,7 +114,7 @@ public sealed class SimulatedCareer
         }
 
         Check(await DayClosing.Close(Season));
-        await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
+        await CarelessCoach.Answer(Season, BetweenGames.Find(Season), Coach);
         recorder.EndDay(Season);
     }
 

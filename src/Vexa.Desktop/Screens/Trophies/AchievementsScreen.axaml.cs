@@ -44,15 +44,17 @@ public sealed partial class AchievementsScreen : AbstractPlayerScreen
     internal static void Share(CalvornComponent place, AchievementRow achievement) =>
         place.CopyToClipboard(place.GetString("achievements_share", achievement.Name), "achievements_share_done").Watch();
 
-    private Button CreateCard(AchievementRow row)
+    private Control CreateCard(AchievementRow row)
     {
-        Button card = new() { Classes = { "achievement" }, Content = new AchievementCell { Classes = { "large" }, DataContext = row }, IsHitTestVisible = row.IsUnlocked, Focusable = row.IsUnlocked };
-        if (row.IsUnlocked)
+        AchievementCell cell = new() { Classes = { "large" }, DataContext = row };
+        if (!row.IsUnlocked)
         {
-            ToolTip.SetTip(card, GetString("achievements_share_hint"));
-            card.Click += (_, _) => Share(this, row);
+            return new Border { Classes = { "panel" }, Padding = new(16, 12), Child = cell };
         }
 
+        Button card = new() { Classes = { "achievement" }, Content = cell };
+        ToolTip.SetTip(card, GetString("achievements_share_hint"));
+        card.Click += (_, _) => Share(this, row);
         return card;
     }
 }

@@ -11,8 +11,9 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
 {
     private const int TrophiesChallenge = 6;
 
-    /// <summary>The latest ones, and as many that are still to be won.</summary>
-    private const int ShownAchievements = 4;
+    /// <summary>The latest ones, and below them those that are the easiest to win next.</summary>
+    private const int ShownAchievements = 8;
+    private const int LatestAchievements = 4;
 
     private string? teamId;
 
@@ -68,7 +69,7 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
         List<AchievementRow> locked = [.. rows.Where(row => !row.IsUnlocked).OrderBy(row => row.Rarity)];
         List<AchievementRow> latest = AchievementRow.ListLatest(rows);
         AchievementsCount.Text = GetString("achievements_count", latest.Count, rows.Count);
-        Achievements.ItemsSource = latest.Take(ShownAchievements).Concat(locked.Take(ShownAchievements)).ToList();
+        Achievements.ItemsSource = latest.Take(LatestAchievements).Concat(locked).Take(ShownAchievements).ToList();
     }
 
     private void ShowView()

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Trophies;
 
@@ -37,7 +38,7 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
 
     private Button CreateSlot(CollectableRing ring, TrophyCabinet.WonRing? won, int originYear)
     {
-        TextBlock name = new() { Text = won is null ? GetString("rings_locked") : ring.Name, Classes = { "caption" }, TextAlignment = Avalonia.Media.TextAlignment.Center, Opacity = won is null ? 0.6 : 1 };
+        TextBlock name = new() { Text = won is null ? GetString("rings_locked") : ring.Name, FontSize = 12, LineHeight = 16, TextAlignment = TextAlignment.Center, Opacity = won is null ? 0.55 : 1 };
         DockPanel.SetDock(name, Dock.Bottom);
         Button slot = new()
         {

@@ -66,7 +66,7 @@ public sealed class TrophyCabinet
 
     /// <summary>The first season in which the club had most of something; nothing when it never had any.</summary>
     public (BasketHistory Year, double Value)? FindBestSeason(Func<BasketHistory, double?> value) =>
-        years.Select(year => (Year: year, Value: value(year) ?? 0)).MaxBy(season => season.Value) is { Value: > 0 } best ? best : null;
+        years.Select(year => (Year: year, Value: value(year) ?? 0)).OrderByDescending(season => season.Value).FirstOrDefault() is { Value: > 0 } best ? best : null;
 
     private int CountHolders(int title) => team.ListPlayers.Count(player => player.listTitles.Contains(title));
 

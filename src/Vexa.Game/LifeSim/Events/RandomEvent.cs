@@ -43,9 +43,33 @@ public class RandomEvent
     [JsonIgnore]
     public Dictionary<string, string> MapTokensAndValues = [];
 
-    /// <summary>One of the event's texts as this occurrence tells it. Names of players and people are still missing.</summary>
-    [NotBuiltYet]
-    public string GetTransformedText(string text, Season season, SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(text, '|');
+    /// <summary>One of the event's texts as this occurrence tells it.</summary>
+    public string GetTransformedText(string text, Season season, SportsTeam coachTeam)
+    {
+        text = text
+            .PutName("PLAYER2", SecondaryPlayer?.name.EscapeTags())
+            .PutName("PLAYER", SelectedPlayer?.name.EscapeTags())
+            .PutName("NPCFNAME", SelectedNpc?.GetFirstName().EscapeTags())
+            .PutName("NPCNAME", SelectedNpc?.GetCompleteName().EscapeTags());
+        foreach ((string token, string word) in MapTokensAndValues)
+        {
+            text = text.PutName(token, word.EscapeTags());
+        }
+
+        text = text.PutCoach("COACH", coachTeam);
+        text = SelectedPlayer is { } player ? Career.Texts.ReplaceGenderTexts(text, player)
+            : SelectedNpc is { } npc ? Career.Texts.ReplaceGenderTexts(text, npc)
+            : text;
+        return Career.Texts.ReplaceAllProceduralText(text, '|');
+    }
+
+    /// <summary>The same event, which nobody has lived through yet.</summary>
+    internal RandomEvent Copy()
+    {
+        RandomEvent copy = (RandomEvent)MemberwiseClone();
+        (copy.SelectedPlayer, copy.SecondaryPlayer, copy.SelectedNpc, copy.MapTokensAndValues) = (null, null, null, []);
+        return copy;
+    }
 
     /// <summary>What later events need to know of the choice, or nothing.</summary>
     public RandomEventSavedData? OnChoicePicked(int choiceIndex)

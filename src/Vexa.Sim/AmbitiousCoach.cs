@@ -4,19 +4,20 @@ namespace Vexa.Sim;
 /// A coach as a decent player is one: he keeps trading for better players, uses what the game gives those who come back to it, and
 /// plays his matches live. Everything else he leaves to the computer.
 /// </summary>
-public sealed class AmbitiousCoach
+public sealed class AmbitiousCoach : ISimulatedCoach
 {
     private const int Proposals = 400;
     private const int DaysBetweenTrades = 7;
     private const int GiftedPoints = 1500;
     private const int YearsBetweenLegends = 3;
     private const double LeastGain = 1.01;
+    private const int MostSkillsGivenAway = 3;
     private const int OrdinaryRating = 65;
     private const int Starters = 5;
     private const int Rotation = 8;
 
-    /// <summary>One club in so many.</summary>
-    private const int WeakClubs = 3;
+    /// <summary>He spends skill points where a career has them.</summary>
+    public bool LearnsSkills { get; init; } = true;
 
     public async Task BeginDay(BasketballSeason season)
     {
@@ -30,7 +31,7 @@ public sealed class AmbitiousCoach
         if (season.currentDay == 0)
         {
             TakeGifts(season, team);
-            AcceptChallenge();
+            TenGames.Accept();
         }
 
         if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
@@ -43,46 +44,12 @@ public sealed class AmbitiousCoach
             team.OrganizePositions();
         }
 
-        await PlayMatch(season);
-    }
-
-    /// <summary>One of the story's ten games is played against a weak club or not at all. Other questions don't interest him.</summary>
-    public int? FindAnswer(BasketballSeason season, BasketballTeam team, RandomEvent story)
-    {
-        int yes = story.ListChoices.FindIndex(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
-        if (yes < 0 || season.GetTodayTeamGameScore(team.id) is not { } game)
+        if (LearnsSkills && season.AreSkillsEnabled())
         {
-            return null;
+            SkillLessons.Learn(team);
         }
 
-        string opponentId = game.homeTeamId == team.id ? game.visitorTeamId : game.homeTeamId;
-        int weaker = season.ListTeams.Count(other => GetStrength(other.ListPlayers) < GetStrength(season.GetTeamById(opponentId)!.ListPlayers));
-        return weaker < season.ListTeams.Count / WeakClubs ? yes : story.ListChoices.Count - 1;
-    }
-
-    /// <summary>He says yes to the story's ten games, and to ten more whenever he has lost them.</summary>
-    private static void AcceptChallenge()
-    {
-        if (DataContainer.Instance.GetPlayer() is { } player && Career.Storyline is BaseNeverendingEngine story && story.HasStartedRedezazavaChapter(player))
-        {
-            player.AcceptsToPlayRedezazavaChapter();
-            story.RetryRedezazavaChapter(player);
-        }
-    }
-
-    private static async Task PlayMatch(BasketballSeason season)
-    {
-        if (TodaysMatch.Open(season) is not { } match)
-        {
-            return;
-        }
-
-        match.PlayToEnd();
-        BookedMatch booked = await MatchBooking.Book(season, match);
-        if (booked.Outcome.Failure is { } failure)
-        {
-            throw new InvalidOperationException("The match could not be booked.", failure);
-        }
+        await LiveMatches.Play(season);
     }
 
     /// <summary>What a year of daily bonuses comes to.</summary>
@@ -98,7 +65,12 @@ public sealed class AmbitiousCoach
     /// <summary>One or two players for one, if the other club agrees and the team gets better.</summary>
     private static void Propose(BasketballSeason season, BasketballTeam team, BasketballTeam other)
     {
-        List<BasketballPlayer> roster = [.. team.ListPlayers];
+        List<BasketballPlayer> roster = team.ListPlayers.FindAll(player => EpicEngine.GetInstance().GetPlayerLevel(player) <= MostSkillsGivenAway);
+        if (roster.Count < 2)
+        {
+            return;
+        }
+
         roster.Shuffle();
         List<BasketballPlayer> given = roster.GetRange(0, RandomExtension.NextInt(1, 2));
         List<BasketballPlayer> wanted = [other.ListPlayers.Sample()!];

@@ -3,15 +3,12 @@ namespace Vexa.Sim;
 /// <summary>Answers whatever happens between two games with the first thing that comes to his mind.</summary>
 public static class CarelessCoach
 {
-    /// <param name="season">As it is today.</param>
-    /// <param name="happening">What he has to answer, if anything.</param>
-    /// <param name="adviser">Who thinks for him where it matters.</param>
-    public static async Task Answer(BasketballSeason season, Happening? happening, AmbitiousCoach? adviser)
+    public static async Task Answer(BasketballSeason season, Happening? happening)
     {
         switch (happening)
         {
             case Happening.Event { Story: var story }:
-                await LiveThrough(season, story, adviser);
+                await LiveThrough(season, story);
                 break;
             case Happening.Interview:
                 PressInterview.AnswerAtRandom(season);
@@ -19,12 +16,12 @@ public static class CarelessCoach
         }
     }
 
-    private static async Task LiveThrough(BasketballSeason season, RandomEvent? story, AmbitiousCoach? adviser)
+    private static async Task LiveThrough(BasketballSeason season, RandomEvent? story)
     {
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         while (story is not null)
         {
-            int answer = adviser?.FindAnswer(season, team, story) ?? RandomExtension.NextInt(0, story.ListChoices.Count - 1);
+            int answer = TenGames.FindAnswer(season, team, story) ?? RandomExtension.NextInt(0, story.ListChoices.Count - 1);
             string? next = await EventAnswer.Apply(season, team, story, answer);
             story = next is null ? null : RandomEvents.OfCoach.PrepareFollowUp(next);
         }

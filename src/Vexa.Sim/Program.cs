@@ -13,6 +13,16 @@ if (args is ["story", .. string[] diaryFolder])
     return await StoryPace.Run(diaryFolder.FirstOrDefault());
 }
 
+if (args is ["skills"])
+{
+    return SkillEffects.Run();
+}
+
+if (args is ["skills", "years"])
+{
+    return await SkillYears.Run();
+}
+
 if (args is ["players", .. string[] playersArguments])
 {
     return PlayerPoolCommand.Run(playersArguments);
@@ -42,11 +52,16 @@ PlatformLog.Sink = (level, line) =>
 Logger.CanLog = true;
 
 SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode);
+career.Coach = options.IsCoachKeen ? new KeenCoach() : null;
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();
     report.Seasons.Add(season);
     Console.WriteLine(season.Describe());
+    if (options.IsCoachKeen)
+    {
+        Console.WriteLine(season.Points?.Describe());
+    }
 }
 
 report.Texts = career.Texts;

@@ -18,6 +18,14 @@ public static class SampleArgs
         ["RivalryScreen"] = SampleLeague.MakeRivals,
         ["RedezazavaScreen"] = SampleLeague.MakeRivals,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
+        ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
+        ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
+        // He can afford some of it.
+        ["ShopScreen"] = () =>
+        {
+            DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            return null;
+        },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
@@ -42,6 +50,17 @@ public static class SampleArgs
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
         },
+        ["JamModeScreen"] = () =>
+        {
+            BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
+            Team.AddTrainingPoints(1240 - Team.TrainingPoints);
+            if (!Team.ListPlayers[2].listTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
+            {
+                Team.ListPlayers[2].listTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+            }
+
+            return null;
+        },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["PlayerTrainingScreen"] = () =>
         {
@@ -53,6 +72,9 @@ public static class SampleArgs
 
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
+        ["EpicModeScreen"] = SampleSkills.Climb,
+        ["PlayerSkillsTreeScreen"] = SampleSkills.Teach,
+        ["PlayerSkillAbilitiesScreen"] = SampleSkills.Teach,
         ["PlayerArrivalScreen"] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
         ["PlayerAdvancedStatsScreen"] = () =>
         {
@@ -103,6 +125,12 @@ public static class SampleArgs
             BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
             return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
+        ["MinorTeamScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamStandingsScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamCoachDetailsScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
+        ["TrainingScreen"] = SampleMinorTeam.Fill,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

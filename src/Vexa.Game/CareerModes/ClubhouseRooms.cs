@@ -41,8 +41,8 @@ public static class ClubhouseRooms
         CareerMode mode = season.Mode;
         return room switch
         {
-            Room.FreeAgents or Room.Training or Room.Staff => Door.OpenIf(mode.LeadsTeam),
-            Room.MinorTeam => Door.OpenIf(CareerGates.CanManageMinorTeam(season)),
+            Room.FreeAgents or Room.Staff => Door.OpenIf(mode.LeadsTeam),
+            Room.MinorTeam or Room.Training => Door.OpenIf(CareerGates.CanManageMinorTeam(season)),
             Room.HallOfFame => Door.OpenIf(!mode.IsCollege),
             Room.HighSchool => Door.OpenIf(mode.LeadsTeam && profile.SeasonsCount >= SeasonsBeforeHighSchool),
             Room.Draft => GetDraftDoor(season),
@@ -71,11 +71,6 @@ public static class ClubhouseRooms
             }
         }
 
-        if (CountRewards() > 0)
-        {
-            yield return Room.Challenges;
-        }
-
         if (DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(season, HasGameInProgress()))
         {
             yield return Room.DailyBonus;
@@ -83,12 +78,14 @@ public static class ClubhouseRooms
     }
 
     /// <summary>Challenges that are won and not collected yet.</summary>
-    public static int CountRewards() => ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+    public static int CountRewards() => ChallengesEngine.GetInstance().GetWaitingChallenges().Count;
 
     private static Room? FindRoom(CoachsDesk.Matter matter) => matter switch
     {
+        CoachsDesk.Matter.Rewards => Room.Challenges,
         CoachsDesk.Matter.TradeDeadline or CoachsDesk.Matter.TradeOffers => Room.Trades,
         CoachsDesk.Matter.EndingContracts => Room.Roster,
+        CoachsDesk.Matter.ReadyProspects => Room.MinorTeam,
         CoachsDesk.Matter.IdleScouts => Room.Draft,
         CoachsDesk.Matter.FreeChairs => Room.FrontOffice,
         _ => null,

@@ -17,6 +17,8 @@ public sealed class DataCheckTests
         Separator = '-',
     };
 
+    private static readonly TextPlace StoryOfEvent = new("PLAYER NPCFNAME NPCNAME NPC_RNAME UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH") { HasGenderWords = true };
+
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -52,7 +54,11 @@ public sealed class DataCheckTests
             .Unique(data => data.ListDecisions.Select(decision => decision.Title))
             .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
             .None(FindOneSidedDecisions),
-        ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
+        ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>()
+            .Unique(data => ListSkills(data).Select(skill => skill.Id))
+            .Unique(data => ListSkills(data).Select(skill => skill.Name))
+            .Texts(Plain, data => ListSkills(data).Select(skill => skill.Note).Where(note => note.Length > 0))
+            .None(data => ListSkills(data).Where(IsWithoutEffect).Select(skill => skill.Name)),
         ["FanReactions"] = DataFile.Of<FanReactions>()
             .Unique(data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing)))
             .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing))),
@@ -62,6 +68,14 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
+        ["IapCatalog"] = DataFile.Of<IapCatalog>()
+            .Unique(data => data.ListItems.Select(product => product.Id))
+            .Unique(data => data.ListItems.Select(product => product.Name))
+            .Texts(new("CITY TEAM"), data => data.ListItems.Select(product => product.PcDescription))
+            .None(data => data.ListItems.SelectMany(product => product.ListBundleItems).Select(line => line.LegendId).Where(id => id.Length > 0).Except(ListLegendIds()))
+            // Two shelves of five.
+            .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
+        ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
@@ -121,6 +135,17 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["RandomEvents"] = DataFile.Of<RandomEvents>()
+            .Unique(data => data.ListEvents.Select(story => story.Id))
+            .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
+            .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(story => story.ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(story.Text)))
+            .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
+            .Refers(
+                data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
+                data => data.ListEvents.SelectMany(story => story.ListChoices).Where(choice => choice.ShouldSaveForLater).Select(choice => choice.ChoiceId))
+            .Refers(
+                data => data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.TraitId).Where(id => id.Length > 0),
+                _ => GameAssets.Get<WillData>().listWillTraitMetadatas.Select(trait => trait.Id)),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["RuveAssistantMessages"] = DataFile.Of<RuveAssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
@@ -143,6 +168,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["StudioMessages"] = DataFile.Of<StudioMessages>()
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Title))
+            .Texts(Plain with { Names = "TEAMC COACH CITY TEAM" }, data => data.ListMessages.Concat(data.ListWeeklyMessages).SelectMany(message => new[] { message.Title, message.Text })),
         ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
@@ -152,7 +181,7 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
             .Texts(Plain, data => data.listWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
             .Texts(Plain with { Gaps = 1 }, data => data.listWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
-        ["generators"] = DataFile.Of<IdleGeneratorsData>(),
+        ["generators"] = DataFile.Of<IdleGeneratorsData>().Unique(data => data.listGenerators.Select(generator => generator.revenueType)),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["persona"] = DataFile.Of<PersonaData>()
             .Unique(data => data.listJournalists.Concat(data.listCommentators).Select(author => author.id))
@@ -230,6 +259,20 @@ public sealed class DataCheckTests
         file.Check("Data/" + name);
     }
 
+    private static IEnumerable<BasketballSkill> ListSkills(EpicTiersMetadata data) =>
+    [
+        .. data.PgSkillsTree, .. data.SgSkillsTree, .. data.SfSkillsTree, .. data.PfSkillsTree, .. data.CSkillsTree,
+        .. data.MasterySkillstree, .. data.SuperheroSkillsTree, .. data.ListAbilities,
+    ];
+
+    /// <summary>A match asks for no such badge, or rounds away what its pass is worth.</summary>
+    private static bool IsWithoutEffect(BasketballSkill skill) => skill.Type switch
+    {
+        BasketballSkill.BadgeType.Steals or BasketballSkill.BadgeType.Fastbreak => true,
+        BasketballSkill.BadgeType.Passing or BasketballSkill.BadgeType.LosingAssists or BasketballSkill.BadgeType.WinningAssists => skill.GetBonus() % 2 != 0,
+        _ => false,
+    };
+
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
 
@@ -253,6 +296,9 @@ public sealed class DataCheckTests
             .Concat(data.ListSynonyms.SelectMany(synonym => synonym.ListSynonyms))
             .Concat(data.ListPlotNpcRelationship).Concat(data.ListPlotActivities);
     }
+
+    private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
+        data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
 
     /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
     private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>

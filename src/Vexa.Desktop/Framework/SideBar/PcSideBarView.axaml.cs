@@ -55,7 +55,7 @@ public sealed partial class PcSideBarView : CalvornComponent
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         CountMatters(team);
-        TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+        TasksItem.NewsCount = ClubhouseRooms.CountRewards();
     }
 
     /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>
@@ -99,9 +99,10 @@ public sealed partial class PcSideBarView : CalvornComponent
             else if (child is SideBarItem item)
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
-                    && (item != ShopItem || mode.FollowsOnePlayer)
                     && (item != OnlineItem || mode.LeadsTeam)
-                    && (item != DraftItem || mode.HasDraft);
+                    && (item != DraftItem || mode.HasDraft)
+                    && (item != TiersItem || mode.HasTiers)
+                    && (item != JamItem || mode.BendsRules);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;
@@ -133,6 +134,8 @@ public sealed partial class PcSideBarView : CalvornComponent
 
     private void OnClubhouseClick(object? sender, RoutedEventArgs e) => SwitchTo("ClubhouseScreen");
 
+    private void OnJamClick(object? sender, RoutedEventArgs e) => SwitchTo("JamMode");
+
     private void OnMoreClick(object? sender, RoutedEventArgs e) => SwitchTo("MoreScreen");
 
     private void OnInboxClick(object? sender, RoutedEventArgs e) => SwitchTo("Inbox");
@@ -140,6 +143,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnInboxNewsClick(object? sender, RoutedEventArgs e) => SwitchTo("InboxNews");
 
     private void OnTasksClick(object? sender, RoutedEventArgs e) => SwitchTo("Challenges");
+
+    private void OnTiersClick(object? sender, RoutedEventArgs e) => SwitchTo("EpicMode");
 
     private void OnFrontOfficeClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/FrontOffice");
 

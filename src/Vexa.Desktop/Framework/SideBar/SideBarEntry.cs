@@ -8,6 +8,8 @@ public enum SideBarEntry
     Clubhouse,
     Stadium,
     MinorTeam,
+    Tiers,
+    Jam,
     FrontOffice,
     Draft,
     Search,

@@ -11,6 +11,7 @@ public sealed partial class NextGameScreen
     private const int MostCalls = 3;
     private const int MostCallsInSmallWindow = 2;
     private const string TradesScreen = "Clubhouse/Trades";
+    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
 
     private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
@@ -23,6 +24,11 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
+        if (FindOffer(current) is { } offer)
+        {
+            yield return offer;
+        }
+
         if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
         {
             yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyCreateScreen");
@@ -40,24 +46,45 @@ public sealed partial class NextGameScreen
 
         foreach (CoachsDesk.Item item in CoachsDesk.GetItems(current, team))
         {
-            yield return Describe(item);
+            yield return Describe(item, team);
         }
     }
 
-    private HubCall Describe(CoachsDesk.Item item) => item.What switch
+    private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
+        Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), "Challenges"),
+        Matter.FavoritePlayer => new(MaterialIconKind.HeartOutline, GetString("hub_favorite"), GetString("hub_favorite_text"), "Lineup/FavoritePlayer"),
+        Matter.AlmostAchieved => DescribeAlmostAchieved(CoachsDesk.ListAlmostAchieved()[0]),
+        Matter.SkillToLearn => InviteToLearn(team),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
+        Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), MinorTeamScreen),
+        Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), MinorTeamScreen),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };
 
+    private HubCall DescribeAlmostAchieved(Challenge challenge) => new(
+        MaterialIconKind.Basketball,
+        challenge.Title,
+        GetString("hub_almost_text", Figures.Grouped((int)challenge.Progress), Figures.Grouped((int)challenge.ValueToAchieve)),
+        "Challenges");
+
+    private HubCall InviteToLearn(BasketballTeam team)
+    {
+        BasketballPlayer pupil = EpicEngine.GetInstance().FindPupil(team)!;
+        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), GetString("hub_skill_text"), "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, pupil.id));
+    }
+
     private void OnCallClick(object? sender, RoutedEventArgs e)
     {
         switch ((sender as Button)?.DataContext)
         {
+            case HubCall { Offer: { } step } call:
+                OpenOffer(step, call);
+                break;
             case HubCall { Screen: TradesScreen }:
                 OpenTrades();
                 break;

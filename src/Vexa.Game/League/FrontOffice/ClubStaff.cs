@@ -4,9 +4,9 @@ namespace Vexa.Game.League;
 public static class ClubStaff
 {
     /// <summary>Nothing when nobody of that name works here, or not any more.</summary>
-    public static INpc? Find(string completeName) => List().FirstOrDefault(person => person.GetCompleteName() == completeName);
+    public static INpc? Find(string completeName) => List().FirstOrDefault(person => person?.GetCompleteName() == completeName);
 
-    public static IEnumerable<INpc> List()
+    private static IEnumerable<INpc?> List()
     {
         BaseballCoaches coaches = FrontOfficeEngine.GetInstance().GetCoaches();
         IEnumerable<INpc?> assistants = [coaches.LeaderCoach, coaches.BattingCoach, coaches.PitchingCoach, coaches.DefenseCoach];
@@ -14,7 +14,6 @@ public static class ClubStaff
         return assistants
             .Append(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetCurrentCoach())
             .Append(stadium?.Chef)
-            .Concat(ScoutingEngine.GetInstance().GetListScouts() ?? [])
-            .OfType<INpc>();
+            .Concat(ScoutingEngine.GetInstance().GetListScouts() ?? []);
     }
 }

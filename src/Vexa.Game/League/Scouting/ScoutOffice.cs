@@ -5,24 +5,11 @@ namespace Vexa.Game.League;
 /// <summary>The coach hires draft scouts, sends them to training and gives them their instructions. All of it costs training points.</summary>
 public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
 {
-    /// <summary>Why a scout can't learn something now.</summary>
-    public enum Refusal
-    {
-        None,
-        KnowsItAll,
-
-        /// <summary>Nobody knows more of a thing than his own level.</summary>
-        NeedsHigherLevel,
-
-        /// <summary>The thing is for experienced scouts.</summary>
-        NeedsExperience,
-
-        NotEnoughPoints,
-    }
-
     public DraftScouts Staff => Engine.GetDraftScouts();
 
     public int RefreshPrice => Engine.ScoutingMetadata.RefreshDraftScoutsPrice;
+
+    private static int LastUniversity => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
 
     private static ScoutingEngine Engine => ScoutingEngine.GetInstance();
 
@@ -52,22 +39,25 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
     public bool Hire(DraftScout scout, ScoutType job) =>
         Staff.ListAvailableScouts.Contains(scout) && Pay(scout.GetRecruitingPrice(), "scout_recruiting", () => Staff.SetScoutAtJob(scout, job));
 
+    /// <summary>Whether the legendary scout works here.</summary>
+    public bool HasLegend() => Array.Exists(Enum.GetValues<ScoutType>(), job => GetHolder(job)?.IsLegendary == true);
+
+    /// <summary>The legendary scout takes a free job, or else that of the scout who knows least.</summary>
+    public void SeatLegend()
+    {
+        Staff.SetScoutAtJob(Engine.GenerateLegendaryScout(LastUniversity), Enum.GetValues<ScoutType>().MinBy(job => GetHolder(job)?.GetOverallRating() ?? 0));
+        Engine.SaveDraftScouts();
+    }
+
     /// <summary>One level more for a scout who has seen enough prospects; answers whether he got it.</summary>
     public bool Train(DraftScout scout) =>
         scout.CanLevelUp(Engine.ScoutingMetadata) && Pay(scout.GetNextTrainingLevelPrice(Engine.ScoutingMetadata), "scouting_training", scout.LevelUp);
 
-    public Refusal CheckUpgrade(DraftScout scout, DraftScoutSkillMetadata skill)
-    {
-        MinorCoachSkill? learnt = scout.GetSkill(skill.Id);
-        return learnt?.Level >= skill.MaxLevel ? Refusal.KnowsItAll
-            : learnt?.Level >= scout.Level ? Refusal.NeedsHigherLevel
-            : scout.Level < skill.MinCoachLevel ? Refusal.NeedsExperience
-            : team.TrainingPoints < skill.GetPrice(learnt) ? Refusal.NotEnoughPoints
-            : Refusal.None;
-    }
+    public StaffSkillMetadata.Refusal CheckUpgrade(DraftScout scout, DraftScoutSkillMetadata skill) =>
+        skill.CheckLesson(scout.GetSkill(skill.Id), scout.Level, team.TrainingPoints);
 
     public bool Upgrade(DraftScout scout, DraftScoutSkillMetadata skill) =>
-        CheckUpgrade(scout, skill) == Refusal.None && Pay(skill.GetPrice(scout.GetSkill(skill.Id)), "scout_skills", () => scout.UpgradeSkill(skill));
+        CheckUpgrade(scout, skill) == StaffSkillMetadata.Refusal.None && Pay(skill.GetPrice(scout.GetSkill(skill.Id)), "scout_skills", () => scout.UpgradeSkill(skill));
 
     /// <summary>Two of the staff take each other's jobs.</summary>
     public void Switch(DraftScout scout, DraftScout other)
@@ -110,9 +100,8 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
     private void FindCandidates()
     {
         DataContainer container = DataContainer.Instance;
-        int lastUniversity = UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
         Staff.ListAvailableScouts.Clear();
         Staff.ListAvailableScouts.AddRange(
-            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().listCities.Select(city => city.name)], lastUniversity));
+            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().listCities.Select(city => city.name)], LastUniversity));
     }
 }

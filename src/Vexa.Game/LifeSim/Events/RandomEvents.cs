@@ -8,45 +8,56 @@ public sealed class RandomEvents
 
     private const int FirstDay = 4;
 
-    /// <summary>On this day of his first season something happens to every coach.</summary>
+    /// <summary>A new coach has his first event on this day.</summary>
     private const int CertainDay = 5;
 
-    /// <summary>What may happen to a coach. Nobody has written it down yet.</summary>
-    [NotBuiltYet]
-    public static RandomEvents OfCoach => new();
+    /// <summary>What may happen to a coach.</summary>
+    public static RandomEvents OfCoach => GameAssets.Get<RandomEvents>();
 
     /// <summary>In percent.</summary>
     public int RandomEventProbability { get; init; }
 
     public List<RandomEvent> ListEvents { get; init; } = [];
 
-    /// <summary>What happens today, ready to be shown, or nothing.</summary>
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, int eventProbability)
+    /// <summary>What happens today, ready to be shown, or nothing. An event comes back only after all the others that fit.</summary>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam, int eventProbability)
     {
-        if (season.isInPlayoffs || season.currentDay < FirstDay || ListEvents.Count == 0)
+        if (season.IsInPlayoffs || season.currentDay < FirstDay || !IsEventDay(playerProfile, season, eventProbability))
         {
             return null;
         }
 
-        int probability = eventProbability > 0 ? eventProbability
-            : season.Mode.FollowsOnePlayer ? RandomEventProbability
-            : Career.Analytics.GetRemoteConfigInt("firebase_qhr_events_probability", RandomEventProbability);
-        bool isCertain = season.currentDay == CertainDay && playerProfile.SeasonsCount == 1;
-        if (RandomExtension.RollD100() > probability && !isCertain)
-        {
-            return null;
-        }
-
-        EventConditions conditions = new(playerProfile, season, coachTeam);
-        return ListEvents.FindAll(conditions.Allow).Sample() is { } picked ? EventCasting.Prepare(picked, playerProfile, season, coachTeam) : null;
+        List<RandomEvent> fitting = ListEvents.FindAll(randomEvent =>
+            !(randomEvent.IsUnique && playerProfile.ListUniqueEvents.Contains(randomEvent.Id))
+            && randomEvent.ListConditions.TrueForAll(condition => condition.Holds(playerProfile, season, coachTeam))
+            && EventCast.CanBeFound(randomEvent, coachTeam)
+            && (!randomEvent.IsRareEvent || RandomExtension.RollD100() <= randomEvent.RareEventProbability));
+        return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, randomEvent => randomEvent.Id), playerProfile, season, coachTeam);
     }
 
-    /// <summary>The event to which an answer has led, ready to be shown, or nothing. It asks for no conditions.</summary>
+    /// <summary>The event to which an answer has led, ready to be shown, or nothing when there is nobody whom it could be about.</summary>
     public RandomEvent? PrepareFollowUp(string id) =>
-        ListEvents.Find(happening => happening.Id == id) is { } next
-        && DataContainer.Instance.GetPlayer() is { } player
+        ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next
+        && DataContainer.Instance.GetPlayer() is { } profile
         && BasketballDataContainer.Instance.GetSeason() is { } season
-        && season.GetTeamById(player.TeamId) is { } team
-            ? EventCasting.Prepare(next, player, season, team)
+        && season.GetTeamById(profile.TeamId) is { } coachTeam
+        && EventCast.CanBeFound(next, coachTeam)
+            ? Prepare(next, profile, season, coachTeam)
             : null;
+
+    private static RandomEvent Prepare(RandomEvent template, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
+    {
+        RandomEvent occurrence = template.BeginOccurrence();
+        EventCast.Find(occurrence, coachTeam);
+        occurrence.GenerateTokens(profile, season, coachTeam);
+        return occurrence;
+    }
+
+    private bool IsEventDay(PlayerProfile profile, BasketballSeason season, int eventProbability)
+    {
+        int probability = eventProbability >= 1 ? eventProbability
+            : season.Mode.FollowsOnePlayer ? RandomEventProbability
+            : Career.Analytics.GetRemoteConfigInt("firebase_qhr_events_probability", RandomEventProbability);
+        return RandomExtension.RollD100() <= probability || (profile.SeasonsCount == 1 && season.currentDay == CertainDay);
+    }
 }

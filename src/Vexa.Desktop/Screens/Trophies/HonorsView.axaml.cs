@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Trophies;
 
@@ -25,7 +24,11 @@ public sealed partial class HonorsView : CalvornComponent
         TeamName.Text = GetString("trade_coach", team.NameInTable());
         int games = team.overallWins + team.overallLosses;
         OverallRecord.Text = $"{team.overallWins}-{team.overallLosses} ({Figures.Ratio(games == 0 ? 0 : (double)team.overallWins / games)})";
-        Cards.Children.Clear();
+        foreach (StackPanel pile in Piles.Children.Cast<StackPanel>())
+        {
+            pile.Children.Clear();
+        }
+
         AddCard("awards_team", ListTeamHonors(season, team, cabinet));
         AddCard("awards_players", ListPlayersHonors(season, cabinet, team));
         AddCard("awards_coach", ListCoachHonors(team, coach));
@@ -40,7 +43,7 @@ public sealed partial class HonorsView : CalvornComponent
         if (lines.Children.Count > 0)
         {
             lines.Children.Insert(0, new TextBlock { Text = GetString(title), Classes = { "panel-title" }, Margin = new(0, 0, 0, 4) });
-            Cards.Children.Add(new Border { Classes = { "panel" }, Child = lines, VerticalAlignment = VerticalAlignment.Stretch });
+            Piles.Children.Cast<StackPanel>().MinBy(pile => pile.Children.Count)!.Children.Add(new Border { Classes = { "panel" }, Child = lines });
         }
     }
 

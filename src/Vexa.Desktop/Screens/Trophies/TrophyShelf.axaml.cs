@@ -52,6 +52,7 @@ public sealed partial class TrophyShelf : CalvornComponent
         return new StackPanel
         {
             Width = StoryWidth,
+            Margin = new(16, 14),
             Spacing = 8,
             Children =
             {

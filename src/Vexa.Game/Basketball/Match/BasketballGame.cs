@@ -195,17 +195,24 @@ public sealed partial class BasketballGame
         }
     }
 
-    /// <summary>One step harder for the coach.</summary>
+    /// <summary>
+    /// One step harder for the coach. The steps are small: a good team still wins about half of such games, and that is what the story's
+    /// challenge asks of it.
+    /// </summary>
     public void UpgradeDifficulty()
     {
-        if (GameConfig.IsHardMode)
+        IsEasyMode = false;
+        if (isHardMode)
         {
-            isHardMode = false;
-            isExtremeMode = true;
+            IsChampionDifficulty = true;
         }
-        else if (!isExtremeMode)
+        else if (GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
         {
             isHardMode = true;
+        }
+        else
+        {
+            GameConfig.Difficulty = SeasonConfig.SeasonDifficulty.Intermediate;
         }
     }
 

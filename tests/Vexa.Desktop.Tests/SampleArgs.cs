@@ -12,6 +12,11 @@ public static class SampleArgs
         ["LeagueRecordsScreen"] = SampleLeague.WriteHistory,
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
+        ["AwardsScreen"] = SampleLeague.FillTrophyRoom,
+        ["CollectableRingsScreen"] = SampleLeague.FillTrophyRoom,
+        ["AchievementsScreen"] = SampleLeague.FillTrophyRoom,
+        ["RivalryScreen"] = SampleLeague.MakeRivals,
+        ["RedezazavaScreen"] = SampleLeague.MakeRivals,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
         ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
@@ -19,6 +24,8 @@ public static class SampleArgs
         ["ShopScreen"] = () =>
         {
             DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
+            BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
@@ -44,6 +51,17 @@ public static class SampleArgs
             UserContentItem item = UserContentService.Instance.ListItems(UserContentItem.DraftTag)[0];
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
+        },
+        ["CloudSaveScreen"] = () =>
+        {
+            // On the first day the storage unit is empty.
+            if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0)
+            {
+                Task.Run(PlayfabService.Instance.Login).Wait();
+                Task.Run(CloudSaveHelper.StartCloudSave).Wait();
+            }
+
+            return null;
         },
         ["JamModeScreen"] = () =>
         {

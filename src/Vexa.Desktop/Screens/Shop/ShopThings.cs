@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Vexa.Desktop.Screens.Clubhouse;
 using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
 
@@ -15,6 +16,10 @@ internal static class ShopThings
     private const double TallestFrame = 236;
     private const double SizeOfThing = 0.94;
     private const double SizeBesidePlayer = 0.52;
+
+    /// <summary>Pictures have some air at their sides.</summary>
+    private const double WidthOfThing = 1.1;
+
     private const double Gap = 8;
 
     private static readonly double[] HeightsByCount = [1, 0.84, 0.7];
@@ -23,7 +28,7 @@ internal static class ShopThings
     {
         if (product.Image.Length > 0)
         {
-            return [new SceneView { Scene = product.Image }];
+            return [CreateThing(product.Image)];
         }
 
         int legends = 0;
@@ -35,7 +40,7 @@ internal static class ShopThings
             Kind.SPECIFIC_LEGEND => new LegendFrame(Legends.GetAll().Find(legend => legend.uniqueId == line.LegendId), team),
             Kind.ALL_STAR_PLAYER => CreateJersey(team, null),
             Kind.EVENT_PLAYER => CreateJersey(team, EventPlayers.FindGuest()?.JerseyNumber),
-            _ => new SceneView { Scene = "item.weights" },
+            _ => CreateThing("item.weights"),
         };
     }
 
@@ -43,7 +48,7 @@ internal static class ShopThings
     public static void Arrange(IReadOnlyList<Control> things, Size room)
     {
         double height = Math.Min(TallestFrame, room.Height - 10) * HeightsByCount[things.Count - 1];
-        double side = height * (things.All(thing => thing is SceneView) ? SizeOfThing : SizeBesidePlayer);
+        double side = things.All(thing => thing is SceneView) ? Math.Min(height * SizeOfThing, room.Width / things.Count * WidthOfThing) : height * SizeBesidePlayer;
         List<Size> sizes = [.. things.Select(thing => thing is SceneView ? new Size(side, side) : new Size(height * WidthOfFrame, height))];
         double width = sizes.Sum(size => size.Width);
         double gap = things.Count == 1 ? 0 : Math.Min(Gap, (room.Width - Gap - width) / (things.Count - 1));
@@ -55,6 +60,8 @@ internal static class ShopThings
             left += sizes[i].Width + gap;
         }
     }
+
+    private static SceneView CreateThing(string scene) => new() { Scene = scene, VerticalAlignment = VerticalAlignment.Bottom };
 
     private static JerseyView CreateJersey(BasketballTeam team, int? number) =>
         new() { Jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = number } };

@@ -13,6 +13,10 @@ internal static class StoreRoom
     private static readonly Dictionary<Kind, Goods> Stock = new()
     {
         [Kind.TRAINING_POINTS] = new(order => order.Team.EarnTrainingPoints(order.Line.TrainingPoints, Source)),
+        [Kind.SKILL_POINTS] = new(order => order.Team.AddSkillPoints(order.Line.SkillPoints, true))
+        {
+            IsUseful = order => order.Season.AreSkillsEnabled(),
+        },
         [Kind.TEAM_MONEY] = new(order => order.Team.AddMoneyBonus(order.Line.TeamMoney)),
         [Kind.LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, position: order.Position.ToString(CultureInfo.InvariantCulture)))),
         [Kind.SPECIFIC_LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, specificPlayerId: order.Line.LegendId)))
@@ -27,6 +31,14 @@ internal static class StoreRoom
         {
             IsUseful = order => order.Season.Mode.LeadsClub && EventPlayers.FindGuest() is { } guest
                 && !DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(guest.EventId),
+        },
+        [Kind.MINOR_TEAM_MAX] = new(_ => MinorTeamOffice.Complete())
+        {
+            IsUseful = order => CareerGates.CanManageMinorTeam(order.Season) && !MinorTeamOffice.IsComplete(),
+        },
+        [Kind.PERSONNEL_MINOR_COACH] = new(_ => MinorTeamOffice.WelcomeLegend())
+        {
+            IsUseful = order => CareerGates.CanManageMinorTeam(order.Season) && !MinorTeamOffice.HasLegend(),
         },
         [Kind.PERSONNEL_FRONT_OFFICE] = new(_ => StaffOffice.Seat(FrontOfficeEngine.GenerateLegendaryCoach()))
         {

@@ -60,8 +60,8 @@ public sealed class DataCheckTests
             .Texts(Plain, data => ListSkills(data).Select(skill => skill.Note).Where(note => note.Length > 0))
             .None(data => ListSkills(data).Where(IsWithoutEffect).Select(skill => skill.Name)),
         ["FanReactions"] = DataFile.Of<FanReactions>()
-            .Unique(data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing)))
-            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing))),
+            .Unique(data => data.GetAll().SelectMany(texts => texts.GetAll()))
+            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.GetAll())),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
         ["HelpMessages"] = DataFile.Of<HelpMessages>()

@@ -41,8 +41,8 @@ public static class ClubhouseRooms
         CareerMode mode = season.Mode;
         return room switch
         {
-            Room.FreeAgents or Room.Training or Room.Staff => Door.OpenIf(mode.LeadsTeam),
-            Room.MinorTeam => Door.OpenIf(CareerGates.CanManageMinorTeam(season)),
+            Room.FreeAgents or Room.Staff => Door.OpenIf(mode.LeadsTeam),
+            Room.MinorTeam or Room.Training => Door.OpenIf(CareerGates.CanManageMinorTeam(season)),
             Room.HallOfFame => Door.OpenIf(!mode.IsCollege),
             Room.HighSchool => Door.OpenIf(mode.LeadsTeam && profile.SeasonsCount >= SeasonsBeforeHighSchool),
             Room.Draft => GetDraftDoor(season),
@@ -89,6 +89,7 @@ public static class ClubhouseRooms
     {
         CoachsDesk.Matter.TradeDeadline or CoachsDesk.Matter.TradeOffers => Room.Trades,
         CoachsDesk.Matter.EndingContracts => Room.Roster,
+        CoachsDesk.Matter.ReadyProspects => Room.MinorTeam,
         CoachsDesk.Matter.IdleScouts => Room.Draft,
         CoachsDesk.Matter.FreeChairs => Room.FrontOffice,
         _ => null,

@@ -20,7 +20,7 @@ public class CustomPicturesTests
         string path = CustomPictures.GetCustomLogoFilePath("test");
         PictureDownload.Instance.Web = new Web(HttpStatusCode.OK, Encode(width, height));
 
-        Assert.True(await PictureDownload.Instance.DownloadImageAtUrl(Address, path, 512, isSquare));
+        Assert.Equal(DownloadResult.Saved, await PictureDownload.Instance.DownloadImageAtUrl(Address, path, 512, isSquare));
 
         using SKBitmap saved = SKBitmap.Decode(path);
         Assert.Equal((newWidth, newHeight), (saved.Width, saved.Height));
@@ -40,7 +40,7 @@ public class CustomPicturesTests
         File.WriteAllText(path, "former");
         PictureDownload.Instance.Web = new Web(status, isPicture ? Encode(20, 20) : [1, 2, 3]);
 
-        Assert.False(await PictureDownload.Instance.DownloadImageAtUrl(address, path, 512, true));
+        Assert.Equal(DownloadResult.NoPicture, await PictureDownload.Instance.DownloadImageAtUrl(address, path, 512, true));
         Assert.Equal("former", File.ReadAllText(path));
     }
 

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
 
 namespace Vexa.Desktop.Tests.Gallery;
@@ -44,6 +45,8 @@ public static class Overlays
             popup.Show(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached);
             return popup.Hide;
         },
+        ["StudioMessage"] = () => ShowMessage("rooftop"),
+        ["StudioGift"] = () => ShowMessage("five_hundred_games"),
         ["RandomEvent"] = () =>
         {
             RandomEventView popup = ShowEvent();
@@ -250,6 +253,13 @@ public static class Overlays
         ArenaLayer.Instance.Follow(screen);
         ScreenManager.Instance.LoadScreen("Sample", true);
         ScreenManager.Instance.GoBack(true);
+    }
+
+    private static Action ShowMessage(string id)
+    {
+        LiveOpsIamPopup popup = new();
+        popup.Show((AbstractPlayerScreen)ScreenManager.Instance.CurrentScreen!, GameAssets.Get<StudioMessages>().ListMessages.Find(message => message.Id == id)!, SampleSeason.Coached);
+        return popup.Hide;
     }
 
     private static RandomEventView ShowEvent()

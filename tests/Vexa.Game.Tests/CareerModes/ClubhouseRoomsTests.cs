@@ -17,7 +17,7 @@ public class ClubhouseRoomsTests
     [InlineData(GameMode.JAM, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
     [InlineData(GameMode.EPIC_TIERS, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
     [InlineData(
-        GameMode.COLLEGE, "AllStarMaker DailyBonus Draft HallOfFame MinorTeam Prodigy Rivalry Trades", "PathOfChampions:scenarios_mp_disabled")]
+        GameMode.COLLEGE, "AllStarMaker DailyBonus Draft HallOfFame MinorTeam Prodigy Rivalry Trades Training", "PathOfChampions:scenarios_mp_disabled")]
     public void Each_kind_of_career_has_its_own_rooms(GameMode mode, string missing, string closed)
     {
         using TestWorld world = new();

@@ -84,6 +84,49 @@ public class MinorTeamTests
         Assert.Equal((8.5, 0), (minorTeam.Fans, minorTeam.Money));
     }
 
+    [Fact]
+    public void Fans_build_for_fans_and_money_and_money_for_training()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+        IdleGeneratorsData data = new()
+        {
+            listGenerators =
+            [
+                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_TRAINING, initialCost = 100, coefficient = 1.5, maxLevel = 3 },
+                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_MONEY, initialCost = 10, coefficient = 2 },
+                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_FANS, initialCost = 4, coefficient = 2.6 },
+            ],
+        };
+        (minorTeam.Fans, minorTeam.Money) = (20, 475);
+
+        Assert.True(minorTeam.AddFanGenerator(data));
+        Assert.True(minorTeam.AddMoneyGenerator(data));
+        Assert.False(minorTeam.AddMoneyGenerator(data));
+        Assert.Equal((0, 475), (minorTeam.Fans, minorTeam.Money));
+
+        Assert.True(minorTeam.AddTrainingGenerator(data) && minorTeam.AddTrainingGenerator(data) && minorTeam.AddTrainingGenerator(data));
+        Assert.Equal(0, minorTeam.Money);
+        minorTeam.Money = 10_000;
+        Assert.False(minorTeam.AddTrainingGenerator(data));
+        Assert.Equal((2, 1, 3), (minorTeam.ListFansGenerators.Count, minorTeam.ListMoneyGenerators.Count, minorTeam.ListTrainingPointsGenerators.Count));
+    }
+
+    [Fact]
+    public void The_table_puts_the_minor_team_behind_those_who_won_as_much()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+        BasketballTeam bigTeam = new("Seattle", "Breakers", "#0A8F8F");
+        (minorTeam.Wins, minorTeam.Losses) = (3, 1);
+        (minorTeam.ListAiTeams[4].Wins, minorTeam.ListAiTeams[4].Loses) = (6, 2);
+
+        List<AiMinorTeam> standings = minorTeam.GetStandings(bigTeam);
+
+        Assert.Equal((10, minorTeam.ListAiTeams[4], bigTeam.id, "Seattle"), (standings.Count, standings[0], standings[1].Id, standings[1].City));
+        Assert.Equal(1, minorTeam.GetDivisionRank());
+    }
+
     [Theory]
     [InlineData(0, 100, true)]
     [InlineData(1, 99, false)]

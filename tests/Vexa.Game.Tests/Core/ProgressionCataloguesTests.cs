@@ -60,7 +60,7 @@ public sealed class ProgressionCataloguesTests
 
         Assert.Equal(57, achievements.Select(achievement => achievement.Id).Distinct().Count());
         Assert.Equal([50, 51], Enumerable.Range(0, 57).Where(index => achievements[index].Category == Achievement.AchievementCategory.MY_PLAYER));
-        Assert.Equal(Enumerable.Range(22, 10), Enumerable.Range(0, 57).Where(index => !achievements[index].IsImplemented));
+        Assert.All(Enumerable.Range(22, 10), index => Assert.Equal(Achievement.AchievementCategory.STORYTELLER, achievements[index].Category));
     }
 
     [Fact]

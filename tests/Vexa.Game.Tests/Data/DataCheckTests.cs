@@ -17,6 +17,8 @@ public sealed class DataCheckTests
         Separator = '-',
     };
 
+    private static readonly TextPlace StoryOfEvent = new("PLAYER NPCFNAME NPCNAME NPC_RNAME UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH") { HasGenderWords = true };
+
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -121,6 +123,17 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["RandomEvents"] = DataFile.Of<RandomEvents>()
+            .Unique(data => data.ListEvents.Select(story => story.Id))
+            .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
+            .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(story => story.ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(story.Text)))
+            .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
+            .Refers(
+                data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
+                data => data.ListEvents.SelectMany(story => story.ListChoices).Where(choice => choice.ShouldSaveForLater).Select(choice => choice.ChoiceId))
+            .Refers(
+                data => data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.TraitId).Where(id => id.Length > 0),
+                _ => GameAssets.Get<WillData>().listWillTraitMetadatas.Select(trait => trait.Id)),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["RuveAssistantMessages"] = DataFile.Of<RuveAssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
@@ -143,6 +156,10 @@ public sealed class DataCheckTests
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["StudioMessages"] = DataFile.Of<StudioMessages>()
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
+            .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Title))
+            .Texts(Plain with { Names = "TEAMC COACH CITY TEAM" }, data => data.ListMessages.Concat(data.ListWeeklyMessages).SelectMany(message => new[] { message.Title, message.Text })),
         ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
@@ -152,7 +169,7 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
             .Texts(Plain, data => data.listWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
             .Texts(Plain with { Gaps = 1 }, data => data.listWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
-        ["generators"] = DataFile.Of<IdleGeneratorsData>(),
+        ["generators"] = DataFile.Of<IdleGeneratorsData>().Unique(data => data.listGenerators.Select(generator => generator.revenueType)),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["persona"] = DataFile.Of<PersonaData>()
             .Unique(data => data.listJournalists.Concat(data.listCommentators).Select(author => author.id))
@@ -253,6 +270,9 @@ public sealed class DataCheckTests
             .Concat(data.ListSynonyms.SelectMany(synonym => synonym.ListSynonyms))
             .Concat(data.ListPlotNpcRelationship).Concat(data.ListPlotActivities);
     }
+
+    private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
+        data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
 
     /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
     private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>

@@ -1,7 +1,11 @@
+using static Vexa.Game.LifeSim.RandomEventCondition;
+
 namespace Vexa.Game.Tests.LifeSim;
 
 public class RandomEventTests
 {
+    private static PlayerProfile Profile => DataContainer.Instance.GetPlayer()!;
+
     [Fact]
     public void Only_a_choice_worth_remembering_is_kept_with_the_words_it_names()
     {
@@ -23,5 +27,97 @@ public class RandomEventTests
         Assert.NotNull(saved);
         Assert.Equal(("band", "signed"), (saved.EventId, saved.ChoiceId));
         Assert.Equal([new KeyValuePair<string, string>("BAND", "The Late Buzzers")], saved.Tokens);
+    }
+
+    [Theory]
+    [InlineData(3, 1, 100, false)]
+    [InlineData(5, 1, 1, true)]
+    [InlineData(5, 2, 1, false)]
+    [InlineData(20, 2, 100, true)]
+    public void A_new_coach_has_his_first_event_on_the_fifth_day(int day, int seasons, int probability, bool happens)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        PlayUntil(season, day);
+        Profile.SeasonsCount = seasons;
+        RandomEvents catalogue = new() { ListEvents = [new() { Id = "rain" }] };
+
+        Assert.Equal(happens, catalogue.GetRandomEvent(Profile, season, season.ListTeams[0], probability) is not null);
+    }
+
+    [Theory]
+    [InlineData(ConditionType.WINNING_STREAK, 3, true)]
+    [InlineData(ConditionType.LOSING_STREAK, 1, false)]
+    [InlineData(ConditionType.WINNING_RECORD, 0, false)]
+    [InlineData(ConditionType.TRAINING_POINTS, 501, false)]
+    [InlineData(ConditionType.MAX_DAY, 20, true)]
+    public void An_event_happens_only_when_its_conditions_hold(ConditionType type, int value, bool happens)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        PlayUntil(season, 20);
+        SportsTeamStats record = season.GetTeamStatsById(season.ListTeams[0].id)!;
+        record.streak = "W3";
+        record.wins = record.loses = 10;
+        RandomEvents catalogue = new() { ListEvents = [new() { ListConditions = [new() { Type = type, Value = value }] }] };
+
+        Assert.Equal(happens, catalogue.GetRandomEvent(Profile, season, season.ListTeams[0], 100) is not null);
+    }
+
+    [Fact]
+    public async Task Events_return_only_after_all_others_and_a_chain_keeps_its_names()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        PlayUntil(season, 20);
+        BasketballTeam team = season.ListTeams[0];
+        RandomEventChoice answer = new() { ChoiceId = "taught", ShouldSaveForLater = true, ListTokensToSave = [RandomEvent.NAME_TOKEN] };
+        RandomEvents catalogue = new()
+        {
+            ListEvents =
+            [
+                new() { Id = "rain" },
+                new() { Id = "hook", IsUnique = true, Text = "NPC_RNAME sweeps.", ListChoices = [answer] },
+                new() { Id = "farewell", IsUnique = true, Text = "NPC_RNAME retires.", ListConditions = [new() { Type = ConditionType.PREVIOUS_EVENT, StringValue = "hook" }], ListChoices = [new()] },
+            ],
+        };
+
+        Dictionary<string, string> told = [];
+        for (int i = 0; i < 3; i++)
+        {
+            RandomEvent happening = catalogue.GetRandomEvent(Profile, season, team, 100)!;
+            told.Add(happening.Id, happening.GetTransformedText(happening.Text, team));
+            if (happening.ListChoices.Count > 0)
+            {
+                await EventAnswer.Apply(season, team, happening, 0);
+            }
+        }
+
+        Assert.Equal(told["hook"].Replace("sweeps", "retires", StringComparison.Ordinal), told["farewell"]);
+        Assert.Equal("rain", catalogue.GetRandomEvent(Profile, season, team, 100)!.Id);
+    }
+
+    [Fact]
+    public void A_year_of_events_reads_well_to_the_last_answer()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        PlayUntil(season, 20);
+        for (int i = 0; i < 60; i++)
+        {
+            RandomEvent happening = RandomEvents.OfCoach.GetRandomEvent(Profile, season, team, 100)!;
+            Assert.All(
+                happening.ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(happening.Text),
+                text => Assert.DoesNotMatch("[A-Z]{4,}|[{}\\[\\]|]", happening.GetTransformedText(text, team)));
+        }
+    }
+
+    private static void PlayUntil(BasketballSeason season, int day)
+    {
+        while (season.currentDay < day)
+        {
+            SmallLeague.FinishDay(season);
+        }
     }
 }

@@ -12,10 +12,11 @@ public abstract record Picture
     /// <summary>Width and height in the units in which the picture is drawn.</summary>
     public virtual Size Frame => new(120, 120);
 
-    /// <summary>The picture of a name in the game's data: of a team's logo, a ring, a trophy, an achievement, an event or a scenario.</summary>
+    /// <summary>The picture of a name in the game's data: of a team's logo, a ring, a trophy, an achievement, an event, a scenario or a drawn place.</summary>
     public static Picture Find(string key) =>
         key.StartsWith("ring_", StringComparison.Ordinal) ? new RingPicture(key)
         : key.StartsWith("trophy_", StringComparison.Ordinal) ? new TrophyPicture(key)
+        : SceneArt.Has(key) ? ScenePicture.Of(key, CoachTeam.Find())
         : new EmblemPicture(EmblemDesign.Of(key));
 
     /// <summary>Draws the picture in its own units.</summary>

@@ -24,7 +24,22 @@ public sealed class CustomPictures
     public static async Task<string?> TryToDownloadCustomLogo(string address)
     {
         string id = RandomExtension.GenerateShortId();
-        return await PictureDownload.Instance.DownloadImageAtUrl(address, GetCustomLogoFilePath(id), LargestSide, true) ? id : null;
+        return await DownloadLogo(address, id) == DownloadResult.Saved ? id : null;
+    }
+
+    /// <summary>
+    /// What a team keeps in place of its logo's web address: the id of the logo, nothing when there is no logo, and the address itself when
+    /// the web didn't answer.
+    /// </summary>
+    public static async Task<string?> ResolveLogo(string address)
+    {
+        string id = RandomExtension.GenerateShortId();
+        return await DownloadLogo(address, id) switch
+        {
+            DownloadResult.Saved => id,
+            DownloadResult.NoPicture => null,
+            _ => address,
+        };
     }
 
     /// <summary>
@@ -45,6 +60,9 @@ public sealed class CustomPictures
     public static string GetAvatarFilePath(string playerId) => GetPath("Avatars", "avatar_" + GetFileName(playerId));
 
     public static string GetCustomLogoFilePath(string logoId) => GetPath("CustomLogos", GetFileName(logoId));
+
+    private static Task<DownloadResult> DownloadLogo(string address, string id) =>
+        PictureDownload.Instance.DownloadImageAtUrl(address, GetCustomLogoFilePath(id), LargestSide, true);
 
     private async Task<Picture?> LoadAvatar(string address, string playerId)
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
@@ -21,18 +22,18 @@ public sealed class PictureDownload
     }
 
     /// <summary>
-    /// Writes the picture at a web address to a file and answers whether that worked; a former file stays when it doesn't.
+    /// Writes the picture at a web address to a file; a former file stays when that fails.
     /// </summary>
     /// <param name="address">Only addresses that pass the game's check for pictures are asked.</param>
     /// <param name="path">An existing file is replaced.</param>
     /// <param name="largestSide">Larger squares are shrunk to it.</param>
     /// <param name="isSquare">Keeps only the largest square: the middle of a wide picture, the top of a high one.</param>
-    public async Task<bool> DownloadImageAtUrl(string address, string path, int largestSide, bool isSquare)
+    public async Task<DownloadResult> DownloadImageAtUrl(string address, string path, int largestSide, bool isSquare)
     {
         if (!address.StartsWith("https://", StringComparison.Ordinal) || !RegexUtilities.ValidateImageUrl(address))
         {
             Logger.Log("Custom image - Not a picture's address: " + address);
-            return false;
+            return DownloadResult.NoPicture;
         }
 
         Logger.Log("Custom image - Downloading at " + address);
@@ -41,14 +42,14 @@ public sealed class PictureDownload
             byte[] data = await client.GetByteArrayAsync(new Uri(address));
             Logger.Log("Custom image - Downloaded at " + address);
             await Task.Run(() => SaveTextureToFile(data, path, largestSide, isSquare));
-            return true;
+            return DownloadResult.Saved;
         }
         catch (Exception exception) when (exception
             is HttpRequestException or OperationCanceledException or UriFormatException
             or IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Logger.LogException(exception);
-            return false;
+            return WasReached(exception) ? DownloadResult.NoPicture : DownloadResult.NoAnswer;
         }
     }
 
@@ -68,6 +69,15 @@ public sealed class PictureDownload
         File.WriteAllBytes(unfinished, data);
         File.Move(unfinished, path, overwrite: true);
     }
+
+    /// <summary>Whether the server itself has said that there is no such picture, or has sent something else.</summary>
+    private static bool WasReached(Exception exception) => exception switch
+    {
+        HttpRequestException { StatusCode: { } status } => status < HttpStatusCode.InternalServerError,
+        HttpRequestException failure => failure.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded,
+        OperationCanceledException => false,
+        _ => true,
+    };
 
     private static HttpClient Create(HttpMessageHandler web) => new(web) { Timeout = MostTime, MaxResponseContentBufferSize = MostBytes };
 

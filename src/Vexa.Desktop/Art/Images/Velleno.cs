@@ -30,7 +30,7 @@ public sealed class Velleno
     {
         string path = GetFilePath(address);
         Picture? picture = PictureFile.Open(path);
-        if (picture is null && await PictureDownload.Instance.DownloadImageAtUrl(address, path, LargestSide, false))
+        if (picture is null && await PictureDownload.Instance.DownloadImageAtUrl(address, path, LargestSide, false) == DownloadResult.Saved)
         {
             picture = PictureFile.Open(path);
         }

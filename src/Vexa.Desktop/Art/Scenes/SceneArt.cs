@@ -19,9 +19,18 @@ internal sealed class SceneArt
     /// <summary>The roles that differ in light mode.</summary>
     public required Dictionary<string, string> Day { get; init; }
 
-    public static Drawing Get(string name)
+    public static Drawing Get(string name) => GetFile(name[..name.IndexOf('.')])[name];
+
+    /// <summary>Asked for names that may come from anywhere.</summary>
+    public static bool Has(string name) =>
+        name.Split('.') is [{ Length: > 0 } file, _]
+        && file.All(char.IsAsciiLetterLower)
+        && File.Exists(GameAssets.GetFilePath($"Art/Scenes/{file}.json"))
+        && file != "colors"
+        && GetFile(file).ContainsKey(name);
+
+    private static Dictionary<string, Drawing> GetFile(string file)
     {
-        string file = name[..name.IndexOf('.')];
         lock (Files)
         {
             if (!Files.TryGetValue(file, out Dictionary<string, Drawing>? drawings))
@@ -29,7 +38,7 @@ internal sealed class SceneArt
                 Files[file] = drawings = ArtFile.Read<Dictionary<string, Drawing>>($"Scenes/{file}");
             }
 
-            return drawings[name];
+            return drawings;
         }
     }
 

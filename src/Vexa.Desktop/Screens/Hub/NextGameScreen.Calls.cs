@@ -11,6 +11,7 @@ public sealed partial class NextGameScreen
     private const int MostCalls = 3;
     private const int MostCallsInSmallWindow = 2;
     private const string TradesScreen = "Clubhouse/Trades";
+    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
 
     private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
@@ -40,15 +41,17 @@ public sealed partial class NextGameScreen
 
         foreach (CoachsDesk.Item item in CoachsDesk.GetItems(current, team))
         {
-            yield return Describe(item);
+            yield return Describe(item, team);
         }
     }
 
-    private HubCall Describe(CoachsDesk.Item item) => item.What switch
+    private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
+        Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), MinorTeamScreen),
+        Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), MinorTeamScreen),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),

@@ -70,7 +70,13 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         await Task.Yield();
         if (isFirstArrival)
         {
+            if (IsFirstVisitEver() && await OfferLanguage())
+            {
+                return;
+            }
+
             WelcomeCoach();
+            await CheckCustomLogos();
         }
 
         if (FindFranchisePlayersScreen() is { } screen)
@@ -85,22 +91,58 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
         }
 
+        if (!shouldPlay)
+        {
+            CheckForLiveOpsIam();
+        }
+
         if (shouldPlay && !hasDayFailed && season is { isOffseason: false } && ScreenManager.CurrentScreen == this)
         {
             OnPlayClick();
         }
     }
 
+    /// <summary>The player has just founded his first team.</summary>
+    private static bool IsFirstVisitEver() =>
+        playerProfile is { HasPassedWelcomeMessage: false }
+        && season is { currentDay: 0 }
+        && GetGameSettingsSync().IsItFirstSeason
+        && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1;
+
+    /// <summary>A new game speaks English. True when the player prefers his computer's language: the hub then opens anew.</summary>
+    private async Task<bool> OfferLanguage()
+    {
+        TranslationService translations = TranslationService.Instance;
+        if (translations.AreTranslationsAllowed() || !translations.IsSupportingTranslation() || !Analytics.GetRemoteConfigBool("firebase_qhr_auto_translations", true))
+        {
+            return false;
+        }
+
+        IStringProvider texts = translations.SystemLanguage;
+        bool isWanted = await new ConfirmPopup(
+            texts.GetString("hub_language_title"), texts.GetString("hub_language_text"), texts.GetString("hub_language_no"), texts.GetString("hub_language_yes")).Show();
+        if (isWanted)
+        {
+            GameSettings settings = GetGameSettingsSync();
+            settings.HasTranslationsEnabled = true;
+            await SaveGameSettings(settings);
+            SettingsInUse.Apply();
+            ScreenManager.ChangeLanguage();
+        }
+
+        return isWanted;
+    }
+
     /// <summary>A player's first career begins with a page of its own and a tour of the club, when the game is set to show them.</summary>
     private void WelcomeCoach()
     {
-        if (playerProfile is not { HasPassedWelcomeMessage: false } profile || season is not { } current)
+        if (playerProfile is not { HasPassedWelcomeMessage: false } profile)
         {
             return;
         }
 
+        bool isFirstCareer = IsFirstVisitEver();
         GameSettings settings = GetGameSettingsSync();
-        bool isFirstCareer = settings.IsItFirstSeason && current.currentDay == 0 && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1;
         profile.HasPassedWelcomeMessage = true;
         SavePlayer();
         settings.IsItFirstSeason = false;

@@ -108,7 +108,7 @@ public sealed partial class RandomEventView : GamePopup
             Career.Texts.SetContextNpc(npc);
         }
 
-        tell(text => randomEvent.GetTransformedText(text, season, coachTeam));
+        tell(text => randomEvent.GetTransformedText(text, coachTeam));
         Career.Texts.ClearContext();
     }
 }

@@ -224,8 +224,7 @@ public partial class BasketballSeason
             int points = minorTeam.GeneratePoints(container.GetIdleGeneratorsData());
             if (points > 0)
             {
-                team.AddTrainingPoints(points);
-                Career.Analytics.OnTrainingPointsEarned(points, "minor");
+                team.EarnTrainingPoints(points, "minor");
             }
         }
 

@@ -18,6 +18,6 @@ public sealed class IdleGenerator
     /// <summary>What this many of them produce at once.</summary>
     public double GetRevenuePerClick(int count) => initialRevenue * count;
 
-    /// <summary>What the next one costs when there are this many.</summary>
+    /// <summary>What one more costs when there are this many.</summary>
     public double GetNextLevelPrice(int count) => initialCost * Math.Pow(coefficient, count);
 }

@@ -170,6 +170,22 @@ public class MinorCoach : INpc
         Level++;
     }
 
+    /// <summary>What he has learned of a skill, if anything.</summary>
+    public MinorCoachSkill? GetSkill(string id) => listSkills.Find(skill => skill.SkillId == id);
+
+    /// <summary>He learns a new skill, or more of one.</summary>
+    public void UpgradeSkill(MinorCoachSkillMetadata skillMetadata)
+    {
+        if (GetSkill(skillMetadata.Id) is { } skill)
+        {
+            skill.Level++;
+        }
+        else
+        {
+            listSkills.Add(new MinorCoachSkill(skillMetadata.Id));
+        }
+    }
+
     /// <summary>Every second level costs a hundred wins more than the two before it.</summary>
     public static int GetRequiredWinsForLevel(int level)
     {

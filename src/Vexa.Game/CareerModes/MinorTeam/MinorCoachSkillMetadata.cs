@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.CareerModes;
 
 /// <summary>Something that a coach can learn.</summary>
@@ -21,6 +23,13 @@ public sealed class MinorCoachSkillMetadata
 
     public int MaxLevel { get; init; } = 5;
     public int EffectPerLevel { get; init; } = 1;
+
+    /// <summary>What a coach has of it, or would have at its first level.</summary>
+    public string GetDescription(MinorCoachSkill? skill) => Description.Replace(
+        "X", (Math.Min(skill?.Level ?? 1, MaxLevel) * EffectPerLevel).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+
+    /// <summary>The next level's price.</summary>
+    public int GetPrice(MinorCoachSkill? skill) => PricePerLevel * ((skill?.Level ?? 0) + 1);
 
     public enum MinorSkillType
     {

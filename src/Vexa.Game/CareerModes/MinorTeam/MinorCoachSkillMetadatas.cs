@@ -15,6 +15,5 @@ public sealed class MinorCoachSkillMetadatas
             ? GetLearnedLevel(minorCoach, metadata)
             : 0;
 
-    private static int GetLearnedLevel(MinorCoach minorCoach, MinorCoachSkillMetadata metadata) =>
-        minorCoach.listSkills.Find(skill => skill.SkillId == metadata.Id)?.Level ?? 0;
+    private static int GetLearnedLevel(MinorCoach minorCoach, MinorCoachSkillMetadata metadata) => minorCoach.GetSkill(metadata.Id)?.Level ?? 0;
 }

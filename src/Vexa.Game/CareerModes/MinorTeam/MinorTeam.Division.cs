@@ -61,6 +61,22 @@ public abstract partial class MinorTeam
     /// <summary>1 for the best of the division; before its first game the minor team counts as that.</summary>
     public int GetDivisionRank() => Wins + Losses == 0 ? 1 : 1 + ListAiTeams.Count(team => team.GetWinPercentage() > WinningPercentage);
 
+    /// <summary>The division's table, the best first. The minor team stands in it under the id of the coach's team.</summary>
+    public List<AiMinorTeam> GetStandings(SportsTeam coachTeam)
+    {
+        AiMinorTeam own = new()
+        {
+            Id = coachTeam.id,
+            City = City.Length == 0 ? coachTeam.city : City,
+            Name = Name,
+            Logo = Logo,
+            Wins = Wins,
+            Loses = Losses,
+            Streak = Streak,
+        };
+        return [.. ListAiTeams.Append(own).OrderByDescending(team => team.GetWinPercentage())];
+    }
+
     private static void RecordAiGame(AiMinorTeam team, bool isWin)
     {
         team.OnGamePlayed(isWin);

@@ -7,13 +7,43 @@ public abstract partial class MinorTeam
     public const int REVENUE_TYPE_MONEY = 1;
     public const int REVENUE_TYPE_FANS = 2;
 
+    public OwnedGenerator GetGeneratorForRevenueType(IdleGeneratorsData generatorsData, int revenueType) =>
+        new(generatorsData.GetGeneratorByRevenueType(revenueType), ListGenerators(revenueType).Count);
+
     /// <summary>Every generator produces once. Answers the training points, which go to the big team.</summary>
     public int GeneratePoints(IdleGeneratorsData generatorsData)
     {
-        Fans += GetRevenue(REVENUE_TYPE_FANS, ListFansGenerators);
-        Money += GetRevenue(REVENUE_TYPE_MONEY, ListMoneyGenerators);
-        return GetRevenue(REVENUE_TYPE_TRAINING, ListTrainingPointsGenerators).TruncateToInt();
-
-        double GetRevenue(int revenueType, List<int> owned) => generatorsData.GetGeneratorByRevenueType(revenueType).GetRevenuePerClick(owned.Count);
+        Fans += GetGeneratorForRevenueType(generatorsData, REVENUE_TYPE_FANS).Revenue;
+        Money += GetGeneratorForRevenueType(generatorsData, REVENUE_TYPE_MONEY).Revenue;
+        return GetGeneratorForRevenueType(generatorsData, REVENUE_TYPE_TRAINING).Revenue.TruncateToInt();
     }
+
+    /// <summary>One more, paid with fans. False when they don't suffice, or when no more fit.</summary>
+    public bool AddFanGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_FANS, ref Fans);
+
+    /// <inheritdoc cref="AddFanGenerator" />
+    public bool AddMoneyGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_MONEY, ref Fans);
+
+    /// <summary>One more, paid with money. False when it doesn't suffice, or when no more fit.</summary>
+    public bool AddTrainingGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_TRAINING, ref Money);
+
+    private bool AddGenerator(IdleGeneratorsData generatorsData, int revenueType, ref double purse)
+    {
+        OwnedGenerator owned = GetGeneratorForRevenueType(generatorsData, revenueType);
+        if (owned.IsComplete || purse < owned.NextPrice)
+        {
+            return false;
+        }
+
+        ListGenerators(revenueType).Add(0);
+        purse -= owned.NextPrice;
+        return true;
+    }
+
+    private List<int> ListGenerators(int revenueType) => revenueType switch
+    {
+        REVENUE_TYPE_FANS => ListFansGenerators,
+        REVENUE_TYPE_MONEY => ListMoneyGenerators,
+        _ => ListTrainingPointsGenerators,
+    };
 }

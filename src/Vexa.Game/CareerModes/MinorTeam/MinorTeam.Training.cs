@@ -39,6 +39,16 @@ public abstract partial class MinorTeam
         }
     }
 
+    /// <summary>How far he is on the way to his next level.</summary>
+    public int GetPlayerXp(string id) => MapPlayerIdAndTraining.GetValueOrDefault(id);
+
+    /// <summary>What he needs for his next level.</summary>
+    public static int GetNeededXp(SportsPlayer player) => WinsForFirstLevel * (player.TrainingBonus + 1);
+
+    /// <summary>This year's statistics, the best player's first.</summary>
+    public List<MinorTeamPlayerStats> GetListRankedPlayerGameStats() =>
+        [.. mapPlayerIdAndMinorStats.Values.OrderByDescending(stats => stats.GetGamescore())];
+
     public void GenerateFakeGameStats()
     {
         foreach (SportsPlayer player in GetListPlayers<SportsPlayer>())
@@ -54,14 +64,14 @@ public abstract partial class MinorTeam
 
     private void Train(SportsPlayer player)
     {
-        int training = MapPlayerIdAndTraining.GetValueOrDefault(player.id) + 1;
+        int training = GetPlayerXp(player.id) + 1;
         if (MinorCoach is not null && RandomExtension.RollD100() < GetTrainingThreshold(player) + GetCoachSkillForPosition(player))
         {
             training += GetTrainingPointPerWin();
         }
 
         MapPlayerIdAndTraining[player.id] = training;
-        if (training > WinsForFirstLevel * (player.TrainingBonus + 1))
+        if (training > GetNeededXp(player))
         {
             MapPlayerIdAndTraining.Remove(player.id);
             LevelUpPlayer(player);

@@ -22,5 +22,10 @@ public class MinorTeamPlayerStats
         }
     }
 
+    /// <summary>How much he did in an average game.</summary>
+    public int GetGamescore() => ((ReboundsMade * 0.4 + PointsScored + AssistsMade * 0.7) / GamesPlayed).TruncateToInt();
+
+    public double GetPpg() => (double)PointsScored / GamesPlayed;
+
     private static int ShakeBaseStatsForGameValue(double baseValue) => (RandomExtension.RollGaussianD100() * 2 / 100f * baseValue).TruncateToInt();
 }

@@ -38,6 +38,9 @@ public sealed class TranslationService : IStringProvider
     /// <summary>For the words of the league's own texts, which are English whatever language the window speaks.</summary>
     public IStringProvider English { get; }
 
+    /// <summary>As the player's computer speaks, whatever language he has chosen for the game.</summary>
+    public IStringProvider SystemLanguage => new TranslationService(texts, systemLanguage) { allowsTranslations = true };
+
     public string GetString(string key) =>
         !texts.Strings.TryGetValue(key, out string? text) ? "" : Translations?.Strings.GetValueOrDefault(key) ?? text;
 

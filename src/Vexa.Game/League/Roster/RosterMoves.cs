@@ -64,6 +64,17 @@ public static class RosterMoves
         Save();
     }
 
+    /// <summary>The whole minor team comes back.</summary>
+    public static void RecallAll(BasketballTeam team)
+    {
+        if (MinorTeam is { } minorTeam)
+        {
+            minorTeam.ListPlayers.ToList().ForEach(player => minorTeam.RecallPlayerFromMinorTeam(team, player));
+        }
+
+        Save();
+    }
+
     /// <summary>Answers whether the team could pay for it.</summary>
     public static bool TrainDefense(BasketballTeam team, BasketballPlayer player)
     {

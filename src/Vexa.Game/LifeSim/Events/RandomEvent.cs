@@ -8,6 +8,17 @@ namespace Vexa.Game.LifeSim;
 /// </summary>
 public class RandomEvent
 {
+    public const string UNIVERSITY_TOKEN = "UNIVERSITY";
+    public const string PLAYER_TOKEN = "PLAYER";
+    public const string PLAYER2_TOKEN = "PLAYER2";
+    public const string BAND_TOKEN = "BAND";
+
+    /// <summary>Somebody's last name.</summary>
+    public const string NAME_TOKEN = "NPC_RNAME";
+
+    public const string NPC_FIRST_NAME = "NPCFNAME";
+    public const string NPC_NAME = "NPCNAME";
+
     public string Id = RandomExtension.GenerateId();
     public string Title = "";
     public string Text = "";
@@ -43,9 +54,67 @@ public class RandomEvent
     [JsonIgnore]
     public Dictionary<string, string> MapTokensAndValues = [];
 
-    /// <summary>One of the event's texts as this occurrence tells it. Names of players and people are still missing.</summary>
-    [NotBuiltYet]
-    public string GetTransformedText(string text, Season season, SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(text, '|');
+    /// <summary>Whether it is about one of the coach's players.</summary>
+    [JsonIgnore]
+    public bool NeedsPlayer => RequiresAPlayer || RequiresAnAllStar;
+
+    /// <summary>The record in the catalogue stays as it is, whatever happens this time.</summary>
+    public RandomEvent BeginOccurrence()
+    {
+        RandomEvent occurrence = (RandomEvent)MemberwiseClone();
+        occurrence.MapTokensAndValues = [];
+        return occurrence;
+    }
+
+    /// <summary>Draws the names that the event's texts share. What an earlier event has named keeps its name.</summary>
+    public void GenerateTokens(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam)
+    {
+        Draw(UNIVERSITY_TOKEN, () => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample() is { } university
+            ? UniversityEngine.GetInstance().GetUniversityName(university, null)
+            : null);
+        Draw(NAME_TOKEN, () => DataContainer.Instance.GetListLastNames().Sample());
+        Draw(BAND_TOKEN, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
+        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } other)
+        {
+            MapTokensAndValues["RANDOMTEAMCITY"] = other.CityOrName();
+            MapTokensAndValues["RANDOMTEAMNAME"] = other.NameOrCity();
+        }
+
+        string? previousId = ListConditions.Find(condition => condition.Type == RandomEventCondition.ConditionType.PREVIOUS_EVENT)?.StringValue
+            ?? playerProfile.ListSavedEventsData.Find(saved => ListConditions.Exists(condition =>
+                condition.Type == RandomEventCondition.ConditionType.PREVIOUS_CHOICE && condition.StringValue == saved.ChoiceId))?.EventId;
+        foreach ((string token, string value) in playerProfile.ListSavedEventsData.Find(saved => saved.EventId == previousId)?.Tokens ?? [])
+        {
+            MapTokensAndValues[token] = value;
+        }
+
+        void Draw(string token, Func<string?> draw)
+        {
+            if (Text.Contains(token, StringComparison.Ordinal))
+            {
+                MapTokensAndValues[token] = draw() ?? "";
+            }
+        }
+    }
+
+    /// <summary>One of the event's texts as this occurrence tells it.</summary>
+    public string GetTransformedText(string text, SportsTeam coachTeam)
+    {
+        text = text
+            .PutName(PLAYER2_TOKEN, SecondaryPlayer?.name.EscapeTags())
+            .PutName(PLAYER_TOKEN, SelectedPlayer?.name.EscapeTags())
+            .PutName(NPC_FIRST_NAME, SelectedNpc?.GetFirstName().EscapeTags())
+            .PutName(NPC_NAME, SelectedNpc?.GetCompleteName().EscapeTags());
+        foreach ((string token, string value) in MapTokensAndValues)
+        {
+            text = text.PutName(token, value.EscapeTags());
+        }
+
+        text = SelectedPlayer is not null ? Career.Texts.ReplaceGenderTexts(text, SelectedPlayer)
+            : SelectedNpc is not null ? Career.Texts.ReplaceGenderTexts(text, SelectedNpc)
+            : text;
+        return Career.Texts.ReplaceAllProceduralText(text.PutCoach(BaseProceduralTextEngine.COACH_TOKEN, coachTeam), '|');
+    }
 
     /// <summary>What later events need to know of the choice, or nothing.</summary>
     public RandomEventSavedData? OnChoicePicked(int choiceIndex)

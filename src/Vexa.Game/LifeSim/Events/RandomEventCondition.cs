@@ -35,4 +35,31 @@ public class RandomEventCondition
         LAST_GAME_WIN = 23,
         LAST_GAME_LOSS = 24,
     }
+
+    /// <summary>What a condition asks of the event's player is seen to when he is chosen.</summary>
+    public bool Holds(PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
+    {
+        SportsTeamStats? record = season.GetTeamStatsById(coachTeam.id);
+        int streak = Streak.Count(record?.streak);
+        int lead = (record?.wins ?? 0) - (record?.loses ?? 0);
+        return Type switch
+        {
+            ConditionType.MIN_DAY => season.currentDay >= Value,
+            ConditionType.MAX_DAY => season.currentDay <= Value,
+            ConditionType.SPRING_TRAINING => season.isPreseason,
+            ConditionType.WINNING_STREAK => streak >= Value,
+            ConditionType.LOSING_STREAK => -streak >= Value,
+            ConditionType.PREVIOUS_EVENT => profile.ListUniqueEvents.Contains(StringValue),
+            ConditionType.PREVIOUS_CHOICE => profile.ListSavedEventsData.Exists(saved => saved.ChoiceId == StringValue),
+            ConditionType.ZUZOVA_IS_HERE => season.GetSeasonConfig().IsRivalryEnabled && Career.Storyline.HasStartedZuzovaChapter(profile),
+            ConditionType.MIN_CUPS => coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) >= Value,
+            ConditionType.WINNING_RECORD => lead > 0,
+            ConditionType.LOSING_RECORD => lead < 0,
+            ConditionType.SEASONS_COUNT or ConditionType.MIN_NUMER_SEASONS => profile.SeasonsCount >= Value,
+            ConditionType.TRAINING_POINTS => coachTeam.TrainingPoints >= Value,
+            ConditionType.REDEZAZAVA_MIN_WINS => profile.RedezazavaWins >= Value,
+            ConditionType.REDEZAZAVA_MIN_LOSES => profile.RedezazavaLoses >= Value,
+            _ => true,
+        };
+    }
 }

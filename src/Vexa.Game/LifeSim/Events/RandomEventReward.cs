@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Vexa.Game.LifeSim;
 
 /// <summary>What an answer to a random event brings or costs.</summary>
@@ -13,7 +15,10 @@ public class RandomEventReward
     public string RewardFriendInitialMessage = "";
 
     /// <summary>The trait given, or taken away.</summary>
-    public WillTraitMetadata? Trait;
+    public string TraitId = "";
+
+    [JsonIgnore]
+    public WillTraitMetadata? Trait => WillEngine.GetInstance().WillData.listWillTraitMetadatas.Find(trait => trait.Id == TraitId);
 
     /// <summary>The event that follows at once.</summary>
     public string? RandomEventId;

@@ -6,17 +6,58 @@ public sealed class RandomEvents
     /// <summary>Leaves the chance of an event to the catalogue.</summary>
     public const int OwnProbability = -1;
 
+    private const int FirstDay = 4;
+
+    /// <summary>A new coach has his first event on this day.</summary>
+    private const int CertainDay = 5;
+
     /// <summary>What may happen to a coach.</summary>
-    [NotBuiltYet]
-    public static RandomEvents OfCoach => new();
+    public static RandomEvents OfCoach => GameAssets.Get<RandomEvents>();
+
+    /// <summary>In percent.</summary>
+    public int RandomEventProbability { get; init; }
 
     public List<RandomEvent> ListEvents { get; init; } = [];
 
-    /// <summary>What happens today, ready to be shown, or nothing.</summary>
-    [NotBuiltYet]
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, int eventProbability) => null;
+    /// <summary>What happens today, ready to be shown, or nothing. An event comes back only after all the others that fit.</summary>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam, int eventProbability)
+    {
+        if (season.IsInPlayoffs || season.currentDay < FirstDay || !IsEventDay(playerProfile, season, eventProbability))
+        {
+            return null;
+        }
 
-    /// <summary>The event to which an answer has led, ready to be shown, or nothing.</summary>
-    [NotBuiltYet]
-    public RandomEvent? PrepareFollowUp(string id) => null;
+        List<RandomEvent> fitting = ListEvents.FindAll(randomEvent =>
+            !(randomEvent.IsUnique && playerProfile.ListUniqueEvents.Contains(randomEvent.Id))
+            && randomEvent.ListConditions.TrueForAll(condition => condition.Holds(playerProfile, season, coachTeam))
+            && EventCast.CanBeFound(randomEvent, coachTeam)
+            && (!randomEvent.IsRareEvent || RandomExtension.RollD100() <= randomEvent.RareEventProbability));
+        return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, randomEvent => randomEvent.Id), playerProfile, season, coachTeam);
+    }
+
+    /// <summary>The event to which an answer has led, ready to be shown, or nothing when there is nobody whom it could be about.</summary>
+    public RandomEvent? PrepareFollowUp(string id) =>
+        ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next
+        && DataContainer.Instance.GetPlayer() is { } profile
+        && BasketballDataContainer.Instance.GetSeason() is { } season
+        && season.GetTeamById(profile.TeamId) is { } coachTeam
+        && EventCast.CanBeFound(next, coachTeam)
+            ? Prepare(next, profile, season, coachTeam)
+            : null;
+
+    private static RandomEvent Prepare(RandomEvent template, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
+    {
+        RandomEvent occurrence = template.BeginOccurrence();
+        EventCast.Find(occurrence, coachTeam);
+        occurrence.GenerateTokens(profile, season, coachTeam);
+        return occurrence;
+    }
+
+    private bool IsEventDay(PlayerProfile profile, BasketballSeason season, int eventProbability)
+    {
+        int probability = eventProbability >= 1 ? eventProbability
+            : season.Mode.FollowsOnePlayer ? RandomEventProbability
+            : Career.Analytics.GetRemoteConfigInt("firebase_qhr_events_probability", RandomEventProbability);
+        return RandomExtension.RollD100() <= probability || (profile.SeasonsCount == 1 && season.currentDay == CertainDay);
+    }
 }

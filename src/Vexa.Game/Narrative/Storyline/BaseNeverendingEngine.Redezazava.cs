@@ -19,7 +19,7 @@ public abstract partial class BaseNeverendingEngine
     }
 
     /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam) =>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam) =>
         playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
         && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
         && season.currentDay is >= FirstChallengeDay and <= LastChallengeDay

@@ -65,7 +65,7 @@ public sealed partial class PlayfabService
         {
             session = login;
             Logger.Log("Welcome to the backend, " + GetGamerTag());
-            await Task.WhenAll(IntroduceAccount(), LoadTitleData(), LoadItemDefinitions(), LoadPlayerItems(), TryToCreateMpAccount());
+            await Task.WhenAll(IntroduceAccount(), LoadTitleData(), LoadItemDefinitions(), LoadPlayerItems(), TryToCreateMpAccount(), LiveOpsManager.GetInstance().Init(GetGamerTag()));
         }
     }
 

@@ -1,10 +1,85 @@
 namespace Vexa.Game.Services;
 
-/// <summary>What the studio adds to the game while it runs: events, players, offers.</summary>
-[NotBuiltYet]
+/// <summary>What the studio publishes while the game is out: messages for the coach, and the players of its events.</summary>
 public sealed class LiveOpsManager
 {
-    public List<MpEventPlayers> listRemoteEventPlayers = [];
+    public const string PREFS_LIVEO_CONTENT = nameof(PREFS_LIVEO_CONTENT);
+
+    private readonly long start = GameWorld.Current.Clock.GetTimestamp();
+    private LiveOpsContent? liveOpsContent;
+    private bool isInit;
+
+    public List<MpEventPlayers> listRemoteEventPlayers { get; private set; } = [];
+
+    /// <summary>How long the game has been running, in seconds.</summary>
+    private int SessionLength => GameWorld.Current.Clock.GetElapsedTime(start).TotalSeconds.TruncateToInt();
 
     public static LiveOpsManager GetInstance() => GameWorld.Current.Single<LiveOpsManager>();
+
+    /// <summary>Asks once per start for all that is new. The task never fails, and nobody has to wait for it.</summary>
+    public async Task Init(string? gamerTag)
+    {
+        if (!isInit)
+        {
+            isInit = true;
+            await Task.WhenAll(LoadLiveOpsContent(gamerTag), LoadRemoteEventPlayers(gamerTag));
+        }
+    }
+
+    /// <summary>
+    /// The message that the coach is to see now, if there is one. It counts as seen from here on and never comes back, so whoever asks has
+    /// to show it. The training points that it brings are the club's at once.
+    /// </summary>
+    public LiveOpsIam? GetIamToDisplay(Season season, SportsTeam coachTeam)
+    {
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        double now = TimeUtils.GetCurrentTimestamp() / 1000;
+        int sessionLength = SessionLength;
+        LiveOpsIam? message = liveOpsContent?.ListInAppMessages?.Find(message =>
+            message.IsOpen(now)
+            && !profile.HasSeenLiveOpsIam(message.Id)
+            && message.ListTriggers?.TrueForAll(trigger => trigger.IsConditionRespected(season, coachTeam, sessionLength)) != false);
+        if (message is null)
+        {
+            return null;
+        }
+
+        profile.OnIamSeen(message.Id);
+        if (message.GetTrainingPoints() is > 0 and int points)
+        {
+            coachTeam.EarnTrainingPoints(points, "iam");
+            BasketballDataContainer.Instance.SaveSeason(false);
+        }
+
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+        return message;
+    }
+
+    /// <summary>Until the studio has answered, and when it doesn't, what it said last time holds.</summary>
+    private async Task LoadLiveOpsContent(string? gamerTag)
+    {
+        IDataSaver saver = DataContainer.Instance.DataSaver;
+        liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false);
+        if (await Ask(() => ZarnApi.GetLiveOpsContent(gamerTag)) is { } published)
+        {
+            liveOpsContent = published;
+            saver.Save(PREFS_LIVEO_CONTENT, published, false);
+        }
+    }
+
+    private async Task LoadRemoteEventPlayers(string? gamerTag) =>
+        listRemoteEventPlayers = await Ask(() => ZarnApi.GetRemoteEventPlayers(gamerTag)) ?? listRemoteEventPlayers;
+
+    private static async Task<T?> Ask<T>(Func<Task<T?>> request) where T : class
+    {
+        try
+        {
+            return await request();
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            return null;
+        }
+    }
 }

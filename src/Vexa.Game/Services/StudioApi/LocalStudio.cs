@@ -17,20 +17,29 @@ internal sealed class LocalStudio : HttpMessageHandler
         string path = string.Concat(request.RequestUri!.Segments.Skip(3));
         var form = HttpUtility.ParseQueryString(request.Content is { } content ? await content.ReadAsStringAsync(cancellationToken) : "");
         string session = form["sessionId"] ?? (request.Headers.TryGetValues("sessionId", out IEnumerable<string>? values) ? values.First() : "");
-        object? answer = path == ReactionPath ? React(form["message"] ?? "") : Backend.FindUser(session) is not { } user
-            ? new MpApiResponse { error = "Nobody is logged in.", errorType = "session" }
-            : path switch
-            {
-                "users/login" => Name(user, form["gamerTag"]),
-                "users/me" => user,
-                _ when path.StartsWith(ProfilePath, StringComparison.Ordinal) => Backend.FindRival(Uri.UnescapeDataString(path[ProfilePath.Length..]))?.ToUser(),
-                _ => new MpApiResponse { error = "This isn't offered here.", errorType = "notOffered" },
-            };
+        object? answer = path switch
+        {
+            ReactionPath => React(form["message"] ?? ""),
+            "live/content" => GameAssets.Get<StudioMessages>().GetContent(LocalTitleData.ThisWeek),
+            // All players of events came with the game.
+            "live/eventPlayers" => Array.Empty<MpEventPlayers>(),
+            _ => AnswerUser(path, session, form["gamerTag"]),
+        };
         return new HttpResponseMessage(HttpStatusCode.OK)
         {
             Content = new StringContent(answer is null ? "null" : JsonConverter.ToJson(answer), Encoding.UTF8, "application/json"),
         };
     }
+
+    private static object? AnswerUser(string path, string session, string? gamerTag) => Backend.FindUser(session) is not { } user
+        ? new MpApiResponse { error = "Nobody is logged in.", errorType = "session" }
+        : path switch
+        {
+            "users/login" => Name(user, gamerTag),
+            "users/me" => user,
+            _ when path.StartsWith(ProfilePath, StringComparison.Ordinal) => Backend.FindRival(Uri.UnescapeDataString(path[ProfilePath.Length..]))?.ToUser(),
+            _ => new MpApiResponse { error = "This isn't offered here.", errorType = "notOffered" },
+        };
 
     /// <summary>Fans know how the season goes.</summary>
     private static MpApiResponse React(string post)

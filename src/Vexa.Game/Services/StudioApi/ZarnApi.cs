@@ -26,6 +26,11 @@ public static class ZarnApi
         ["message"] = message,
     });
 
+    public static Task<LiveOpsContent?> GetLiveOpsContent(string? gamerTag) => Studio.Get<LiveOpsContent>("live/content?gamerTag=" + StudioConnection.Escape(gamerTag), null);
+
+    public static Task<List<MpEventPlayers>?> GetRemoteEventPlayers(string? gamerTag) =>
+        Studio.Get<List<MpEventPlayers>>("live/eventPlayers?gamerTag=" + StudioConnection.Escape(gamerTag), null);
+
     public static Task<ZarnUser?> GetFriendProfileAccount(string? sessionId, string gamerTag) =>
         Studio.Get<ZarnUser>("users/profile/" + StudioConnection.Escape(gamerTag), sessionId);
 }

@@ -22,9 +22,13 @@ public static class CoachsDesk
         /// <summary>Players whose contracts end with the season, without an offer.</summary>
         EndingContracts,
 
+        /// <summary>Players of the minor team who would play for the big one.</summary>
+        ReadyProspects,
+
         AllStarDays,
         IdleScouts,
         FreeChairs,
+        AlmostReadyProspects,
     }
 
     public static List<Item> GetItems(BasketballSeason season, BasketballTeam team)
@@ -39,9 +43,11 @@ public static class CoachsDesk
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
+            new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
+            new(Matter.AlmostReadyProspects, Prospects.ListAlmostReady(team).Count),
         ];
         return all.FindAll(item => item.Count > 0);
     }

@@ -1,0 +1,85 @@
+using Avalonia.Controls;
+using static Vexa.Game.Services.InAppMessageAction;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>A postcard of the studio: a message to the coach, and what he can do about it.</summary>
+public sealed partial class LiveOpsIamPopup : GamePopup
+{
+    private const string Stamp = "ball.big";
+
+    private AbstractPlayerScreen? parentScreen;
+
+    public LiveOpsIamPopup()
+    {
+        IsUnasked = true;
+        InitializeComponent();
+    }
+
+    public void Show(AbstractPlayerScreen screen, LiveOpsIam message, BasketballTeam coachTeam)
+    {
+        parentScreen = screen;
+        CoachLabel.Text = coachTeam.coachName;
+        TeamLabel.Text = $"{coachTeam.city} {coachTeam.name}".TrimStart();
+        MessageTitle.Markup = LiveOpsIam.TransformText(message.Title, coachTeam);
+        MessageText.Markup = LiveOpsIam.TransformText(message.Text, coachTeam);
+        MessageLogo.Address = string.IsNullOrEmpty(message.LogoUrl) ? Stamp : message.LogoUrl;
+        MessageBackground.Address = message.BackgroundUrl;
+        message.ListActions?.Where(CanOffer).ToList().ForEach(AddAction);
+        if (Actions.Children.Count == 0)
+        {
+            AddAction(new InAppMessageAction { ButtonText = GetString("close") });
+        }
+
+        Button main = (Button)Actions.Children[^1];
+        main.IsDefault = true;
+        main.Classes.Add("primary");
+        Show();
+    }
+
+    /// <summary>A button that would lead nowhere isn't there.</summary>
+    private static bool CanOffer(InAppMessageAction action) => action.ButtonAction switch
+    {
+        ActionType.Screen => ScreenManager.Instance.Registry.Has(action.ButtonActionLink),
+        ActionType.Shop => ScreenManager.Instance.Registry.Has("Shop"),
+        ActionType.Review => false,
+        _ => true,
+    };
+
+    private void AddAction(InAppMessageAction action)
+    {
+        Button button = new() { Content = action.ButtonText };
+        if (!string.IsNullOrEmpty(action.ButtonColor))
+        {
+            Look.SetTeamColor(button, TeamUiUtils.ParseColor(action.ButtonColor));
+        }
+
+        button.Click += (_, _) => OnActionClick(action);
+        Actions.Children.Add(button);
+    }
+
+    private void OnActionClick(InAppMessageAction action)
+    {
+        Hide();
+        if (!string.IsNullOrEmpty(action.ButtonAnalyticsEvent))
+        {
+            SendEvent(action.ButtonAnalyticsEvent);
+        }
+
+        switch (action.ButtonAction)
+        {
+            case ActionType.Url:
+                parentScreen?.OpenLink(action.ButtonActionLink);
+                break;
+            case ActionType.Screen:
+                parentScreen?.NavigateToScreen(action.ButtonActionLink);
+                break;
+            case ActionType.Shop when string.IsNullOrEmpty(action.ButtonActionLink):
+                parentScreen?.OpenShop("iam");
+                break;
+            case ActionType.Shop:
+                parentScreen?.OpenShopWithProductId(action.ButtonActionLink, "iam");
+                break;
+        }
+    }
+}

@@ -1,0 +1,125 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>
+/// What the coach does for his minor team: he hires and trains its coach, and builds its generators. What was bought and what it cost are
+/// stored together.
+/// </summary>
+public static class MinorTeamOffice
+{
+    private const int ShortestName = 2;
+
+    public enum Lesson
+    {
+        CanLearn,
+        KnowsItAll,
+
+        /// <summary>A skill can't be higher than the coach's own level.</summary>
+        NeedsHigherLevel,
+
+        /// <summary>Beginners don't learn it.</summary>
+        NeedsExperience,
+
+        NotEnoughPoints,
+    }
+
+    /// <summary>What it costs to ask for other candidates, in training points.</summary>
+    public static int RefreshPrice => GameAssets.Get<ScoutingMetadata>().RefreshDraftScoutsPrice;
+
+    private static BasketballMinorTeam MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
+
+    /// <summary>False when the team can't pay the coach: then nothing has changed.</summary>
+    public static bool Hire(BasketballTeam team, MinorCoach coach)
+    {
+        if (!Pay(team, coach.GetPrice(), "minor_coach", () => MinorTeam.RecruitCoach(coach)))
+        {
+            return false;
+        }
+
+        Career.Feed.AddMinorCoachHiredMessage(team, coach, MinorTeam);
+        return true;
+    }
+
+    /// <summary>False when the team can't pay for it: then the candidates stay.</summary>
+    public static bool RefreshCandidates(BasketballTeam team) =>
+        Pay(team, RefreshPrice, "minor_coach_refresh", () => MinorTeam.GetListAvailableCoaches(true));
+
+    /// <summary>One level more for the coach. False when the team can't pay for it, or when he hasn't won enough yet.</summary>
+    public static bool Train(BasketballTeam team)
+    {
+        MinorCoach coach = MinorTeam.GetCurrentCoach();
+        return coach.CanLevelUp() && Pay(team, coach.GetNextTrainingLevelPrice(), "minor_coach_training", coach.LevelUp);
+    }
+
+    /// <summary>Whether the coach can learn the next level of a skill, or what stands against it.</summary>
+    public static Lesson CheckLesson(BasketballTeam team, MinorCoachSkillMetadata skill)
+    {
+        MinorCoach coach = MinorTeam.GetCurrentCoach();
+        MinorCoachSkill? learnt = coach.GetSkill(skill.Id);
+        return learnt?.Level >= skill.MaxLevel ? Lesson.KnowsItAll
+            : learnt?.Level >= coach.Level ? Lesson.NeedsHigherLevel
+            : coach.Level < skill.MinCoachLevel ? Lesson.NeedsExperience
+            : team.TrainingPoints < skill.GetPrice(learnt) ? Lesson.NotEnoughPoints
+            : Lesson.CanLearn;
+    }
+
+    public static bool Teach(BasketballTeam team, MinorCoachSkillMetadata skill)
+    {
+        MinorCoach coach = MinorTeam.GetCurrentCoach();
+        return CheckLesson(team, skill) == Lesson.CanLearn
+            && Pay(team, skill.GetPrice(coach.GetSkill(skill.Id)), "minor_skills", () => coach.UpgradeSkill(skill));
+    }
+
+    /// <summary>He may go by one name. False when it is too short to call him by.</summary>
+    public static bool Rename(MinorCoach coach, string firstName, string name, string bio)
+    {
+        name = name.Trim();
+        if (name.Length < ShortestName)
+        {
+            return false;
+        }
+
+        (coach.FirstName, coach.Name, coach.Bio) = (firstName.Trim(), name, bio.Trim());
+        DataContainer.Instance.SaveMinorTeam();
+        return true;
+    }
+
+    public static void ChangePortrait(MinorCoach coach, string avatar)
+    {
+        coach.Avatar = avatar;
+        DataContainer.Instance.SaveMinorTeam();
+    }
+
+    /// <summary>One generator more of a revenue type. False when the minor team can't pay for it, or when no more fit.</summary>
+    public static bool Build(int revenueType)
+    {
+        IdleGeneratorsData data = DataContainer.Instance.GetIdleGeneratorsData();
+        bool isBuilt = revenueType switch
+        {
+            CareerModes.MinorTeam.REVENUE_TYPE_FANS => MinorTeam.AddFanGenerator(data),
+            CareerModes.MinorTeam.REVENUE_TYPE_MONEY => MinorTeam.AddMoneyGenerator(data),
+            _ => MinorTeam.AddTrainingGenerator(data),
+        };
+        if (isBuilt)
+        {
+            DataContainer.Instance.SaveMinorTeam();
+        }
+
+        return isBuilt;
+    }
+
+    private static bool Pay(BasketballTeam team, int price, string purpose, Action purchase)
+    {
+        if (team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+        team.SpendTrainingPoints(price, purpose);
+        purchase();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SaveMinorTeam();
+        transaction.Commit();
+        return true;
+    }
+}

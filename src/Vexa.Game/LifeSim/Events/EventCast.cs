@@ -1,0 +1,43 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>Finds the player, or somebody of the personnel, whom an event is about.</summary>
+internal static class EventCast
+{
+    public static bool CanBeFound(RandomEvent randomEvent, SportsTeam coachTeam) =>
+        randomEvent switch
+        {
+            { NeedsPlayer: true } => ListPlayers(randomEvent, coachTeam).Count > 0,
+            { RequiresANpc: true } => ListPersonnel(randomEvent, coachTeam).Count > 0,
+            _ => true,
+        };
+
+    public static void Find(RandomEvent randomEvent, SportsTeam coachTeam)
+    {
+        if (randomEvent.NeedsPlayer)
+        {
+            randomEvent.SelectedPlayer = ListPlayers(randomEvent, coachTeam).Sample();
+        }
+        else if (randomEvent.RequiresANpc)
+        {
+            randomEvent.SelectedNpc = ListPersonnel(randomEvent, coachTeam).Sample();
+        }
+    }
+
+    private static List<SportsPlayer> ListPlayers(RandomEvent randomEvent, SportsTeam coachTeam)
+    {
+        int? personality = FindCondition(RandomEventCondition.ConditionType.PERSONALITY)?.Value;
+        string? trait = FindCondition(RandomEventCondition.ConditionType.TRAIT)?.StringValue;
+        return coachTeam.GetListAllPlayers().FindAll(player =>
+            (!randomEvent.RequiresAnAllStar || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+            && (personality is null || player.personality == personality)
+            && (trait is null || WillEngine.GetInstance().HasPlayerTrait(player, trait)));
+
+        RandomEventCondition? FindCondition(RandomEventCondition.ConditionType type) => randomEvent.ListConditions.Find(condition => condition.Type == type);
+    }
+
+    private static List<INpc> ListPersonnel(RandomEvent randomEvent, SportsTeam coachTeam) =>
+        FrontOfficeEngine.GetInstance().GetListAllPersonnel<BasketballMinorTeam>(coachTeam.id).FindAll(npc =>
+            (randomEvent.ListPermittedNpcTypes.Count == 0 || randomEvent.ListPermittedNpcTypes.Contains(npc.GetNpcType()))
+            && randomEvent.ListNpcConditionTags.TrueForAll(npc.HasTag)
+            && !randomEvent.ListNpcInvertedConditionTags.Exists(npc.HasTag));
+}

@@ -1,0 +1,14 @@
+namespace Vexa.Game.Services;
+
+/// <summary>What the studio says to coaches on this computer, as long as no server says it.</summary>
+public sealed class StudioMessages
+{
+    /// <summary>These wait until their coach has come that far.</summary>
+    public List<LiveOpsIam> ListMessages { get; init; } = [];
+
+    /// <summary>One a week, over and over.</summary>
+    public List<LiveOpsIam> ListWeeklyMessages { get; init; } = [];
+
+    /// <param name="week">Its number says which message runs.</param>
+    public LiveOpsContent GetContent(int week) => new() { ListInAppMessages = [.. ListMessages, ListWeeklyMessages[week % ListWeeklyMessages.Count]] };
+}

@@ -1,0 +1,83 @@
+using System.Net;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using SkiaSharp;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Hub;
+
+/// <summary>What comes to the hub from outside the league.</summary>
+public sealed class HubVisitorsTests
+{
+    [AvaloniaFact]
+    public async Task The_studio_writes_to_a_coach_who_has_time_and_once_a_visit()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await PlayfabService.Instance.Login();
+        SampleSeason.Coached.overallWins = 60;
+        DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
+        await HubRun.Open(run);
+        Assert.IsNotType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
+
+        DataContainer.Instance.GetGlobalPlayerProfile().FinishTutorial();
+        await HubRun.Open(run);
+        Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
+        run.PressKey(Key.Escape);
+
+        ScreenManager.Instance.LoadScreen("CoachSchedule", true);
+        ScreenManager.Instance.GoBack(true);
+        await run.Rest();
+        Assert.Null(DialogLayer.Instance.Top);
+    }
+
+    [AvaloniaFact]
+    public void Every_message_leads_somewhere_and_has_a_picture()
+    {
+        using DesktopWorld world = new();
+        StudioMessages studio = GameAssets.Get<StudioMessages>();
+        Assert.All(studio.ListMessages.Concat(studio.ListWeeklyMessages), message =>
+        {
+            Assert.IsType<ScenePicture>(Picture.Find(message.BackgroundUrl));
+            Assert.True(message.LogoUrl.Length == 0 || Picture.Find(message.LogoUrl) is not EmblemPicture, message.LogoUrl);
+            Assert.All(message.ListActions!, action =>
+                Assert.True(action.ButtonAction != InAppMessageAction.ActionType.Screen || ScreenManager.Instance.Registry.Has(action.ButtonActionLink), action.ButtonActionLink));
+        });
+    }
+
+    [AvaloniaFact]
+    public async Task A_new_league_fetches_its_emblems_and_keeps_the_address_of_one_that_the_web_didnt_give()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        PictureDownload.Instance.Web = new Web();
+        BasketballTeam[] clubs = [.. BasketballDataContainer.Instance.GetSeason()!.ListTeams.Take(3)];
+        (clubs[0].CustomLogoUrl, clubs[1].CustomLogoUrl, clubs[2].CustomLogoUrl) = ("https://logos.example/ok.png", "https://logos.example/gone.png", "https://logos.example/offline.png");
+
+        await HubRun.Open(run);
+        Assert.IsType<PictureFile>(TeamUiUtils.GetTeamLogo(clubs[0]));
+        Assert.Null(clubs[1].CustomLogoUrl);
+        Assert.Equal("https://logos.example/offline.png", clubs[2].CustomLogoUrl);
+
+        PictureDownload.Instance.Web = new Web { IsOnline = true };
+        await HubRun.Open(run);
+        await run.WaitUntil(() => TeamUiUtils.GetTeamLogo(clubs[2]) is PictureFile);
+    }
+
+    private sealed class Web : HttpMessageHandler
+    {
+        public bool IsOnline { get; init; }
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            string name = request.RequestUri!.AbsolutePath;
+            if (name == "/offline.png" && !IsOnline)
+            {
+                throw new HttpRequestException(HttpRequestError.ConnectionError);
+            }
+
+            using SKBitmap picture = new(20, 20);
+            using SKData data = picture.Encode(SKEncodedImageFormat.Png, 100);
+            return Task.FromResult(new HttpResponseMessage(name == "/gone.png" ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new ByteArrayContent(data.ToArray()) });
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Globalization;
+using Trigger = Vexa.Game.Services.InAppMessageTrigger;
+
+namespace Vexa.Game.Tests.Services;
+
+public sealed class LiveOpsTests
+{
+    [Fact]
+    public async Task A_message_comes_once_ever_and_its_points_with_it()
+    {
+        using TestWorld world = new();
+        await PlayfabService.Instance.Login();
+        BasketballSeason season = await SampleCareer.Found();
+        BasketballTeam team = GetCoached(season);
+        Assert.Null(Ask(season));
+        (team.overallWins, team.overallLosses) = (2, 1);
+        int points = team.TrainingPoints;
+
+        LiveOpsIam? message = Ask(season);
+        Assert.Equal("first_games", message?.Id);
+        Assert.Equal(points + 40, team.TrainingPoints);
+        SaveManager.WriteWaiting();
+
+        using IDisposable nextStart = new GameWorld(world.Folder, 2).Enter();
+        DataContainer.Instance.Open(GameType.Basketball);
+        await PlayfabService.Instance.Login();
+        BasketballSeason again = BasketballDataContainer.Instance.GetSeason()!;
+        Assert.Equal(points + 40, GetCoached(again).TrainingPoints);
+        Assert.Null(Ask(again));
+        SaveManager.WriteWaiting();
+    }
+
+    [Fact]
+    public async Task What_the_studio_said_last_holds_while_it_is_silent()
+    {
+        using TestWorld world = new();
+        (int, string)? answer = (200, """{"ListInAppMessages": [{"Id": "over", "EndDate": 1}, {"Id": "off", "IsEnabled": false}, {"Id": "news", "Title": "Hello"}]}""");
+        using SmallServer server = new(() => answer);
+        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        await LiveOpsManager.GetInstance().Init("A&B");
+        Assert.Contains("GET /qhr21/api/live/content?gamerTag=A%26B", server.Requests.Select(request => request.Line));
+        SaveManager.WriteWaiting();
+
+        using IDisposable nextStart = new GameWorld(world.Folder, 2).Enter();
+        answer = (500, "");
+        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        await LiveOpsManager.GetInstance().Init("A&B");
+        Assert.Equal("Hello", Ask(SmallLeague.Found())?.Title);
+        SaveManager.WriteWaiting();
+    }
+
+    [Theory]
+    [InlineData("2026-12-24")]
+    [InlineData("1999-01-01")]
+    [InlineData("2190-06-30")]
+    public void Each_week_has_its_message_whatever_the_clock_says(string day)
+    {
+        StoppedClock clock = new(DateTimeOffset.Parse(day, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal));
+        using TestWorld world = new(clock: clock);
+        HashSet<string> seen = [];
+        for (int week = 0; week < 12; week++, clock.Now += TimeSpan.FromDays(7))
+        {
+            seen.Add(GameAssets.Get<StudioMessages>().GetContent(LocalTitleData.ThisWeek).ListInAppMessages!.Last().Id);
+        }
+
+        Assert.Equal(12, seen.Count);
+    }
+
+    [Theory]
+    [InlineData(Trigger.TriggerType.MinOverallGames, 10, true)]
+    [InlineData(Trigger.TriggerType.MinOverallGames, 11, false)]
+    [InlineData(Trigger.TriggerType.MaxOverallGames, 10, true)]
+    [InlineData(Trigger.TriggerType.MaxOverallGames, 9, false)]
+    [InlineData(Trigger.TriggerType.MinPlayedGamesInSession, 1, false)]
+    [InlineData(Trigger.TriggerType.SessionLength, 60, true)]
+    [InlineData(Trigger.TriggerType.SessionLength, 61, false)]
+    [InlineData(Trigger.TriggerType.GameMode, 0, true)]
+    [InlineData(Trigger.TriggerType.GameMode, 1, false)]
+    [InlineData(Trigger.TriggerType.GameMode, 2, false)]
+    [InlineData(Trigger.TriggerType.Platform, 1, false)]
+    [InlineData(Trigger.TriggerType.SpecificScreen, 5, true)]
+    public void Conditions(Trigger.TriggerType type, int value, bool holds)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = GetCoached(season);
+        (team.overallWins, team.overallLosses) = (4, 6);
+        Trigger trigger = new() { Type = type, TriggerGames = value, TriggerSessionLength = value, TriggerGameMode = value, TriggerPlatform = value };
+
+        Assert.Equal(holds, trigger.IsConditionRespected(season, team, sessionLength: 60));
+    }
+
+    [Fact]
+    public void Names_stay_as_they_were_typed()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = new("TEAM CITY", "COACHES", "#102030") { coachName = "Ana TEAMC" };
+
+        Assert.Equal("Coach TEAMC of TEAM CITY leads the TEAM CITY COACHES.", LiveOpsIam.TransformText("COACH of CITY leads TEAMC.", team));
+    }
+
+    private static BasketballTeam GetCoached(BasketballSeason season) => season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+
+    private static LiveOpsIam? Ask(BasketballSeason season) => LiveOpsManager.GetInstance().GetIamToDisplay(season, GetCoached(season));
+}

@@ -173,12 +173,16 @@ public sealed partial class ExpeditionEngine
         }
     }
 
-    private static void PostAs(ExpeditionArcheologist author, List<string> messages, Expedition expedition)
+    /// <summary>Somebody of the crew writes home, and about somebody else of it.</summary>
+    private void PostAs(ExpeditionArcheologist author, List<string> messages, Expedition expedition)
     {
-        if (messages.Count > 0)
+        if (messages.Count == 0)
         {
-            string text = ToldTexts.GetInstance().Draw(messages).PutName("CITY", expedition.City.EscapeTags());
-            Career.Feed.AddGenericMessage(author.GetCompleteName(), text, true, 0, null);
+            return;
         }
+
+        string other = GetListCrewArcheologists().FindAll(archeologist => archeologist.Id != author.Id).Sample()?.FirstName ?? ExpeditionsData.PorterName;
+        string text = ToldTexts.GetInstance().Draw(messages).PutName("CITY", expedition.City.EscapeTags()).PutName("RANDCHAR", other);
+        Career.Feed.AddGenericMessage(author.GetCompleteName(), text, true, 0, null);
     }
 }

@@ -27,6 +27,9 @@ public sealed class ExpeditionsData
     /// <summary>The heroes; a new crew follows the first.</summary>
     public List<ExpeditionArcheologist> ListPredefinedArcheologists { get; init; } = [];
 
+    /// <summary>Comes along with every crew, and is mentioned when there is nobody else.</summary>
+    public string PorterName { get; init; } = "";
+
     /// <summary>Eight: without a skill, with charisma, wit, both, history, and so on.</summary>
     public List<string> ListSubtitles { get; init; } = [];
 

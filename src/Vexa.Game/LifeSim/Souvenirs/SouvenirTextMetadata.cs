@@ -32,7 +32,7 @@ public sealed class SouvenirTextMetadata
     public string GenerateDescription(Souvenir souvenir, string entityName, StadiumSouvenir.SouvenirSection section, BasketballPlayer? player)
     {
         string text = ToldTexts.GetInstance().Draw(Descriptions).Replace("SECTION", Places[section], StringComparison.Ordinal);
-        if (souvenir.Type is Souvenir.SouvenirType.ROY or Souvenir.SouvenirType.CUP)
+        if (souvenir.Type is Souvenir.SouvenirType.ROY or Souvenir.SouvenirType.CUP || !HasPosition(souvenir, player))
         {
             text = CutBefore(text, Marker);
         }
@@ -49,9 +49,12 @@ public sealed class SouvenirTextMetadata
         }
 
         string name = player is { nickname.Length: > 0 } ? $"{entityName} aka {player.nickname}" : entityName;
-        text = CutBefore(text, PositionToken).Replace(Marker, "", StringComparison.Ordinal).PutName(BaseProceduralTextEngine.NAME_TOKEN, name);
+        text = text.Replace(Marker, "", StringComparison.Ordinal).PutName(BaseProceduralTextEngine.NAME_TOKEN, name);
         return Career.Texts.ReplaceAlternativeTexts(text, '|').ShowNames();
     }
+
+    private static bool HasPosition(Souvenir souvenir, BasketballPlayer? player) =>
+        player is not null || souvenir.Type is Souvenir.SouvenirType.CHEF_CONTEST or Souvenir.SouvenirType.COTY;
 
     /// <summary>What comes after the mark doesn't fit this trophy.</summary>
     private static string CutBefore(string text, string mark)
@@ -63,9 +66,9 @@ public sealed class SouvenirTextMetadata
     private string AddHonours(string text, BasketballPlayer player)
     {
         text = text.Replace(PositionToken, PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, player).ToLowerInvariant(), StringComparison.Ordinal);
-        int allStarGames = player.listTitles.Count(title => title == SportsPlayer.TITLE_ALL_STAR);
-        int positionTitles = player.listTitles.Count(title => title == SportsPlayer.TITLE_POSITION_YEAR);
-        int defenderTitles = player.listTitles.Count(title => title == SportsPlayer.TITLE_DEFENDER_YEAR);
+        int allStarGames = player.listTitles.Count(title => title == BasketballPlayer.TITLE_ALL_STAR);
+        int positionTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_POSITION_YEAR);
+        int defenderTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_DEFENDER_YEAR);
         text = text.Replace(AllStarToken, "", StringComparison.Ordinal);
         if (allStarGames > 0)
         {

@@ -107,6 +107,11 @@ public sealed class SimulatedCareer
             recorder.RecordDraft(Season, room);
         }
 
+        if (Season.Mode.BendsRules)
+        {
+            await JamCoach.Visit(Season);
+        }
+
         recorder.BeginDay(Season);
         if (Coach is not null)
         {

@@ -13,6 +13,12 @@ public static class SampleArgs
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
+        // He can afford some of it.
+        ["ShopScreen"] = () =>
+        {
+            DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            return null;
+        },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
@@ -36,6 +42,17 @@ public static class SampleArgs
             UserContentItem item = UserContentService.Instance.ListItems(UserContentItem.DraftTag)[0];
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
+        },
+        ["JamModeScreen"] = () =>
+        {
+            BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
+            Team.AddTrainingPoints(1240 - Team.TrainingPoints);
+            if (!Team.ListPlayers[2].listTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
+            {
+                Team.ListPlayers[2].listTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+            }
+
+            return null;
         },
         ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
         ["PlayerTrainingScreen"] = () =>

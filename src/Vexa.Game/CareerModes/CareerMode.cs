@@ -49,6 +49,9 @@ public sealed record CareerMode
     /// <summary>The league gets harder with each title of the coach, and easier without one.</summary>
     public bool HasTiers { get; private init; }
 
+    /// <summary>The coach may buy what a strict commissioner would never allow.</summary>
+    public bool BendsRules { get; private init; }
+
     public bool HasProdigy => LeadsTeam && !IsSpecial;
 
     /// <summary>A good season raises the payroll.</summary>
@@ -78,7 +81,7 @@ public sealed record CareerMode
 
     // How it is founded and compared.
 
-    /// <summary>The mode can be played in the window. The franchise player's career, the jam's tricks and the tiers' skills are still to come.</summary>
+    /// <summary>The mode can be played in the window. The franchise player's career and the tiers' skills are still to come.</summary>
     [NotBuiltYet]
     public bool IsOffered { get; private init; } = true;
 
@@ -120,7 +123,7 @@ public sealed record CareerMode
         GameMode.CAREER => new CareerMode { IsCoachForHire = true },
         GameMode.MY_PLAYER => new CareerMode { IsOffered = false, LeadsTeam = false, HasSkills = true, SkillPace = 0.9f, AllowsGodMode = false },
         GameMode.SPEEDRUN => new CareerMode { IsSpecial = true, MostSeasons = 20, HighestBudget = 75, AllowsGodMode = false },
-        GameMode.JAM => new CareerMode { IsOffered = false, IsSpecial = true, Demands = new ModeDemands { Injuries = true, HardInjuries = true } },
+        GameMode.JAM => new CareerMode { IsSpecial = true, BendsRules = true, Demands = new ModeDemands { Injuries = true, HardInjuries = true } },
         GameMode.EPIC_TIERS => new CareerMode
         {
             IsOffered = false,

@@ -7,6 +7,11 @@ public static class EventPlayers
 {
     private const int EventContractYears = 3;
 
+    /// <summary>Who visits the shop now; nobody when no season of guests runs.</summary>
+    public static MpEventPlayer? FindGuest() => PlayfabService.Instance.GetTitleDataValue(PlayfabService.TITLE_DATA_SEASONAL_PLAYER) is { } id
+        ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(id)
+        : null;
+
     /// <summary>Creates the player of an online event and signs him for the coach's team.</summary>
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
@@ -25,6 +30,7 @@ public static class EventPlayers
 
         player.currentContract = new SportsContract(EventContractYears, 0, false, false);
         coachTeam.AddNewPlayer(player, false);
+        player.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
         player.age = eventPlayer.Age;
         player.nickname = eventPlayer.Nickname;
         player.JerseyNumber = eventPlayer.JerseyNumber;
@@ -34,10 +40,14 @@ public static class EventPlayers
             player.AvatarUrl = eventPlayer.Avatar;
         }
 
-        DataContainer container = DataContainer.Instance;
-        container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
         Career.Save(withGameDays: false);
-        container.SaveGlobalPlayerProfile();
+        // Whom a failed step brought back may still be invited.
+        CareerStep.WhenStored(() =>
+        {
+            DataContainer container = DataContainer.Instance;
+            container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
+            container.SaveGlobalPlayerProfile();
+        });
         return player;
     }
 }

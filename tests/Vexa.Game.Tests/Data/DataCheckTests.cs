@@ -83,6 +83,14 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
+        ["IapCatalog"] = DataFile.Of<IapCatalog>()
+            .Unique(data => data.ListItems.Select(product => product.Id))
+            .Unique(data => data.ListItems.Select(product => product.Name))
+            .Texts(new("CITY TEAM"), data => data.ListItems.Select(product => product.PcDescription))
+            .None(data => data.ListItems.SelectMany(product => product.ListBundleItems).Select(line => line.LegendId).Where(id => id.Length > 0).Except(ListLegendIds()))
+            // Two shelves of five.
+            .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
+        ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)

@@ -99,9 +99,9 @@ public sealed partial class PcSideBarView : CalvornComponent
             else if (child is SideBarItem item)
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
-                    && (item != ShopItem || mode.FollowsOnePlayer)
                     && (item != OnlineItem || mode.LeadsTeam)
-                    && (item != DraftItem || mode.HasDraft);
+                    && (item != DraftItem || mode.HasDraft)
+                    && (item != JamItem || mode.BendsRules);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;
@@ -132,6 +132,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnSeasonClick(object? sender, RoutedEventArgs e) => SwitchTo("SeasonScreen");
 
     private void OnClubhouseClick(object? sender, RoutedEventArgs e) => SwitchTo("ClubhouseScreen");
+
+    private void OnJamClick(object? sender, RoutedEventArgs e) => SwitchTo("JamMode");
 
     private void OnMoreClick(object? sender, RoutedEventArgs e) => SwitchTo("MoreScreen");
 

@@ -8,6 +8,7 @@ public enum SideBarEntry
     Clubhouse,
     Stadium,
     MinorTeam,
+    Jam,
     FrontOffice,
     Draft,
     Search,

@@ -24,6 +24,11 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
+        if (FindOffer(current) is { } offer)
+        {
+            yield return offer;
+        }
+
         if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
         {
             yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyCreateScreen");
@@ -61,6 +66,9 @@ public sealed partial class NextGameScreen
     {
         switch ((sender as Button)?.DataContext)
         {
+            case HubCall { Offer: { } step } call:
+                OpenOffer(step, call);
+                break;
             case HubCall { Screen: TradesScreen }:
                 OpenTrades();
                 break;

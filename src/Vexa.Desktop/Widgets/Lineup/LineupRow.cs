@@ -61,11 +61,8 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         };
     }
 
-    private static string DescribeCondition(BasketballPlayer player) => player.IsInjured()
-        ? TranslationService.Instance.GetString("status_injured", Figures.Days(player.InjuryDays))
-        : TranslationService.Instance.GetString("lineup_player_age", player.age);
-
-    private static string DescribeContract(BasketballPlayer player)
+    /// <summary>What he earns and for how long, or what he asks for.</summary>
+    public static string DescribeContract(BasketballPlayer player)
     {
         CareerMode mode = Career.Mode;
         TranslationService texts = TranslationService.Instance;
@@ -76,4 +73,8 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
             { } contract => texts.GetString(mode.Word("roster_batter_name_formatter"), player.contractFormatted, Figures.Years(contract.remainingDuration)),
         };
     }
+
+    private static string DescribeCondition(BasketballPlayer player) => player.IsInjured()
+        ? TranslationService.Instance.GetString("status_injured", Figures.Days(player.InjuryDays))
+        : TranslationService.Instance.GetString("lineup_player_age", player.age);
 }

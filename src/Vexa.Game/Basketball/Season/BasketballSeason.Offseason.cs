@@ -231,6 +231,10 @@ public partial class BasketballSeason
         coachTeam.RemovePlayerById(player.id);
     }
 
+    /// <summary>Every team can field ten: rookies whom nobody wanted take the free places.</summary>
+    public void FillRoster(BasketballTeam team) =>
+        team.FillEmptyPlayerSpots(Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetEveryone()), Mode.IsCollege);
+
     /// <summary>Only retired numbers are remembered for ever.</summary>
     public void AddRetiredPlayerToList(BasketballPlayer player, bool isHof)
     {
@@ -325,11 +329,5 @@ public partial class BasketballSeason
         GetFreeAgentsTeam().RemovePlayerById(player.id);
     }
 
-    private void FillRosters()
-    {
-        foreach (BasketballTeam team in ListTeams)
-        {
-            team.FillEmptyPlayerSpots(Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetEveryone()), Mode.IsCollege);
-        }
-    }
+    private void FillRosters() => ListTeams.ForEach(FillRoster);
 }

@@ -23,6 +23,4 @@ public class ShoppingPlayerProfile
 
     // Part of the stored form only.
     public bool HasUsedDoubleTrainingOffer;
-
-    public void StartNextStep() => NextStep++;
 }

@@ -32,6 +32,16 @@ public static class StaffOffice
         return true;
     }
 
+    /// <summary>Whether the legendary assistant works here.</summary>
+    public static bool HasLegend() => Staff.ListStaff().Exists(coach => coach.Name == GameAssets.Get<FrontOfficeMetadata>().LegendaryAssistant.Name);
+
+    /// <summary>He takes a free chair, or else that of the assistant who knows least.</summary>
+    public static void Seat(MinorCoach coach)
+    {
+        Staff.SetScoutAtJob(coach, Enum.GetValues<BaseballCoaches.CoachType>().MinBy(job => Staff.GetCoachByType(job)?.GetOverallRating() ?? 0));
+        FrontOfficeEngine.GetInstance().SaveCoaches();
+    }
+
     /// <summary>False when the team can't pay for it: then the candidates stay.</summary>
     public static bool RefreshCandidates(BasketballTeam team)
     {

@@ -65,6 +65,15 @@ public static class Legends
     public static List<BasketballPlayer> GetAll() =>
         BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
 
+    /// <summary>Whom the shop delivers next, the next one first, as they would join the coach's league.</summary>
+    public static List<BasketballPlayer> ListQueue(Season season, PlayerProfile coach)
+    {
+        List<BasketballPlayer> legends = GetAll();
+        List<BasketballPlayer> queue = [.. coach.GetListIapLegendsQueue(legends).Select(id => legends.Find(legend => legend.uniqueId == id)).OfType<BasketballPlayer>()];
+        queue.ForEach(legend => legend.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE);
+        return queue;
+    }
+
     private static BasketballPlayer? Pick(List<BasketballPlayer> legends, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)
     {
         if (!string.IsNullOrEmpty(specificPlayerId))

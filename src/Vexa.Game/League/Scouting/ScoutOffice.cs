@@ -24,6 +24,8 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
 
     public int RefreshPrice => Engine.ScoutingMetadata.RefreshDraftScoutsPrice;
 
+    private static int LastUniversity => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
+
     private static ScoutingEngine Engine => ScoutingEngine.GetInstance();
 
     public DraftScout? GetHolder(ScoutType job) => job switch
@@ -51,6 +53,16 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
     /// <summary>He takes the job, and whoever held it leaves for good; answers whether the team could pay him.</summary>
     public bool Hire(DraftScout scout, ScoutType job) =>
         Staff.ListAvailableScouts.Contains(scout) && Pay(scout.GetRecruitingPrice(), "scout_recruiting", () => Staff.SetScoutAtJob(scout, job));
+
+    /// <summary>Whether the legendary scout works here.</summary>
+    public bool HasLegend() => Array.Exists(Enum.GetValues<ScoutType>(), job => GetHolder(job)?.IsLegendary == true);
+
+    /// <summary>The legendary scout takes a free job, or else that of the scout who knows least.</summary>
+    public void SeatLegend()
+    {
+        Staff.SetScoutAtJob(Engine.GenerateLegendaryScout(LastUniversity), Enum.GetValues<ScoutType>().MinBy(job => GetHolder(job)?.GetOverallRating() ?? 0));
+        Engine.SaveDraftScouts();
+    }
 
     /// <summary>One level more for a scout who has seen enough prospects; answers whether he got it.</summary>
     public bool Train(DraftScout scout) =>
@@ -110,9 +122,8 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
     private void FindCandidates()
     {
         DataContainer container = DataContainer.Instance;
-        int lastUniversity = UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
         Staff.ListAvailableScouts.Clear();
         Staff.ListAvailableScouts.AddRange(
-            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().listCities.Select(city => city.name)], lastUniversity));
+            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().listCities.Select(city => city.name)], LastUniversity));
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class PlayfabService
     public const string ITEM_CLASS_BATTLE_PASS_SOLO = "battlepass_solo";
 
     public const string TITLE_DATA_DAILY_PLAYER = "daily_player_position";
+    public const string TITLE_DATA_SEASONAL_PLAYER = "iap_seasonal_event_player_id";
     public const string TITLE_DATA_DAILY_CHALLENGES_COUNT = "daily_challenges_count";
     public const string TITLE_DATA_MP_TOWER_REWARDS = "mp_tower_rewards";
     public const string TITLE_DATA_DAILY_DEAL = "my_player_daily_deal";

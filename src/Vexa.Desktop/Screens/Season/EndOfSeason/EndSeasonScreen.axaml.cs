@@ -66,6 +66,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         ShowSpecialMode(current, team);
         bool canGoOn = summary.End == Ending.None;
+        CreditsPanel.IsVisible = canGoOn && Career.Mode.LeadsTeam;
+        StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
         NextSeasonButton.IsVisible = canGoOn;
         MenuButton.IsVisible = !canGoOn;
         CareerModeLabel.IsVisible = Career.Mode.IsCoachForHire && canGoOn;

@@ -16,6 +16,7 @@ public static class NextSeason
         season.UpgradeTeamsAfterSeason(coachTeam.id, false);
         container.GetMinorTeam<BasketballMinorTeam>()?.UpgradeTeamAfterSeason(false);
         player.IncreaseSeasonsCount();
+        StoreCredits.PaySeasons(player);
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
         if (season.Mode.HasTiers)

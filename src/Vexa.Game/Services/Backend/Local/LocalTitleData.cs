@@ -8,6 +8,9 @@ internal static class LocalTitleData
     private const int PositionsCount = 5;
     private const int MostDeals = 5;
 
+    /// <summary>A guest of the shop stays for an eighth of a year.</summary>
+    private const int DaysOfGuest = 46;
+
     /// <summary>Counted from a Monday long ago.</summary>
     public static int Today => DateOnly.FromDateTime(GameWorld.Current.Clock.GetLocalNow().DateTime).DayNumber;
 
@@ -23,6 +26,12 @@ internal static class LocalTitleData
         {
             [PlayfabService.TITLE_DATA_DAILY_PLAYER] = Write(Today % PositionsCount),
         };
+        List<MpEventPlayer> guests = [.. GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)];
+        if (guests.Count > 0)
+        {
+            values[PlayfabService.TITLE_DATA_SEASONAL_PLAYER] = guests[Today / DaysOfGuest % guests.Count].EventId;
+        }
+
         List<MyPlayerItem> treasures = GameAssets.Get<MyPlayerMetadata>().MyPlayerItems.ListItems.FindAll(item => item.Rarity == MyPlayerItem.ItemRarity.Dravenic);
         if (treasures.Count > 0)
         {

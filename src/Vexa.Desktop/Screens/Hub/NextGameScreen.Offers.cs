@@ -1,0 +1,54 @@
+using Material.Icons;
+using Step = Vexa.Game.Core.ShoppingPlayerProfile.FanhoodStep;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>The offers for new coaches. They wait among the other calls, and none opens by itself.</summary>
+public sealed partial class NextGameScreen
+{
+    private HubCall? FindOffer(BasketballSeason current) =>
+        playerProfile is { } coach && FirstOffers.Find(current, coach, step => ScreenManager.Registry.Has(Describe(step).Screen) && (step != Step.MP_OFFER || CanPlayMp(current, true))) is { } offer
+            ? Describe(offer)
+            : null;
+
+    private HubCall Describe(Step step) => step switch
+    {
+        Step.TP_WELCOME => new(MaterialIconKind.GiftOutline, GetString("hub_welcome"), GetString("challenge_reward_formatter_training", FirstOffers.WelcomePoints), nameof(NextGameScreen)) { Offer = step },
+        Step.FAN_CLUB_OFFER => new(MaterialIconKind.BullhornOutline, GetString("hub_fan_club"), GetString("hub_fan_club_text"), "PersonaCreator") { Offer = step },
+        Step.MP_OFFER => new(MaterialIconKind.Earth, GetString("nav_online"), GetString("hub_online_text"), "MP/MpLogin") { Offer = step },
+        _ => new(MaterialIconKind.StorefrontOutline, GetString("nav_shop"), GetString("hub_shop_text"), "Shop") { Offer = step },
+    };
+
+    private async void OpenOffer(Step step, HubCall call)
+    {
+        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
+        {
+            return;
+        }
+
+        bool isWanted = step == Step.STARTER_PACK || await new ShoppingOffersPopup(current, team, step).Show();
+        if (step == Step.TP_WELCOME && !isWanted)
+        {
+            // The gift waits until he takes it.
+            return;
+        }
+
+        FirstOffers.Close(step, team, coach);
+        UpdateUi();
+        switch (step)
+        {
+            case Step.FAN_CLUB_OFFER when isWanted:
+                SendEvent("EVENT_SHOPPING_NEWSLETTER");
+                NavigateToScreen(call.Screen);
+                break;
+            case Step.MP_OFFER when isWanted:
+                SendEvent("EVENT_SHOPPING_MP");
+                GoToMpMode(ScreenManager, current, null);
+                break;
+            case Step.STARTER_PACK:
+                SendEvent("EVENT_IAP_STARTER_OFFER");
+                OpenShopWithProductId(IapCatalog.STARTER_PACK_ID, "next_game");
+                break;
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Avalonia.Controls;
+using Material.Icons;
+using Step = Vexa.Game.Core.ShoppingPlayerProfile.FanhoodStep;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>One of the offers for new coaches: what it is, and what speaks for it.</summary>
+public sealed class ShoppingOffersPopup : ConfirmPopup
+{
+    private const double PictureSize = 132;
+
+    private static readonly (MaterialIconKind Icon, string Text)[] FanClub =
+    [
+        (MaterialIconKind.MessageTextOutline, "shopping_newsletter_post"),
+        (MaterialIconKind.ForumOutline, "shopping_newsletter_answers"),
+        (MaterialIconKind.Poll, "shopping_newsletter_polls"),
+        (MaterialIconKind.DramaMasks, "shopping_newsletter_fan"),
+    ];
+
+    private static readonly (MaterialIconKind Icon, string Text)[] Online =
+    [
+        (MaterialIconKind.Earth, "shopping_mp_opponents"),
+        (MaterialIconKind.AccountGroupOutline, "shopping_mp_team"),
+        (MaterialIconKind.PodiumGold, "shopping_mp_ranks"),
+        (MaterialIconKind.ShieldCheckOutline, "shopping_mp_safe"),
+    ];
+
+    public ShoppingOffersPopup(BasketballSeason season, BasketballTeam coachTeam, Step step)
+    {
+        (string name, string scene, (MaterialIconKind Icon, string Text)[] sellingPoints) = step switch
+        {
+            Step.FAN_CLUB_OFFER => ("newsletter", "press.microphones", FanClub),
+            Step.MP_OFFER => ("mp", "ball.big", Online),
+            _ => ("tp_welcome", "item.gift", []),
+        };
+        bool isWinning = season.GetTeamStatsById(coachTeam.id)?.GetSeasonStreak() > 0;
+        string mood = step != Step.TP_WELCOME ? "" : isWinning ? "_win" : "_loss";
+        Title = GetString($"shopping_{name}_title");
+        StackPanel words = new() { Spacing = 12 };
+        words.Children.Add(new TextBlock { Text = GetString($"shopping_{name}_subtitle{mood}", FirstOffers.WelcomePoints), Classes = { "body", "second" } });
+        words.Children.AddRange(sellingPoints.Select(point => new IconLine(point.Icon, GetString(point.Text))));
+        Grid.SetColumn(words, 1);
+        SceneView picture = new() { Scene = scene, Width = PictureSize, Height = PictureSize, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top };
+        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { picture, words } };
+        AddButton(GetString("shopping_later"));
+        AddButton(GetString($"shopping_{name}_subtitle_button"), OnConfirmClick, isMain: true);
+    }
+}

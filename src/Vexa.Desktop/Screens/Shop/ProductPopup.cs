@@ -1,0 +1,41 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Material.Icons;
+using Vexa.Desktop.Screens.Clubhouse;
+
+namespace Vexa.Desktop.Screens.Shop;
+
+/// <summary>A product taken from the shelf: what it brings, what it costs, and the one question whether to buy it.</summary>
+public sealed class ProductPopup : ConfirmPopup
+{
+    private static readonly Avalonia.Size Picture = new(200, 200);
+
+    public ProductPopup(IapCatalogItem product, BasketballTeam team, IReadOnlyList<BasketballPlayer> queue, int credits)
+    {
+        Title = product.Name;
+        DialogWidth = 560;
+        IReadOnlyList<Control> things = ShopThings.Create(product, team, queue);
+        ShopThings.Arrange(things, Picture);
+        PlanPanel picture = new() { Plan = Picture, Width = Picture.Width, Height = Picture.Height, VerticalAlignment = VerticalAlignment.Top };
+        picture.Children.AddRange(things);
+
+        bool isAffordable = credits >= product.Price;
+        StackPanel words = new() { Spacing = 14 };
+        words.Children.Add(new TextBlock { Text = Store.Describe(product, team), Classes = { "body", "second" } });
+        words.Children.AddRange(ShopTexts.ListContents(product, queue).Select(text => new IconLine(MaterialIconKind.Check, text)));
+        words.Children.Add(new TextBlock
+        {
+            Classes = { "body", "quiet" },
+            Text = isAffordable
+                ? GetString("shop_affordable", ShopTexts.CountCredits(credits))
+                : GetString("shop_too_dear", ShopTexts.CountCredits(product.Price), ShopTexts.CountCredits(credits)),
+        });
+        Grid.SetColumn(words, 1);
+        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { picture, words } };
+        AddButton(GetString(isAffordable ? "shop_keep" : "close"));
+        if (isAffordable)
+        {
+            AddButton(GetString("shop_buy", ShopTexts.CountCredits(product.Price)), OnConfirmClick, isMain: true);
+        }
+    }
+}

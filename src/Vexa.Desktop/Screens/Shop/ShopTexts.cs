@@ -1,0 +1,44 @@
+using System.Globalization;
+using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
+
+namespace Vexa.Desktop.Screens.Shop;
+
+/// <summary>What products bring and cost, in words.</summary>
+internal static class ShopTexts
+{
+    private static TranslationService Texts => TranslationService.Instance;
+
+    public static string CountCredits(int credits) => credits == 0 ? Texts.GetString("shop_no_credits") : Count("shop_credit", credits);
+
+    /// <summary>One entry for each thing that the product brings; players whose names are known are named.</summary>
+    public static List<string> ListContents(IapCatalogItem product, IReadOnlyList<BasketballPlayer> queue)
+    {
+        int legends = 0;
+        return
+        [
+            .. product.ListBundleItems.GroupBy(line => line.Type).SelectMany(lines => lines.Key switch
+            {
+                Kind.LEGEND or Kind.ALL_STAR_PLAYER when product.IsDaily =>
+                    [Format(lines.Key == Kind.LEGEND ? "iap_daily_legend" : "iap_daily_player", PlayerUiHelper.GetPlayerPositionLabel(Texts, Store.PositionOfDay))],
+                Kind.LEGEND => lines.Select(_ => queue.ElementAtOrDefault(legends++)?.name ?? Count("iap_template_bundle_legends_formatter", 1)),
+                Kind.ALL_STAR_PLAYER => [Count("iap_template_bundle_as_formatter", lines.Count())],
+                Kind.TRAINING_POINTS => [Format("challenge_reward_formatter_training", Figures.Grouped(lines.Sum(line => line.TrainingPoints)))],
+                _ => lines.Select(Describe),
+            }),
+        ];
+    }
+
+    private static string Describe(IapCatalogBundleItem line) => line.Type switch
+    {
+        Kind.TEAM_MONEY => Format("shop_money", Format(Career.Mode.Word("contract_money"), line.TeamMoney)),
+        Kind.SPECIFIC_LEGEND => Legends.GetAll().Find(legend => legend.uniqueId == line.LegendId)?.name ?? "",
+        Kind.EVENT_PLAYER => EventPlayers.FindGuest()?.Name ?? "",
+        Kind.PERSONNEL_FRONT_OFFICE => Texts.GetString("shop_assistant"),
+        Kind.PERSONNEL_SCOUTS => Texts.GetString("shop_scout"),
+        _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),
+    };
+
+    private static string Count(string word, int count) => $"{count} {Strings.Pluralize(Texts.GetString(word), count)}";
+
+    private static string Format(string key, object value) => string.Format(CultureInfo.CurrentCulture, Texts.GetString(key), value);
+}

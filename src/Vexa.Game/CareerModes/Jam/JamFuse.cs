@@ -1,0 +1,56 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>A rule of the whole league that a jam coach may switch once his team has earned it.</summary>
+/// <param name="ConditionKey">The text that says what the team needs for it.</param>
+/// <param name="Needed">How many of that.</param>
+/// <param name="Count">How many the team has.</param>
+public sealed record JamFuse(
+    string TitleKey,
+    string ConditionKey,
+    int Needed,
+    Func<BasketballTeam, int> Count,
+    Func<SeasonConfig, bool> Read,
+    Action<SeasonConfig, bool> Write)
+{
+    public static IReadOnlyList<JamFuse> All { get; } =
+    [
+        new(
+            "saga_modifiers_steals",
+            "jam_config_steals_condition",
+            Needed: 5,
+            team => team.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR),
+            config => config.IsSuperStealEnabled,
+            (config, isOn) => config.IsSuperStealEnabled = isOn),
+        new(
+            "saga_modifiers_blocks",
+            "jam_config_blocks_condition",
+            Needed: 1,
+            team => team.ListPlayers.Count(player => player.listTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR)),
+            config => config.IsSuperBlockEnabled,
+            (config, isOn) => config.IsSuperBlockEnabled = isOn),
+        new(
+            "saga_modifiers_super_legend",
+            "jam_config_super_legend_condition",
+            Needed: 1,
+            team => team.ListPlayers.Count(player => player.IsMvp()),
+            config => config.IsSuperLegendsMode,
+            (config, isOn) => config.IsSuperLegendsMode = isOn),
+        new(
+            "jam_config_extended_rookie_title",
+            "jam_config_extended_rookie_condition",
+            Needed: 5,
+            team => team.RookieYearCount,
+            config => config.AreLongRookieContractsEnabled,
+            (config, isOn) => config.AreLongRookieContractsEnabled = isOn),
+    ];
+
+    public bool IsFree(BasketballTeam team) => Count(team) >= Needed;
+
+    public bool IsOn(BasketballSeason season) => Read(season.GetSeasonConfig());
+
+    public void Switch(BasketballSeason season, bool isOn)
+    {
+        Write(season.GetSeasonConfig(), isOn);
+        BasketballDataContainer.Instance.SaveSeason(season, false);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>Makes one young player of two, who has the better of both in everything.</summary>
+public static class PlayerMerger
+{
+    private const int LettersOfEach = 3;
+    private const int Age = 18;
+    private const int ContractYears = 3;
+
+    public static string GetName(BasketballPlayer first, BasketballPlayer second) => (Shorten(first) + Shorten(second).ToLowerInvariant()).Trim();
+
+    public static BasketballPlayer Merge(BasketballSeason season, BasketballPlayer first, BasketballPlayer second)
+    {
+        BasketballPlayer merged = BasketballPlayer.GeneratePlayer(
+            GetName(first, second), first.Position, Math.Max(first.playerLevel, second.playerLevel), 0);
+        merged.UpdateFromFranchisePlayer(
+            Best(BasketballRatingHelper.GetShootingRating),
+            Best(BasketballRatingHelper.Get3PtsShootingRating),
+            Best(BasketballRatingHelper.GetReboundsRating),
+            Best(BasketballRatingHelper.GetPassingRating),
+            Best(BasketballRatingHelper.GetDefenseRating));
+        merged.currentContract = new SportsContract(
+            ContractYears, Math.Max(first.currentContract?.money ?? 0, second.currentContract?.money ?? 0), false, false);
+        merged.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        merged.IsNeter = true;
+        merged.age = Age;
+        return merged;
+
+        int Best(Func<BasketballPlayer, int> rating) => Math.Max(rating(first), rating(second));
+    }
+
+    private static string Shorten(BasketballPlayer player) => player.name[..Math.Min(LettersOfEach, player.name.Length)];
+}

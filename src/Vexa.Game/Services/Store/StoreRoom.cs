@@ -1,0 +1,74 @@
+using System.Globalization;
+using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
+
+namespace Vexa.Game.Services;
+
+/// <summary>
+/// Delivers what products bring. The table says which kinds can be delivered, and to whom; a product that brings anything else is not offered.
+/// </summary>
+internal static class StoreRoom
+{
+    private const string Source = "shop";
+
+    private static readonly Dictionary<Kind, Goods> Stock = new()
+    {
+        [Kind.TRAINING_POINTS] = new(order => order.Team.EarnTrainingPoints(order.Line.TrainingPoints, Source)),
+        [Kind.TEAM_MONEY] = new(order => order.Team.AddMoneyBonus(order.Line.TeamMoney)),
+        [Kind.LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, position: order.Position.ToString(CultureInfo.InvariantCulture)))),
+        [Kind.SPECIFIC_LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, specificPlayerId: order.Line.LegendId)))
+        {
+            IsUseful = order => !order.Team.ListPlayers.Exists(player => player.uniqueId == order.Line.LegendId),
+        },
+        [Kind.ALL_STAR_PLAYER] = new(order => order.Welcome(AllStars.Sign(order.Season, order.Team, order.Position)))
+        {
+            IsUseful = order => order.Season.Mode.LeadsClub,
+        },
+        [Kind.EVENT_PLAYER] = new(order => order.Welcome(EventPlayers.Sign(order.Season, order.Team, EventPlayers.FindGuest()!)))
+        {
+            IsUseful = order => order.Season.Mode.LeadsClub && EventPlayers.FindGuest() is { } guest
+                && !DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(guest.EventId),
+        },
+        [Kind.PERSONNEL_FRONT_OFFICE] = new(_ => StaffOffice.Seat(FrontOfficeEngine.GenerateLegendaryCoach()))
+        {
+            IsUseful = _ => !StaffOffice.HasLegend(),
+        },
+        [Kind.PERSONNEL_SCOUTS] = new(order => new ScoutOffice(order.Season, order.Team).SeatLegend())
+        {
+            IsUseful = order => order.Season.Mode.HasDraft && !new ScoutOffice(order.Season, order.Team).HasLegend(),
+        },
+    };
+
+    public static bool Has(IapCatalogItem product, BasketballSeason season, BasketballTeam team) =>
+        product.ListBundleItems.Count > 0
+        && product.ListBundleItems.TrueForAll(line => Stock.TryGetValue(line.Type, out Goods? goods) && goods.IsUseful(new Order(season, team, product, line)));
+
+    /// <summary>Answers who has joined the team, by id. Fails when anything can't be delivered.</summary>
+    public static List<string> Deliver(IapCatalogItem product, BasketballSeason season, BasketballTeam team)
+    {
+        List<string> newPlayerIds = [];
+        foreach (IapCatalogBundleItem line in product.ListBundleItems)
+        {
+            Order order = new(season, team, product, line);
+            Stock[line.Type].Deliver(order);
+            newPlayerIds.AddRange(order.NewPlayerIds);
+        }
+
+        return newPlayerIds;
+    }
+
+    private sealed record Goods(Action<Order> Deliver)
+    {
+        public Func<Order, bool> IsUseful { get; init; } = _ => true;
+    }
+
+    private sealed record Order(BasketballSeason Season, BasketballTeam Team, IapCatalogItem Product, IapCatalogBundleItem Line)
+    {
+        public List<string> NewPlayerIds { get; } = [];
+
+        /// <summary>-1 for any.</summary>
+        public int Position => Product.IsDaily ? Store.PositionOfDay : -1;
+
+        public void Welcome(SportsPlayer? player) =>
+            NewPlayerIds.Add(player?.id ?? throw new InvalidOperationException($"Nobody came with \"{Product.Id}\"."));
+    }
+}

@@ -1,0 +1,133 @@
+using Step = Vexa.Game.Core.ShoppingPlayerProfile.FanhoodStep;
+
+namespace Vexa.Game.Tests.Services;
+
+public sealed class StoreTests
+{
+    private const int Wealth = 1000;
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketballTeam Team => Season.GetTeamById(Coach.TeamId)!;
+
+    private static PlayerProfile Coach => DataContainer.Instance.GetPlayer()!;
+
+    [Fact]
+    public async Task Every_product_delivers_all_that_it_promises_for_its_price()
+    {
+        using TestWorld world = new(seed: 1);
+        await PlayfabService.Instance.Login();
+        SmallLeague.Found();
+        Coach.StoreCredits = Wealth;
+        List<IapCatalogItem> offered = Store.ListProducts(Season, Team);
+        Assert.InRange(offered.Count, 12, Store.Catalog.ListItems.Count);
+        foreach (IapCatalogItem product in offered)
+        {
+            (int credits, int purchases, int points, double money, int players) = (Coach.StoreCredits, Coach.PurchasesMade, Team.TrainingPoints, Team.TeamMoney, Team.ListPlayers.Count);
+            Purchase purchase = await Store.Buy(Season, product);
+            Assert.True(purchase.Outcome.IsDone, $"{product.Id}: {purchase.Outcome.Failure}");
+
+            DataContainer.Instance.RestartGame();
+            Assert.Equal((credits - product.Price, purchases + 1), (Coach.StoreCredits, Coach.PurchasesMade));
+            Assert.Equal(points + product.ListBundleItems.Sum(line => line.TrainingPoints), Team.TrainingPoints);
+            Assert.Equal(money + product.ListBundleItems.Sum(line => line.TeamMoney), Team.TeamMoney);
+            Assert.Equal(players + purchase.NewPlayerIds.Count, Team.ListPlayers.Count);
+            Assert.All(purchase.NewPlayerIds, id => Assert.NotNull(Team.GetPlayerById(id)));
+        }
+
+        Assert.Contains(FrontOfficeEngine.GetInstance().GetCoaches().ListStaff(), coach => coach.CoachingBonus == 10);
+        Assert.Contains(Team.ListPlayers, player => player.EventId == EventPlayers.FindGuest()!.EventId);
+
+        // Nobody hires the same legend, or invites the same guest, twice.
+        string[] unique = ["seasonal_guest", "legendary_assistant", "legendary_scout"];
+        Assert.Equal(offered.Select(product => product.Id).Except(unique), Store.ListProducts(Season, Team).Select(product => product.Id));
+    }
+
+    [Fact]
+    public async Task Who_can_not_pay_or_store_it_keeps_everything_as_it_was()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        IapCatalogItem pack = Store.Catalog.GetItemById(IapCatalog.STARTER_PACK_ID)!;
+        int players = Team.ListPlayers.Count;
+        Coach.StoreCredits = pack.Price - 1;
+        Assert.False((await Store.Buy(Season, pack)).Outcome.IsDone);
+        AssertNothingHappened(pack.Price - 1);
+
+        // A folder in the place of the file that decides a step keeps the step from being stored.
+        Coach.StoreCredits = pack.Price;
+        string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single() + ".journal";
+        Directory.CreateDirectory(journal);
+        Assert.False((await Store.Buy(Season, pack)).Outcome.IsDone);
+        AssertNothingHappened(pack.Price);
+        Directory.Delete(journal);
+
+        // Two clicks buy one pack when the credits are enough for one.
+        Purchase[] both = await Task.WhenAll(Store.Buy(Season, pack), Store.Buy(Season, pack));
+        Assert.Single(both, purchase => purchase.Outcome.IsDone);
+        Assert.Equal((0, 1, players + 1), (Coach.StoreCredits, Coach.PurchasesMade, Team.ListPlayers.Count));
+
+        void AssertNothingHappened(int credits) =>
+            Assert.Equal((credits, 0, players), (Coach.StoreCredits, Coach.PurchasesMade, Team.ListPlayers.Count));
+    }
+
+    [Theory]
+    [InlineData("all_star_pair", true, false, false)]
+    [InlineData("legendary_player", true, true, false)]
+    [InlineData("legendary_scout", true, false, false)]
+    [InlineData("my_player_1", false, false, false)]
+    [InlineData("team_pack_la", false, false, false)]
+    public void A_career_is_offered_what_it_can_use(string productId, bool inClub, bool inCollege, bool asPlayer)
+    {
+        using TestWorld world = new();
+        IapCatalogItem product = Store.Catalog.GetItemById(productId)!;
+        Assert.Equal(inClub, IsOffered(new SeasonConfig()));
+        Assert.Equal(inCollege, IsOffered(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College }));
+        Assert.Equal(asPlayer, IsOffered(new SeasonConfig { IsMyFranchisePlayerMode = true }));
+
+        bool IsOffered(SeasonConfig config)
+        {
+            BasketballSeason season = new();
+            season.SetConfig(config);
+            return Store.IsOffered(product, season, new BasketballTeam("Harborview", "Herons", "#102030"));
+        }
+    }
+
+    [Fact]
+    public void Finished_seasons_pay_once_also_those_from_before_the_shop()
+    {
+        using TestWorld world = new();
+        PlayerProfile coach = new() { TeamId = "now", SeasonsCount = 4, ListTeamCoachedInCareerMode = ["before", "before", "now"] };
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([new(1, "before", true, 50, 32), new(2, "now", true, 50, 32), new(3, "now", true, 50, 32)]);
+        StoreCredits.PaySeasons(coach);
+        StoreCredits.PaySeasons(coach);
+        Assert.Equal(3 * StoreCredits.PerSeason + 2 * StoreCredits.PerTitle, coach.StoreCredits);
+    }
+
+    [Fact]
+    public void An_offer_waits_from_its_day_on_until_the_coach_has_seen_it()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        Assert.Null(FirstOffers.Find(season, Coach, _ => true));
+        Coach.InitFirstSaveShoppingProfile();
+        Assert.Null(FirstOffers.Find(season, Coach, _ => true));
+
+        while (season.currentDay <= ShoppingPlayerProfile.DAY_TP_WELCOME)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.Equal(Step.TP_WELCOME, FirstOffers.Find(season, Coach, _ => true));
+        int points = Team.TrainingPoints;
+        FirstOffers.Close(Step.TP_WELCOME, Team, Coach);
+        DataContainer.Instance.RestartGame();
+        Assert.Equal(points + FirstOffers.WelcomePoints, Team.TrainingPoints);
+        Assert.Null(FirstOffers.Find(Season, Coach, _ => true));
+
+        Coach.SeasonsCount = 2;
+        Assert.Equal(Step.FAN_CLUB_OFFER, FirstOffers.Find(Season, Coach, _ => true));
+        Assert.Equal(Step.STARTER_PACK, FirstOffers.Find(Season, Coach, step => step == Step.STARTER_PACK));
+    }
+}

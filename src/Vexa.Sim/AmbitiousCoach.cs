@@ -11,9 +11,13 @@ public sealed class AmbitiousCoach
     private const int GiftedPoints = 1500;
     private const int YearsBetweenLegends = 3;
     private const double LeastGain = 1.01;
+    private const int MostSkillsGivenAway = 3;
     private const int OrdinaryRating = 65;
     private const int Starters = 5;
     private const int Rotation = 8;
+
+    /// <summary>He spends skill points where a career has them.</summary>
+    public bool LearnsSkills { get; init; } = true;
 
     public async Task BeginDay(BasketballSeason season)
     {
@@ -37,6 +41,11 @@ public sealed class AmbitiousCoach
             }
 
             team.OrganizePositions();
+        }
+
+        if (LearnsSkills && season.AreSkillsEnabled())
+        {
+            SkillLessons.Learn(team);
         }
 
         await PlayMatch(season);
@@ -70,7 +79,12 @@ public sealed class AmbitiousCoach
     /// <summary>One or two players for one, if the other club agrees and the team gets better.</summary>
     private static void Propose(BasketballSeason season, BasketballTeam team, BasketballTeam other)
     {
-        List<BasketballPlayer> roster = [.. team.ListPlayers];
+        List<BasketballPlayer> roster = team.ListPlayers.FindAll(player => EpicEngine.GetInstance().GetPlayerLevel(player) <= MostSkillsGivenAway);
+        if (roster.Count < 2)
+        {
+            return;
+        }
+
         roster.Shuffle();
         List<BasketballPlayer> given = roster.GetRange(0, RandomExtension.NextInt(1, 2));
         List<BasketballPlayer> wanted = [other.ListPlayers.Sample()!];

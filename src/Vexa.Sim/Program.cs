@@ -13,6 +13,16 @@ if (args is ["story", .. string[] diaryFolder])
     return await StoryPace.Run(diaryFolder.FirstOrDefault());
 }
 
+if (args is ["skills"])
+{
+    return SkillEffects.Run();
+}
+
+if (args is ["skills", "years"])
+{
+    return await SkillYears.Run();
+}
+
 if (args is ["players", .. string[] playersArguments])
 {
     return PlayerPoolCommand.Run(playersArguments);

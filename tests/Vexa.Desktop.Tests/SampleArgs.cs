@@ -65,6 +65,9 @@ public static class SampleArgs
 
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
+        ["EpicModeScreen"] = SampleSkills.Climb,
+        ["PlayerSkillsTreeScreen"] = SampleSkills.Teach,
+        ["PlayerSkillAbilitiesScreen"] = SampleSkills.Teach,
         ["PlayerArrivalScreen"] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
         ["PlayerAdvancedStatsScreen"] = () =>
         {

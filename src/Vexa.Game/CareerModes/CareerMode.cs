@@ -81,7 +81,7 @@ public sealed record CareerMode
 
     // How it is founded and compared.
 
-    /// <summary>The mode can be played in the window. The franchise player's career and the tiers' skills are still to come.</summary>
+    /// <summary>The mode can be played in the window. The franchise player's career is still to come.</summary>
     [NotBuiltYet]
     public bool IsOffered { get; private init; } = true;
 
@@ -126,7 +126,6 @@ public sealed record CareerMode
         GameMode.JAM => new CareerMode { IsSpecial = true, BendsRules = true, Demands = new ModeDemands { Injuries = true, HardInjuries = true } },
         GameMode.EPIC_TIERS => new CareerMode
         {
-            IsOffered = false,
             IsSpecial = true,
             HasTiers = true,
             HasSkills = true,

@@ -31,7 +31,7 @@ public sealed class TradesScreenTests
         Assert.Equal([wanted.id], ListPlayers(table));
         await AddOwn(substitute);
         Assert.False(Find("ValidateButton").IsVisible);
-        Assert.InRange(table.GetVisualDescendants().OfType<InterestBar>().Single().Ratio, 0, 0.99);
+        Assert.InRange(table.GetVisualDescendants().OfType<SlantedBar>().Single().Ratio, 0, 0.99);
 
         await run.Press("MakeItWorkButton");
         Assert.Contains(wanted.id, ListPlayers(table));

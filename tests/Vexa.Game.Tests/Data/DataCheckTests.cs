@@ -63,7 +63,11 @@ public sealed class DataCheckTests
             .Unique(data => data.ListDecisions.Select(decision => decision.Title))
             .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
             .None(FindOneSidedDecisions),
-        ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>(),
+        ["EpicTiersMetadata"] = DataFile.Of<EpicTiersMetadata>()
+            .Unique(data => ListSkills(data).Select(skill => skill.Id))
+            .Unique(data => ListSkills(data).Select(skill => skill.Name))
+            .Texts(Plain, data => ListSkills(data).Select(skill => skill.Note).Where(note => note.Length > 0))
+            .None(data => ListSkills(data).Where(IsWithoutEffect).Select(skill => skill.Name)),
         ["ExpeditionsData"] = DataFile.Of<ExpeditionsData>()
             .Unique(data => data.ListStories.Select(story => story.Id))
             .Unique(data => data.ListArtefacts.Select(artefact => artefact.Id))
@@ -289,6 +293,20 @@ public sealed class DataCheckTests
         Assert.True(Files.TryGetValue(name.StartsWith("Oracle/", StringComparison.Ordinal) ? "Oracle" : name, out DataFile? file), $"{name}.json has no line in the table above.");
         file.Check("Data/" + name);
     }
+
+    private static IEnumerable<BasketballSkill> ListSkills(EpicTiersMetadata data) =>
+    [
+        .. data.PgSkillsTree, .. data.SgSkillsTree, .. data.SfSkillsTree, .. data.PfSkillsTree, .. data.CSkillsTree,
+        .. data.MasterySkillstree, .. data.SuperheroSkillsTree, .. data.ListAbilities,
+    ];
+
+    /// <summary>A match asks for no such badge, or rounds away what its pass is worth.</summary>
+    private static bool IsWithoutEffect(BasketballSkill skill) => skill.Type switch
+    {
+        BasketballSkill.BadgeType.Steals or BasketballSkill.BadgeType.Fastbreak => true,
+        BasketballSkill.BadgeType.Passing or BasketballSkill.BadgeType.LosingAssists or BasketballSkill.BadgeType.WinningAssists => skill.GetBonus() % 2 != 0,
+        _ => false,
+    };
 
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();

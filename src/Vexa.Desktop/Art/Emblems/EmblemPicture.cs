@@ -12,6 +12,8 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
     private const float FreeScale = 0.9f;
     private const double ShadeShare = 0.2;
 
+    /// <summary>Of the rim and the motif.</summary>
+    public Color Light { get; init; } = Tones.Paper;
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
@@ -33,7 +35,7 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
     private void DrawShield(SKCanvas canvas, SKPath outline, double pixels)
     {
         using Ink ink = new(canvas, RightHalf);
-        ink.Swell(outline, Tones.Paper, 6);
+        ink.Swell(outline, Light, 6);
         ink.Fill(outline, Tones.Outline(Design.First));
         canvas.Save();
         canvas.Scale(InnerScale, InnerScale, Center, Center);
@@ -56,12 +58,12 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
 
         if (isFree)
         {
-            ink.Swell(whole, Tones.Paper, 24);
+            ink.Swell(whole, Light, 24);
             ink.Swell(whole, Design.First, 18);
         }
 
         ink.Swell(whole, dark, 7 / scale);
-        ink.Fill(motif.Main, Tones.Paper, Tones.Mix(Tones.Paper, dark, ShadeShare));
+        ink.Fill(motif.Main, Light, Tones.Mix(Light, dark, ShadeShare));
         DrawAccent();
         ink.Fill(motif.Cut, dark);
         if (motif.AccentOnTop)

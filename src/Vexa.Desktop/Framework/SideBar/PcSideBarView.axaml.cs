@@ -101,6 +101,7 @@ public sealed partial class PcSideBarView : CalvornComponent
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
                     && (item != OnlineItem || mode.LeadsTeam)
                     && (item != DraftItem || mode.HasDraft)
+                    && (item != TiersItem || mode.HasTiers)
                     && (item != JamItem || mode.BendsRules);
                 if (item.IsVisible)
                 {
@@ -142,6 +143,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnInboxNewsClick(object? sender, RoutedEventArgs e) => SwitchTo("InboxNews");
 
     private void OnTasksClick(object? sender, RoutedEventArgs e) => SwitchTo("Challenges");
+
+    private void OnTiersClick(object? sender, RoutedEventArgs e) => SwitchTo("EpicMode");
 
     private void OnFrontOfficeClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/FrontOffice");
 

@@ -8,6 +8,7 @@ public enum SideBarEntry
     Clubhouse,
     Stadium,
     MinorTeam,
+    Tiers,
     Jam,
     FrontOffice,
     Draft,

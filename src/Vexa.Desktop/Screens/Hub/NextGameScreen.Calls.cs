@@ -52,6 +52,7 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
+        Matter.SkillToLearn => InviteToLearn(team),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
@@ -61,6 +62,12 @@ public sealed partial class NextGameScreen
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };
+
+    private HubCall InviteToLearn(BasketballTeam team)
+    {
+        BasketballPlayer pupil = EpicEngine.GetInstance().FindPupil(team)!;
+        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), GetString("hub_skill_text"), "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, pupil.id));
+    }
 
     private void OnCallClick(object? sender, RoutedEventArgs e)
     {

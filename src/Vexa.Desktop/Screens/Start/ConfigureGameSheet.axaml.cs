@@ -21,22 +21,18 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         InitializeComponent();
         switches =
         [
-            new("random_rosters", () => rules.AreRostersRandom, isOn => rules.AreRostersRandom = isOn, demands => demands.RandomRosters),
+            new("random_rosters", () => rules.AreRostersRandom, isOn => rules.AreRostersRandom = isOn, mode => mode.Demands.RandomRosters),
             new("women", () => rules.IsWomenLeague, isOn => rules.IsWomenLeague = isOn),
             // There are no long injuries without injuries.
-            new("injuries", () => rules.AreInjuriesEnabled, isOn => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), demands => demands.Injuries),
-            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), demands => demands.HardInjuries),
-            new("short_season", () => rules.IsShortSeason, isOn => rules.IsShortSeason = isOn, demands => demands.ShortSeason),
+            new("injuries", () => rules.AreInjuriesEnabled, isOn => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
+            new("hard_injuries", () => rules.AreHardInjuriesEnabled, isOn => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
+            new("short_season", () => rules.IsShortSeason, isOn => rules.IsShortSeason = isOn, mode => mode.Demands.ShortSeason),
             new("small_league", () => rules.Is16TeamsLeague, isOn => rules.Is16TeamsLeague = isOn),
             new("fantasy_draft", () => rules.HasFantasyDraft, isOn => rules.HasFantasyDraft = isOn),
             new("avatars", () => rules.HasDefaultAvatars, isOn => rules.HasDefaultAvatars = isOn),
             new("god_mode", () => rules.IsGodMode, isOn => rules.IsGodMode = isOn),
+            new("skills", () => rules.AreSkillsForced, isOn => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null),
         ];
-        if (CareerRules.CanForceSkills())
-        {
-            switches.Add(new RuleSwitch("skills", () => rules.AreSkillsForced, isOn => rules.AreSkillsForced = isOn));
-        }
-
         Toggles.Children.AddRange(switches.Select(CreateToggle));
     }
 
@@ -138,7 +134,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
 
     private bool IsOn(RuleSwitch option) => GetDemand(option) ?? option.IsOn();
 
-    private bool? GetDemand(RuleSwitch option) => option.Demand?.Invoke(CareerMode.Of(rules.Mode).Demands);
+    private bool? GetDemand(RuleSwitch option) => option.Demand?.Invoke(CareerMode.Of(rules.Mode));
 
     private void OnModeButtonClick(object? sender, RoutedEventArgs e) => OnSelectGameModeClick();
 
@@ -146,5 +142,5 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
 
     private void OnDoneClick(object? sender, RoutedEventArgs e) => Hide(true);
 
-    private sealed record RuleSwitch(string Key, Func<bool> IsOn, Action<bool> Switch, Func<ModeDemands, bool?>? Demand = null);
+    private sealed record RuleSwitch(string Key, Func<bool> IsOn, Action<bool> Switch, Func<CareerMode, bool?>? Demand = null);
 }

@@ -1,10 +1,12 @@
-using Material.Icons;
+using Avalonia.Automation;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>A badge of the skill tree, in the colour of its rarity; a locked one is dim.</summary>
+/// <summary>A badge of the skill tree with its name. One that isn't learnt yet is grey.</summary>
 public sealed partial class EpicSkillCell : CalvornComponent
 {
+    private const double RingWidth = 8;
+
     public EpicSkillCell()
     {
         InitializeComponent();
@@ -13,28 +15,34 @@ public sealed partial class EpicSkillCell : CalvornComponent
 
     public event Action? Opened;
 
+    /// <summary>Of the badge, without its name.</summary>
+    public double BadgeSize
+    {
+        get => Badge.Width;
+        set => (Badge.Width, Badge.Height) = (value, value);
+    }
+
+    /// <summary>How far below the cell's upper edge the middle of the badge lies.</summary>
+    public double BadgeMiddle => BadgeSize / 2 + RingWidth;
+
+    /// <summary>The badge that is spoken about stands in a ring.</summary>
+    public bool IsChosen
+    {
+        get => Ring.Classes.Contains("chosen");
+        set
+        {
+            Ring.Classes.Set("chosen", value);
+            Plate.Classes.Set("chosen", value);
+        }
+    }
+
     public void SetSkill(BasketballSkill skill, bool isUnlocked) => SetAbility(skill, isUnlocked, (int)skill.Rarity);
 
-    /// <summary>An ability grows through the rarities' colours, level by level.</summary>
+    /// <summary>An ability grows through the rarities' frames and colours, level by level.</summary>
     public void SetAbility(BasketballSkill ability, bool isUnlocked, int level)
     {
         BadgeName.Text = ability.Name;
-        BadgeIcon.Kind = GetBadgeIcon(ability.Type);
-        foreach (BasketballSkill.BadgeRarity rarity in Enum.GetValues<BasketballSkill.BadgeRarity>())
-        {
-            BadgeBorder.Classes.Set(rarity.ToString().ToLowerInvariant(), (int)rarity == level);
-        }
-
-        BadgeBorder.Classes.Set("locked", !isUnlocked);
+        AutomationProperties.SetName(CellButton, ability.Name);
+        Badge.Source = SkillBadge.Of(ability, level, !isUnlocked, CoachTeam.Find());
     }
-
-    private static MaterialIconKind GetBadgeIcon(BasketballSkill.BadgeType type) => type switch
-    {
-        BasketballSkill.BadgeType.Defense or BasketballSkill.BadgeType.Steals or BasketballSkill.BadgeType.Blocks
-            or BasketballSkill.BadgeType.DefenseGuards or BasketballSkill.BadgeType.DefenseForwards or BasketballSkill.BadgeType.DefenseCenters
-            or BasketballSkill.BadgeType.LosingDefense or BasketballSkill.BadgeType.WinningDefense => MaterialIconKind.Shield,
-        BasketballSkill.BadgeType.PaintBonus or BasketballSkill.BadgeType.LosingFgPaint or BasketballSkill.BadgeType.WinningFgPaint => MaterialIconKind.BasketballHoop,
-        BasketballSkill.BadgeType.Passing or BasketballSkill.BadgeType.LosingAssists or BasketballSkill.BadgeType.WinningAssists => MaterialIconKind.HandshakeOutline,
-        _ => MaterialIconKind.Basketball,
-    };
 }

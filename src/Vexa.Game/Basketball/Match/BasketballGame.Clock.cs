@@ -238,6 +238,7 @@ public sealed partial class BasketballGame
             {
                 HomePlayersOnFloor.ForEach(player => player.ResetHalfGameEnergy());
                 VisitorPlayersOnFloor.ForEach(player => player.ResetHalfGameEnergy());
+                ApplyEnergySkills();
             }
 
             ReplaceTiredPlayers(false);

@@ -191,11 +191,7 @@ public sealed partial class BasketballGame
             SetPointRules(line);
         }
 
-        if (config.AreSkillsEnabled)
-        {
-            HomePlayersOnFloor.ForEach(ApplyEnergySkills);
-            VisitorPlayersOnFloor.ForEach(ApplyEnergySkills);
-        }
+        ApplyEnergySkills();
 
         if (isOnlineGame)
         {
@@ -274,13 +270,16 @@ public sealed partial class BasketballGame
 
     private void MarkStarter(BasketballPlayer player) => GetGameStats(player).IsStarter = true;
 
-    private void ApplyEnergySkills(BasketballPlayer player)
+    /// <summary>Who has learnt it begins each half with more energy than others can have.</summary>
+    private void ApplyEnergySkills()
     {
-        int bonus = Skills.GetBonusFromSkillsAndType(player, BasketballSkill.BadgeType.Energy);
-        if (bonus > 0)
+        if (GameConfig.AreSkillsEnabled)
         {
-            player.RegenGameEnergy(bonus);
+            HomePlayersOnFloor.ForEach(AddEnergy);
+            VisitorPlayersOnFloor.ForEach(AddEnergy);
         }
+
+        void AddEnergy(BasketballPlayer player) => player.GameEnergy += Skills.GetBonusFromSkillsAndType(player, BasketballSkill.BadgeType.Energy);
     }
 
     /// <summary>The line of a player on the floor, found fast.</summary>

@@ -70,6 +70,11 @@ public partial class BasketballSeason
         }
 
         BasketballGame game = new(home, visitor, false, false);
+        if (AreSkillsEnabled())
+        {
+            game.InitGameConfig(new BasketGameConfig { AreSkillsEnabled = true }, false);
+        }
+
         game.PlayToEnd();
         gameScore.InitFromGame(game);
         if (coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId))

@@ -7,4 +7,7 @@ public class EpicAbility : BasketballSkill
 
     public override string GetDescription(IStringProvider provider) =>
         base.GetDescription(provider) + provider.GetString("epic_tiers_ability_per_level");
+
+    /// <summary>What it does in all at a level, which counts from 0.</summary>
+    public string DescribeLevel(IStringProvider provider, int level) => Describe(provider, level + 1);
 }

@@ -1,54 +1,50 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>The skill tree: what its badges and abilities add to a player's game, and the points that pay for them.</summary>
-public sealed class EpicEngine
+/// <summary>The skill trees of a career: what its players have learnt there, what that adds to their game, and the points that pay for it.</summary>
+public sealed partial class EpicEngine
 {
+    private readonly Dictionary<int, List<BasketballSkill>> skillsByPosition = [];
+
     public static EpicEngine GetInstance() => GameWorld.Current.CareerSingle<EpicEngine>();
 
     public EpicTiersMetadata EpicTiersMetadata => GameAssets.Get<EpicTiersMetadata>();
 
     public MinorCoachSkillMetadatas MinorCoachSkillMetadatas => GameAssets.Get<MinorCoachSkillMetadatas>();
 
-    /// <summary>In percentage points.</summary>
-    [NotBuiltYet]
-    public int GetBonusFromSkillsAndType(BasketballPlayer player, BasketballSkill.BadgeType type) => 0;
+    public EpicTiersProgression GetProgression() => DataContainer.Instance.GetEpicTiersProgression();
 
-    /// <summary>What the shooter's badges add to this kind of shot.</summary>
-    [NotBuiltYet]
-    public int GetShootingBonusFromSkills(BasketballPlayer player, bool isThreeShot, bool isPaintShot, bool isLosing) => 0;
+    public List<string> GetListPlayerSkills(SportsPlayer player) => GetProgression().GetListSkillsByPlayerId(player.id);
 
-    /// <summary>What the defender's badges take from the shot.</summary>
-    /// <param name="player">The defender.</param>
-    /// <param name="shooter">The shooter; some badges only work against his position.</param>
-    /// <param name="isLosing">Whether the defender's team is behind.</param>
-    public int GetDefenseBonusFromSkills(BasketballPlayer player, BasketballPlayer shooter, bool isLosing)
+    public bool HasPlayerUnlockedSkill(SportsPlayer player, BasketballSkill skill) => GetListPlayerSkills(player).Contains(skill.Id);
+
+    /// <summary>From 1; every skill is one more.</summary>
+    public int GetPlayerLevel(SportsPlayer player) => GetListPlayerSkills(player).Count + 1;
+
+    public List<EpicPlayerAbility> GetListPlayerAbilities(SportsPlayer player) => GetProgression().GetListAbilitiesByPlayerId(player.id);
+
+    public EpicPlayerAbility? GetPlayerAbilityById(SportsPlayer player, EpicAbility ability) =>
+        GetListPlayerAbilities(player).Find(known => known.AbilityId == ability.Id);
+
+    public bool HasPlayerUnlockedAbility(SportsPlayer player, EpicAbility ability) => GetPlayerAbilityById(player, ability) is not null;
+
+    /// <summary>Everything that can be learnt at his position.</summary>
+    public List<BasketballSkill> GetListAllAvailableSkills(BasketballPlayer player)
     {
-        BasketballSkill.BadgeType againstPosition = shooter.IsGuard() ? BasketballSkill.BadgeType.DefenseGuards
-            : shooter.IsForward() ? BasketballSkill.BadgeType.DefenseForwards
-            : BasketballSkill.BadgeType.DefenseCenters;
-        return GetBonusFromSkillsAndType(player, BasketballSkill.BadgeType.Defense)
-            + GetBonusFromSkillsAndType(player, isLosing ? BasketballSkill.BadgeType.LosingDefense : BasketballSkill.BadgeType.WinningDefense)
-            + GetBonusFromSkillsAndType(player, againstPosition);
+        lock (skillsByPosition)
+        {
+            if (!skillsByPosition.TryGetValue(player.Position, out List<BasketballSkill>? skills))
+            {
+                skillsByPosition[player.Position] = skills = [.. Enum.GetValues<SkillTree>().SelectMany(tree => GetTree(player, tree))];
+            }
+
+            return skills;
+        }
     }
 
-    /// <summary>A win of the coach's team earns skill points.</summary>
-    [NotBuiltYet]
-    public void OnGameEnd(BasketballGame game, BasketballTeam coachTeam, bool isPlayoffs, float multiplier)
+    /// <summary>What he has learnt. Skills of a position that he played once rest until he returns to it.</summary>
+    public List<BasketballSkill> GetPlayerSkillsWithMetadata(BasketballPlayer player)
     {
-    }
-
-    /// <summary>A champion is rewarded for every new tier, and for each title on the highest.</summary>
-    [NotBuiltYet]
-    public bool CanReceiveReward(bool isChampion, int ddaLevel) => false;
-
-    /// <summary>The champion's choice: a star player, payroll, training points or skill points.</summary>
-    [NotBuiltYet]
-    public void ApplyEpicReward(BasketballTeam coachTeam, int choice)
-    {
-    }
-
-    [NotBuiltYet]
-    public void OnSeasonEnd(BasketballSeason season, BasketballTeam coachTeam, int ddaLevel)
-    {
+        List<string> learnt = GetListPlayerSkills(player);
+        return learnt.Count == 0 ? [] : GetListAllAvailableSkills(player).FindAll(skill => learnt.Contains(skill.Id));
     }
 }

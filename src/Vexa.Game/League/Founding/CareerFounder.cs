@@ -85,7 +85,7 @@ public static class CareerFounder
         config.IsUsingFantasyDraft = rules.HasFantasyDraft;
         config.IsShortSeason = rules.IsShortSeason;
         config.Is16TeamsLeague = rules.Is16TeamsLeague;
-        config.AreSkillsForcedEnabled = rules.AreSkillsForced;
+        config.AreSkillsForcedEnabled = rules.AreSkillsForced && !CareerMode.Of(rules.Mode).HasSkills;
     }
 
     /// <summary>What a mode demands, whatever the other rules say.</summary>

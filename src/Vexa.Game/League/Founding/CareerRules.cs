@@ -28,8 +28,4 @@ public sealed class CareerRules
     public bool Is16TeamsLeague { get; set; }
 
     public bool AreSkillsForced { get; set; }
-
-    /// <summary>Skills add nothing to a player's game yet.</summary>
-    [NotBuiltYet]
-    public static bool CanForceSkills() => false;
 }

@@ -14,6 +14,9 @@ public static class CoachsDesk
 
     public enum Matter
     {
+        /// <summary>A starter could learn a badge with the points that the team has.</summary>
+        SkillToLearn,
+
         /// <summary>Counted in days that are left.</summary>
         TradeDeadline,
 
@@ -40,6 +43,7 @@ public static class CoachsDesk
 
         List<Item> all =
         [
+            new(Matter.SkillToLearn, season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is not null ? 1 : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),

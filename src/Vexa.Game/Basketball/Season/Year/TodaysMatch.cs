@@ -52,28 +52,15 @@ public static class TodaysMatch
     private static BasketGameConfig GetRules(BasketballSeason season)
     {
         SeasonConfig config = season.GetSeasonConfig();
-        BasketGameConfig rules = new()
+        return new BasketGameConfig
         {
             IsSuperLegendsMode = config.IsSuperLegendsMode,
             IsSuperStealEnabled = config.IsSuperStealEnabled,
             IsSuperBlockEnabled = config.IsSuperBlockEnabled,
             Difficulty = config.Difficulty,
+            AreSkillsEnabled = season.AreSkillsEnabled(),
+            DDaLevel = season.Mode.HasTiers || config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true } ? season.DdaLevel : 0,
         };
-        if (config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true })
-        {
-            rules.DDaLevel = season.DdaLevel;
-        }
-        else if (season.Mode.HasTiers)
-        {
-            rules.AreSkillsEnabled = true;
-            rules.DDaLevel = season.DdaLevel;
-        }
-        else
-        {
-            rules.AreSkillsEnabled = season.Mode.FollowsOnePlayer || config.AreSkillsForcedEnabled;
-        }
-
-        return rules;
     }
 
     private static BasketballTeam GetTeam(BasketballSeason season, string teamId) =>

@@ -2,26 +2,32 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Screens.Trades;
+namespace Vexa.Desktop.Widgets;
 
-/// <summary>How interested somebody is, in slanted segments.</summary>
-public sealed class InterestBar : Control
+/// <summary>How far something has come, in slanted segments.</summary>
+public sealed class SlantedBar : Control
 {
-    public static readonly StyledProperty<double> RatioProperty = AvaloniaProperty.Register<InterestBar, double>(nameof(Ratio));
-    public static readonly StyledProperty<IBrush?> ForegroundProperty = AvaloniaProperty.Register<InterestBar, IBrush?>(nameof(Foreground));
-    public static readonly StyledProperty<IBrush?> BackgroundProperty = AvaloniaProperty.Register<InterestBar, IBrush?>(nameof(Background));
+    public static readonly StyledProperty<double> RatioProperty = AvaloniaProperty.Register<SlantedBar, double>(nameof(Ratio));
+    public static readonly StyledProperty<int> SegmentsProperty = AvaloniaProperty.Register<SlantedBar, int>(nameof(Segments), 20);
+    public static readonly StyledProperty<IBrush?> ForegroundProperty = AvaloniaProperty.Register<SlantedBar, IBrush?>(nameof(Foreground));
+    public static readonly StyledProperty<IBrush?> BackgroundProperty = AvaloniaProperty.Register<SlantedBar, IBrush?>(nameof(Background));
 
-    private const int Segments = 20;
     private const double Gap = 4;
     private static readonly double Lean = Math.Tan(15 * Math.PI / 180);
 
-    static InterestBar() => AffectsRender<InterestBar>(RatioProperty, ForegroundProperty, BackgroundProperty);
+    static SlantedBar() => AffectsRender<SlantedBar>(RatioProperty, SegmentsProperty, ForegroundProperty, BackgroundProperty);
 
     /// <summary>From 0 to 1. The last segment stays empty until nothing is missing.</summary>
     public double Ratio
     {
         get => GetValue(RatioProperty);
         set => SetValue(RatioProperty, value);
+    }
+
+    public int Segments
+    {
+        get => GetValue(SegmentsProperty);
+        set => SetValue(SegmentsProperty, value);
     }
 
     public IBrush? Foreground

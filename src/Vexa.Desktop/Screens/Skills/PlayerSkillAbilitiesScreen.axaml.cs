@@ -1,0 +1,64 @@
+namespace Vexa.Desktop.Screens.Skills;
+
+/// <summary>A player's abilities, which grow level by level, whatever he has learnt in his trees.</summary>
+public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
+{
+    private PlayerDetailsArgs? detailsArgs;
+
+    public PlayerSkillAbilitiesScreen() => InitializeComponent();
+
+    private static EpicEngine Engine => EpicEngine.GetInstance();
+
+    private BasketballPlayer? selectedPlayer => coachTeam?.GetBasketballPlayerById(detailsArgs?.PlayerId);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SKILLS_ABILITIES";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        detailsArgs = fromBack ? detailsArgs : args as PlayerDetailsArgs;
+        if (selectedPlayer is null)
+        {
+            await Task.Yield();
+            Finish(true);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        List<EpicAbility> abilities = Engine.EpicTiersMetadata.ListAbilities;
+        int learnt = Engine.GetListPlayerAbilities(player).Sum(known => known.Level + 1);
+        Band.Show(player, team, GetString("epic_tiers_ability_unlocked_label", learnt, abilities.Sum(ability => ability.MaxLevel + 1)));
+        Points.Show(team);
+        Cards.Children.Clear();
+        foreach (EpicAbility ability in abilities)
+        {
+            AbilityCard card = new(team, player, ability);
+            card.LearnWanted += () => Learn(ability);
+            Cards.Children.Add(card);
+        }
+    }
+
+    private void Learn(EpicAbility ability)
+    {
+        if (coachTeam is not { } team || selectedPlayer is not { } player || !Engine.UnlockAbility(team, player, ability))
+        {
+            return;
+        }
+
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        Toast(GetString("epic_tiers_ability_unlock_success", player.name, ability.Name));
+        SendEvent("EVENT_SKILLS_ABILITY_UNLOCK");
+        SendEvent($"EVENT_SKILLS_ABILITY_UNLOCK_LEVEL_{Engine.GetPlayerAbilityById(player, ability)?.Level}");
+        UpdateUi();
+        Cards.Children[Engine.EpicTiersMetadata.ListAbilities.IndexOf(ability)].Focus();
+    }
+}

@@ -1,0 +1,137 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Skills;
+
+/// <summary>A player's skill trees: his badges as a play that ends at the rim. The coach pays for the next one with his team's skill points.</summary>
+public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
+{
+    private const int ShownAbilities = 4;
+    private const int AbilitiesInSmallWindow = 1;
+    private const string AbilitiesScreen = "Lineup/PlayerSkillAbilities";
+
+    /// <summary>The achievements for a skill level, from the lowest on.</summary>
+    private static readonly (int Level, int Achievement)[] Milestones = [(5, 52), (10, 53), (19, 54)];
+
+    private PlayerDetailsArgs? detailsArgs;
+    private string? chosenSkillId;
+
+    public PlayerSkillsTreeScreen()
+    {
+        InitializeComponent();
+        Court.Chosen += skill =>
+        {
+            chosenSkillId = skill.Id;
+            UpdateUi();
+        };
+        Details.UnlockWanted += Unlock;
+    }
+
+    private static EpicEngine Engine => EpicEngine.GetInstance();
+
+    private BasketballPlayer? selectedPlayer => coachTeam?.GetBasketballPlayerById(detailsArgs?.PlayerId);
+
+    private SkillTree selectedTree => (SkillTree)Math.Max(0, Trees.SelectedIndex);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_SKILLS_TREE";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        detailsArgs = fromBack ? detailsArgs : args as PlayerDetailsArgs;
+        if (selectedPlayer is not { } player)
+        {
+            await Task.Yield();
+            Finish(true);
+            return;
+        }
+
+        if (!fromBack)
+        {
+            UnlockAchievements(player);
+            PositionTab.Content = GetStringArray("player_positions")[player.Position];
+            Trees.SelectedIndex = (int)SkillTree.Position;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        Band.Show(player, team, GetString("skill_level", Engine.GetPlayerLevel(player)));
+        Points.Show(team);
+        BasketballSkill chosen = FindChosen(player);
+        Court.Show(player, selectedTree, chosen);
+        Details.Show(team, player, selectedTree, chosen);
+        ClosedSign.IsVisible = !Engine.IsTreeOpen(player, selectedTree);
+        ClosedReason.Text = GetString(
+            selectedTree == SkillTree.Superhero ? "skills_heroes_closed" : Career.Mode.FollowsOnePlayer ? "skills_mastery_closed_my_player" : "skills_mastery_closed");
+        ShowAbilities(team, player);
+    }
+
+    /// <summary>The best ones; in a small window the badge needs the room.</summary>
+    private void ShowAbilities(BasketballTeam team, BasketballPlayer player)
+    {
+        Abilities.Children.Clear();
+        foreach (EpicAbility ability in Engine.EpicTiersMetadata.ListAbilities.OrderByDescending(ability => Engine.GetPlayerAbilityById(player, ability)?.Level ?? -1).Take(ShownAbilities))
+        {
+            AbilityLine line = new(team, player, ability);
+            Look.SetIsWideOnly(line, Abilities.Children.Count >= AbilitiesInSmallWindow);
+            Abilities.Children.Add(line);
+        }
+    }
+
+    /// <summary>What the coach has clicked on, else what the player can learn next, else where his way ended.</summary>
+    private BasketballSkill FindChosen(BasketballPlayer player)
+    {
+        List<BasketballSkill> tree = Engine.GetTree(player, selectedTree);
+        return tree.Find(skill => skill.Id == chosenSkillId)
+            ?? Engine.GetNextSkills(player, selectedTree).FirstOrDefault()
+            ?? (Engine.HasPlayerUnlockedSkill(player, tree[0]) ? tree[^1] : tree[0]);
+    }
+
+    private void Unlock()
+    {
+        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        BasketballSkill skill = FindChosen(player);
+        if (!Engine.UnlockSkill(team, player, skill))
+        {
+            return;
+        }
+
+        UnlockAchievements(player);
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        Toast(GetString("epic_tiers_skill_unlock_success", player.name, skill.Name));
+        SendEvent("EVENT_SKILLS_UNLOCK");
+        SendEvent($"EVENT_SKILLS_UNLOCK_TREE_{(int)selectedTree}");
+        chosenSkillId = null;
+        UpdateUi();
+    }
+
+    /// <summary>One at a time; the others follow when the page is next opened.</summary>
+    private static void UnlockAchievements(BasketballPlayer player)
+    {
+        int level = Engine.GetPlayerLevel(player);
+        if (Milestones.Any(milestone => level >= milestone.Level && UnlockAchievement(milestone.Achievement, false)))
+        {
+            AchievementsEngine.GetInstance().SaveAchievements();
+        }
+    }
+
+    private void OnTreeChosen(object? sender, SelectionChangedEventArgs e)
+    {
+        chosenSkillId = null;
+        UpdateUi();
+    }
+
+    private void OnAbilitiesClick(object? sender, RoutedEventArgs e) => NavigateToScreen(AbilitiesScreen, detailsArgs);
+}

@@ -1,0 +1,162 @@
+using static Vexa.Game.CareerModes.BasketballSkill;
+
+namespace Vexa.Game.CareerModes;
+
+/// <summary>What a player can learn next, what it costs, and paying for it.</summary>
+public sealed partial class EpicEngine
+{
+    private const int FirstSkillPrice = 100;
+    private const int PriceStep = 60;
+    private const int LastRisingLevel = 10;
+    private const int MasterPrice = 2500;
+    private const int LastMasterLevel = 19;
+    private const int HeroPrice = 5000;
+    private const double ImmortalFactor = 1.2;
+    private const int AgeOfImmortals = 18;
+    private const int MasteryLevel = 10;
+    private const int MasteryTraining = 5;
+    private const int SuperheroLevel = 21;
+    private const int RivalLearnsChance = 40;
+
+    public List<BasketballSkill> GetTree(BasketballPlayer player, SkillTree tree) => tree switch
+    {
+        SkillTree.Position => EpicTiersMetadata.GetPositionSkillsTree(player),
+        SkillTree.Mastery => EpicTiersMetadata.MasterySkillstree,
+        _ => EpicTiersMetadata.SuperheroSkillsTree,
+    };
+
+    /// <summary>Masters have learnt much and trained well. Who lives his own career is spared the training.</summary>
+    public bool IsTreeOpen(BasketballPlayer player, SkillTree tree) => tree switch
+    {
+        SkillTree.Position => true,
+        SkillTree.Mastery => GetPlayerLevel(player) >= MasteryLevel && (Career.Mode.FollowsOnePlayer || player.GetGeneralTrainingLevel() >= MasteryTraining),
+        _ => GetPlayerLevel(player) >= SuperheroLevel,
+    };
+
+    /// <summary>A tree is a chain in which some badges stand in pairs: of a pair a player takes one, and either leads on.</summary>
+    public bool IsSkillUnlockable(SportsPlayer player, List<BasketballSkill> skillsTree, BasketballSkill skill)
+    {
+        int index = skillsTree.IndexOf(skill);
+        if (index < 0 || HasPlayerUnlockedSkill(player, skill) || HasPlayerUnlocked(player, skillsTree, skill.ExcludesAnotherBadge))
+        {
+            return false;
+        }
+
+        int before = index - 1;
+        if (before >= 0 && skillsTree[before].ExcludesAnotherBadge == skill.Id)
+        {
+            before--;
+        }
+
+        return before < 0
+            || HasPlayerUnlockedSkill(player, skillsTree[before])
+            || HasPlayerUnlocked(player, skillsTree, skillsTree[before].ExcludesAnotherBadge);
+    }
+
+    /// <summary>What he could learn now, whatever it costs.</summary>
+    public List<BasketballSkill> GetNextSkills(BasketballPlayer player) =>
+        [.. Enum.GetValues<SkillTree>().SelectMany(tree => GetNextSkills(player, tree))];
+
+    /// <summary>What he could learn now in one of his trees: one skill, or the two of a pair.</summary>
+    public List<BasketballSkill> GetNextSkills(BasketballPlayer player, SkillTree tree)
+    {
+        List<BasketballSkill> skills = GetTree(player, tree);
+        return IsTreeOpen(player, tree) ? skills.FindAll(skill => IsSkillUnlockable(player, skills, skill)) : [];
+    }
+
+    /// <summary>The starter whose next skill the team can pay for, the one who has learnt least first.</summary>
+    public BasketballPlayer? FindPupil(BasketballTeam team) => team.GetStarters()
+        .Where(player => GetNextSkills(player).Exists(skill => GetLevelUpPrice(player, skill) <= team.SkillPoints))
+        .MinBy(GetPlayerLevel);
+
+    /// <summary>For the skill that leads from this level to the next.</summary>
+    public static int GetLevelUpPrice(int level) => level switch
+    {
+        < 1 => 0,
+        1 => FirstSkillPrice,
+        <= LastRisingLevel => GetLevelUpPrice(level - 1) + PriceStep * level,
+        <= LastMasterLevel => MasterPrice,
+        _ => HeroPrice,
+    };
+
+    public int GetLevelUpPrice(SportsPlayer player, BasketballSkill skill)
+    {
+        int price = GetLevelUpPrice(GetPlayerLevel(player));
+        price = skill.Type == BadgeType.Immortal ? (price * ImmortalFactor).TruncateToInt() : price;
+        return (GetPriceFactor("firebase_qhr23_skills_factor") * price).TruncateToInt();
+    }
+
+    /// <summary>For its first level, or for one more.</summary>
+    public int GetAbilityLevelUpPrice(SportsPlayer player, EpicAbility ability)
+    {
+        int[] prices = EpicTiersMetadata.AbilityUnlockPrices;
+        int price = GetPlayerAbilityById(player, ability) is { } known ? prices[Math.Min(prices.Length - 1, known.Level + 1)] : prices[0];
+        return (GetPriceFactor("firebase_qhr_abilities_factor") * price).TruncateToInt();
+    }
+
+    /// <summary>The player learns the skill and the team pays for it. Nothing happens when he can't learn it yet, or the team can't pay.</summary>
+    public bool UnlockSkill(BasketballTeam coachTeam, BasketballPlayer player, BasketballSkill skill)
+    {
+        int price = GetLevelUpPrice(player, skill);
+        if (coachTeam.SkillPoints < price || !GetNextSkills(player).Contains(skill))
+        {
+            return false;
+        }
+
+        GetProgression().AddSkillToPlayer(player, skill);
+        if (skill.Type == BadgeType.Immortal)
+        {
+            player.age = AgeOfImmortals;
+        }
+
+        TeachRivals(coachTeam);
+        Pay(coachTeam, price);
+        return true;
+    }
+
+    /// <summary>The player learns the ability, or its next level, and the team pays for it.</summary>
+    public bool UnlockAbility(BasketballTeam coachTeam, BasketballPlayer player, EpicAbility ability)
+    {
+        int price = GetAbilityLevelUpPrice(player, ability);
+        if (coachTeam.SkillPoints < price || GetPlayerAbilityById(player, ability)?.Level >= ability.MaxLevel)
+        {
+            return false;
+        }
+
+        GetProgression().AddAbilityToPlayer(player, ability);
+        Pay(coachTeam, price);
+        return true;
+    }
+
+    /// <summary>Points and skills lie in two files, which are only ever stored together.</summary>
+    private void Pay(BasketballTeam coachTeam, int price)
+    {
+        bonuses.Clear();
+        coachTeam.AddSkillPoints(-price, true);
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+        DataContainer.Instance.SaveEpicTiersProgression();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        transaction.Commit();
+    }
+
+    /// <summary>The league watches: some of the other clubs teach their starter who knows least, too.</summary>
+    private void TeachRivals(BasketballTeam coachTeam)
+    {
+        foreach (BasketballTeam team in BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [])
+        {
+            if (team.id != coachTeam.id
+                && RandomExtension.RollD100() <= RivalLearnsChance
+                && team.GetStarters().MinBy(GetPlayerLevel) is { } player
+                && GetNextSkills(player, SkillTree.Position).Sample() is { } skill)
+            {
+                GetProgression().AddSkillToPlayer(player, skill);
+            }
+        }
+    }
+
+    private static float GetPriceFactor(string setting) =>
+        (float)Career.Analytics.GetRemoteConfigDouble(setting, 1) is > 0.1f and < 2 and var factor ? factor : 1;
+
+    private bool HasPlayerUnlocked(SportsPlayer player, List<BasketballSkill> skillsTree, string skillId) =>
+        skillId.Length > 0 && skillsTree.Find(skill => skill.Id == skillId) is { } skill && HasPlayerUnlockedSkill(player, skill);
+}

@@ -1,0 +1,120 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>What games and seasons earn in skill points, and what a champion gets for climbing the tiers.</summary>
+public sealed partial class EpicEngine
+{
+    private const int PlayoffsFactor = 2;
+    private const int RewardedSeasons = 2;
+    private const int AnyPosition = -1;
+    private const int ManyAllStars = 5;
+    private const int ManyWins = 50;
+    private const int VeryManyWins = 60;
+
+    /// <summary>A win of the coach's team earns skill points for each point of its margin.</summary>
+    public void OnGameEnd(BasketballGame game, BasketballTeam coachTeam, bool isPlayoffs, float multiplier)
+    {
+        if (game.winnerTeam.id != coachTeam.id)
+        {
+            return;
+        }
+
+        int margin = (game.winnerScore - game.loserScore) * (isPlayoffs ? PlayoffsFactor : 1);
+        coachTeam.AddSkillPoints((EpicTiersMetadata.SkillPointsPerPointsDiff * margin * multiplier).TruncateToInt(), true);
+    }
+
+    /// <summary>What the season can still bring, drawn when nobody has asked before.</summary>
+    public List<EpicSeasonGoal> GetSeasonGoals()
+    {
+        if (GetProgression().GetCurrentSeasonGoals().Count == 0)
+        {
+            GenerateSeasonGoals();
+        }
+
+        return [.. GetProgression().GetCurrentSeasonGoals().Select(GetGoalById).OfType<EpicSeasonGoal>()];
+    }
+
+    public void GenerateSeasonGoals()
+    {
+        List<EpicSeasonGoal> left = [.. EpicTiersMetadata.ListSeasonGoals];
+        List<string> drawn = GetProgression().GetCurrentSeasonGoals();
+        drawn.Clear();
+        while (drawn.Count < EpicTiersMetadata.SeasonGoalsPerSeason && left.Sample() is { } goal)
+        {
+            drawn.Add(goal.Id);
+
+            // Two goals for the same feat would pay it twice.
+            left.RemoveAll(other => other.Type == goal.Type);
+        }
+    }
+
+    public EpicSeasonGoal? GetGoalById(string id) => EpicTiersMetadata.ListSeasonGoals.Find(goal => goal.Id == id);
+
+    /// <summary>How far the season has come towards the goal.</summary>
+    public static GoalProgress GetProgress(BasketballSeason season, BasketballTeam coachTeam, EpicSeasonGoal goal) => goal.Type switch
+    {
+        EpicSeasonGoal.GoalType.Mvp => Once(coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null),
+        EpicSeasonGoal.GoalType.Roy => Once(coachTeam.GetBasketballPlayerById(season.RoyPlayerId) is not null),
+        EpicSeasonGoal.GoalType.Coty => Once(season.CoachYearTeamId == coachTeam.id),
+        EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), ManyAllStars),
+        EpicSeasonGoal.GoalType.FiftyWins => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, ManyWins),
+        _ => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, VeryManyWins),
+    };
+
+    /// <summary>Closes a season of the tiers: its goals are paid, and the next season's drawn.</summary>
+    public void OnSeasonEnd(BasketballSeason season, BasketballTeam coachTeam, int ddaLevel)
+    {
+        EpicTiersProgression progression = GetProgression();
+        if (progression.MaxLevelReached < ddaLevel)
+        {
+            progression.OnLevelUp();
+        }
+
+        foreach (EpicSeasonGoal goal in GetSeasonGoals().Where(goal => GetProgress(season, coachTeam, goal).IsReached))
+        {
+            coachTeam.AddSkillPoints(goal.RewardSkillPoints, true);
+        }
+
+        coachTeam.AddSkillPoints(EpicTiersMetadata.EndSeasonSkillPointsReward, true);
+        coachTeam.AddSkillPoints(ddaLevel * EpicTiersMetadata.EndSeasonSkillPointsRewardPerLevel, true);
+        GenerateSeasonGoals();
+        DataContainer.Instance.SaveEpicTiersProgression();
+    }
+
+    /// <summary>A champion is rewarded for every new tier, and for each title on the highest.</summary>
+    public bool CanReceiveReward(bool isChampion, int ddaLevel) =>
+        isChampion && (GetProgression().MaxLevelReached < ddaLevel || ddaLevel == EpicTiersMetadata.MaxLevel);
+
+    /// <summary>The champion's choice: a star player, payroll, training points or skill points.</summary>
+    public void ApplyEpicReward(BasketballTeam coachTeam, int choice)
+    {
+        switch (choice)
+        {
+            case 0:
+                SignStar(coachTeam);
+                break;
+            case 1:
+                coachTeam.TeamMoney += EpicTiersMetadata.RewardPayrollBonus;
+                break;
+            case 2:
+                coachTeam.EarnTrainingPoints(EpicTiersMetadata.RewardTrainingPoints, "tier_reward");
+                break;
+            case 3:
+                coachTeam.AddSkillPoints(EpicTiersMetadata.RewardSkillPoints, true);
+                break;
+        }
+    }
+
+    private static void SignStar(BasketballTeam coachTeam)
+    {
+        BasketballPlayer star = coachTeam.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, AnyPosition);
+        star.currentContract = new SportsContract(RewardedSeasons, 0, false, false);
+        star.Gender = BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().IsWomenLeague == true ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+    }
+
+    private static GoalProgress Once(bool isDone) => new(isDone ? 1 : 0, 1);
+
+    public readonly record struct GoalProgress(int Done, int Needed)
+    {
+        public bool IsReached => Done >= Needed;
+    }
+}

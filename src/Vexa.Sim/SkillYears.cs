@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+/// <summary>Ten years of a coach who teaches his players skills: do the other clubs still stand a chance?</summary>
+public static class SkillYears
+{
+    private const int Years = 10;
+
+    public static async Task<int> Run()
+    {
+        List<string> broken = [];
+        foreach ((GameMode mode, bool learns) in new[] { (GameMode.EPIC_TIERS, true), (GameMode.REGULAR, true), (GameMode.COLLEGE, true) })
+        {
+            SimulatedCareer career = await SimulatedCareer.Found(1, null, mode);
+            career.Coach = new AmbitiousCoach { LearnsSkills = learns };
+            career.Use(season => season.GetSeasonConfig().AreSkillsForcedEnabled = !season.Mode.HasSkills);
+            Console.WriteLine($"{mode}, {(learns ? "with" : "without")} skills");
+            for (int year = 1; year <= Years; year++)
+            {
+                SeasonReport report = await career.PlayYear();
+                career.Use(season => Tell(season, report));
+            }
+
+            broken.AddRange(career.BrokenRules);
+        }
+
+        broken.ForEach(Console.Error.WriteLine);
+        return broken.Count == 0 ? 0 : 1;
+    }
+
+    private static void Tell(BasketballSeason season, SeasonReport report)
+    {
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        TeamReport own = report.Teams.Find(other => other.Id == team.id)!;
+        TeamReport best = report.Teams.FindAll(other => other.Id != team.id).MaxBy(other => other.Wins)!;
+        SeriesReport final = report.Playoffs[^1];
+        string champion = final.FirstWins > final.SecondWins ? final.First : final.Second;
+        EpicEngine engine = EpicEngine.GetInstance();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"  Year {report.Year,2}: {own.Wins}-{own.Losses}{(champion == team.id ? ", champions" : "")}; the best rival {best.Wins}-{best.Losses}; tier {season.DdaLevel + 1}; the starters know {team.GetStarters().Sum(player => engine.GetPlayerLevel(player) - 1)} badges; {team.SkillPoints} points left"));
+    }
+}

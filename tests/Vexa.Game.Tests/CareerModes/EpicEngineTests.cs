@@ -1,0 +1,116 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public sealed class EpicEngineTests
+{
+    private const int Matches = 60;
+
+    private static EpicEngine Engine => EpicEngine.GetInstance();
+
+    [Fact]
+    public async Task Skills_that_the_coach_buys_win_his_matches_also_after_a_restart()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
+        int before = PlayToday(season);
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        team.AddSkillPoints(100_000, false);
+        foreach (BasketballPlayer player in team.GetStarters())
+        {
+            while (Engine.GetNextSkills(player, SkillTree.Position) is [var next, ..])
+            {
+                Assert.True(Engine.UnlockSkill(team, player, next));
+            }
+        }
+
+        int left = team.SkillPoints;
+        DataContainer.Instance.RestartGame();
+        season = BasketballDataContainer.Instance.GetSeason()!;
+
+        Assert.Equal(left, season.GetTeamById(team.id)!.SkillPoints);
+        Assert.True(PlayToday(season) > before + 10 * Matches);
+    }
+
+    [Fact]
+    public void A_tree_is_learnt_step_by_step_and_one_badge_of_each_pair()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true }).ListTeams[0];
+        BasketballPlayer guard = team.ListPlayers.First(player => player.Position == BasketballPlayer.POSITION_PG);
+        team.AddSkillPoints(500, false);
+
+        Assert.False(Learn("pg_teardrop"));
+        Assert.True(Learn("pg_pocket_pass"));
+        Assert.False(Learn("pg_pocket_pass"));
+        Assert.True(Learn("pg_teardrop"));
+        Assert.Equal(["pg_pull_up", "pg_pull_up_three"], Engine.GetNextSkills(guard).Select(skill => skill.Id));
+        Assert.False(Learn("pg_pull_up"));
+        Assert.Equal(180, team.SkillPoints);
+
+        team.AddSkillPoints(400, false);
+
+        Assert.True(Learn("pg_pull_up_three"));
+        Assert.Equal(["pg_pest"], Engine.GetNextSkills(guard).Select(skill => skill.Id));
+
+        bool Learn(string id) => Engine.UnlockSkill(team, guard, Engine.GetListAllAvailableSkills(guard).Find(skill => skill.Id == id)!);
+    }
+
+    [Fact]
+    public void Nobody_pays_for_an_ability_beyond_its_last_level()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        BasketballPlayer player = team.ListPlayers[0];
+        EpicAbility ability = Engine.EpicTiersMetadata.ListAbilities[0];
+        team.AddSkillPoints(10_000, false);
+        int levels = Enumerable.Range(0, 10).Count(_ => Engine.UnlockAbility(team, player, ability));
+
+        Assert.Equal(ability.MaxLevel + 1, levels);
+        Assert.Equal(10_000 - Engine.EpicTiersMetadata.AbilityUnlockPrices.Sum(), team.SkillPoints);
+        Assert.Equal(levels * ability.GetBonus(), Engine.GetBonusFromSkillsAndType(player, ability.Type));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 100)]
+    [InlineData(8, 2200)]
+    [InlineData(10, 3340)]
+    [InlineData(11, 2500)]
+    [InlineData(20, 5000)]
+    public void The_price_rises_with_the_level(int level, int price) => Assert.Equal(price, EpicEngine.GetLevelUpPrice(level));
+
+    [Fact]
+    public void A_season_of_the_tiers_pays_what_was_reached_and_climbs_one_tier_at_most()
+    {
+        using TestWorld world = new();
+        SeasonConfig config = new() { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.EpicTiers };
+        BasketballSeason season = SmallLeague.Found(config);
+        BasketballTeam team = season.ListTeams[0];
+        EpicTiersProgression progression = Engine.GetProgression();
+        progression.MaxLevelReached = 3;
+        progression.ListSeasonGoals.AddRange(["goal_portrait", "goal_sixty"]);
+        season.MvpPlayerId = team.ListPlayers[4].id;
+
+        Assert.True(Engine.CanReceiveReward(isChampion: true, 7));
+
+        Engine.OnSeasonEnd(season, team, 7);
+
+        Assert.Equal(4, progression.MaxLevelReached);
+        Assert.Equal(1500 + 750 + 7 * 150, team.SkillPoints);
+        Assert.Equal(3, Engine.GetSeasonGoals().Select(goal => goal.Type).Distinct().Count());
+    }
+
+    /// <summary>The coach's margin in today's game, played many times.</summary>
+    private static int PlayToday(BasketballSeason season)
+    {
+        string teamId = DataContainer.Instance.GetPlayerTeamId()!;
+        int margin = 0;
+        for (int i = 0; i < Matches; i++)
+        {
+            BasketballGame match = TodaysMatch.Open(season)!;
+            match.PlayToEnd();
+            margin += match.winnerTeam.id == teamId ? match.winnerScore - match.loserScore : match.loserScore - match.winnerScore;
+        }
+
+        return margin;
+    }
+}

@@ -9,7 +9,7 @@ public class NewsRoomTests
     [
         nameof(IPostmanEngine.SendHappyPlayerMessage), nameof(IPostmanEngine.SendAngryPlayerMessage), nameof(IPostmanEngine.SendContractExpiringMessage),
         nameof(IPostmanEngine.SendPlayerTrainingRequestMessage), nameof(IPostmanEngine.SendHofPlayerRequestMessage),
-        nameof(IPostmanEngine.SendSoonRetiringPlayerMessage), nameof(IPostmanEngine.SendNicknameMessage),
+        nameof(IPostmanEngine.SendSoonRetiringPlayerMessage), nameof(IPostmanEngine.SendNicknameMessage), nameof(IPostmanEngine.SendGenericMessage),
     ];
 
     public static TheoryData<string, SeasonConfig, string> Calendars => new()
@@ -134,7 +134,7 @@ public class NewsRoomTests
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
-            team.Popularity = 10 + index;
+            team.Popularity = 10 * index;
         }
 
         SmallLeague.FinishDay(season);

@@ -4,7 +4,7 @@ namespace Vexa.Sim;
 /// A coach as a decent player is one: he keeps trading for better players, uses what the game gives those who come back to it, and
 /// plays his matches live. Everything else he leaves to the computer.
 /// </summary>
-public sealed class AmbitiousCoach
+public sealed class AmbitiousCoach : ISimulatedCoach
 {
     private const int Proposals = 400;
     private const int DaysBetweenTrades = 7;
@@ -48,22 +48,7 @@ public sealed class AmbitiousCoach
             SkillLessons.Learn(team);
         }
 
-        await PlayMatch(season);
-    }
-
-    private static async Task PlayMatch(BasketballSeason season)
-    {
-        if (TodaysMatch.Open(season) is not { } match)
-        {
-            return;
-        }
-
-        match.PlayToEnd();
-        BookedMatch booked = await MatchBooking.Book(season, match);
-        if (booked.Outcome.Failure is { } failure)
-        {
-            throw new InvalidOperationException("The match could not be booked.", failure);
-        }
+        await LiveMatches.Play(season);
     }
 
     /// <summary>What a year of daily bonuses comes to.</summary>

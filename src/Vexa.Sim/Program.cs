@@ -52,11 +52,16 @@ PlatformLog.Sink = (level, line) =>
 Logger.CanLog = true;
 
 SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode);
+career.Coach = options.IsCoachKeen ? new KeenCoach() : null;
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();
     report.Seasons.Add(season);
     Console.WriteLine(season.Describe());
+    if (options.IsCoachKeen)
+    {
+        Console.WriteLine(season.Points?.Describe());
+    }
 }
 
 report.Texts = career.Texts;

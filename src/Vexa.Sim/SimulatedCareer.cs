@@ -8,14 +8,20 @@ namespace Vexa.Sim;
 public sealed class SimulatedCareer
 {
     private readonly GameWorld world;
+    private readonly PassingClock clock;
+    private readonly PointsLedger points = new();
     private readonly TextRecorder texts = new();
 
-    private SimulatedCareer(GameWorld world) => this.world = world;
+    private SimulatedCareer(ulong seed, string saveFolder)
+    {
+        clock = new PassingClock();
+        world = new GameWorld(saveFolder, seed, clock);
+    }
 
     public List<string> BrokenRules { get; } = [];
 
-    /// <summary>Who helps the computer on the bench, if anybody.</summary>
-    public AmbitiousCoach? Coach { get; set; }
+    /// <summary>Who leads the club in the computer's place, if anybody.</summary>
+    public ISimulatedCoach? Coach { get; set; }
 
     /// <summary>All that was written since the founding.</summary>
     public List<TextReport> Texts => texts.Texts;
@@ -26,9 +32,10 @@ public sealed class SimulatedCareer
     /// <summary>Founds a league of thirty clubs around a team in Seattle. Without a folder nothing reaches the disk.</summary>
     public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR)
     {
-        SimulatedCareer career = new(new GameWorld(saveFolder ?? "", seed));
+        SimulatedCareer career = new(seed, saveFolder ?? "");
         using IDisposable entered = career.world.Enter();
         DataContainer container = DataContainer.Instance;
+        container.AnalyticsSender = career.points;
         if (saveFolder is null)
         {
             container.DataSaver = new MemorySaver();
@@ -81,6 +88,7 @@ public sealed class SimulatedCareer
 
         rules.CheckNewYear(Season, recorder.Report);
         BrokenRules.AddRange(rules.Broken);
+        recorder.Report.Points = points.Close();
         recorder.Report.ElapsedMs = watch.ElapsedMilliseconds;
         return recorder.Report;
     }
@@ -120,6 +128,8 @@ public sealed class SimulatedCareer
 
         Check(await DayClosing.Close(Season));
         await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
+        Coach?.EndDay(Season);
+        clock.PassGameDay();
         recorder.EndDay(Season);
     }
 

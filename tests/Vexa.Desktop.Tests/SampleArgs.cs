@@ -13,6 +13,8 @@ public static class SampleArgs
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
+        ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
+        ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
         // He can afford some of it.
         ["ShopScreen"] = () =>
         {
@@ -118,6 +120,12 @@ public static class SampleArgs
             BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
             return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
+        ["MinorTeamScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamStandingsScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamCoachDetailsScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
+        ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
+        ["TrainingScreen"] = SampleMinorTeam.Fill,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

@@ -71,11 +71,6 @@ public static class ClubhouseRooms
             }
         }
 
-        if (CountRewards() > 0)
-        {
-            yield return Room.Challenges;
-        }
-
         if (DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(season, HasGameInProgress()))
         {
             yield return Room.DailyBonus;
@@ -83,10 +78,11 @@ public static class ClubhouseRooms
     }
 
     /// <summary>Challenges that are won and not collected yet.</summary>
-    public static int CountRewards() => ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+    public static int CountRewards() => ChallengesEngine.GetInstance().GetWaitingChallenges().Count;
 
     private static Room? FindRoom(CoachsDesk.Matter matter) => matter switch
     {
+        CoachsDesk.Matter.Rewards => Room.Challenges,
         CoachsDesk.Matter.TradeDeadline or CoachsDesk.Matter.TradeOffers => Room.Trades,
         CoachsDesk.Matter.EndingContracts => Room.Roster,
         CoachsDesk.Matter.ReadyProspects => Room.MinorTeam,

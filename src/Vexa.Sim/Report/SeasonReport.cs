@@ -14,6 +14,7 @@ public sealed record SeasonReport(int Year)
     public List<AwardReport> Awards { get; } = [];
     public int Injuries { get; set; }
     public List<DraftReport> Draft { get; } = [];
+    public PointsReport? Points { get; set; }
 
     /// <summary>One line for the console.</summary>
     public string Describe()

@@ -26,7 +26,7 @@ public sealed class ModsTests
         string surname = player.name;
         run.Open("SettingsScreen");
         await run.Press("settings_names_import");
-        await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "draft_import_mods").Single());
+        await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "settings_names_mods").Single());
 
         AbstractScreen collection = Assert.IsType<ModsScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal(4, collection.GetVisualDescendants().OfType<ModCell>().Count());

@@ -1,4 +1,4 @@
-using Lesson = Vexa.Game.CareerModes.MinorTeamOffice.Lesson;
+using Refusal = Vexa.Game.CareerModes.StaffSkillMetadata.Refusal;
 
 namespace Vexa.Game.Tests.CareerModes;
 
@@ -32,12 +32,12 @@ public sealed class MinorTeamOfficeTests
 
     /// <summary>What a coach of the second level says to a skill of which he knows so much.</summary>
     [Theory]
-    [InlineData(1, 5, 1000, Lesson.KnowsItAll)]
-    [InlineData(1, 2, 1000, Lesson.NeedsHigherLevel)]
-    [InlineData(3, 0, 1000, Lesson.NeedsExperience)]
-    [InlineData(2, 1, 199, Lesson.NotEnoughPoints)]
-    [InlineData(2, 1, 200, Lesson.CanLearn)]
-    public void A_coach_learns_up_to_his_own_level(int leastLevel, int known, int points, Lesson expected)
+    [InlineData(1, 5, 1000, Refusal.KnowsItAll)]
+    [InlineData(1, 2, 1000, Refusal.NeedsHigherLevel)]
+    [InlineData(3, 0, 1000, Refusal.NeedsExperience)]
+    [InlineData(2, 1, 199, Refusal.NotEnoughPoints)]
+    [InlineData(2, 1, 200, Refusal.None)]
+    public void A_coach_learns_up_to_his_own_level(int leastLevel, int known, int points, Refusal expected)
     {
         using TestWorld world = new(seed: 1);
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
@@ -52,8 +52,8 @@ public sealed class MinorTeamOfficeTests
         SetPoints(team, points);
 
         Assert.Equal(expected, MinorTeamOffice.CheckLesson(team, skill));
-        Assert.Equal(expected == Lesson.CanLearn, MinorTeamOffice.Teach(team, skill));
-        Assert.Equal(expected == Lesson.CanLearn ? (2, 0) : (known, points), (coach.GetSkill("zone")?.Level ?? 0, team.TrainingPoints));
+        Assert.Equal(expected == Refusal.None, MinorTeamOffice.Teach(team, skill));
+        Assert.Equal(expected == Refusal.None ? (2, 0) : (known, points), (coach.GetSkill("zone")?.Level ?? 0, team.TrainingPoints));
     }
 
     [Fact]

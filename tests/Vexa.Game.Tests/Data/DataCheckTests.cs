@@ -79,8 +79,8 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListSubtitles, data => data.ListArtefacts.Select(artefact => artefact.Description))
             .Texts(Plain with { Gaps = 1 }, data => data.ListExpeditionNames),
         ["FanReactions"] = DataFile.Of<FanReactions>()
-            .Unique(data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing)))
-            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.Winning.Concat(texts.Losing))),
+            .Unique(data => data.GetAll().SelectMany(texts => texts.GetAll()))
+            .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.GetAll())),
         ["FrontOfficeMetadata"] = DataFile.Of<FrontOfficeMetadata>()
             .Texts(Plain, data => new[] { data.LegendaryAssistant.Bio, data.BasicAssistant.Bio }),
         ["HelpMessages"] = DataFile.Of<HelpMessages>()

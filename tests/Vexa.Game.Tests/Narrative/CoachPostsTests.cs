@@ -25,6 +25,27 @@ public sealed class CoachPostsTests
         Assert.Equal(answer, Career.Feed.GetListMessages()[^1].Content);
     }
 
+    [Theory]
+    [InlineData("We will be fierce this year", 3, 9, "Boast.Losing")]
+    [InlineData("Nossa torcida: obrigado por tudo", 9, 3, "Thank.Winning")]
+    [InlineData("The refs robbed us. Sorry, everybody", 3, 9, "Complaint.Losing")]
+    [InlineData("A word on retired numbers", 1, 0, "Boast.Opening")]
+    public void An_answer_fits_the_post_and_the_season(string post, int wins, int losses, string expected)
+    {
+        using TestWorld world = new();
+        SmallLeague.Found();
+        FanReactions reactions = GameAssets.Get<FanReactions>();
+        string answer = reactions.Draw(post, wins, losses);
+        Dictionary<string, List<string>> lists = new()
+        {
+            ["Boast.Losing"] = reactions.Boast.Losing,
+            ["Thank.Winning"] = reactions.Thank.Winning,
+            ["Complaint.Losing"] = reactions.Complaint.Losing,
+            ["Boast.Opening"] = reactions.Boast.Opening,
+        };
+        Assert.Contains(answer, lists[expected]);
+    }
+
     [Fact]
     public void A_voice_is_paid_once()
     {

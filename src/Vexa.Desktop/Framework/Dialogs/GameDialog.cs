@@ -12,7 +12,7 @@ public abstract class GameDialog : CalvornComponent
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<GameDialog, string?>(nameof(Title));
 
-    /// <summary>Nobody has noticed a dialog sooner. A click beside it was meant for what it has just covered.</summary>
+    /// <summary>Nobody has noticed a dialog sooner.</summary>
     private static readonly TimeSpan NoticeTime = TimeSpan.FromSeconds(0.6);
 
     private long appearedAt;
@@ -29,6 +29,9 @@ public abstract class GameDialog : CalvornComponent
     /// <summary>It comes by itself, in the middle of whatever the player is doing.</summary>
     protected bool IsUnasked { get; init; }
 
+    /// <summary>What is clicked or typed before was meant for the screen below.</summary>
+    protected bool IsNoticed => !IsUnasked || Stopwatch.GetElapsedTime(appearedAt) > NoticeTime;
+
     /// <summary>The player wants to leave without an answer.</summary>
     public abstract void OnBackPressed();
 
@@ -39,7 +42,7 @@ public abstract class GameDialog : CalvornComponent
         {
             scrim.PointerPressed += (_, _) =>
             {
-                if (!IsUnasked || Stopwatch.GetElapsedTime(appearedAt) > NoticeTime)
+                if (IsNoticed)
                 {
                     OnPressedBeside();
                 }

@@ -55,7 +55,7 @@ public sealed partial class PcSideBarView : CalvornComponent
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         CountMatters(team);
-        TasksItem.NewsCount = ChallengesEngine.GetInstance().ListChallenges.Count(challenge => challenge.State == Challenge.ChallengeState.WAITING);
+        TasksItem.NewsCount = ClubhouseRooms.CountRewards();
     }
 
     /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>

@@ -10,7 +10,11 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
 
     private Job coachType;
 
-    public FrontOfficeCoachDetailsScreen() => InitializeComponent();
+    public FrontOfficeCoachDetailsScreen()
+    {
+        InitializeComponent();
+        Profile.TrainingWanted += OnTrainingWanted;
+    }
 
     private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
 
@@ -43,28 +47,8 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         }
 
         AvatarView.SetNpc(coach);
-        CoachName.Text = coach.GetCompleteName();
-        JobTitle.Text = $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {coachTeam}";
-        JobTask.Text = GetString(FrontOfficeCoachCell.GetTask(coachType));
-        ScoutSubtitle.Text = GetString("minor_team_coach_subtitle", coach.Age);
-        ScoutBio.Text = coach.Bio;
-        Stars.Level = coach.Level;
-        StatsCoachingRecord.Text = $"{coach.Wins}-{coach.Loses}";
-        StatsCoachingRecordPercentage.Text = Figures.Ratio(coach.GetWinningPercentage());
-        StatsCoachingGrade.Text = MinorTeamCoachCell.GetGrade(coach);
-        Skills.Children.Clear();
-        Skills.Children.AddRange(CoachSkillLine.ListAll(coach));
-        ShowLevel(coach);
+        Profile.Show(coach, $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {coachTeam}", GetString(FrontOfficeCoachCell.GetTask(coachType)));
         SwitchButton.IsEnabled = ListColleagues(coach).Count > 0;
-    }
-
-    private void ShowLevel(MinorCoach coach)
-    {
-        TrainingButton.IsVisible = coach.CanLevelUp();
-        Progress.IsVisible = !TrainingButton.IsVisible && !coach.HasReachedMaxLevel();
-        int required = MinorCoach.GetRequiredWinsForLevel(coach.Level + 1);
-        NextLevelProgressBar.UpdateBar(coach.Wins, 0, required, animate: true);
-        NextLevelLabel.Text = GetString("coaches_next_level", required - coach.Wins);
     }
 
     private static List<MinorCoach> ListColleagues(MinorCoach coach) => [.. Jobs.Select(Staff.GetCoachByType).OfType<MinorCoach>().Where(other => other != coach)];
@@ -80,7 +64,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         return false;
     }
 
-    private async void OnTrainingClick(object? sender, RoutedEventArgs e)
+    private async void OnTrainingWanted()
     {
         if (IsTeamBusy() || SelectedCoach is not { } coach || coachTeam is not { } team || !await new PlayerTrainingDialog(coach, team).Show())
         {
@@ -92,7 +76,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
             SendEvent("EVENT_COACH_LEVEL_UP");
             UpdateUi();
-            Growth.Start(Stars, 0.6, TimeSpan.FromSeconds(0.5));
+            Profile.Celebrate();
         }
     }
 
@@ -100,7 +84,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
     {
         if (!IsTeamBusy() && SelectedCoach is { } coach)
         {
-            new CoachNameDialog(coach, UpdateUi).Show();
+            new CoachNameDialog(coach, (firstName, name, bio) => StaffOffice.Rename(coach, firstName, name, bio), "coaches_name_error", UpdateUi).Show();
         }
     }
 

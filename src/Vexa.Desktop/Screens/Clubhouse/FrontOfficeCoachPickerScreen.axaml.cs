@@ -10,7 +10,11 @@ public sealed partial class FrontOfficeCoachPickerScreen : AbstractPlayerScreen
     private MinorCoach? selectedCoach;
     private Job coachType;
 
-    public FrontOfficeCoachPickerScreen() => InitializeComponent();
+    public FrontOfficeCoachPickerScreen()
+    {
+        InitializeComponent();
+        Offer.HireWanted += OnHireWanted;
+    }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_COACH_PICKER";
 
@@ -55,18 +59,10 @@ public sealed partial class FrontOfficeCoachPickerScreen : AbstractPlayerScreen
             ((MinorTeamCoachCell)cell).IsChosen = ReferenceEquals(cell.Tag, coach);
         }
 
-        int points = coachTeam?.TrainingPoints ?? 0;
-        ChosenFace.SetNpc(coach);
-        ChosenName.Text = coach.GetCompleteName();
-        ChosenBio.Text = coach.Bio;
-        ToolTip.SetTip(ChosenBio, coach.Bio);
-        Points.Text = Figures.Grouped(points);
-        HireButton.Content = GetString("coaches_hire_for", coach.GetPrice());
-        HireButton.IsEnabled = points >= coach.GetPrice();
-        ToolTip.SetTip(HireButton, HireButton.IsEnabled ? null : GetString("coaches_too_dear", coach.GetFirstName()));
+        Offer.Show(coach, coachTeam?.TrainingPoints ?? 0);
     }
 
-    private async void OnValidateRecruitmentClick(object? sender, RoutedEventArgs e)
+    private async void OnHireWanted()
     {
         if (selectedCoach is not { } coach || coachTeam is not { } team)
         {

@@ -78,15 +78,11 @@ public sealed class DraftClassImportDialog : GamePopup
     /// <summary>Who has none yet makes one.</summary>
     private async Task OnOwnClassClick()
     {
-        List<ImportedDraftClass> classes = DraftWorkshop.ListClasses();
-        if (classes.Count == 0)
+        if (DraftWorkshop.ListClasses().Count == 0)
         {
             Leave(WorkshopScreen);
-            return;
         }
-
-        int picked = await new GenericStringPickerPopup().Show(GetString("draft_editor_title"), [.. classes.Select(listed => listed.Name)]);
-        if (picked >= 0 && DraftWorkshop.Open(classes[picked].Id) is { } draftClass)
+        else if (await OwnClassPicker.Pick(this) is { } draftClass)
         {
             SendEvent("EVENT_CUSTOM_DRAFT_LOCAL_USED");
             await Import(draftClass);

@@ -60,6 +60,11 @@ public sealed partial class LiveOpsIamPopup : GamePopup
 
     private void OnActionClick(InAppMessageAction action)
     {
+        if (!IsNoticed)
+        {
+            return;
+        }
+
         Hide();
         if (!string.IsNullOrEmpty(action.ButtonAnalyticsEvent))
         {

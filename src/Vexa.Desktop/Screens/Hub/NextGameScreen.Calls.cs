@@ -52,6 +52,9 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
+        Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), "Challenges"),
+        Matter.FavoritePlayer => new(MaterialIconKind.HeartOutline, GetString("hub_favorite"), GetString("hub_favorite_text"), "Lineup/FavoritePlayer"),
+        Matter.AlmostAchieved => DescribeAlmostAchieved(CoachsDesk.ListAlmostAchieved()[0]),
         Matter.SkillToLearn => InviteToLearn(team),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
@@ -62,6 +65,12 @@ public sealed partial class NextGameScreen
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };
+
+    private HubCall DescribeAlmostAchieved(Challenge challenge) => new(
+        MaterialIconKind.Basketball,
+        challenge.Title,
+        GetString("hub_almost_text", Figures.Grouped((int)challenge.Progress), Figures.Grouped((int)challenge.ValueToAchieve)),
+        "Challenges");
 
     private HubCall InviteToLearn(BasketballTeam team)
     {

@@ -25,6 +25,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        ChallengesEngine.GetInstance().UpdateChallenges();
         bool isDayOver = season is { } current && CoachsCalendar.GetNextStep(current) is CoachsCalendar.Step.NextDay;
         if (!fromBack || !isDayOver)
         {

@@ -30,7 +30,7 @@ public sealed class ImportNamesDialog : GamePopup
             {
                 new TextBlock { Text = GetString("settings_names_import_text"), Classes = { "body", "second" }, Margin = new Thickness(0, 0, 0, 6) },
                 CreateWay("draft_import_file", MaterialIconKind.FileImportOutline, () => OnFileClick().Watch()),
-                CreateWay("draft_import_mods", MaterialIconKind.Bookshelf, OnPickFromOnlineModsClick),
+                CreateWay("settings_names_mods", MaterialIconKind.Bookshelf, OnPickFromOnlineModsClick),
                 urlField,
             },
         };

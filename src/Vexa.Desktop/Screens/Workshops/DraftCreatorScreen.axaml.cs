@@ -122,10 +122,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
 
     private async void OnLoadDraftClassClick(object? sender, RoutedEventArgs e)
     {
-        List<ImportedDraftClass> classes = DraftWorkshop.ListClasses();
-        int picked = await new GenericStringPickerPopup().Show(
-            GetString("draft_editor_title"), [.. classes.Select(listed => listed.Name)], classes.FindIndex(listed => listed.Id == customDraftClass?.Id));
-        if (picked >= 0 && DraftWorkshop.Open(classes[picked].Id) is { } draftClass)
+        if (await OwnClassPicker.Pick(this, customDraftClass?.Id) is { } draftClass)
         {
             Open(draftClass);
         }
@@ -159,17 +156,22 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
             BasketCustomRosterDataPlayer player = CustomProspects.Create();
             (draftClass.ListPlayers ??= []).Add(player);
             UpdateUi();
-            await Edit(player);
+            if (!await Edit(player))
+            {
+                draftClass.ListPlayers.Remove(player);
+                UpdateUi();
+            }
         }
     }
 
     private async void OnRowOpened(object? sender, RowOpenedEventArgs e) => await Edit(((CustomDraftRow)e.Item).Player);
 
-    private async Task Edit(BasketCustomRosterDataPlayer player)
+    /// <summary>False when the player leaves the prospect as he was.</summary>
+    private async Task<bool> Edit(BasketCustomRosterDataPlayer player)
     {
         if (customDraftClass is not { ListPlayers: { } players } draftClass)
         {
-            return;
+            return false;
         }
 
         ProspectDialog.Choice choice = await new ProspectDialog(player, draftClass).Show();
@@ -178,10 +180,13 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
             players.Remove(player);
         }
 
-        if (choice != ProspectDialog.Choice.Leave)
+        if (choice == ProspectDialog.Choice.Leave)
         {
-            Save();
+            return false;
         }
+
+        Save();
+        return true;
     }
 
     private async void OnEditClassInfoClick(object? sender, RoutedEventArgs e)

@@ -30,7 +30,7 @@ public static class IncomingFile
                 Title = asking.GetString("settings_mods_import_error"),
                 Content = new TextBlock
                 {
-                    Text = refusal.Line is { } line ? asking.GetString("workshop_file_line", line) : asking.GetString("workshop_file_other"),
+                    Text = refusal.Line is { } line ? asking.GetString("workshop_file_line", line).WithoutWidow() : asking.GetString("workshop_file_other").WithoutWidow(),
                     Classes = { "body", "second" },
                 },
             };

@@ -22,7 +22,7 @@ public sealed class ModDetailsDialog : QuestionPopup<ModDetailsDialog.Choice>
         content.Children.Add(new TextBlock { Text = item.Description.Length > 0 ? item.Description : GetString("settings_mods_own"), Classes = { "body" } });
         if (useKey is null)
         {
-            content.Children.Add(new TextBlock { Text = GetString("settings_mods_league_hint"), Classes = { "body", "second" } });
+            content.Children.Add(new TextBlock { Text = GetString("settings_mods_league_hint").WithoutWidow(), Classes = { "body", "second" } });
         }
 
         Content = content;

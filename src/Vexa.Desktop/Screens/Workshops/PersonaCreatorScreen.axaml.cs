@@ -84,7 +84,7 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
             PostVoice.Coach => "persona_creator_coach_unlock_title",
             _ => "persona_creator_fan_unlock_title",
         };
-        string hint = GetString("persona_creator_poll_unlock", CoachPosts.UnlockFeaturePrice, coachTeam?.TrainingPoints);
+        string hint = GetString("persona_creator_poll_unlock", CoachPosts.UnlockFeaturePrice, Figures.Grouped(coachTeam?.TrainingPoints ?? 0));
         if (!await new ConfirmPopup(GetString(title), hint, GetString("persona_creator_unlock_keep"), GetString("persona_creator_unlock_act")).Show())
         {
             return false;
@@ -126,7 +126,7 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
         for (int step = 0; step < CountingSteps && Motion.Instance.IsFull; step++)
         {
             // Chance is the career's: what only whirls leaves it alone.
-            LikesCount.Text = $"{(message.Likes + step * 37) % 100}K";
+            LikesCount.Text = GetString("persona_likes", (message.Likes + step * 37) % 100);
             await Task.Delay(CountingTime / CountingSteps);
             if (Posted.Content != post)
             {
@@ -134,7 +134,7 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
             }
         }
 
-        LikesCount.Text = $"{message.Likes}K";
+        LikesCount.Text = GetString("persona_likes", message.Likes);
         await Celebrate("red", LikesForRed + 1, BeforeRed);
         await Celebrate("gold", LikesForGold, BeforeGold);
 

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Avalonia.Automation;
 using Avalonia.Media;
 
@@ -8,7 +9,8 @@ public sealed partial class MinorTeamCoachCell : CalvornComponent
 {
     private const double RatingScale = 1.5;
 
-    private static readonly Color[] Cards =
+    /// <summary>What cards are printed in.</summary>
+    public static readonly ImmutableArray<Color> Colors =
     [
         Color.FromRgb(0x2D, 0x66, 0xC0),
         Color.FromRgb(0xC8, 0x43, 0x3B),
@@ -33,9 +35,14 @@ public sealed partial class MinorTeamCoachCell : CalvornComponent
     }
 
     /// <summary>The colour that belongs to the coach's card.</summary>
-    public static Color GetColor(MinorCoach coach) => Cards[KeyedChoice.Pick(coach.Id, "card", Cards.Length)];
+    public static Color GetColor(MinorCoach coach) => Colors[KeyedChoice.Pick(coach.Id, "card", Colors.Length)];
 
     public static string GetGrade(MinorCoach coach) => BasketballRatingHelper.GetRatingLetter((coach.GetOverallRating() * RatingScale).TruncateToInt());
+
+    /// <summary>Who has to ask what a legend costs sees it when he is about to pay.</summary>
+    public static string GetPrice(MinorCoach coach) => coach.IsLegendary
+        ? TranslationService.Instance.GetString("legendary_player_title")
+        : string.Format(System.Globalization.CultureInfo.CurrentCulture, TranslationService.Instance.GetString("coaches_price"), coach.GetPrice());
 
     public void SetCoach(MinorCoach coach)
     {
@@ -46,7 +53,7 @@ public sealed partial class MinorTeamCoachCell : CalvornComponent
         CoachRating.Text = GetGrade(coach);
         CoachSkills.Children.Clear();
         CoachSkills.Children.AddRange(CoachSkillLine.ListAll(coach));
-        CoachRecruitmentPrice.Text = coach.IsLegendary ? GetString("legendary_player_title") : GetString("coaches_price", coach.GetPrice());
+        CoachRecruitmentPrice.Text = GetPrice(coach);
         AutomationProperties.SetName(CardButton, $"{CoachName.Text}, {CoachRating.Text}, {CoachRecruitmentPrice.Text}");
     }
 }

@@ -48,6 +48,11 @@ public class Challenge
 
     public string ModelTemplateId { get; set; } = "";
 
+    /// <summary>In milliseconds.</summary>
+    public double Duration => IsDaily ? TimeUtils.DAY_MS : TimeUtils.WEEK_MS;
+
+    public bool IsWaiting => State == ChallengeState.WAITING;
+
     public void AddProgress(float progress) => SetProgress(Progress + progress);
 
     public void SetProgress(float progress)
@@ -61,7 +66,11 @@ public class Challenge
 
     public int GetProgressPercentage() => (Progress * 100 / ValueToAchieve).TruncateToInt();
 
-    public bool IsExpired(double currentTs) => EndChallengeTs < currentTs;
+    /// <summary>
+    /// Whether its time is over. So is that of a challenge which begins in the future: it was made while the clock was ahead. The first steps of a
+    /// new coach wait for him.
+    /// </summary>
+    public bool IsExpired(double currentTs) => !IsStarter && (EndChallengeTs < currentTs || EndChallengeTs - Duration > currentTs);
 
     public bool IsTiedToMp() => Type is
         ChallengeModel.ChallengeType.PLAY_MP_GAMES

@@ -1,9 +1,17 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>Keeps the coach's daily and weekly challenges and counts towards them.</summary>
-public sealed class ChallengesEngine
+/// <summary>Keeps the coach's challenges: those of the day and the week, his first steps, and what his staff proposes for a player.</summary>
+public sealed partial class ChallengesEngine
 {
     public const string PREFS_CHALLENGES = nameof(PREFS_CHALLENGES);
+
+    /// <summary>In per cent, each time that the staff is asked.</summary>
+    private const int ProposalChance = 2;
+
+    /// <summary>A challenge is proposed to one of so many players who are best at it.</summary>
+    private const int PlayersToProposeTo = 3;
+
+    private const string Source = "challenge";
 
     private List<Challenge>? listChallenges;
 
@@ -11,84 +19,211 @@ public sealed class ChallengesEngine
 
     public ChallengeModels ChallengeModels => GameAssets.Get<ChallengeModels>();
 
+    /// <summary>In the order in which they began, those included that the coach doesn't see.</summary>
     public List<Challenge> ListChallenges => listChallenges ??= DataContainer.Instance.DataSaver.Load<List<Challenge>>(PREFS_CHALLENGES, true) ?? [];
 
-    /// <summary>Clears the challenges and draws new ones.</summary>
-    [NotBuiltYet]
+    private static StarterChallengeModels StarterModels => GameAssets.Get<StarterChallengeModels>();
+
+    public List<Challenge> GetDailyChallenges() => ListChallenges.FindAll(challenge => challenge.IsDaily);
+
+    public List<Challenge> GetWeeklyChallenges() => ListChallenges.FindAll(challenge => challenge.IsWeekly);
+
+    /// <summary>They show a club's coach around; other careers have none.</summary>
+    public List<Challenge> GetStarterChallenges() => !Career.Mode.LeadsClub
+        ? []
+        : ListChallenges.FindAll(challenge => challenge.IsStarter && FindStarter(challenge.StarterId) is { } model && ChallengeDraw.HasItsPlace(model));
+
+    /// <summary>Achieved, and not collected yet.</summary>
+    public List<Challenge> GetWaitingChallenges() =>
+        [.. GetDailyChallenges().Concat(GetWeeklyChallenges()).Concat(GetStarterChallenges()).Where(challenge => challenge.IsWaiting)];
+
+    /// <summary>
+    /// Drops the challenges whose time is over and draws those of a new day or week. Answers whether anything changed. A career that never had
+    /// any begins with the first steps of a new coach.
+    /// </summary>
+    public bool UpdateChallenges()
+    {
+        if (DataContainer.Instance.GetPlayer() is not { } profile)
+        {
+            return false;
+        }
+
+        double now = TimeUtils.GetCurrentTimestamp();
+        bool hasChanged = ListChallenges.RemoveAll(challenge => challenge.IsExpired(now)) > 0;
+        hasChanged |= ReplaceMisfits(now);
+        if (profile.LastDailyChallengesGen == 0 && !ListChallenges.Exists(challenge => challenge.IsStarter))
+        {
+            AddStarter(StarterModels.ListChallengeModels[0]);
+        }
+
+        if (IsDue(profile.LastDailyChallengesGen, TimeUtils.DAY_MS, now))
+        {
+            ListChallenges.AddRange(ChallengeDraw.DrawDay(now));
+            profile.OnDailyChallengesGenerated(now);
+            hasChanged = true;
+        }
+
+        if (IsDue(profile.LastWeeklyChallengesGen, TimeUtils.WEEK_MS, now))
+        {
+            ListChallenges.AddRange(ChallengeDraw.DrawWeek(now));
+            profile.OnWeeklyChallengesGenerated(now);
+            hasChanged = true;
+        }
+
+        if (hasChanged)
+        {
+            PlayfabService.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
+            using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+            SaveChallengesSync();
+            DataContainer.Instance.SavePlayer();
+            transaction.Commit();
+        }
+
+        return hasChanged;
+    }
+
+    /// <summary>Clears the challenges of the day and the week and draws new ones.</summary>
     public void ResetChallenges()
     {
+        if (DataContainer.Instance.GetPlayer() is { } profile)
+        {
+            ListChallenges.RemoveAll(challenge => !challenge.IsStarter);
+            profile.OnDailyChallengesGenerated(0);
+            profile.OnWeeklyChallengesGenerated(0);
+            UpdateChallenges();
+        }
     }
 
     /// <summary>Starts the chain of challenges that shows a new coach around.</summary>
-    [NotBuiltYet]
     public void InitFirstStarterChallenge()
     {
+        AddStarter(StarterModels.ListChallengeModels[0]);
+        SaveChallengesSync();
     }
 
-    /// <summary>Completes a step of that chain.</summary>
-    [NotBuiltYet]
+    /// <summary>Completes a step of that chain, and begins those that follow. Nothing happens while the coach isn't there yet, or twice.</summary>
     public void AccomplishStarterChallenge(int starterId)
     {
+        if (ListChallenges.Find(challenge => challenge.StarterId == starterId) is not { State: Challenge.ChallengeState.IN_PROGRESS } challenge)
+        {
+            return;
+        }
+
+        challenge.SetProgress(challenge.ValueToAchieve);
+        foreach (int next in FindStarter(starterId)?.UnlockedChallengeId ?? [])
+        {
+            if (FindStarter(next) is { } model)
+            {
+                AddStarter(model);
+            }
+        }
+
+        SaveChallengesSync();
     }
 
     /// <summary>Now and then a new challenge for one player of the team, never two at a time.</summary>
-    [NotBuiltYet]
-    public Challenge? AddProceduralChallengeForPlayerIfNeeded(SportsTeam team) => null;
+    public Challenge? AddProceduralChallengeForPlayerIfNeeded(SportsTeam team)
+    {
+        double now = TimeUtils.GetCurrentTimestamp();
+        if (ListChallenges.Exists(challenge => challenge.PlayerId is not null && !challenge.IsExpired(now))
+            || RandomExtension.RollD100() > ProposalChance
+            || ChallengeDraw.DrawForPlayer(now) is not { } proposal
+            || FindPlayerFor(proposal.Type, team) is not { } player)
+        {
+            return null;
+        }
+
+        proposal.PlayerId = player.id;
+        proposal.Description = proposal.Description.Replace("PLAYER", player.name, StringComparison.Ordinal);
+        ListChallenges.Add(proposal);
+        SaveChallengesSync();
+        return proposal;
+    }
+
+    /// <summary>
+    /// Pays what an achieved challenge promised, in the step in which it leaves the list: it can't be paid twice, nor be lost unpaid. One that
+    /// doesn't wait any more pays nothing.
+    /// </summary>
+    public static Task<CareerStepResult> FinishChallenge(string challengeId) => CareerStep.Run(() =>
+    {
+        ChallengesEngine engine = GetInstance();
+        if (engine.ListChallenges.Find(challenge => challenge.Id == challengeId) is { IsWaiting: true } challenge)
+        {
+            engine.Finish(challenge);
+        }
+
+        return Task.CompletedTask;
+    });
 
     public void SaveChallengesSync() => DataContainer.Instance.DataSaver.Save(PREFS_CHALLENGES, ListChallenges, true);
 
-    /// <summary>A challenge about one player moves only with what he does.</summary>
-    public void AddProgressToChallengesOfType(ChallengeModel.ChallengeType type, float progress, bool shouldSave, string? playerId)
+    /// <summary>A franchise player's reward is his own; his club gets a part of it.</summary>
+    private static void Pay(int points)
     {
-        foreach (Challenge challenge in ListChallenges)
+        const int clubsPart = 5;
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
+        BasketballTeam coachTeam = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())
+            ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        if (season.Mode.FollowsOnePlayer)
         {
-            if (IsRunning(challenge, type) && (challenge.PlayerId is null || challenge.PlayerId == playerId))
+            MyPlayerEngine.GetInstance().AddTrainingPoints(season, points, Source);
+            points /= clubsPart;
+        }
+
+        coachTeam.EarnTrainingPoints(points, Source);
+    }
+
+    /// <summary>A time in the future was noted while the clock was ahead, and counts as never.</summary>
+    private static bool IsDue(double last, double duration, double now) => last == 0 || last > now || last + duration < now;
+
+    private static ChallengeModel? FindStarter(int starterId) => StarterModels.ListChallengeModels.Find(model => model.StarterId == starterId);
+
+    private static BasketballPlayer? FindPlayerFor(ChallengeModel.ChallengeType type, SportsTeam team) => team.GetListAllPlayers()
+        .OfType<BasketballPlayer>()
+        .OrderByDescending(player => type switch
+        {
+            ChallengeModel.ChallengeType.REBOUNDS => player.GetSeasonRebounds(),
+            ChallengeModel.ChallengeType.ASSISTS => player.SeasonAssists,
+            ChallengeModel.ChallengeType.STEALS => player.SeasonSteals,
+            ChallengeModel.ChallengeType.BLOCKS => player.SeasonBlocks,
+            _ => player.Season3FieldGoalsMade,
+        })
+        .Take(PlayersToProposeTo)
+        .ToList()
+        .Sample();
+
+    /// <summary>The career can change its mode: what it can't do any more makes room. What is achieved stays.</summary>
+    private bool ReplaceMisfits(double now)
+    {
+        List<Challenge> misfits = ListChallenges.FindAll(challenge =>
+            challenge is { IsStarter: false, IsWaiting: false, Type: not ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED }
+            && ChallengeModels.GetTemplateModelById(challenge.ModelTemplateId) is { } model
+            && !ChallengeDraw.Fits(model));
+        foreach (Challenge misfit in misfits)
+        {
+            ListChallenges.Remove(misfit);
+            if (ChallengeDraw.DrawInPlaceOf(misfit, ListChallenges, now) is { } replacement)
             {
-                challenge.AddProgress(progress);
+                ListChallenges.Add(replacement);
             }
         }
 
-        if (shouldSave)
-        {
-            SaveChallengesSync();
-        }
+        return misfits.Count > 0;
     }
 
-    /// <summary>For what is reached at once, whoever did it.</summary>
-    public void SetProgressToChallengesOfType(ChallengeModel.ChallengeType type, float progress, bool shouldSave)
+    private void AddStarter(ChallengeModel model) => ListChallenges.Add(ChallengeDraw.Make(model, false, TimeUtils.GetCurrentTimestamp()));
+
+    private void Finish(Challenge challenge)
     {
-        foreach (Challenge challenge in ListChallenges)
+        if (challenge.IsDaily)
         {
-            if (IsRunning(challenge, type))
-            {
-                challenge.SetProgress(progress);
-            }
+            AddProgressToChallengesOfType(ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED, 1, false, null);
         }
 
-        if (shouldSave)
-        {
-            SaveChallengesSync();
-        }
+        Pay(challenge.RewardValue);
+        challenge.State = Challenge.ChallengeState.COMPLETED;
+        ListChallenges.Remove(challenge);
+        SaveChallengesSync();
+        Career.Save(withGameDays: false);
     }
-
-    // What happens in a match only counts here; the challenges are stored after it.
-
-    public void AddPointsScore(int score) => Count(ChallengeModel.ChallengeType.SCORE_POINTS, score, null);
-
-    public void AddSteals(string playerId) => Count(ChallengeModel.ChallengeType.STEALS, 1, playerId);
-
-    public void AddBlock(string playerId) => Count(ChallengeModel.ChallengeType.BLOCKS, 1, playerId);
-
-    public void AddRebounds(string playerId) => Count(ChallengeModel.ChallengeType.REBOUNDS, 1, playerId);
-
-    public void AddAssists(string playerId) => Count(ChallengeModel.ChallengeType.ASSISTS, 1, playerId);
-
-    public void AddThreePointer(string playerId) => Count(ChallengeModel.ChallengeType.THREE_POINTS, 1, playerId);
-
-    private static bool IsRunning(Challenge challenge, ChallengeModel.ChallengeType type) =>
-        challenge.Type == type
-        && challenge.State == Challenge.ChallengeState.IN_PROGRESS
-        && !challenge.IsExpired(TimeUtils.GetCurrentTimestamp());
-
-    private void Count(ChallengeModel.ChallengeType type, int progress, string? playerId) => AddProgressToChallengesOfType(type, progress, false, playerId);
 }

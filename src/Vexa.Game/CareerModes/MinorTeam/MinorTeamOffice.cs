@@ -8,20 +8,6 @@ public static class MinorTeamOffice
 {
     private const int ShortestName = 2;
 
-    public enum Lesson
-    {
-        CanLearn,
-        KnowsItAll,
-
-        /// <summary>A skill can't be higher than the coach's own level.</summary>
-        NeedsHigherLevel,
-
-        /// <summary>Beginners don't learn it.</summary>
-        NeedsExperience,
-
-        NotEnoughPoints,
-    }
-
     /// <summary>What it costs to ask for other candidates, in training points.</summary>
     public static int RefreshPrice => GameAssets.Get<ScoutingMetadata>().RefreshDraftScoutsPrice;
 
@@ -50,22 +36,17 @@ public static class MinorTeamOffice
         return coach.CanLevelUp() && Pay(team, coach.GetNextTrainingLevelPrice(), "minor_coach_training", coach.LevelUp);
     }
 
-    /// <summary>Whether the coach can learn the next level of a skill, or what stands against it.</summary>
-    public static Lesson CheckLesson(BasketballTeam team, MinorCoachSkillMetadata skill)
+    /// <summary>What stands against the coach learning the next level of a skill.</summary>
+    public static StaffSkillMetadata.Refusal CheckLesson(BasketballTeam team, MinorCoachSkillMetadata skill)
     {
         MinorCoach coach = MinorTeam.GetCurrentCoach();
-        MinorCoachSkill? learnt = coach.GetSkill(skill.Id);
-        return learnt?.Level >= skill.MaxLevel ? Lesson.KnowsItAll
-            : learnt?.Level >= coach.Level ? Lesson.NeedsHigherLevel
-            : coach.Level < skill.MinCoachLevel ? Lesson.NeedsExperience
-            : team.TrainingPoints < skill.GetPrice(learnt) ? Lesson.NotEnoughPoints
-            : Lesson.CanLearn;
+        return skill.CheckLesson(coach.GetSkill(skill.Id), coach.Level, team.TrainingPoints);
     }
 
     public static bool Teach(BasketballTeam team, MinorCoachSkillMetadata skill)
     {
         MinorCoach coach = MinorTeam.GetCurrentCoach();
-        return CheckLesson(team, skill) == Lesson.CanLearn
+        return CheckLesson(team, skill) == StaffSkillMetadata.Refusal.None
             && Pay(team, skill.GetPrice(coach.GetSkill(skill.Id)), "minor_skills", () => coach.UpgradeSkill(skill));
     }
 

@@ -97,6 +97,10 @@ public sealed class MyPlayerEngine
     [NotBuiltYet]
     public void OnGameEnd(BasketballSeason season, BasketballPlayer originalPlayer, BasketGameStats? gameStats, BasketballTeam coachTeam)
     {
+        if (gameStats is not null)
+        {
+            ChallengesEngine.GetInstance().AddFranchisePlayersGame(gameStats);
+        }
     }
 
     [NotBuiltYet]

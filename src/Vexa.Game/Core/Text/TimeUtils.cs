@@ -8,6 +8,7 @@ public static class TimeUtils
     public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
     public const string WEEK_FORMATTER = @"{0:d\dhh\:mm\:ss}";
     public const int DAY_MS = 86_400_000;
+    public const int WEEK_MS = 7 * DAY_MS;
 
     public static readonly DateTime Epoch = DateTime.UnixEpoch;
 

@@ -5,21 +5,6 @@ namespace Vexa.Game.League;
 /// <summary>The coach hires draft scouts, sends them to training and gives them their instructions. All of it costs training points.</summary>
 public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
 {
-    /// <summary>Why a scout can't learn something now.</summary>
-    public enum Refusal
-    {
-        None,
-        KnowsItAll,
-
-        /// <summary>Nobody knows more of a thing than his own level.</summary>
-        NeedsHigherLevel,
-
-        /// <summary>The thing is for experienced scouts.</summary>
-        NeedsExperience,
-
-        NotEnoughPoints,
-    }
-
     public DraftScouts Staff => Engine.GetDraftScouts();
 
     public int RefreshPrice => Engine.ScoutingMetadata.RefreshDraftScoutsPrice;
@@ -68,18 +53,11 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
     public bool Train(DraftScout scout) =>
         scout.CanLevelUp(Engine.ScoutingMetadata) && Pay(scout.GetNextTrainingLevelPrice(Engine.ScoutingMetadata), "scouting_training", scout.LevelUp);
 
-    public Refusal CheckUpgrade(DraftScout scout, DraftScoutSkillMetadata skill)
-    {
-        MinorCoachSkill? learnt = scout.GetSkill(skill.Id);
-        return learnt?.Level >= skill.MaxLevel ? Refusal.KnowsItAll
-            : learnt?.Level >= scout.Level ? Refusal.NeedsHigherLevel
-            : scout.Level < skill.MinCoachLevel ? Refusal.NeedsExperience
-            : team.TrainingPoints < skill.GetPrice(learnt) ? Refusal.NotEnoughPoints
-            : Refusal.None;
-    }
+    public StaffSkillMetadata.Refusal CheckUpgrade(DraftScout scout, DraftScoutSkillMetadata skill) =>
+        skill.CheckLesson(scout.GetSkill(skill.Id), scout.Level, team.TrainingPoints);
 
     public bool Upgrade(DraftScout scout, DraftScoutSkillMetadata skill) =>
-        CheckUpgrade(scout, skill) == Refusal.None && Pay(skill.GetPrice(scout.GetSkill(skill.Id)), "scout_skills", () => scout.UpgradeSkill(skill));
+        CheckUpgrade(scout, skill) == StaffSkillMetadata.Refusal.None && Pay(skill.GetPrice(scout.GetSkill(skill.Id)), "scout_skills", () => scout.UpgradeSkill(skill));
 
     /// <summary>Two of the staff take each other's jobs.</summary>
     public void Switch(DraftScout scout, DraftScout other)

@@ -48,7 +48,7 @@ public static class EventAnswer
         switch (reward.RewardValueType)
         {
             case RandomEventReward.RewardType.TRAINING_POINTS:
-                coachTeam.AddTrainingPoints(value);
+                coachTeam.EarnTrainingPoints(value, "random_event");
                 break;
             case RandomEventReward.RewardType.STADIUM_MONEY:
                 IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;

@@ -1,15 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Vexa.Game.Narrative;
 
 /// <summary>What fans answer when their club posts something, by what it sounds like and by how the season goes.</summary>
-public sealed class FanReactions
+public sealed partial class FanReactions
 {
-    private static readonly string[] Thanks = ["thank", "grateful", "proud", "appreciate", "merci", "fier", "obrigad", "orgulh", "valeu"];
-
-    private static readonly string[] Complaints =
-    [
-        "referee", "refs", "unfair", "robbed", "sorry", "lost", "losing", "terrible", "awful", "tired", "injur", "not good enough",
-        "arbitr", "injuste", "perdu", "désolé", "fatigu", "juiz", "injust", "perdemos", "desculp", "cansad", "lesão",
-    ];
+    /// <summary>Before that, nobody knows how the season goes.</summary>
+    private const int GamesOfOpening = 5;
 
     public FanReactionTexts Boast { get; init; } = new();
 
@@ -21,14 +18,21 @@ public sealed class FanReactions
 
     public FanReactionTexts[] GetAll() => [Boast, Complaint, Question, Thank];
 
-    public string Draw(string post, bool isWinning)
+    public string Draw(string post, int wins, int losses)
     {
         FanReactionTexts texts = post.Contains('?', StringComparison.Ordinal) ? Question
-            : Mentions(post, Thanks) ? Thank
-            : Mentions(post, Complaints) ? Complaint
+            : Thanks().IsMatch(post) ? Thank
+            : Complaints().IsMatch(post) ? Complaint
             : Boast;
-        return ToldTexts.GetInstance().Draw(isWinning ? texts.Winning : texts.Losing);
+        return ToldTexts.GetInstance().Draw(wins + losses < GamesOfOpening ? texts.Opening : wins >= losses ? texts.Winning : texts.Losing);
     }
 
-    private static bool Mentions(string post, string[] words) => Array.Exists(words, word => post.Contains(word, StringComparison.OrdinalIgnoreCase));
+    // How such words begin in the languages that the game speaks.
+    [GeneratedRegex(@"\b(thank|grateful|proud|appreciate|merci\b|fiers?\b|fière|obrigad|orgulh|valeu)", RegexOptions.IgnoreCase)]
+    private static partial Regex Thanks();
+
+    [GeneratedRegex(
+        @"\b(refs?\b|referee|unfair|robbed|sorry|lost|losing|terrible|awful|tired|injur|not good enough|arbitr|injust|perdu|désolé|fatigu|juiz|perdemos|desculp|cansad|lesão)",
+        RegexOptions.IgnoreCase)]
+    private static partial Regex Complaints();
 }

@@ -45,7 +45,7 @@ public abstract partial class BaseNeverendingEngine
         if (player.RedezazavaWins > player.RedezazavaLoses)
         {
             player.StartNewChapter(REDEZAZAVA_CHAPTER + 1);
-            coachTeam.AddTrainingPoints(neverendingData.RedezazavaTrainingPointsReward);
+            coachTeam.EarnTrainingPoints(neverendingData.RedezazavaTrainingPointsReward, "storyline");
             Career.Inbox.SendRedezazavaWinMessage(coachTeam);
         }
         else

@@ -52,7 +52,7 @@ public sealed class RuveAssistantMessage
     public bool IsEligibleMessage(SportsTeam coachTeam, MinorTeam minorTeam) => Type switch
     {
         AssistantType.MinorTeamFacilities => minorTeam.ListFansGenerators.Count == 0,
-        AssistantType.StarterTasks => ChallengesEngine.GetInstance().ListChallenges.Exists(challenge => challenge.IsStarter),
+        AssistantType.StarterTasks => ChallengesEngine.GetInstance().GetStarterChallenges().Count > 0,
         AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true },
         AssistantType.FrontOfficeAssistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is null,
         AssistantType.Scouts => Career.Mode.HasDraft && ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout(),

@@ -45,7 +45,7 @@ internal sealed class LocalStudio : HttpMessageHandler
     private static MpApiResponse React(string post)
     {
         SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
-        return new MpApiResponse { success = true, message = GameAssets.Get<FanReactions>().Draw(post, season is null || season.wins >= season.loses) };
+        return new MpApiResponse { success = true, message = GameAssets.Get<FanReactions>().Draw(post, season?.wins ?? 0, season?.loses ?? 0) };
     }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>

@@ -8,6 +8,7 @@ public sealed partial class PlayCard : CalvornComponent
     internal void Show(ToldPlay play)
     {
         Clock.Text = play.Clock;
+        Clock.IsVisible = play.Clock.Length > 0;
         if (!Portrait.SetPlayer(play.Player, play.Team))
         {
             Portrait.IsVisible = true;

@@ -8,6 +8,7 @@ public sealed partial class PlayRow : CalvornComponent
     internal void Show(ToldPlay play)
     {
         Clock.Text = play.Clock;
+        Clock.IsVisible = play.Clock.Length > 0;
         Emblem.Source = play.Emblem;
         Headline.Text = play.Headline;
         Headline.Classes.Set("strong", play.IsBasket);

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>A play in words, with what stands beside them. Score and bars name the visitor first.</summary>
+/// <param name="Clock">Empty on the street, where nobody brings one.</param>
 internal sealed record ToldPlay(string Clock, string Headline, string Detail, string Score, BasketballTeam Team, BasketballPlayer? Player, bool IsBasket)
 {
     public Picture Emblem { get; } = TeamUiUtils.GetTeamLogo(Team);
@@ -14,7 +15,7 @@ internal sealed record ToldPlay(string Clock, string Headline, string Detail, st
         bool isDefense = play.Kind is MatchPlay.PlayKind.Block or MatchPlay.PlayKind.Steal;
         BasketballTeam team = play.IsHomeTeam == isDefense ? game.VisitorTeam : game.HomeTeam;
         return new ToldPlay(
-            ScoreBoard.FormatClock(play.SecondsLeft),
+            game.IsBlacktopGame ? "" : ScoreBoard.FormatClock(play.SecondsLeft),
             headline,
             detail,
             string.Create(CultureInfo.CurrentCulture, $"{play.VisitorScore} - {play.HomeScore}"),

@@ -15,6 +15,7 @@ public sealed partial class PlayerDetailsScreen
     private const string ChartsScreen = "Lineup/PlayerAdvancedStats";
     private const string AvatarScreen = "Lineup/AvatarCreator";
     private const string JerseyScreen = "Lineup/JerseyEditor";
+    private const string FavoriteScreen = "Lineup/FavoritePlayer";
     private const int MostTradeIdeas = 5;
 
     private static List<string> WatchList => DataContainer.Instance.GetWatchList();
@@ -24,6 +25,7 @@ public sealed partial class PlayerDetailsScreen
         ScreenRegistry registry = ScreenManager.Registry;
         Menu.Children.Clear();
         Add(options.CanWatch, WatchList.Contains(player.id) ? "remove_watch_list" : "add_watch_list", MaterialIconKind.EyeOutline, AddOrRemoveToWatchList);
+        Add(options.CanBeFavorite && registry.Has(FavoriteScreen), "favorite_player_menu", MaterialIconKind.HeartOutline, OpenFavorite);
         Add(options.CanRename, "player_rename", MaterialIconKind.PencilOutline, () => new PlayerRenameDialog(player, options.IsPlayerTeam, UpdateUi).Show());
         Add(options.CanPickStrategy, "player_individual_strategy", MaterialIconKind.Strategy, PickStrategy);
         Add(options.CanChangePosition, "player_change_position", MaterialIconKind.AccountSwitchOutline, ChangePosition);
@@ -215,6 +217,37 @@ public sealed partial class PlayerDetailsScreen
             Toast(GetString("minor_team_remove_success", player.name));
             SendEvent("EVENT_PLAYER_RELEASE_MINOR_TEAM");
         }
+    }
+
+    private async void OpenFavorite()
+    {
+        PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
+        if (selectedPlayer is not { } player || selectedTeam is not { } team || playerProfile is not { } profile)
+        {
+            return;
+        }
+
+        if (engine.GetFavoritePlayerId() != player.id)
+        {
+            if (engine.GetDesignationRefusal(profile, team) is { } refusal)
+            {
+                Toast(GetString(refusal, engine.FindFavoritePlayer(team)?.name));
+                return;
+            }
+
+            if (!await new ConfirmPopup(
+                    GetString("favorite_player_confirm_title", player.name),
+                    GetString("favorite_player_confirm_hint"),
+                    GetString("favorite_player_confirm_keep"),
+                    GetString("favorite_player_confirm")).Show())
+            {
+                return;
+            }
+
+            engine.DesignateAsFavoritePlayer(player);
+        }
+
+        NavigateToScreen(FavoriteScreen);
     }
 
     private void AddOrRemoveToWatchList()

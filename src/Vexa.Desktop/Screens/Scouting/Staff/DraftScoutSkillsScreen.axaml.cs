@@ -37,13 +37,14 @@ public sealed partial class DraftScoutSkillsScreen : AbstractPlayerScreen
         SkillsList.Children.Clear();
         foreach (DraftScoutSkillMetadata skill in skills)
         {
-            ScoutSkillCell cell = new(skill, current.GetSkill(skill.Id));
-            cell.UpgradeWanted += () => OnSkillUpgradeClick(current, skill);
+            MinorCoachSkillCell cell = new();
+            cell.SetSkill(skill, current.GetSkill(skill.Id));
+            cell.UpgradeWanted += () => OnSkillUpgradeClick(current, skill, cell);
             SkillsList.Children.Add(cell);
         }
     }
 
-    private async void OnSkillUpgradeClick(DraftScout current, DraftScoutSkillMetadata skill)
+    private async void OnSkillUpgradeClick(DraftScout current, DraftScoutSkillMetadata skill, MinorCoachSkillCell cell)
     {
         if (DraftScoutsScreen.FindOffice() is not { } office)
         {
@@ -56,24 +57,7 @@ public sealed partial class DraftScoutSkillsScreen : AbstractPlayerScreen
             return;
         }
 
-        switch (office.CheckUpgrade(current, skill))
-        {
-            case ScoutOffice.Refusal.KnowsItAll:
-                return;
-            case ScoutOffice.Refusal.NeedsHigherLevel:
-                Toast(GetString("scouts_skill_level", current.FirstName));
-                return;
-            case ScoutOffice.Refusal.NeedsExperience:
-                Toast(GetString("scouts_skill_level_min", current.FirstName, skill.MinCoachLevel));
-                return;
-            case ScoutOffice.Refusal.NotEnoughPoints:
-                ToastWithTranslation("scouts_skill_error");
-                return;
-        }
-
-        int price = skill.GetPrice(current.GetSkill(skill.Id));
-        ConfirmPopup question = new(skill.Name, GetString("scouts_skill_confirm", current.FirstName, price), GetString("cancel"), GetString("scouts_learn_for", price));
-        if (await question.Show() && office.Upgrade(current, skill))
+        if (await cell.Confirm(current.FirstName, office.CheckUpgrade(current, skill)) && office.Upgrade(current, skill))
         {
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
             SendEvent("EVENT_SCOUT_SKILL_UNLOCK");

@@ -12,8 +12,17 @@ public static class CoachsDesk
     /// <summary>From this share of the season on, contracts that end with it can't wait much longer.</summary>
     private const double LateSeason = 0.6;
 
+    /// <summary>From this share of its target on, a challenge is almost achieved.</summary>
+    private const int AlmostAchieved = 80;
+
     public enum Matter
     {
+        /// <summary>Challenges that are achieved and not collected yet.</summary>
+        Rewards,
+
+        /// <summary>The favourite player has reached his goal, and the team can pay for his next level.</summary>
+        FavoritePlayer,
+
         /// <summary>A starter could learn a badge with the points that the team has.</summary>
         SkillToLearn,
 
@@ -31,6 +40,10 @@ public static class CoachsDesk
         AllStarDays,
         IdleScouts,
         FreeChairs,
+
+        /// <summary>Challenges of which little is missing.</summary>
+        AlmostAchieved,
+
         AlmostReadyProspects,
     }
 
@@ -43,6 +56,8 @@ public static class CoachsDesk
 
         List<Item> all =
         [
+            new(Matter.Rewards, ChallengesEngine.GetInstance().GetWaitingChallenges().Count),
+            new(Matter.FavoritePlayer, CanFavoriteRise(team) ? 1 : 0),
             new(Matter.SkillToLearn, season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is not null ? 1 : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
@@ -51,6 +66,7 @@ public static class CoachsDesk
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
+            new(Matter.AlmostAchieved, ListAlmostAchieved().Count),
             new(Matter.AlmostReadyProspects, Prospects.ListAlmostReady(team).Count),
         ];
         return all.FindAll(item => item.Count > 0);
@@ -67,6 +83,20 @@ public static class CoachsDesk
 
     /// <summary>Jobs in the front office that nobody holds.</summary>
     public static int CountFreeChairs() => FrontOfficeEngine.GetInstance().GetCoaches().CountFreeChairs();
+
+    /// <summary>The nearest to its target first.</summary>
+    public static List<Challenge> ListAlmostAchieved() =>
+    [
+        .. ChallengesEngine.GetInstance().ListChallenges
+            .Where(challenge => challenge is { IsStarter: false, IsWaiting: false } && challenge.GetProgressPercentage() >= AlmostAchieved)
+            .OrderByDescending(challenge => challenge.GetProgressPercentage()),
+    ];
+
+    private static bool CanFavoriteRise(BasketballTeam team)
+    {
+        PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
+        return engine.FindFavoritePlayer(team) is { } favorite && engine.IsLevelUpAvailable(favorite) && engine.GetLevelUpPrice(favorite) <= team.TrainingPoints;
+    }
 
     private static int CountDaysToDeadline(BasketballSeason season)
     {

@@ -5,6 +5,8 @@ namespace Vexa.Game.Basketball;
 /// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
 public static class SeasonClosing
 {
+    private const int TitleChallenge = 16;
+
     public static async Task<ClosedSeason> Close(BasketballSeason season, SeasonChoices? choices = null)
     {
         string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
@@ -46,6 +48,11 @@ public static class SeasonClosing
         if (choices.EpicReward is { } reward)
         {
             EpicEngine.GetInstance().ApplyEpicReward(coachTeam, reward);
+        }
+
+        if (season.playoffsChampionTeamId == formerTeamId)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
         }
 
         season.AddTeamTitlesAtSeasonEnd(coachTeam, GameAssets.Get<CollectableRings>());

@@ -2,23 +2,28 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Screens.Clubhouse;
+namespace Vexa.Desktop.Widgets;
 
-/// <summary>Gives an assistant another name or another story.</summary>
+/// <summary>Gives a coach another name or another story.</summary>
 public sealed class CoachNameDialog : GamePopup
 {
     private const int LongestName = 24;
     private const int LongestStory = 800;
 
-    private readonly MinorCoach coach;
+    private readonly Rename rename;
     private readonly Action renamed;
+    private readonly string refusal;
     private readonly TextBox firstName = new() { Name = "FirstNameField", MaxLength = LongestName };
     private readonly TextBox name = new() { Name = "NameField", MaxLength = LongestName };
     private readonly TextBox bio = new() { Name = "BioField", MaxLength = LongestStory, TextWrapping = TextWrapping.Wrap, Height = 160, Padding = new Avalonia.Thickness(12, 8), VerticalContentAlignment = Avalonia.Layout.VerticalAlignment.Top };
 
-    public CoachNameDialog(MinorCoach coach, Action renamed)
+    /// <param name="coach">The coach.</param>
+    /// <param name="rename">Takes over what was typed.</param>
+    /// <param name="refusal">The key of why it may not be taken.</param>
+    /// <param name="renamed">Shows the new name.</param>
+    public CoachNameDialog(MinorCoach coach, Rename rename, string refusal, Action renamed)
     {
-        (this.coach, this.renamed) = (coach, renamed);
+        (this.rename, this.refusal, this.renamed) = (rename, refusal, renamed);
         DialogWidth = 540;
         Title = coach.GetCompleteName();
         (firstName.Text, name.Text, bio.Text) = (coach.FirstName, coach.Name, coach.Bio);
@@ -32,16 +37,19 @@ public sealed class CoachNameDialog : GamePopup
         AddButton(GetString("coaches_save"), OnValidateEditClick, isMain: true).Name = "SaveButton";
     }
 
+    /// <summary>False when one of the names won't do.</summary>
+    public delegate bool Rename(string firstName, string name, string bio);
+
     private void OnValidateEditClick()
     {
-        if (StaffOffice.Rename(coach, firstName.Text ?? "", name.Text ?? "", bio.Text ?? ""))
+        if (rename(firstName.Text ?? "", name.Text ?? "", bio.Text ?? ""))
         {
             Hide();
             renamed();
         }
         else
         {
-            ToastWithTranslation("coaches_name_error");
+            ToastWithTranslation(refusal);
         }
     }
 

@@ -1,0 +1,247 @@
+using Avalonia;
+using Avalonia.Animation;
+using Avalonia.Animation.Easings;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Styling;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Screens.Challenges;
+
+/// <summary>
+/// The coach's challenges as balls on a rack, which fill up as he gets on. An achieved one lies in the net until he takes its reward.
+/// </summary>
+public sealed partial class ChallengesScreen : AbstractPlayerScreen
+{
+    private const double FallTime = 0.45;
+
+    private readonly DispatcherTimer clock;
+    private Tab[] tabs = [];
+
+    public ChallengesScreen()
+    {
+        InitializeComponent();
+        clock = new DispatcherTimer(TimeSpan.FromSeconds(1), DispatcherPriority.Background, (_, _) => Tick()) { IsEnabled = false };
+    }
+
+    private enum Tab
+    {
+        Day,
+        Week,
+        FirstSteps,
+    }
+
+    private static ChallengesEngine Engine => ChallengesEngine.GetInstance();
+
+    private Tab SelectedTab => tabs.ElementAtOrDefault(Math.Max(0, Tabs.SelectedIndex));
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        Refresh();
+        if (!fromBack)
+        {
+            tabs = Career.Mode.LeadsClub ? [Tab.Day, Tab.Week, Tab.FirstSteps] : [Tab.Day, Tab.Week];
+            Tabs.ItemsSource = tabs.Select(tab => GetString($"challenges_tab_{(int)tab}")).ToList();
+            Tabs.SelectedIndex = Math.Max(0, Array.IndexOf(tabs, FindFirstTab()));
+        }
+
+        UpdateUi();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_CHALLENGES";
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        clock.Start();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        clock.Stop();
+    }
+
+    private static List<Challenge> ListChallenges(Tab tab) => tab switch
+    {
+        Tab.Week => Engine.GetWeeklyChallenges(),
+        Tab.FirstSteps => Engine.GetStarterChallenges(),
+        _ => Engine.GetDailyChallenges(),
+    };
+
+    /// <summary>The list is shown even when no new challenges can be drawn.</summary>
+    private void Refresh()
+    {
+        try
+        {
+            Engine.UpdateChallenges();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            ToastWithTranslation("error_unexpected");
+        }
+    }
+
+    /// <summary>Where a reward waits; otherwise a new coach sees his first steps, and everybody else the day.</summary>
+    private Tab FindFirstTab()
+    {
+        bool isNew = playerProfile is { SeasonsCount: <= 1 } && tabs.Contains(Tab.FirstSteps) && ListChallenges(Tab.FirstSteps).Count > 0;
+        return tabs.Cast<Tab?>().FirstOrDefault(tab => ListChallenges(tab!.Value).Exists(challenge => challenge.IsWaiting))
+            ?? (isNew ? Tab.FirstSteps : Tab.Day);
+    }
+
+    private void UpdateUi()
+    {
+        List<Challenge> challenges = ListChallenges(SelectedTab);
+        Challenge? achieved = challenges.Find(challenge => challenge.IsWaiting);
+        AchievedPanel.IsVisible = BallInNet.IsVisible = achieved is not null;
+        if (achieved is not null)
+        {
+            BallInNet.Show(achieved, coachTeam);
+            AchievedTitle.Text = achieved.Title;
+            AchievedText.Text = achieved.Description;
+            TakeButton.Content = GetString("challenges_take", achieved.RewardValue);
+            TakeButton.Tag = achieved;
+        }
+
+        Rack.Children.Clear();
+        foreach (Challenge challenge in challenges.Where(challenge => challenge != achieved))
+        {
+            ChallengeCell cell = new(challenge, coachTeam);
+            cell.Click += OnBallClick;
+            Rack.Children.Add(cell);
+        }
+
+        EmptyRack.IsVisible = challenges.Count == 0;
+        EmptyTitle.Text = GetString($"challenges_empty_{(int)SelectedTab}");
+        EmptyText.Text = GetString($"challenges_empty_text_{(int)SelectedTab}");
+        Clock.IsVisible = SelectedTab != Tab.FirstSteps;
+        ShowTime();
+    }
+
+    private void Tick()
+    {
+        if (GameWorld.Current.IsBusy || ScreenManager.CurrentScreen != this)
+        {
+            return;
+        }
+
+        if (GetTimeLeft() < TimeSpan.Zero)
+        {
+            Refresh();
+            UpdateUi();
+        }
+
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        TimeSpan left = GetTimeLeft() is var time && time > TimeSpan.Zero ? time : TimeSpan.Zero;
+        ClockText.Text = left.ToString(SelectedTab == Tab.Week ? @"d\:hh\:mm\:ss" : @"hh\:mm\:ss", null);
+    }
+
+    /// <summary>Until the next challenges of this tab.</summary>
+    private TimeSpan GetTimeLeft()
+    {
+        if (playerProfile is not { } profile)
+        {
+            return TimeSpan.Zero;
+        }
+
+        double next = SelectedTab == Tab.Week ? profile.LastWeeklyChallengesGen + TimeUtils.WEEK_MS : profile.LastDailyChallengesGen + TimeUtils.DAY_MS;
+        return TimeSpan.FromMilliseconds(next - TimeUtils.GetCurrentTimestamp());
+    }
+
+    private void OnTabSelected(object? sender, SelectionChangedEventArgs e)
+    {
+        if (tabs.Length > 0)
+        {
+            UpdateUi();
+        }
+    }
+
+    /// <summary>Some challenges know the way to where they are done; the others have a word of advice.</summary>
+    private void OnBallClick(object? sender, RoutedEventArgs e)
+    {
+        if ((sender as ChallengeCell)?.Challenge is not { } challenge)
+        {
+            return;
+        }
+
+        if (challenge.Type == ChallengeModel.ChallengeType.TRAIN_COACHES)
+        {
+            Finish(false);
+            NavigateToScreen("Clubhouse/FrontOffice");
+        }
+        else if (!string.IsNullOrEmpty(challenge.Hint))
+        {
+            Toast(challenge.Hint);
+        }
+    }
+
+    private async void OnTakeClick(object? sender, RoutedEventArgs e)
+    {
+        if (TakeButton.Tag is not Challenge { IsWaiting: true } challenge)
+        {
+            return;
+        }
+
+        if (BasketballDataContainer.Instance.GetCurrentGame() is not null)
+        {
+            ToastWithTranslation("challenge_reward_error");
+            return;
+        }
+
+        CareerStepResult result = await ChallengesEngine.FinishChallenge(challenge.Id);
+        if (!result.IsDone)
+        {
+            ToastWithTranslation("error_unexpected");
+            UpdateUi();
+            return;
+        }
+
+        Report(challenge);
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
+        string reward = Career.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training";
+        Toast(GetString("challenges_taken", challenge.Title, GetString(reward, challenge.RewardValue)));
+        await DropBall();
+        UpdateUi();
+    }
+
+    private void Report(Challenge challenge)
+    {
+        SendEvent("EVENT_CHALLENGE_REWARDED");
+        SendEvent(challenge.IsStarter ? "EVENT_CHALLENGE_STARTER" : challenge.IsDaily ? "EVENT_CHALLENGE_DAILY" : "EVENT_CHALLENGE_WEEKLY");
+        if (challenge.IsStarter)
+        {
+            SendEvent($"EVENT_CHALLENGE_STARTER_{challenge.StarterId}");
+        }
+    }
+
+    /// <summary>The ball falls through the net.</summary>
+    private async Task DropBall()
+    {
+        AchievedPanel.IsVisible = false;
+        if (!Motion.Instance.IsFull)
+        {
+            return;
+        }
+
+        Animation fall = new()
+        {
+            Duration = TimeSpan.FromSeconds(FallTime),
+            Easing = new QuadraticEaseIn(),
+            Children =
+            {
+                new KeyFrame { Cue = new Cue(0), Setters = { new Setter(TranslateTransform.YProperty, 0.0), new Setter(OpacityProperty, 1.0) } },
+                new KeyFrame { Cue = new Cue(0.6), Setters = { new Setter(OpacityProperty, 1.0) } },
+                new KeyFrame { Cue = new Cue(1), Setters = { new Setter(TranslateTransform.YProperty, 2 * BallInNet.Bounds.Height), new Setter(OpacityProperty, 0.0) } },
+            },
+        };
+        await fall.RunAsync(BallInNet);
+    }
+}

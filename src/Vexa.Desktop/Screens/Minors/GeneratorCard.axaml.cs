@@ -1,0 +1,64 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using static Vexa.Game.CareerModes.MinorTeam;
+
+namespace Vexa.Desktop.Screens.Minors;
+
+/// <summary>One kind of generator: what it has brought, what each win adds, and the next one for sale.</summary>
+public sealed partial class GeneratorCard : CalvornComponent
+{
+    public static readonly StyledProperty<int> RevenueTypeProperty = AvaloniaProperty.Register<GeneratorCard, int>(nameof(RevenueType), -1);
+
+    private static readonly TimeSpan GrowthTime = TimeSpan.FromSeconds(0.5);
+
+    public GeneratorCard() => InitializeComponent();
+
+    /// <summary>One more was built.</summary>
+    public event Action? Built;
+
+    /// <summary>One of the minor team's revenue types.</summary>
+    public int RevenueType
+    {
+        get => GetValue(RevenueTypeProperty);
+        set => SetValue(RevenueTypeProperty, value);
+    }
+
+    public static string GetScene(int revenueType) => revenueType switch
+    {
+        REVENUE_TYPE_FANS => "gen.fans",
+        REVENUE_TYPE_MONEY => "item.till",
+        _ => "item.weights",
+    };
+
+    public void UpdateUi(BasketballMinorTeam minorTeam, BasketballTeam coachTeam)
+    {
+        OwnedGenerator owned = minorTeam.GetGeneratorForRevenueType(DataContainer.Instance.GetIdleGeneratorsData(), RevenueType);
+        bool isTraining = RevenueType == REVENUE_TYPE_TRAINING;
+        double purse = isTraining ? minorTeam.Money : minorTeam.Fans;
+        Thing.Scene = GetScene(RevenueType);
+        Kind.Text = GetString(RevenueType switch
+        {
+            REVENUE_TYPE_FANS => "training_fans",
+            REVENUE_TYPE_MONEY => "training_money",
+            _ => "training_training_points",
+        });
+        Level.Text = owned.IsComplete ? GetString("training_level_max") : GetString("training_level", owned.Count);
+        Amount.Text = isTraining ? Figures.Grouped(coachTeam.TrainingPoints) : GetString("training_amount", RevenueType == REVENUE_TYPE_FANS ? minorTeam.Fans : minorTeam.Money);
+        Revenue.Text = GetString("training_revenue", owned.Revenue);
+        BuildButton.IsVisible = !owned.IsComplete;
+        BuildButton.IsEnabled = purse >= owned.NextPrice;
+        BuildButton.Content = GetString(isTraining ? "training_upgrade_with_money" : "training_upgrade_with_popularity", owned.NextPrice);
+        ToolTip.SetTip(BuildButton, BuildButton.IsEnabled ? null : GetString(isTraining ? "training_error_money" : "training_error_fans"));
+    }
+
+    private void OnBuildClick(object? sender, RoutedEventArgs e)
+    {
+        if (MinorTeamOffice.Build(RevenueType))
+        {
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
+            Growth.Start(Thing, 0.6, GrowthTime);
+            Built?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vexa.Desktop.Screens.Minors;
+
+/// <summary>What the minor team's coach can learn, and how far he is.</summary>
+public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
+{
+    public MinorTeamCoachSkillsScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MINOR_TEAM_COACH_SKILLS";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetCurrentCoach() is not { } coach)
+        {
+            return;
+        }
+
+        List<MinorCoachSkillMetadata> skills = EpicEngine.GetInstance().MinorCoachSkillMetadatas.ListSkills;
+        int learned = skills.Sum(skill => coach.GetSkill(skill.Id)?.Level ?? 0);
+        Subtitle = $"{coach.GetCompleteName()}. {GetString("scouts_learned", learned, skills.Sum(skill => skill.MaxLevel))}";
+        SkillsList.Children.Clear();
+        foreach (MinorCoachSkillMetadata skill in skills)
+        {
+            MinorCoachSkillCell cell = new();
+            cell.SetSkill(skill, coach.GetSkill(skill.Id));
+            cell.UpgradeWanted += () => OnSkillUpgradeClick(coach, skill, cell);
+            SkillsList.Children.Add(cell);
+        }
+    }
+
+    private async void OnSkillUpgradeClick(MinorCoach coach, MinorCoachSkillMetadata skill, MinorCoachSkillCell cell)
+    {
+        if (coachTeam is not { } team)
+        {
+            return;
+        }
+
+        if (HasGameInProgress())
+        {
+            Toast(GetString("scouts_game_in_progress", coach.GetFirstName()));
+            return;
+        }
+
+        if (await cell.Confirm(coach.GetFirstName(), MinorTeamOffice.CheckLesson(team, skill)) && MinorTeamOffice.Teach(team, skill))
+        {
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+            SendEvent("EVENT_MINOR_COACH_SKILL_UNLOCK");
+            Toast(GetString("scouts_skill_success", coach.GetFirstName()));
+            UpdateUi();
+        }
+    }
+}

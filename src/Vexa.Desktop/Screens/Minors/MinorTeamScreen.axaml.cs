@@ -1,0 +1,160 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Vexa.Desktop.Screens.Settings;
+using Growth = Vexa.Game.CareerModes.Prospects.Growth;
+
+namespace Vexa.Desktop.Screens.Minors;
+
+/// <summary>The coach's minor team: a greenhouse in which his players grow, while whoever coaches them waters.</summary>
+public sealed partial class MinorTeamScreen : AbstractPlayerScreen
+{
+    private const int StarterChallenge = 3;
+    private const int TopPerformers = 3;
+    private const int LeastToRecallAll = 3;
+
+    public MinorTeamScreen() => InitializeComponent();
+
+    private static BasketballMinorTeam? Team => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MINOR_TEAM";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+            Fans.Built += UpdateGenerators;
+            Money.Built += UpdateGenerators;
+            Training.Built += UpdateGenerators;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (Team is not { } minorTeam || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        Look.SetTeamColor(Room, TeamUiUtils.ParseColor(minorTeam.Color));
+        ShowTeam(minorTeam, team);
+        ShowCoach(minorTeam.GetCurrentCoach());
+        ShowPlayers(minorTeam, team);
+        BasketballPlayer? ready = Prospects.ListReady(team).FirstOrDefault();
+        CallUpButton.IsVisible = ready is not null;
+        CallUpButton.Content = GetString("minor_team_call_up", ready?.name);
+        CallUpButton.Tag = ready;
+        RecallAllButton.IsVisible = minorTeam.ListPlayers.Count >= LeastToRecallAll;
+        UpdateGenerators();
+    }
+
+    private void ShowTeam(BasketballMinorTeam minorTeam, BasketballTeam team)
+    {
+        TeamHeaderLogo.Source = TeamUiUtils.GetTeamLogo(minorTeam.Logo);
+        TeamCity.Text = minorTeam.City.Length > 0 ? minorTeam.City : team.city;
+        TeamName.Text = minorTeam.Name;
+        TeamRecordLabel.Text = $"{minorTeam.Wins}-{minorTeam.Losses}";
+        TeamRecordPercentageLabel.Text = GetString("minor_team_rank", Figures.Place(minorTeam.GetDivisionRank()), minorTeam.ListAiTeams.Count + 1);
+        TeamRecordDescriptionLabel.Text = GetString(minorTeam.Wins > minorTeam.Losses ? "minor_team_advice_winning" : "minor_team_advice_losing", minorTeam.Name);
+        TeamRecordDescriptionLabel.IsVisible = minorTeam.ListPlayers.Count > 0;
+    }
+
+    private void ShowCoach(MinorCoach coach)
+    {
+        CoachFace.SetCoach(coach);
+        CoachName.Text = coach.GetCompleteName();
+        AutomationProperties.SetName(CoachButton, CoachName.Text);
+        CoachLevel.Level = coach.Level;
+        LevelUpAvailable.IsVisible = coach.CanLevelUp();
+    }
+
+    private void ShowPlayers(BasketballMinorTeam minorTeam, BasketballTeam team)
+    {
+        EmptyTeamLabel.IsVisible = minorTeam.ListPlayers.Count == 0;
+        Dictionary<string, double> best = minorTeam.GetListRankedPlayerGameStats()
+            .Where(stats => minorTeam.GetPlayerById<BasketballPlayer>(stats.PlayerId) is not null)
+            .Take(TopPerformers)
+            .ToDictionary(stats => stats.PlayerId, stats => stats.GetPpg());
+        PlayersList.Children.Clear();
+        foreach (BasketballPlayer player in minorTeam.ListPlayers)
+        {
+            Growth growth = Prospects.GetGrowth(team, minorTeam, player);
+            PlantCell cell = new(player, growth, minorTeam.GetPlayerXp(player.id), best.TryGetValue(player.id, out double points) ? points : null);
+            cell.Opened += () => NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, player.id, isMinorTeam: true));
+            PlayersList.Children.Add(cell);
+        }
+    }
+
+    private void UpdateGenerators()
+    {
+        if (Team is { } minorTeam && coachTeam is { } team)
+        {
+            Fans.UpdateUi(minorTeam, team);
+            Money.UpdateUi(minorTeam, team);
+            Training.UpdateUi(minorTeam, team);
+        }
+    }
+
+    private void OnBenchScrolled(object? sender, ScrollChangedEventArgs e) =>
+        PlayersCard.Classes.Set("fits", PlayersCard.Extent.Width <= PlayersCard.Viewport.Width);
+
+    private void OnCallUpClick(object? sender, RoutedEventArgs e)
+    {
+        if (CallUpButton.Tag is BasketballPlayer player && coachTeam is { } team && !IsTeamBusy())
+        {
+            RosterMoves.Recall(team, player);
+            Toast(GetString("minor_team_remove_success", player.name));
+            UpdateUi();
+        }
+    }
+
+    private void OnRecallAllClick(object? sender, RoutedEventArgs e)
+    {
+        MenuButton.Flyout?.Hide();
+        if (coachTeam is { } team && !IsTeamBusy())
+        {
+            RosterMoves.RecallAll(team);
+            ToastWithTranslation("minor_team_recall_all_success");
+            UpdateUi();
+        }
+    }
+
+    private bool IsTeamBusy()
+    {
+        if (HasGameInProgress())
+        {
+            ToastWithTranslation("game_in_progress_error");
+            return true;
+        }
+
+        return false;
+    }
+
+    private void OnEditClick(object? sender, RoutedEventArgs e)
+    {
+        MenuButton.Flyout?.Hide();
+        EditMinorTeamSheet sheet = new() { MinorTeam = Team };
+        sheet.Changed += UpdateUi;
+        sheet.Show();
+    }
+
+    private void OnChooseClick(object? sender, RoutedEventArgs e) => NavigateToScreen("LineupScreen", new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
+
+    private void OnCoachClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/MinorTeamCoachDetails");
+
+    private void OnStandingsClick(object? sender, RoutedEventArgs e) => OpenFromMenu("Clubhouse/MinorTeamStandings");
+
+    private void OnCoachesClick(object? sender, RoutedEventArgs e) => OpenFromMenu("Clubhouse/MinorTeamCoaches");
+
+    private void OnTrainingClick(object? sender, RoutedEventArgs e) => OpenFromMenu("Clubhouse/TrainingScreen");
+
+    private void OpenFromMenu(string screen)
+    {
+        MenuButton.Flyout?.Hide();
+        NavigateToScreen(screen);
+    }
+}

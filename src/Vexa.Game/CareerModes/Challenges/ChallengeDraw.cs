@@ -1,0 +1,112 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>Makes challenges from their templates, and knows which of them can be done in this career.</summary>
+internal static class ChallengeDraw
+{
+    private const int DailyCount = 5;
+    private const int WeeklyCount = 4;
+    private const int CountForOnePlayer = 3;
+
+    private static List<ChallengeModel> Models => GameAssets.Get<ChallengeModels>().ListChallengeModels;
+
+    /// <summary>The challenges of a new day, and one for collecting all of them.</summary>
+    public static List<Challenge> DrawDay(double now)
+    {
+        int wanted = Math.Max(0, PlayfabService.Instance.GetTitleDataValueAsInt(PlayfabService.TITLE_DATA_DAILY_CHALLENGES_COUNT));
+        int count = Career.Mode.FollowsOnePlayer ? CountForOnePlayer : wanted > 0 ? wanted : DailyCount;
+        List<Challenge> challenges = Draw(model => model.IsDaily, count, true, now);
+        if (Models.Find(model => model.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED) is { } crown && challenges.Count > 0)
+        {
+            challenges.Add(Make(crown, true, now, challenges.Count));
+        }
+
+        return challenges;
+    }
+
+    public static List<Challenge> DrawWeek(double now) =>
+        Draw(model => model.IsWeekly, Career.Mode.FollowsOnePlayer ? CountForOnePlayer : WeeklyCount, false, now);
+
+    /// <summary>Another challenge for the same time, which ends with the one that it replaces.</summary>
+    public static Challenge? DrawInPlaceOf(Challenge challenge, IEnumerable<Challenge> running, double now)
+    {
+        HashSet<string> taken = [.. running.Select(other => other.ModelTemplateId)];
+        ChallengeModel? model = Models
+            .FindAll(model => (challenge.IsDaily ? model.IsDaily : model.IsWeekly) && CanBeDrawn(model) && !taken.Contains(model.Id))
+            .Sample();
+        if (model is null)
+        {
+            return null;
+        }
+
+        Challenge replacement = Make(model, challenge.IsDaily, now);
+        replacement.EndChallengeTs = challenge.EndChallengeTs;
+        return replacement;
+    }
+
+    /// <summary>A challenge that one of the staff proposes for a single player.</summary>
+    public static Challenge? DrawForPlayer(double now) =>
+        Models.FindAll(model => model is { IsEligibleForPlayerProcedural: true, IsDaily: true }).Sample() is { } model ? Make(model, true, now) : null;
+
+    /// <param name="model">What it is made from.</param>
+    /// <param name="isDaily">Whether it lasts a day; otherwise it lasts a week.</param>
+    /// <param name="now">When it begins.</param>
+    /// <param name="target">0 draws one.</param>
+    public static Challenge Make(ChallengeModel model, bool isDaily, double now, int target = 0)
+    {
+        int value = target > 0 ? target : RandomExtension.NextDouble(model.XMinValue, model.XMaxValue).TruncateToInt();
+        bool isStarter = model.Type == ChallengeModel.ChallengeType.STARTER;
+        Challenge challenge = new()
+        {
+            Id = RandomExtension.GenerateId(),
+            ModelTemplateId = model.Id,
+            StarterId = model.StarterId,
+            Title = model.Title,
+            Description = model.Description.Replace(" X ", $" {value} ", StringComparison.Ordinal),
+            Hint = model.Hint,
+            Type = model.Type,
+            IsDaily = isDaily,
+            IsWeekly = !isDaily && !isStarter,
+            IsStarter = isStarter,
+            ValueToAchieve = value,
+            RewardValue = model.GetReward(value),
+        };
+        challenge.EndChallengeTs = now + challenge.Duration;
+        return challenge;
+    }
+
+    /// <summary>Whether the career has what the challenge asks for.</summary>
+    public static bool Fits(ChallengeModel model) =>
+        HasItsPlace(model)
+        && model.IsEligibleForMyPlayer == Career.Mode.FollowsOnePlayer
+        && (model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT || Career.Mode.HasStadium);
+
+    /// <summary>Nobody can play online yet, and the arena has neither shops nor events to offer.</summary>
+    [NotBuiltYet]
+    public static bool HasItsPlace(ChallengeModel model) =>
+        !model.IsTiedToMp() && model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT && model.StarterId is not (7 or 8);
+
+    private static List<Challenge> Draw(Predicate<ChallengeModel> isWanted, int count, bool isDaily, double now)
+    {
+        List<ChallengeModel> models = Models.FindAll(model => isWanted(model) && CanBeDrawn(model));
+        models.Shuffle();
+        return [.. models.Take(count).Select(model => Make(model, isDaily, now))];
+    }
+
+    private static bool CanBeDrawn(ChallengeModel model) =>
+        !model.IsEligibleForPlayerProcedural && model.Type != ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED && Fits(model) && IsInReach(model);
+
+    /// <summary>Some challenges can't be done at any time, however hard the coach tries.</summary>
+    private static bool IsInReach(ChallengeModel model) => model.Type switch
+    {
+        ChallengeModel.ChallengeType.TRAIN_COACHES =>
+            FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().Count(assistant => assistant.CanLevelUp()) >= model.XMaxValue,
+        ChallengeModel.ChallengeType.MVP_TITLE or ChallengeModel.ChallengeType.COTY_TITLE => IsBeforeTheVotes(),
+        _ => true,
+    };
+
+    /// <summary>The second half of the season, as long as nobody is elected yet.</summary>
+    private static bool IsBeforeTheVotes() =>
+        BasketballDataContainer.Instance.GetSeason() is { isPreseason: false, isOffseason: false, isInPlayoffs: false } season
+        && season.currentDay >= season.daysInSeason / 2
+        && season.currentDay < (season.Mode.IsCollege ? BasketGameConsts.COLLEGE_AWARDS_DAY : BasketGameConsts.MVP_ELECTION_DAY);
+}

@@ -1,0 +1,11 @@
+namespace Vexa.Sim;
+
+/// <summary>Somebody who helps the computer to lead the coach's club, or does it himself while the season runs.</summary>
+public interface ISimulatedCoach
+{
+    Task BeginDay(BasketballSeason season);
+
+    void EndDay(BasketballSeason season)
+    {
+    }
+}

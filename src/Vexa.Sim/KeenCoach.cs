@@ -1,0 +1,97 @@
+namespace Vexa.Sim;
+
+/// <summary>
+/// A coach who comes back every day: he plays his matches live, takes every reward that waits and spends what he has earned. While the season
+/// runs his club is his own, so that his training points are only those that a player would have; the computer looks after it in summer.
+/// </summary>
+public sealed class KeenCoach : ISimulatedCoach
+{
+    private const int Rotation = 8;
+
+    /// <summary>What the first challenges ask a new coach to look at.</summary>
+    private static readonly int[] PlacesToSee = [0, 2, 3, 5, 6, 10];
+
+    public async Task BeginDay(BasketballSeason season)
+    {
+        if (season.isPreseason)
+        {
+            return;
+        }
+
+        season.IsCoachReplaced = false;
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
+        team.OrganizePositions();
+        ChallengesEngine.GetInstance().UpdateChallenges();
+        Array.ForEach(PlacesToSee, ChallengesEngine.GetInstance().AccomplishStarterChallenge);
+        if (DailyBonus.IsOffered(season))
+        {
+            DailyBonus.Claim(season, team);
+        }
+
+        await LiveMatches.Play(season);
+        await TakeRewards();
+        RaiseFavorite(team);
+        ImproveStaff(team);
+        TrainPlayers(season, team);
+    }
+
+    public void EndDay(BasketballSeason season) => season.IsCoachReplaced = true;
+
+    /// <summary>The last one that is taken may complete another.</summary>
+    private static async Task TakeRewards()
+    {
+        while (ChallengesEngine.GetInstance().GetWaitingChallenges() is [Challenge achieved, ..])
+        {
+            CareerStepResult result = await ChallengesEngine.FinishChallenge(achieved.Id);
+            if (result.Failure is { } failure)
+            {
+                throw new InvalidOperationException("A reward could not be taken.", failure);
+            }
+        }
+    }
+
+    private static void RaiseFavorite(BasketballTeam team)
+    {
+        PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
+        if (engine.FindFavoritePlayer(team) is { } favorite)
+        {
+            engine.LevelUpPlayer(team, favorite);
+        }
+        else if (engine.GetDesignationRefusal(DataContainer.Instance.GetPlayer()!, team) is null)
+        {
+            engine.DesignateAsFavoritePlayer(team.ListPlayers.MaxBy(player => player.GetPlayerRating() - player.age)!);
+        }
+    }
+
+    private static void ImproveStaff(BasketballTeam team)
+    {
+        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        foreach (BaseballCoaches.CoachType job in Enum.GetValues<BaseballCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
+        {
+            if (staff.ListAvailableCoaches.MinBy(coach => coach.GetPrice()) is { } candidate)
+            {
+                StaffOffice.Hire(team, candidate, job);
+            }
+        }
+
+        staff.ListStaff().ForEach(coach => StaffOffice.Train(team, coach));
+    }
+
+    /// <summary>The best players learn what costs least.</summary>
+    private static void TrainPlayers(BasketballSeason season, BasketballTeam team)
+    {
+        var lessons =
+            from player in team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(Rotation)
+            from type in Enum.GetValues<BasketballPlayer.TrainingType>()
+            where player.CanTrain(type)
+            orderby player.GetNextTrainingLevelPrice(type)
+            select (player, type);
+        foreach ((BasketballPlayer player, BasketballPlayer.TrainingType type) in lessons.ToList())
+        {
+            if (!PlayerTraining.Train(season, team, player, type))
+            {
+                return;
+            }
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Minors;
+using Vexa.Desktop.Screens.Roster;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Clubhouse;
+
+public sealed class MinorTeamScreenTests
+{
+    private static BasketballMinorTeam MinorTeam => SampleMinorTeam.Team;
+
+    [AvaloniaFact]
+    public async Task A_rookie_is_sent_down_and_called_up_and_wins_are_built_into_facilities()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = SampleSeason.Coached;
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeam");
+        await run.WaitFor<MinorTeamScreen>();
+        await run.Press("ChooseButton");
+        await run.WaitFor<LineupScreen>();
+        BasketballPlayer player = team.ListPlayers[^1];
+        RosterMoves.SendToMinorTeam(team, player);
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        while (MinorTeam.CanPlayerBeTrained(player))
+        {
+            MinorTeam.LevelUpPlayer(player);
+        }
+
+        (MinorTeam.Fans, MinorTeam.Money) = (8, 59);
+        ScreenManager.Instance.GoBack(true);
+        MinorTeamScreen screen = await run.WaitFor<MinorTeamScreen>();
+        Assert.Equal([true, false, false], Find("BuildButton").Select(button => button.IsEnabled));
+        await run.Click(Find("BuildButton")[0]);
+        Assert.Equal((2, 0), (MinorTeam.ListFansGenerators.Count, MinorTeam.Fans));
+
+        await run.Press("CallUpButton");
+        Assert.Contains(player, team.ListPlayers);
+        Assert.Empty(MinorTeam.ListPlayers);
+
+        List<Button> Find(string name) => [.. screen.GetVisualDescendants().OfType<Button>().Where(button => button.Name == name)];
+    }
+
+    [AvaloniaFact]
+    public async Task A_coach_is_taken_from_the_stand_and_learns()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = SampleSeason.Coached;
+        team.AddTrainingPoints(10_000);
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeamCoaches");
+        MinorTeamCoachesScreen stand = await run.WaitFor<MinorTeamCoachesScreen>();
+        await run.Press("TurnButton");
+        SeedPacket packet = stand.GetVisualDescendants().OfType<SeedPacket>().Last();
+        await run.Click(packet);
+        int points = team.TrainingPoints;
+        await run.Press("HireButton");
+        await Agree();
+        Assert.Equal((packet.Coach, points - packet.Coach!.GetPrice()), (MinorTeam.GetCurrentCoach(), team.TrainingPoints));
+
+        ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeamCoachSkills");
+        MinorTeamCoachSkillsScreen skills = await run.WaitFor<MinorTeamCoachSkillsScreen>();
+        run.Settle();
+        await run.Click(skills.GetVisualDescendants().OfType<Button>().First(button => button.Name == "UpgradeButton"));
+        await Agree();
+        Assert.Single(MinorTeam.GetCurrentCoach().listSkills);
+
+        async Task Agree()
+        {
+            run.Settle();
+            await run.Click(run.Window.GetVisualDescendants().OfType<GamePopup>().Last(dialog => dialog.IsOpen).Buttons.OfType<Button>().Last());
+        }
+    }
+}

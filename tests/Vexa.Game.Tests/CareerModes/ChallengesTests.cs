@@ -1,0 +1,125 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public sealed class ChallengesTests
+{
+    private static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    private static ChallengesEngine Engine => ChallengesEngine.GetInstance();
+
+    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+
+    [Fact]
+    public async Task A_challenge_won_in_a_match_is_paid_once_also_across_a_restart()
+    {
+        using TestWorld world = new(clock: new StoppedClock(Monday));
+        BasketballSeason season = await SampleCareer.Found();
+        Engine.UpdateChallenges();
+        Challenge scoring = new() { Id = "points", Type = ChallengeModel.ChallengeType.SCORE_POINTS, IsDaily = true, ValueToAchieve = 40, RewardValue = 12 };
+        scoring.EndChallengeTs = TimeUtils.GetCurrentTimestamp() + scoring.Duration;
+        Engine.ListChallenges.Add(scoring);
+        BasketballGame match = TodaysMatch.Open(season)!;
+        match.PlayToEnd();
+        Assert.True((await MatchBooking.Book(season, match)).Outcome.IsDone);
+
+        Restart();
+        Assert.Contains(Engine.GetWaitingChallenges(), challenge => challenge.Id == "points");
+        int before = Team.TrainingPoints;
+        await ChallengesEngine.FinishChallenge("points");
+        await ChallengesEngine.FinishChallenge("points");
+        Assert.Equal(before + 12, Team.TrainingPoints);
+
+        Restart();
+        await ChallengesEngine.FinishChallenge("points");
+        Assert.Equal(before + 12, Team.TrainingPoints);
+        Challenge crown = Engine.GetDailyChallenges().Find(challenge => challenge.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED)!;
+        Assert.Equal((1, 5), (crown.Progress, crown.ValueToAchieve));
+    }
+
+    [Fact]
+    public void Each_day_and_each_week_bring_new_challenges_even_after_the_clock_was_ahead()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(clock: clock);
+        SmallLeague.Found();
+        Assert.Equal((6, 4), Draw());
+        List<Challenge> today = Engine.GetDailyChallenges();
+        Assert.False(Engine.UpdateChallenges());
+
+        clock.Now = Monday.AddDays(1).AddMinutes(1);
+        Assert.Equal((6, 4), Draw());
+        Assert.Empty(Engine.GetDailyChallenges().Intersect(today));
+
+        clock.Now = Monday.AddYears(1);
+        Draw();
+        List<Challenge> future = [.. Engine.ListChallenges.Where(challenge => !challenge.IsStarter)];
+        clock.Now = Monday.AddDays(3);
+        Assert.Equal((6, 4), Draw());
+        Assert.Empty(Engine.ListChallenges.Intersect(future));
+
+        static (int Daily, int Weekly) Draw()
+        {
+            Assert.True(Engine.UpdateChallenges());
+            return (Engine.GetDailyChallenges().Count, Engine.GetWeeklyChallenges().Count);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_what_the_career_can_do_is_asked_for(bool isFranchisePlayer)
+    {
+        using TestWorld world = new();
+        SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = isFranchisePlayer });
+        for (int i = 0; i < 40; i++)
+        {
+            Engine.ResetChallenges();
+            Assert.All(Engine.GetDailyChallenges().Concat(Engine.GetWeeklyChallenges()), challenge => Assert.True(
+                !challenge.IsTiedToMp()
+                && challenge.Type != ChallengeModel.ChallengeType.STADIUM_EVENT
+                && (challenge.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED || challenge.IsTiedToMyPlayer() == isFranchisePlayer),
+                challenge.ModelTemplateId));
+        }
+    }
+
+    /// <summary>The arena's two are begun, too, but wait unseen until it has something to offer.</summary>
+    [Fact]
+    public void First_steps_follow_each_other_and_never_expire()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(clock: clock);
+        SmallLeague.Found();
+        Engine.UpdateChallenges();
+        clock.Now = Monday.AddDays(60);
+        Engine.UpdateChallenges();
+        Assert.Equal([0], List());
+
+        Array.ForEach([0, 1, 4], Engine.AccomplishStarterChallenge);
+        Engine.AccomplishStarterChallenge(9);
+        Assert.Equal([0, 1, 10, 2, 4, 6], List());
+        Assert.Equal([0, 1, 4], Engine.GetWaitingChallenges().Select(challenge => challenge.StarterId));
+
+        static IEnumerable<int> List() => Engine.GetStarterChallenges().Select(challenge => challenge.StarterId);
+    }
+
+    [Fact]
+    public void A_career_that_changes_its_mode_keeps_what_is_won()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        Engine.UpdateChallenges();
+        Challenge won = Engine.GetWeeklyChallenges()[0];
+        won.SetProgress(won.ValueToAchieve);
+        season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+
+        Assert.True(Engine.UpdateChallenges());
+
+        Assert.Equal([won], Engine.GetWeeklyChallenges().Where(challenge => !challenge.IsTiedToMyPlayer()));
+        Assert.Equal(4, Engine.GetWeeklyChallenges().Count);
+    }
+
+    private static void Restart()
+    {
+        SaveManager.WriteWaiting();
+        DataContainer.Instance.RestartGame();
+    }
+}

@@ -134,7 +134,7 @@ public class NewsRoomTests
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
-            team.Popularity = 10 * index;
+            team.Popularity = 5 * index;
         }
 
         SmallLeague.FinishDay(season);

@@ -45,6 +45,17 @@ public static class SampleArgs
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
         },
+        ["CloudSaveScreen"] = () =>
+        {
+            // On the first day the storage unit is empty.
+            if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0)
+            {
+                Task.Run(PlayfabService.Instance.Login).Wait();
+                Task.Run(CloudSaveHelper.StartCloudSave).Wait();
+            }
+
+            return null;
+        },
         ["JamModeScreen"] = () =>
         {
             BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;

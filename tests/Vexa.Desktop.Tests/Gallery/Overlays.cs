@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Shop;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -45,6 +46,10 @@ public static class Overlays
             popup.Show(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached);
             return popup.Hide;
         },
+        ["Product"] = () => ShowProduct("starter_pack", credits: 15),
+        ["ProductTooDear"] = () => ShowProduct("epic_bundle", credits: 1),
+        ["WelcomeOffer"] = () => ShowOffer(ShoppingPlayerProfile.FanhoodStep.TP_WELCOME),
+        ["FanClubOffer"] = () => ShowOffer(ShoppingPlayerProfile.FanhoodStep.FAN_CLUB_OFFER),
         ["StudioMessage"] = () => ShowMessage("rooftop"),
         ["StudioGift"] = () => ShowMessage("five_hundred_games"),
         ["RandomEvent"] = () =>
@@ -245,6 +250,21 @@ public static class Overlays
             return popup.Hide;
         },
     };
+
+    private static Action ShowProduct(string id, int credits)
+    {
+        List<BasketballPlayer> queue = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, DataContainer.Instance.GetPlayer()!);
+        ProductPopup popup = new(Store.Catalog.GetItemById(id)!, SampleSeason.Coached, queue, credits);
+        _ = popup.Show();
+        return popup.Hide;
+    }
+
+    private static Action ShowOffer(ShoppingPlayerProfile.FanhoodStep step)
+    {
+        ShoppingOffersPopup popup = new(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached, step);
+        _ = popup.Show();
+        return popup.Hide;
+    }
 
     private static void ShowArena(bool isShown)
     {

@@ -87,6 +87,29 @@ public sealed class CareerTravelTests
     }
 
     [AvaloniaFact]
+    public async Task A_career_comes_back_from_the_storage_unit_on_its_day()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("SettingsScreen");
+        await run.Press("cloud_saves_open");
+        await run.Press("StoreButton");
+        await run.WaitUntil(() => !DataContainer.Instance.GetPlayer()!.CanUseCloudSaveThisSeason && !GameWorld.Current.IsBusy);
+        await run.Press("LoadButton");
+        Assert.Null(DialogLayer.Instance.Top);
+
+        await DayClosing.Close(BasketballDataContainer.Instance.GetSeason()!, true);
+        ScreenManager.Instance.GoBack(true);
+        await run.Press("cloud_saves_open");
+        await run.Press("LoadButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
+        await run.WaitUntil(() => DialogLayer.Instance.Top is CareerArrivedPopup);
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsDefault));
+        await run.WaitFor<NextGameScreen>();
+
+        Assert.Equal(1, CareerContents.Count().Day);
+    }
+
+    [AvaloniaFact]
     public async Task A_problem_report_keeps_the_players_name_and_keys_to_itself()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -17,7 +17,7 @@ public sealed class StoreTests
     {
         using TestWorld world = new(seed: 1);
         await PlayfabService.Instance.Login();
-        SmallLeague.Found();
+        await SampleCareer.Found();
         Coach.StoreCredits = Wealth;
         List<IapCatalogItem> offered = Store.ListProducts(Season, Team);
         Assert.InRange(offered.Count, 12, Store.Catalog.ListItems.Count);
@@ -38,8 +38,10 @@ public sealed class StoreTests
         Assert.Contains(FrontOfficeEngine.GetInstance().GetCoaches().ListStaff(), coach => coach.CoachingBonus == 10);
         Assert.Contains(Team.ListPlayers, player => player.EventId == EventPlayers.FindGuest()!.EventId);
 
+        Assert.True(MinorTeamOffice.IsComplete() && MinorTeamOffice.HasLegend());
+
         // Nobody hires the same legend, or invites the same guest, twice.
-        string[] unique = ["seasonal_guest", "legendary_assistant", "legendary_scout"];
+        string[] unique = ["seasonal_guest", "legendary_assistant", "legendary_scout", "minor_coach", "minor_team_max"];
         Assert.Equal(offered.Select(product => product.Id).Except(unique), Store.ListProducts(Season, Team).Select(product => product.Id));
     }
 

@@ -30,25 +30,25 @@ public sealed class PictureDownload
     /// <param name="isSquare">Keeps only the largest square: the middle of a wide picture, the top of a high one.</param>
     public async Task<DownloadResult> DownloadImageAtUrl(string address, string path, int largestSide, bool isSquare)
     {
+        // The address itself may be private, or hold a key.
+        string name = Path.GetFileName(path);
         if (!address.StartsWith("https://", StringComparison.Ordinal) || !RegexUtilities.ValidateImageUrl(address))
         {
-            Logger.Log("Custom image - Not a picture's address: " + address);
+            Logger.Log("Custom image - Not a picture's address for " + name);
             return DownloadResult.NoPicture;
         }
 
-        Logger.Log("Custom image - Downloading at " + address);
+        Logger.Log("Custom image - Downloading " + name);
         try
         {
             byte[] data = await client.GetByteArrayAsync(new Uri(address));
-            Logger.Log("Custom image - Downloaded at " + address);
             await Task.Run(() => SaveTextureToFile(data, path, largestSide, isSquare));
+            Logger.Log("Custom image - Downloaded " + name);
             return DownloadResult.Saved;
         }
-        catch (Exception exception) when (exception
-            is HttpRequestException or OperationCanceledException or UriFormatException
-            or IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception exception) when (WebFailure.Is(exception) || exception is UriFormatException or InvalidDataException)
         {
-            Logger.LogException(exception);
+            Logger.LogWarning($"Custom image - No {name}: {WebFailure.Describe(exception)}");
             return WasReached(exception) ? DownloadResult.NoPicture : DownloadResult.NoAnswer;
         }
     }

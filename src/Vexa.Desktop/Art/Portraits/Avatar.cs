@@ -14,7 +14,8 @@ internal readonly record struct Avatar(Person Person, string? Address)
     public static Avatar Of(SportsPlayer player)
     {
         string text = player.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
-        return Of(text, player.id, player.IsFemale(), player.age);
+        // A legend looks the same in the album, in the shop and on the court.
+        return Of(text, player.IsLegendary() ? player.uniqueId! : player.id, player.IsFemale(), player.age);
     }
 
     public static Avatar Of(string text, string id, bool isFemale, int age)

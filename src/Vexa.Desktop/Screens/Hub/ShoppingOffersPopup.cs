@@ -42,7 +42,7 @@ public sealed class ShoppingOffersPopup : ConfirmPopup
         Grid.SetColumn(words, 1);
         SceneView picture = new() { Scene = scene, Width = PictureSize, Height = PictureSize, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top };
         Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { picture, words } };
-        AddButton(GetString("shopping_later"));
+        AddButton(GetString(step == Step.TP_WELCOME ? "shopping_later" : "shopping_no"));
         AddButton(GetString($"shopping_{name}_subtitle_button"), OnConfirmClick, isMain: true);
     }
 }

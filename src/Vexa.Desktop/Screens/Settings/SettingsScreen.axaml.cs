@@ -118,6 +118,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         }
 
         AddAct("career_import", MaterialIconKind.BriefcaseDownloadOutline, travel.Import);
+        AddAct("cloud_saves_open", MaterialIconKind.ArchiveOutline, OpenStorage);
         if (isInCareer)
         {
             AddAct("danger_zone_restore", MaterialIconKind.History, travel.RestoreBackup);
@@ -130,6 +131,12 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
     private Task OpenNamesImport()
     {
         new ImportNamesDialog(this).Show();
+        return Task.CompletedTask;
+    }
+
+    private Task OpenStorage()
+    {
+        NavigateToScreen("More/CloudSave", isInCareer ? null : new SettingsArgs());
         return Task.CompletedTask;
     }
 

@@ -33,6 +33,8 @@ internal static class ShopTexts
         Kind.TEAM_MONEY => Format("shop_money", Format(Career.Mode.Word("contract_money"), line.TeamMoney)),
         Kind.SPECIFIC_LEGEND => Legends.GetAll().Find(legend => legend.uniqueId == line.LegendId)?.name ?? "",
         Kind.EVENT_PLAYER => EventPlayers.FindGuest()?.Name ?? "",
+        Kind.MINOR_TEAM_MAX => Texts.GetString("shop_generators"),
+        Kind.PERSONNEL_MINOR_COACH => Texts.GetString("shop_minor_coach"),
         Kind.PERSONNEL_FRONT_OFFICE => Texts.GetString("shop_assistant"),
         Kind.PERSONNEL_SCOUTS => Texts.GetString("shop_scout"),
         _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),

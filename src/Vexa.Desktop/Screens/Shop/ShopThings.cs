@@ -15,6 +15,10 @@ internal static class ShopThings
     private const double TallestFrame = 236;
     private const double SizeOfThing = 0.94;
     private const double SizeBesidePlayer = 0.52;
+
+    /// <summary>Pictures have some air at their sides.</summary>
+    private const double WidthOfThing = 1.1;
+
     private const double Gap = 8;
 
     private static readonly double[] HeightsByCount = [1, 0.84, 0.7];
@@ -43,7 +47,7 @@ internal static class ShopThings
     public static void Arrange(IReadOnlyList<Control> things, Size room)
     {
         double height = Math.Min(TallestFrame, room.Height - 10) * HeightsByCount[things.Count - 1];
-        double side = height * (things.All(thing => thing is SceneView) ? SizeOfThing : SizeBesidePlayer);
+        double side = things.All(thing => thing is SceneView) ? Math.Min(height * SizeOfThing, room.Width / things.Count * WidthOfThing) : height * SizeBesidePlayer;
         List<Size> sizes = [.. things.Select(thing => thing is SceneView ? new Size(side, side) : new Size(height * WidthOfFrame, height))];
         double width = sizes.Sum(size => size.Width);
         double gap = things.Count == 1 ? 0 : Math.Min(Gap, (room.Width - Gap - width) / (things.Count - 1));

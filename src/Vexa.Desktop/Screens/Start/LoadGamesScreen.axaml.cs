@@ -78,6 +78,8 @@ public sealed partial class LoadGamesScreen : AbstractScreen
 
     private void OnImportClick(object? sender, RoutedEventArgs e) => new CareerTravel(this).Import().Watch();
 
+    private void OnStorageClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/CloudSave", new SettingsArgs());
+
     private void OnNewGameClick(object? sender, RoutedEventArgs e)
     {
         Container.AddNewSave();

@@ -91,7 +91,7 @@ public abstract partial class MinorTeam
         return coach;
     }
 
-    private static MinorCoach GenerateLegendaryCoach()
+    public static MinorCoach GenerateLegendaryCoach()
     {
         ScoutingMetadata metadata = GameAssets.Get<ScoutingMetadata>();
         bool isTovik = RandomExtension.RollD100() < 50;

@@ -27,6 +27,19 @@ public abstract partial class MinorTeam
     /// <summary>One more, paid with money. False when it doesn't suffice, or when no more fit.</summary>
     public bool AddTrainingGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_TRAINING, ref Money);
 
+    public bool HasAllGenerators(IdleGeneratorsData generatorsData) =>
+        generatorsData.listGenerators.TrueForAll(kind => ListGenerators(kind.revenueType).Count >= kind.maxLevel);
+
+    /// <summary>As many of each as fit, without a price.</summary>
+    public void CompleteGenerators(IdleGeneratorsData generatorsData)
+    {
+        foreach (IdleGenerator kind in generatorsData.listGenerators)
+        {
+            List<int> owned = ListGenerators(kind.revenueType);
+            owned.AddRange(new int[Math.Max(0, kind.maxLevel - owned.Count)]);
+        }
+    }
+
     private bool AddGenerator(IdleGeneratorsData generatorsData, int revenueType, ref double purse)
     {
         OwnedGenerator owned = GetGeneratorForRevenueType(generatorsData, revenueType);

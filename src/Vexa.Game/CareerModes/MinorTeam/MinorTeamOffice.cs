@@ -25,6 +25,24 @@ public static class MinorTeamOffice
         return true;
     }
 
+    /// <summary>Whether a coach of legend works here.</summary>
+    public static bool HasLegend() => MinorTeam.GetCurrentCoach().IsLegendary;
+
+    public static void WelcomeLegend()
+    {
+        MinorTeam.RecruitCoach(CareerModes.MinorTeam.GenerateLegendaryCoach());
+        DataContainer.Instance.SaveMinorTeam();
+    }
+
+    public static bool IsComplete() => MinorTeam.HasAllGenerators(DataContainer.Instance.GetIdleGeneratorsData());
+
+    /// <summary>All generators that fit, without a price.</summary>
+    public static void Complete()
+    {
+        MinorTeam.CompleteGenerators(DataContainer.Instance.GetIdleGeneratorsData());
+        DataContainer.Instance.SaveMinorTeam();
+    }
+
     /// <summary>False when the team can't pay for it: then the candidates stay.</summary>
     public static bool RefreshCandidates(BasketballTeam team) =>
         Pay(team, RefreshPrice, "minor_coach_refresh", () => MinorTeam.GetListAvailableCoaches(true));

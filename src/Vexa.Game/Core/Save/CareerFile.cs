@@ -71,9 +71,7 @@ public static class CareerFile
         {
             using (FileStream file = File.Create(unfinished))
             {
-                JsonConverter.ToJson(Record(), file);
-                file.Position = 0;
-                file.Write(Sum(SHA256.HashData(file)));
+                Write(file);
             }
 
             File.Move(unfinished, path, overwrite: true);
@@ -84,15 +82,31 @@ public static class CareerFile
         }
     }
 
+    /// <param name="file">Empty, and readable, too.</param>
+    public static void Write(Stream file)
+    {
+        JsonConverter.ToJson(Record(), file);
+        file.Position = 0;
+        file.Write(Sum(SHA256.HashData(file)));
+    }
+
     /// <exception cref="InvalidDataException">The file holds no whole career; the message says what is wrong.</exception>
     public static GameSave Read(string path)
     {
-        if (new FileInfo(path).Length > LargestFile)
+        using FileStream file = File.OpenRead(path);
+        return Read(file, file.Length);
+    }
+
+    /// <inheritdoc cref="Read(string)" />
+    public static GameSave Read(Stream file, long length)
+    {
+        if (length > LargestFile)
         {
             throw new InvalidDataException("The file is too large for a career.");
         }
 
-        byte[] content = File.ReadAllBytes(path);
+        byte[] content = new byte[length];
+        file.ReadExactly(content);
         ReadOnlySpan<byte> json = content.AsSpan(0, Math.Max(0, content.Length - ChecksumLength));
         ReadOnlySpan<byte> rest = content.AsSpan(json.Length);
         return !rest.StartsWith("//"u8) || rest.SequenceEqual(Sum(SHA256.HashData(json)))

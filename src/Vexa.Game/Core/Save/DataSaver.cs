@@ -57,6 +57,17 @@ public sealed class DataSaver : IDataSaver
 
     public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));
 
+    /// <summary>Makes room for another state of the career. The safety copy keeps this one.</summary>
+    public void ClearSaveFolder()
+    {
+        string folder = GetFolderName(true);
+        if (Directory.Exists(SaveManager.DetermineSavePath(folder)))
+        {
+            CopySaveFolder();
+            SaveManager.ListKeys(folder).ToList().ForEach(key => Delete(key, true));
+        }
+    }
+
     public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
 
     /// <summary>Deletes the days that a season no longer lists, and answers how many there were.</summary>

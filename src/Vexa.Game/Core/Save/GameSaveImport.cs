@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Vexa.Game.Core;
 
 /// <summary>
-/// Puts an exported career into a slot of its own, which then is the current one. The text is checked as a whole first; when anything
+/// Puts an exported career into a slot, which then is the current one. The text is checked as a whole first; when anything
 /// fails, the career before goes on. A live game is left out: its JSON lacks the clock and the players it shares with the rosters.
 /// </summary>
 public static class GameSaveImport
@@ -25,14 +25,16 @@ public static class GameSaveImport
         return save;
     }
 
-    public static async Task<CareerStepResult> Import(GameSave save)
+    /// <param name="save">Checked again: it may come from anywhere.</param>
+    /// <param name="slotId">The slot that it belongs to, in place of what is there; nothing for a new one.</param>
+    public static async Task<CareerStepResult> Import(GameSave save, string? slotId = null)
     {
         Check(save);
         DataContainer container = DataContainer.Instance;
         using IDisposable work = GameWorld.Current.BeginWork();
         container.SaveCareer();
         string? formerId = container.DataSaver.GetCurrentGameId();
-        string newId = RandomExtension.GenerateId();
+        string newId = slotId ?? RandomExtension.GenerateId();
         Open(newId);
         CareerStepResult result = await CareerStep.Run(() => Install(save));
         if (result.IsDone)
@@ -57,6 +59,7 @@ public static class GameSaveImport
     private static Task Install(GameSave save)
     {
         DataContainer container = DataContainer.Instance;
+        (container.DataSaver as DataSaver)?.ClearSaveFolder();
         BasketballSeason season = save.Season!;
         foreach ((string key, byte[] content) in save.OtherRecords)
         {

@@ -28,6 +28,14 @@ internal static class StoreRoom
             IsUseful = order => order.Season.Mode.LeadsClub && EventPlayers.FindGuest() is { } guest
                 && !DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(guest.EventId),
         },
+        [Kind.MINOR_TEAM_MAX] = new(_ => MinorTeamOffice.Complete())
+        {
+            IsUseful = order => CareerGates.CanManageMinorTeam(order.Season) && !MinorTeamOffice.IsComplete(),
+        },
+        [Kind.PERSONNEL_MINOR_COACH] = new(_ => MinorTeamOffice.WelcomeLegend())
+        {
+            IsUseful = order => CareerGates.CanManageMinorTeam(order.Season) && !MinorTeamOffice.HasLegend(),
+        },
         [Kind.PERSONNEL_FRONT_OFFICE] = new(_ => StaffOffice.Seat(FrontOfficeEngine.GenerateLegendaryCoach()))
         {
             IsUseful = _ => !StaffOffice.HasLegend(),

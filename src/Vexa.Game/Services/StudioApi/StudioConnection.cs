@@ -79,10 +79,9 @@ public sealed class StudioConnection
                     : throw new StudioApiException(StudioApiException.Kind.Refused, $"The studio's server refuses {name}: {(int)response.StatusCode}.");
             }
         }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or IOException)
+        catch (Exception exception) when (WebFailure.Is(exception))
         {
-            object reason = exception is HttpRequestException failure ? failure.HttpRequestError : "no answer in time";
-            throw new StudioApiException(StudioApiException.Kind.NoAnswer, $"The studio's server can't be asked for {name}: {reason}.");
+            throw new StudioApiException(StudioApiException.Kind.NoAnswer, $"The studio's server can't be asked for {name}: {WebFailure.Describe(exception)}.");
         }
     }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vexa.Game.Services;
 
 /// <summary>Reads what other players have made and put on the web as JSON files.</summary>
@@ -38,9 +40,9 @@ public sealed class SharedFiles
             string json = await client.GetStringAsync(KeepPlus(address));
             return await Task.Run(() => JsonConverter.FromJson<T>(json));
         }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or System.Text.Json.JsonException)
+        catch (Exception exception) when (WebFailure.Is(exception) || exception is JsonException)
         {
-            Logger.LogException(exception);
+            Logger.LogWarning("A shared file can't be had: " + WebFailure.Describe(exception));
             return null;
         }
     }

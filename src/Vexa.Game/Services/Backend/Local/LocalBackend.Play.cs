@@ -6,7 +6,6 @@ namespace Vexa.Game.Services;
 public sealed partial class LocalBackend
 {
     private const string LastValueBoard = "myPlayerRankedelo";
-    private const string SaveDescription = "cloud_save_meta";
     private const string MayLoadSave = "can_load_cloud_save";
 
     private static BackendContent Content => GameAssets.Get<BackendContent>();
@@ -101,7 +100,7 @@ public sealed partial class LocalBackend
         switch (function)
         {
             case "commitCloudSave" when parameter is not null:
-                own.ReadOnlyData[SaveDescription] = JsonSerializer.Serialize(parameter);
+                own.ReadOnlyData[CloudSaveHelper.PLAYFAB_CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
                 own.ReadOnlyData[MayLoadSave] = "true";
                 Save();
                 return null;

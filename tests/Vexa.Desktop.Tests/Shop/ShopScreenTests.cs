@@ -1,0 +1,57 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Players;
+using Vexa.Desktop.Screens.Shop;
+
+namespace Vexa.Desktop.Tests.Shop;
+
+public sealed class ShopScreenTests
+{
+    private static PlayerProfile Coach => DataContainer.Instance.GetPlayer()!;
+
+    [AvaloniaFact]
+    public async Task A_link_leads_to_its_product_which_arrives_after_one_question()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Coach.StoreCredits = 11;
+        run.Open("Sample");
+        ScreenManager.Instance.LoadScreen("Shop", true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
+        run.Settle();
+        string next = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, Coach)[0].name;
+        await run.Click(GetButtons(DialogLayer.Instance).Last());
+        PlayerArrivalScreen arrival = await run.WaitFor<PlayerArrivalScreen>();
+        Assert.Contains(arrival.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == next);
+        Assert.Equal((1, 1), (Coach.StoreCredits, Coach.PurchasesMade));
+
+        // Back in the shop nothing is bought by itself, and what is too dear can't be.
+        ScreenManager.Instance.GoBack(true);
+        run.Settle();
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<ProductCell>().First());
+        Assert.Single(GetButtons(DialogLayer.Instance));
+        await run.Click(GetButtons(DialogLayer.Instance)[0]);
+        Assert.Equal(1, Coach.PurchasesMade);
+    }
+
+    [AvaloniaFact]
+    public async Task The_welcome_gift_waits_on_the_hub_until_it_is_taken()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Coach.InitFirstSaveShoppingProfile();
+        Coach.SeasonsCount = 2;
+        NextGameScreen hub = (NextGameScreen)run.Open("NextGameScreen");
+        int points = Coached.TrainingPoints;
+        await run.Click(GetButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
+        await run.Click(GetButtons(DialogLayer.Instance).First());
+        Assert.Equal(points, Coached.TrainingPoints);
+
+        await run.Click(GetButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
+        await run.Click(GetButtons(DialogLayer.Instance).Last());
+        Assert.Equal(points + FirstOffers.WelcomePoints, Coached.TrainingPoints);
+    }
+
+    private static BasketballTeam Coached => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Coach.TeamId)!;
+
+    private static List<Button> GetButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
+}

@@ -137,12 +137,10 @@ public class NewsRoomTests
             team.Popularity = 5 * index;
         }
 
+        List<BasketballPlayer> stars = [.. season.ListTeams.TakeLast(3).SelectMany(team => team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3))];
         SmallLeague.FinishDay(season);
 
-        BasketballPlayer cover = Assert.Single(season.GetAllListPlayers(), player => player.IsLqCoverAthlete);
-        BasketballTeam club = season.GetPlayerTeamById(cover.id)!;
-        Assert.Contains(club, season.ListTeams.TakeLast(3));
-        Assert.Contains(cover, club.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3));
+        Assert.Contains(Assert.Single(season.GetAllListPlayers(), player => player.IsLqCoverAthlete), stars);
     }
 
     [Fact]

@@ -134,7 +134,7 @@ public class NewsRoomTests
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
-            team.Popularity = 5 * index;
+            team.Popularity = index < 13 ? 10 : 90;
         }
 
         List<BasketballPlayer> stars = [.. season.ListTeams.TakeLast(3).SelectMany(team => team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3))];

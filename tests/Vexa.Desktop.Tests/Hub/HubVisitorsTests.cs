@@ -59,8 +59,9 @@ public sealed class HubVisitorsTests
         Assert.Equal("https://logos.example/offline.png", clubs[2].CustomLogoUrl);
 
         PictureDownload.Instance.Web = new Web { IsOnline = true };
+        DataContainer.Instance.RestartGame();
         await HubRun.Open(run);
-        await run.WaitUntil(() => TeamUiUtils.GetTeamLogo(clubs[2]) is PictureFile);
+        await run.WaitUntil(() => TeamUiUtils.GetTeamLogo(BasketballDataContainer.Instance.GetSeason()!.GetTeamById(clubs[2].id)!) is PictureFile);
     }
 
     private sealed class Web : HttpMessageHandler

@@ -32,6 +32,8 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        // A franchise player has all voices for nothing.
+        Points.IsVisible = !Career.Mode.FollowsOnePlayer;
         if (!fromBack)
         {
             foreach ((int i, (double place, double size)) in Rows.Index())

@@ -35,6 +35,8 @@ public sealed class InAppMessageTrigger
     /// <summary>0 for all computers.</summary>
     public int TriggerPlatform { get; init; }
 
+    public int TriggerMaxPurchases { get; init; }
+
     public string TriggerGamerTag { get; init; } = "";
 
     public bool IsConditionRespected(Season season, SportsTeam coachTeam, int sessionLength)
@@ -49,6 +51,7 @@ public sealed class InAppMessageTrigger
             TriggerType.SessionLength => sessionLength >= TriggerSessionLength,
             TriggerType.GamerTag => PlayfabService.Instance.GetGamerTag() == TriggerGamerTag,
             TriggerType.Platform => TriggerPlatform == 0,
+            TriggerType.MaxPurchases => (DataContainer.Instance.GetPlayer()?.PurchasesMade ?? 0) <= TriggerMaxPurchases,
             _ => true,
         };
     }

@@ -5,14 +5,15 @@ public sealed class LiveOpsManager
 {
     public const string PREFS_LIVEO_CONTENT = nameof(PREFS_LIVEO_CONTENT);
 
+    /// <summary>The studio doesn't talk all the time.</summary>
+    private static readonly TimeSpan Pause = TimeSpan.FromHours(1);
+
     private readonly long start = GameWorld.Current.Clock.GetTimestamp();
+    private long? lastMessage;
     private LiveOpsContent? liveOpsContent;
     private bool isInit;
 
     public List<MpEventPlayers> listRemoteEventPlayers { get; private set; } = [];
-
-    /// <summary>How long the game has been running, in seconds.</summary>
-    private int SessionLength => GameWorld.Current.Clock.GetElapsedTime(start).TotalSeconds.TruncateToInt();
 
     public static LiveOpsManager GetInstance() => GameWorld.Current.Single<LiveOpsManager>();
 
@@ -32,9 +33,15 @@ public sealed class LiveOpsManager
     /// </summary>
     public LiveOpsIam? GetIamToDisplay(Season season, SportsTeam coachTeam)
     {
+        TimeProvider clock = GameWorld.Current.Clock;
+        if (lastMessage is { } before && clock.GetElapsedTime(before) < Pause)
+        {
+            return null;
+        }
+
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         double now = TimeUtils.GetCurrentTimestamp() / 1000;
-        int sessionLength = SessionLength;
+        int sessionLength = clock.GetElapsedTime(start).TotalSeconds.TruncateToInt();
         LiveOpsIam? message = liveOpsContent?.ListInAppMessages?.Find(message =>
             message.IsOpen(now)
             && !profile.HasSeenLiveOpsIam(message.Id)
@@ -44,6 +51,7 @@ public sealed class LiveOpsManager
             return null;
         }
 
+        lastMessage = clock.GetTimestamp();
         profile.OnIamSeen(message.Id);
         if (message.GetTrainingPoints() is > 0 and int points)
         {

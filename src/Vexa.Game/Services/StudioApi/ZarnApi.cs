@@ -3,6 +3,8 @@ namespace Vexa.Game.Services;
 /// <summary>
 /// The requests that the studio's server answers, each as one operation. An answer may be nothing; one that refuses for a reason of the
 /// game says so in <see cref="MpApiResponse.error"/>. All other failures are <see cref="StudioApiException"/>s.
+/// An operation comes with the first screen that needs it, and its answer with it in <see cref="LocalStudio"/>, which refuses all that
+/// it doesn't know.
 /// </summary>
 public static class ZarnApi
 {

@@ -24,6 +24,8 @@ public static class SampleArgs
         ["ShopScreen"] = () =>
         {
             DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
+            BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,

@@ -31,6 +31,7 @@ public sealed class AmbitiousCoach : ISimulatedCoach
         if (season.currentDay == 0)
         {
             TakeGifts(season, team);
+            TenGames.Accept();
         }
 
         if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())

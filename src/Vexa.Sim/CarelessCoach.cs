@@ -21,7 +21,8 @@ public static class CarelessCoach
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         while (story is not null)
         {
-            string? next = await EventAnswer.Apply(season, team, story, RandomExtension.NextInt(0, story.ListChoices.Count - 1));
+            int answer = TenGames.FindAnswer(season, team, story) ?? RandomExtension.NextInt(0, story.ListChoices.Count - 1);
+            string? next = await EventAnswer.Apply(season, team, story, answer);
             story = next is null ? null : RandomEvents.OfCoach.PrepareFollowUp(next);
         }
     }

@@ -2,7 +2,10 @@ using System.Text;
 
 namespace Vexa.Sim;
 
-/// <summary>Shows how fast the storyline goes: one line for each career, with the chapter in which each year ended.</summary>
+/// <summary>
+/// Shows how fast the storyline goes: one line for each career, with the chapter in which each year ended and, in the last one, how the ten
+/// games stand.
+/// </summary>
 public static class StoryPace
 {
     private const int Careers = 8;
@@ -19,7 +22,7 @@ public static class StoryPace
             for (int year = 1; year <= Years; year++)
             {
                 await career.PlayYear();
-                career.Use(_ => chapters.Append(' ').Append(DataContainer.Instance.GetPlayer()!.CurrentChapter));
+                career.Use(_ => chapters.Append(' ').Append(Describe(DataContainer.Instance.GetPlayer()!)));
             }
 
             Console.WriteLine(chapters);
@@ -34,4 +37,8 @@ public static class StoryPace
         broken.ForEach(Console.Error.WriteLine);
         return broken.Count == 0 ? 0 : 1;
     }
+
+    private static string Describe(PlayerProfile player) => player.CurrentChapter == BaseNeverendingEngine.REDEZAZAVA_CHAPTER
+        ? $"{player.CurrentChapter}({player.RedezazavaWins}-{player.RedezazavaLoses})"
+        : $"{player.CurrentChapter}";
 }

@@ -12,6 +12,11 @@ public static class SampleArgs
         ["LeagueRecordsScreen"] = SampleLeague.WriteHistory,
         ["HofScreen"] = SampleLeague.FillHall,
         ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
+        ["AwardsScreen"] = SampleLeague.FillTrophyRoom,
+        ["CollectableRingsScreen"] = SampleLeague.FillTrophyRoom,
+        ["AchievementsScreen"] = SampleLeague.FillTrophyRoom,
+        ["RivalryScreen"] = SampleLeague.MakeRivals,
+        ["RedezazavaScreen"] = SampleLeague.MakeRivals,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
         ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
@@ -19,6 +24,8 @@ public static class SampleArgs
         ["ShopScreen"] = () =>
         {
             DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
+            DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
+            BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,

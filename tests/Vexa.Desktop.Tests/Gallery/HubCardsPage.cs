@@ -13,7 +13,7 @@ public sealed class HubCardsPage : UserControl
         OffseasonCard offseason = new();
         offseason.UpdateUi();
         UnlockedAchievementView banner = new();
-        _ = banner.Show(new Achievement { Name = "First banner in the rafters" });
+        _ = banner.Show(GameAssets.Get<Achievements>().ListAchievements[8]);
         StackPanel left = new() { Spacing = 16, Children = { fans, offseason, banner } };
         StackPanel right = new();
         right.Children.AddRange(GameAssets.Get<TrainingChecklist>().ListItems.Select(item => new TrainingChecklistCell(item, () => { })));

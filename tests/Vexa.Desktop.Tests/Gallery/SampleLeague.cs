@@ -63,6 +63,62 @@ internal static class SampleLeague
         return null;
     }
 
+    /// <summary>Three titles with their rings, and what else a successful coach keeps.</summary>
+    public static INavigationArgs? FillTrophyRoom()
+    {
+        WriteHistory();
+        BasketballTeam team = SampleSeason.Coached;
+        List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>();
+        years.ForEach(year =>
+        {
+            year.ChampionId = team.id;
+            year.SetCoachOfYear(team);
+        });
+        DataContainer.Instance.SaveSeasonHistory(years);
+        if (team.ListCollectedRings.Count > 0)
+        {
+            return null;
+        }
+
+        foreach (string ring in new[] { "first_light", "night_train", "salt_and_copper" })
+        {
+            team.AddRing(ring);
+            team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+        }
+
+        team.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
+        team.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+        team.MvpCount = 2;
+        team.RookieYearCount = 1;
+        foreach (int achievement in new[] { 0, 8, 4, 9, 16 })
+        {
+            AchievementsEngine.GetInstance().UnlockAchievement(Season, achievement, false);
+        }
+
+        return null;
+    }
+
+    /// <summary>The story has come to its last chapter: on the first day the ten games are offered, later six of them are played.</summary>
+    public static INavigationArgs? MakeRivals()
+    {
+        BasketballTeam rival = Season.ListTeams.First(team => team != SampleSeason.Coached);
+        SampleSeason.Coached.CreateNewRival(rival.id);
+        rival.coachName = "Regina Zuzova";
+        while (SampleSeason.Coached.RivalryWins < 12)
+        {
+            SampleSeason.Coached.HasPlayedAgainstRival(true, SampleSeason.Coached.RivalryWins <= SampleSeason.Coached.RivalryLosses);
+        }
+
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        profile.StartNewChapter(BaseNeverendingEngine.REDEZAZAVA_CHAPTER);
+        profile.ListUnlockedSecrets = [1, 4, 5];
+        profile.HasAcceptedToPlayRedezazava = Season.currentDay > 0;
+        (profile.RedezazavaWins, profile.RedezazavaLoses) = (4, 2);
+        return null;
+    }
+
     private static (string Name, Pair<string, string> Ids) Pick(int team)
     {
         BasketballPlayer player = Season.ListTeams[team].ListPlayers[1];

@@ -28,6 +28,13 @@ public sealed class EpicEngineTests
 
         Assert.Equal(left, season.GetTeamById(team.id)!.SkillPoints);
         Assert.True(PlayToday(season) > before + 10 * Matches);
+
+        // Those who watch hear which badge it was.
+        BasketballGame watched = TodaysMatch.Open(season)!;
+        watched.PlayToEnd();
+        string[] learnt = [.. season.GetAllListPlayers().SelectMany(Engine.GetPlayerSkillsWithMetadata).Select(skill => skill.Name)];
+        Assert.Contains(watched.ListPlays!, play => play.Skill is not null);
+        Assert.All(watched.ListPlays!.Select(play => play.Skill).OfType<string>(), skill => Assert.Contains(skill, learnt));
     }
 
     [Fact]

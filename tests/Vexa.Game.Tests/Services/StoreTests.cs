@@ -17,19 +17,21 @@ public sealed class StoreTests
     {
         using TestWorld world = new(seed: 1);
         await PlayfabService.Instance.Login();
-        await SampleCareer.Found();
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
         Coach.StoreCredits = Wealth;
         List<IapCatalogItem> offered = Store.ListProducts(Season, Team);
         Assert.InRange(offered.Count, 12, Store.Catalog.ListItems.Count);
         foreach (IapCatalogItem product in offered)
         {
-            (int credits, int purchases, int points, double money, int players) = (Coach.StoreCredits, Coach.PurchasesMade, Team.TrainingPoints, Team.TeamMoney, Team.ListPlayers.Count);
+            (int credits, int purchases, int players) = (Coach.StoreCredits, Coach.PurchasesMade, Team.ListPlayers.Count);
+            (int points, int skillPoints, double money) = (Team.TrainingPoints, Team.SkillPoints, Team.TeamMoney);
             Purchase purchase = await Store.Buy(Season, product);
             Assert.True(purchase.Outcome.IsDone, $"{product.Id}: {purchase.Outcome.Failure}");
 
             DataContainer.Instance.RestartGame();
             Assert.Equal((credits - product.Price, purchases + 1), (Coach.StoreCredits, Coach.PurchasesMade));
             Assert.Equal(points + product.ListBundleItems.Sum(line => line.TrainingPoints), Team.TrainingPoints);
+            Assert.Equal(skillPoints + product.ListBundleItems.Sum(line => line.SkillPoints), Team.SkillPoints);
             Assert.Equal(money + product.ListBundleItems.Sum(line => line.TeamMoney), Team.TeamMoney);
             Assert.Equal(players + purchase.NewPlayerIds.Count, Team.ListPlayers.Count);
             Assert.All(purchase.NewPlayerIds, id => Assert.NotNull(Team.GetPlayerById(id)));
@@ -78,6 +80,7 @@ public sealed class StoreTests
     [InlineData("all_star_pair", true, false, false)]
     [InlineData("legendary_player", true, true, false)]
     [InlineData("legendary_scout", true, false, false)]
+    [InlineData("skill_points_3", false, true, false)]
     [InlineData("my_player_1", false, false, false)]
     [InlineData("team_pack_la", false, false, false)]
     public void A_career_is_offered_what_it_can_use(string productId, bool inClub, bool inCollege, bool asPlayer)

@@ -33,7 +33,8 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     public static Person CoachOf(SportsTeam team)
     {
         string key = $"{team.id}/{team.coachName}";
-        return new Person(key, KeyedChoice.Chance(key, "woman", WomenAmongCoaches), YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
+        bool isWoman = Career.Feed.IsWoman(team.coachName) || KeyedChoice.Chance(key, "woman", WomenAmongCoaches);
+        return new Person(key, isWoman, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
     }
 
     /// <summary>Somebody of the game's own cast, such as "npc_portrait_female_7". Nothing when the name is none of theirs.</summary>

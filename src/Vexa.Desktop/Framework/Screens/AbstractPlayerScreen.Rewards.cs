@@ -14,10 +14,9 @@ public abstract partial class AbstractPlayerScreen
 
         Consume(item, () =>
         {
-            team.AddTrainingPoints(points);
+            team.EarnTrainingPoints(points, "leaderboards");
             SaveSeason(true);
             Toast(GetString("leaderboards_get_reward_training", points));
-            Analytics.OnTrainingPointsEarned(points, "leaderboards");
         });
     }
 

@@ -101,6 +101,7 @@ public sealed partial class PcSideBarView : CalvornComponent
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
                     && (item != OnlineItem || mode.LeadsTeam)
                     && (item != DraftItem || mode.HasDraft)
+                    && (item.Entry != SideBarEntry.MinorTeam || mode.HasMinorTeam)
                     && (item != TiersItem || mode.HasTiers)
                     && (item != JamItem || mode.BendsRules);
                 if (item.IsVisible)

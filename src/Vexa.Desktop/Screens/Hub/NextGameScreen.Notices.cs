@@ -4,7 +4,7 @@ using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>What the coach has to know before he plays: who is exhausted, and what his career is about.</summary>
+/// <summary>What the coach has to know before he plays: who is exhausted, what his career is about, and what he has just achieved.</summary>
 public sealed partial class NextGameScreen
 {
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
@@ -45,6 +45,24 @@ public sealed partial class NextGameScreen
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
         NextGameCard.GoalButton.Content = goal;
+    }
+
+    /// <summary>One banner after the other, for as long as the coach stays here.</summary>
+    private async Task ShowAchievements()
+    {
+        AchievementsEngine achievements = AchievementsEngine.GetInstance();
+        while (ScreenManager.CurrentScreen == this && AchievementPlace.Children.Count == 0
+            && season is { } current && AchievementsEngine.CanUnlockAchievementsInSave(current)
+            && achievements.ListAchievementsToUnlock.FirstOrDefault() is { } id)
+        {
+            achievements.ListAchievementsToUnlock.RemoveAt(0);
+            if (achievements.Achievements.GetAchievementById(id) is { } achievement)
+            {
+                UnlockedAchievementView banner = new();
+                AchievementPlace.Children.Add(banner);
+                await banner.Show(achievement);
+            }
+        }
     }
 
     private static Scenario? GetScenario(SeasonConfig config) => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(config.ScenarioId);

@@ -92,6 +92,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
         }
 
+        ShowAchievements().Watch();
         if (!shouldPlay)
         {
             CheckForLiveOpsIam();

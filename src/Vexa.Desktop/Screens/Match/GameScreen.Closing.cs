@@ -45,6 +45,7 @@ public sealed partial class GameScreen
             return;
         }
 
+        int skillPoints = coachTeam?.SkillPoints ?? 0;
         if (await BookResult(game) is not { } booked)
         {
             Finish(true);
@@ -61,6 +62,10 @@ public sealed partial class GameScreen
         }
 
         ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
+        if (coachTeam?.SkillPoints - skillPoints is > 0 and var earned)
+        {
+            Toast(GetString("skill_points_earned", game.winnerScore - game.loserScore, earned));
+        }
     }
 
     /// <summary>The paper writes while the coach still looks at the end, so that the score opens at once.</summary>

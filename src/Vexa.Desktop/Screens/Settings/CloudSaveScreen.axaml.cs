@@ -35,9 +35,10 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
 
     private async Task LogIn()
     {
-        if (!Account.IsLoggedIn)
+        Task login = Account.Login();
+        if (!login.IsCompleted)
         {
-            await BusyOverlay.Instance.Run(GetString("busy_working"), _ => Account.Login());
+            await BusyOverlay.Instance.Run(GetString("busy_working"), _ => login);
         }
 
         UpdateUi();

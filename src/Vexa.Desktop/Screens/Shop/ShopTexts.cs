@@ -30,6 +30,7 @@ internal static class ShopTexts
 
     private static string Describe(IapCatalogBundleItem line) => line.Type switch
     {
+        Kind.SKILL_POINTS => Format("event_reward_my_player_skills", Figures.Grouped(line.SkillPoints)),
         Kind.TEAM_MONEY => Format("shop_money", Format(Career.Mode.Word("contract_money"), line.TeamMoney)),
         Kind.SPECIFIC_LEGEND => Legends.GetAll().Find(legend => legend.uniqueId == line.LegendId)?.name ?? "",
         Kind.EVENT_PLAYER => EventPlayers.FindGuest()?.Name ?? "",

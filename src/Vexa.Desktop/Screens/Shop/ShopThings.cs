@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Vexa.Desktop.Screens.Clubhouse;
 using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
 
@@ -27,7 +28,7 @@ internal static class ShopThings
     {
         if (product.Image.Length > 0)
         {
-            return [new SceneView { Scene = product.Image }];
+            return [CreateThing(product.Image)];
         }
 
         int legends = 0;
@@ -39,7 +40,7 @@ internal static class ShopThings
             Kind.SPECIFIC_LEGEND => new LegendFrame(Legends.GetAll().Find(legend => legend.uniqueId == line.LegendId), team),
             Kind.ALL_STAR_PLAYER => CreateJersey(team, null),
             Kind.EVENT_PLAYER => CreateJersey(team, EventPlayers.FindGuest()?.JerseyNumber),
-            _ => new SceneView { Scene = "item.weights" },
+            _ => CreateThing("item.weights"),
         };
     }
 
@@ -59,6 +60,8 @@ internal static class ShopThings
             left += sizes[i].Width + gap;
         }
     }
+
+    private static SceneView CreateThing(string scene) => new() { Scene = scene, VerticalAlignment = VerticalAlignment.Bottom };
 
     private static JerseyView CreateJersey(BasketballTeam team, int? number) =>
         new() { Jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = number } };

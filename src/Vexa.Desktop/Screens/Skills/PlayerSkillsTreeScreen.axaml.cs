@@ -68,6 +68,8 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
         BasketballSkill chosen = FindChosen(player);
         Court.Show(player, selectedTree, chosen);
         Details.Show(team, player, selectedTree, chosen);
+        MasteryLock.IsVisible = !Engine.IsTreeOpen(player, SkillTree.Mastery);
+        HeroesLock.IsVisible = !Engine.IsTreeOpen(player, SkillTree.Superhero);
         ClosedSign.IsVisible = !Engine.IsTreeOpen(player, selectedTree);
         ClosedReason.Text = GetString(
             selectedTree == SkillTree.Superhero ? "skills_heroes_closed" : Career.Mode.FollowsOnePlayer ? "skills_mastery_closed_my_player" : "skills_mastery_closed");

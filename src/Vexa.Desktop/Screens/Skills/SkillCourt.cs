@@ -33,7 +33,7 @@ public sealed class SkillCourt : Panel
         List<BasketballSkill> tree = engine.GetTree(player, kind);
         HashSet<string> learnt = [.. engine.GetListPlayerSkills(player)];
         play = new SkillPlay(tree, kind, isMirrored: player.Position % 2 == 1);
-        floor.Show(play, [.. tree.Select(skill => learnt.Contains(skill.Id))]);
+        floor.Show(play, [.. tree.Select(skill => learnt.Contains(skill.Id) || next.Contains(skill))]);
         Children.RemoveRange(1, Children.Count - 1);
         sizes.Clear();
         foreach (BasketballSkill skill in tree)

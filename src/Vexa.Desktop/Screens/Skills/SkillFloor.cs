@@ -12,13 +12,13 @@ public sealed class SkillFloor : Control
     private static readonly Pen Open = new(new SolidColorBrush(Colors.White, 0.55), 4, new DashStyle([0.1, 2.6], 0), PenLineCap.Round);
 
     private SkillPlay? play;
-    private bool[] learnt = [];
+    private bool[] reached = [];
 
     /// <param name="play">What is drawn up.</param>
-    /// <param name="learnt">For each badge, whether the player has it.</param>
-    public void Show(SkillPlay play, bool[] learnt)
+    /// <param name="reached">For each badge, whether the player has it or could have it now.</param>
+    public void Show(SkillPlay play, bool[] reached)
     {
-        (this.play, this.learnt) = (play, learnt);
+        (this.play, this.reached) = (play, reached);
         InvalidateVisual();
     }
 
@@ -45,7 +45,7 @@ public sealed class SkillFloor : Control
                 path.EndFigure(false);
             }
 
-            bool isWalked = learnt[way.From] && learnt[way.To];
+            bool isWalked = reached[way.From] && reached[way.To];
             context.DrawGeometry(null, isWalked ? Walked : Open, line);
         }
     }

@@ -12,7 +12,7 @@ public sealed class TierStairs : Panel
     private const double HighestTop = 0.27;
 
     /// <summary>Of a step's width.</summary>
-    private const double EmblemSize = 1.2;
+    private const double EmblemSize = 1;
 
     private const double PennantSize = 1.1;
     private const double TrophySize = 1.7;

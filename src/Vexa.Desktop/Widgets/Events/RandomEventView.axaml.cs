@@ -21,6 +21,7 @@ public sealed partial class RandomEventView : GamePopup
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(coachTeam);
         EventTitle.Text = randomEvent.Title;
         Rewards.IsVisible = false;
+        ShowNextGame(season, coachTeam, randomEvent);
         ActionButtons.Children.Clear();
         Tell(randomEvent, season, coachTeam, write =>
         {
@@ -49,6 +50,7 @@ public sealed partial class RandomEventView : GamePopup
     {
         RandomEventChoice choice = randomEvent.ListChoices[index];
         ActionButtons.Children.Clear();
+        NextGame.IsVisible = false;
 
         // The nickname that is shown is the one given; the event keeps its template for the next time.
         List<(RandomEventReward Reward, string Template)> nicknames =
@@ -77,6 +79,19 @@ public sealed partial class RandomEventView : GamePopup
         hasPicked = next is null;
         AddButton(GetString(next is null ? "close" : "event_go_on"), isMain: true, next is null ? Hide : () => Show(season, coachTeam, next));
         ActionButtons.Children[0].Focus();
+    }
+
+    /// <summary>Who stakes his next game wants to know against whom it is.</summary>
+    private void ShowNextGame(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
+    {
+        bool isAtStake = randomEvent.ListChoices.Exists(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
+        BasketballGameScore? game = isAtStake ? season.GetTodayTeamGameScore(coachTeam.id) : null;
+        BasketballTeam? opponent = season.GetTeamById(game?.homeTeamId == coachTeam.id ? game?.visitorTeamId : game?.homeTeamId);
+        NextGame.IsVisible = opponent is not null;
+        if (opponent is not null && season.GetTeamStatsById(opponent.id) is { } record)
+        {
+            NextGame.Text = GetString("event_next_game", opponent.NameInTable(), record.wins, record.loses);
+        }
     }
 
     private void ShowRewards(List<RandomEventReward> rewards)

@@ -42,5 +42,5 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
 
     /// <summary>The same name always has the same face.</summary>
     public static Person Cast(string name, Role role) =>
-        new(name, Career.Feed.IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
+        StoryPeople.Find(name) ?? new Person(name, Career.Feed.IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
 }

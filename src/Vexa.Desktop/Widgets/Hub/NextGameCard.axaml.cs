@@ -138,12 +138,14 @@ public sealed partial class NextGameCard : CalvornComponent
     /// <summary>In the playoffs it tells how the series stands, the visitor first. Universities meet only once.</summary>
     private void ShowSpecialGame(BasketballSeason season, bool isRivalry, SportsTeamStats awayTeamStats, SportsTeamStats homeTeamStats)
     {
-        NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry;
-        Look.SetIcon(NextGameSpecialButton, season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
+        bool isChallenge = DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true };
+        NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry || isChallenge;
+        Look.SetIcon(NextGameSpecialButton, isChallenge ? MaterialIconKind.LightbulbOn : season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
         NextGameSpecialButton.Content =
-            !season.isInPlayoffs ? GetString("rivalry_title")
+            isChallenge ? GetString("next_game_challenge")
+            : !season.isInPlayoffs ? GetString("rivalry_title")
             : season.Mode.IsCollege ? GetString("playoffs_title")
             : GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins);
-        specialHint = GetString(season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
+        specialHint = GetString(isChallenge ? "next_game_special_challenge" : season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }
 }

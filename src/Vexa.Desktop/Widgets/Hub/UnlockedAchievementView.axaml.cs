@@ -17,6 +17,7 @@ public sealed partial class UnlockedAchievementView : CalvornComponent
     public Task<bool> Show(Achievement achievement)
     {
         AchievementName.Text = achievement.Name;
+        Medal.Source = AchievementBadge.Of(achievement);
         _ = ScheduleHide();
         return selectionTask.Task;
     }

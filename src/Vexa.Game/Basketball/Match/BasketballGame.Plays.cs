@@ -11,7 +11,7 @@ public sealed partial class BasketballGame
     /// <summary>On the clock of the current period.</summary>
     public int SecondsLeft => Math.Max(0, QUARTER_DURATION - secondsPlayed.TruncateToInt());
 
-    private void TellPlay(PlayKind kind, bool isHomeTeam, BasketballPlayer? player = null, BasketballPlayer? other = null, int points = 0, int zone = 0)
+    private void TellPlay(PlayKind kind, bool isHomeTeam, BasketballPlayer? player = null, BasketballPlayer? other = null, int points = 0, int zone = 0, string? skill = null)
     {
         ListPlays?.Add(new MatchPlay
         {
@@ -21,6 +21,7 @@ public sealed partial class BasketballGame
             OtherPlayerId = other?.id ?? "",
             Points = points,
             Zone = zone,
+            Skill = skill,
             Quarter = CurrentQuarter,
             SecondsLeft = SecondsLeft,
             HomeScore = HomeTeamScore,
@@ -33,7 +34,7 @@ public sealed partial class BasketballGame
     {
         if (ListPlays is not null)
         {
-            TellPlay(kind, IsHomeOffense, shooter, other, points, LineOf(shooter).ListShotPositions[^1] % BasketGameStats.MadeShotOffset);
+            TellPlay(kind, IsHomeOffense, shooter, other, points, LineOf(shooter).ListShotPositions[^1] % BasketGameStats.MadeShotOffset, kind == PlayKind.Block ? null : decisiveSkill?.Name);
         }
     }
 }

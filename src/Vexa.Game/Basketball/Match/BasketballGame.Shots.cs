@@ -39,7 +39,8 @@ public sealed partial class BasketballGame
         bool isMade = BasketballGameHelper.ShootBall(
             shooter, defender, isThreePointer, isPaintShot, GetStrategy(false, true), line,
             GetSlot(OffensePlayers, shooter), GetSlot(DefensePlayers, defender),
-            IsCoachTeam(OffenseTeam), IsCoachTeam(DefenseTeam), IsMpgame);
+            IsCoachTeam(OffenseTeam), IsCoachTeam(DefenseTeam), IsMpgame, out double surplus);
+        decisiveSkill = FindDecisiveSkill(shooter, defender, isThreePointer, isPaintShot, surplus);
         if (isThreePointer)
         {
             line.IncreaseThreePointsFGAttempts();
@@ -112,11 +113,7 @@ public sealed partial class BasketballGame
         shooterLine.ShotBonus += LineOf(assistingPlayer).ShotAssistBonus + (assistingPlayer.BaseAssistsPerGame * 0.5).TruncateToInt();
         if (GameConfig.AreSkillsEnabled)
         {
-            BasketballSkill.BadgeType situation = OffenseScore < DefenseScore
-                ? BasketballSkill.BadgeType.LosingAssists
-                : BasketballSkill.BadgeType.WinningAssists;
-            shooterLine.ShotBonus += Skills.GetBonusFromSkillsAndType(assistingPlayer, BasketballSkill.BadgeType.Passing) / 2
-                + Skills.GetBonusFromSkillsAndType(assistingPlayer, situation) / 2;
+            shooterLine.ShotBonus += Skills.GetPassBonusFromSkills(assistingPlayer, IsOffenseBehind);
         }
     }
 
@@ -192,7 +189,7 @@ public sealed partial class BasketballGame
         int bonus = IsMpgame ? GetOnlineBonus(shooter) : GetCareerBonus(shooter);
         if (GameConfig.AreSkillsEnabled)
         {
-            bonus += Skills.GetShootingBonusFromSkills(shooter, isThreePointer, isPaintShot, OffenseScore < DefenseScore)
+            bonus += Skills.GetShootingBonusFromSkills(shooter, isThreePointer, isPaintShot, IsOffenseBehind)
                 - Skills.GetDefenseBonusFromSkills(defender, shooter, OffenseScore > DefenseScore);
         }
 

@@ -101,9 +101,6 @@ public sealed partial class BasketballGame
     [NotStored]
     private BasketballGameStrategies? strategies;
 
-    [NotStored]
-    private EpicEngine? skills;
-
     public BasketballGame(BasketballTeam homeTeam, BasketballTeam visitorTeam, bool isBlacktopMode, bool isMpMode)
     {
         HomeTeam = homeTeam;
@@ -177,8 +174,6 @@ public sealed partial class BasketballGame
 
     private int DefenseScore => IsHomeOffense ? VisitorTeamScore : HomeTeamScore;
 
-    private EpicEngine Skills => skills ??= EpicEngine.GetInstance();
-
     /// <summary>Sets the rules of the match. To be called once, before the first action; a resumed match keeps its own.</summary>
     public void InitGameConfig(BasketGameConfig config, bool isOnlineGame)
     {
@@ -200,17 +195,24 @@ public sealed partial class BasketballGame
         }
     }
 
-    /// <summary>One step harder for the coach.</summary>
+    /// <summary>
+    /// One step harder for the coach. The steps are small: a good team still wins about half of such games, and that is what the story's
+    /// challenge asks of it.
+    /// </summary>
     public void UpgradeDifficulty()
     {
-        if (GameConfig.IsHardMode)
+        IsEasyMode = false;
+        if (isHardMode)
         {
-            isHardMode = false;
-            isExtremeMode = true;
+            IsChampionDifficulty = true;
         }
-        else if (!isExtremeMode)
+        else if (GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
         {
             isHardMode = true;
+        }
+        else
+        {
+            GameConfig.Difficulty = SeasonConfig.SeasonDifficulty.Intermediate;
         }
     }
 
@@ -269,18 +271,6 @@ public sealed partial class BasketballGame
     }
 
     private void MarkStarter(BasketballPlayer player) => GetGameStats(player).IsStarter = true;
-
-    /// <summary>Who has learnt it begins each half with more energy than others can have.</summary>
-    private void ApplyEnergySkills()
-    {
-        if (GameConfig.AreSkillsEnabled)
-        {
-            HomePlayersOnFloor.ForEach(AddEnergy);
-            VisitorPlayersOnFloor.ForEach(AddEnergy);
-        }
-
-        void AddEnergy(BasketballPlayer player) => player.GameEnergy += Skills.GetBonusFromSkillsAndType(player, BasketballSkill.BadgeType.Energy);
-    }
 
     /// <summary>The line of a player on the floor, found fast.</summary>
     private BasketGameStats LineOf(BasketballPlayer player) => (lines ??= new FloorLines(this)).Of(player);

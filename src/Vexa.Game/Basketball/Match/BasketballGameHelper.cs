@@ -19,6 +19,7 @@ public static class BasketballGameHelper
     /// <summary>More candidates than ever stand on a floor.</summary>
     private const int UsualCandidates = 8;
 
+    /// <param name="surplus">By how much of its chance the shot falls; below zero it misses, by so much.</param>
     public static bool ShootBall(
         BasketballPlayer shooter,
         BasketballPlayer defender,
@@ -30,7 +31,8 @@ public static class BasketballGameHelper
         int defenderPositionOnCourt,
         bool isOffenseCoachTeam,
         bool isDefenseCoachTeam,
-        bool isMpMode)
+        bool isMpMode,
+        out double surplus)
     {
         double ability = isThreePointer ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
         ability /= !isPaintShot && shooter.IsCenter() ? 1.5 : 1;
@@ -49,7 +51,8 @@ public static class BasketballGameHelper
         chance -= GetStrategyMalus(defenseStrategy, shooter);
         chance -= (100 - shooter.GameEnergy) / 1000f;
         chance = Math.Clamp(chance, WorstShot, isThreePointer && shooter.IsCenter() ? BestThreeOfACenter : BestShot);
-        return RandomExtension.NextDouble() < chance;
+        surplus = chance - RandomExtension.NextDouble();
+        return surplus > 0;
     }
 
     public static bool TryToBlockShot(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, BasketGameConfig? config)

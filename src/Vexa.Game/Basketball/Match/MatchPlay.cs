@@ -33,6 +33,9 @@ public sealed class MatchPlay
     /// <summary>Where the shot was taken, as in <see cref="BasketGameStats.ListShotPositions"/>; 0 without a shot.</summary>
     public int Zone { get; init; }
 
+    /// <summary>The name of the badge without which the shot would have ended differently.</summary>
+    public string? Skill { get; init; }
+
     /// <summary>5 in every overtime.</summary>
     public int Quarter { get; init; }
 

@@ -24,6 +24,10 @@ public sealed class Achievement
     public string Description { get; init; } = "";
     public AchievementCategory Category { get; init; }
     public AchievementDifficulty Difficulty { get; init; }
+
+    /// <summary>What its badge shows, by the name of the shape.</summary>
+    public string Motif { get; init; } = "";
+
     public float Xp { get; init; }
 
     /// <summary>Whether the game can award it yet.</summary>

@@ -1,17 +1,65 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>Unlocks achievements, which outlive the careers they were won in.</summary>
-[NotBuiltYet]
+/// <summary>
+/// The player's achievements, which outlive the careers they were won in. Whoever sees a milestone asks to unlock it, by its index in the
+/// catalogue; of several milestones in a row he asks for the next one only, so that each gets its own moment.
+/// </summary>
 public sealed class AchievementsEngine
 {
-    public static AchievementsEngine GetInstance() => GameWorld.Current.Single<AchievementsEngine>();
+    private const string PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS";
+    private const string PREFS_XP = "PREFS_XP";
+
+    private List<string>? listUnlockedAchievements;
+
+    /// <summary>Unlocked since the game was started, and not shown yet.</summary>
+    public List<string> ListAchievementsToUnlock { get; } = [];
 
     public Achievements Achievements => GameAssets.Get<Achievements>();
 
-    /// <summary>Answers whether this call unlocked it.</summary>
-    public bool UnlockAchievement(Season season, int achievementIndex, bool save) => false;
+    private static IDataSaver Saver => DataContainer.Instance.DataSaver;
 
-    public void SaveAchievements()
+    public static AchievementsEngine GetInstance() => GameWorld.Current.Single<AchievementsEngine>();
+
+    /// <summary>The ids, in the order in which they were unlocked.</summary>
+    public List<string> GetListUnlockedAchievements() => listUnlockedAchievements ??= Saver.Load<List<string>>(PREFS_UNLOCKED_ACHIEVEMENTS, false) ?? [];
+
+    /// <summary>What can be won in this game, and what was won.</summary>
+    public List<Achievement> ListOffered() => Achievements.ListAchievements.FindAll(achievement => achievement.IsImplemented || HasUnlockedAchievement(achievement.Id));
+
+    /// <summary>Only careers under equal terms count. A franchise player has achievements of his own.</summary>
+    public static bool CanUnlockAchievementsInSave(Season season, Achievement? achievement = null)
     {
+        SeasonConfig config = season.GetSeasonConfig();
+        return string.IsNullOrEmpty(config.ScenarioId)
+            && config is { IsModdedConfig: false, CanPlayMpMode: true, IsGodMode: false }
+            && (season.Mode.FollowsOnePlayer ? achievement?.Category == Achievement.AchievementCategory.MY_PLAYER : !season.Mode.IsSpecial);
     }
+
+    /// <summary>Answers whether this call unlocked it.</summary>
+    public bool UnlockAchievement(Season season, int achievementIndex, bool save)
+    {
+        if (Achievements.ListAchievements.ElementAtOrDefault(achievementIndex) is not { } achievement
+            || !CanUnlockAchievementsInSave(season, achievement)
+            || HasUnlockedAchievement(achievement.Id))
+        {
+            return false;
+        }
+
+        GetListUnlockedAchievements().Add(achievement.Id);
+        ListAchievementsToUnlock.Add(achievement.Id);
+        if (save)
+        {
+            SaveAchievements();
+        }
+
+        return true;
+    }
+
+    public void SaveAchievements() => Saver.Save(PREFS_UNLOCKED_ACHIEVEMENTS, GetListUnlockedAchievements(), false);
+
+    public bool HasUnlockedAchievement(string achievementId) => GetListUnlockedAchievements().Contains(achievementId);
+
+    public int GetPlayerXp() => Math.Max(1, Saver.Load<int>(PREFS_XP, false));
+
+    public void AddPlayerXp(int xp) => Saver.Save(PREFS_XP, GetPlayerXp() + xp, false);
 }

@@ -14,7 +14,7 @@ public readonly record struct StreetShot(bool IsLong, bool IsMade, bool KeepsBal
     {
         bool isLong = attacker.Base3FieldGoalPercentage * 100 < RandomExtension.RollD100();
         bool isMade = BasketballGameHelper.ShootBall(
-            attacker, defender, isLong, !isLong, null, null, attacker.Position, defender.Position, false, false, isMpMode: true);
+            attacker, defender, isLong, !isLong, null, null, attacker.Position, defender.Position, false, false, true, out _);
         return new StreetShot(isLong, isMade, !isMade && BasketballGameHelper.AttackerTryingToRebound(attacker, defender, 0, 0));
     }
 }

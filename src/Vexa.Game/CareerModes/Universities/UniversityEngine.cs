@@ -122,5 +122,5 @@ public sealed class UniversityEngine
     {
     }
 
-    private UniversityData? GetMyUniversity() => GetMyUniversityData() is { } mine ? GetUniversityById(mine.UniversityId) : null;
+    public UniversityData? GetMyUniversity() => GetMyUniversityData() is { } mine ? GetUniversityById(mine.UniversityId) : null;
 }

@@ -41,7 +41,7 @@ public partial class PlayerProfile
         }
 
         zuzovaXp += isPlayoffs ? XpForPlayoffsWin : 1;
-        if (zuzovaXp < zuzovaLevel + XpBeyondLevel)
+        if (GetZuzovaXpToNextLevel() > 0)
         {
             return false;
         }
@@ -50,6 +50,9 @@ public partial class PlayerProfile
         zuzovaLevel++;
         return true;
     }
+
+    /// <summary>One for each game that the rival still has to win; the playoffs count three times.</summary>
+    public int GetZuzovaXpToNextLevel() => Math.Max(0, zuzovaLevel + XpBeyondLevel - zuzovaXp);
 
     public void PrepareRedezazavaChallenge() => IsNextGameRedezazavaChallenge = true;
 

@@ -18,8 +18,8 @@ public sealed class PlayByPlay(BasketballGame game)
         BasketballTeam team = play.IsHomeTeam ? game.HomeTeam : game.VisitorTeam;
         return play.Kind switch
         {
-            PlayKind.Basket => (Say($"live_basket_{GetRange(play)}", play, player, GetPlace(play)), Add("live_assist", other)),
-            PlayKind.Miss => (Say($"live_miss_{GetRange(play)}", play, player, GetPlace(play)), Add("live_rebound", other)),
+            PlayKind.Basket => (Say($"live_basket_{GetRange(play)}", play, player, GetPlace(play)), AddSkill(play, Add("live_assist", other))),
+            PlayKind.Miss => (Say($"live_miss_{GetRange(play)}", play, player, GetPlace(play)), AddSkill(play, Add("live_rebound", other))),
             PlayKind.Block => (Say("live_block", play, player, other), ""),
             PlayKind.Steal => (Say("live_steal", play, player, other), ""),
             PlayKind.FreeThrows => (Say($"live_free_throws_{play.Points}", play, player, other), Add("live_foul", other)),
@@ -43,6 +43,10 @@ public sealed class PlayByPlay(BasketballGame game)
         : (game.HomeTeam.GetPlayerById(playerId) ?? game.VisitorTeam.GetPlayerById(playerId))?.name ?? "";
 
     private string Add(string key, string name) => name.Length == 0 ? "" : texts.GetString(key, name);
+
+    /// <summary>Names the badge that decided a shot.</summary>
+    private string AddSkill(MatchPlay play, string detail) =>
+        play.Skill is null ? detail : string.Join(" · ", new[] { texts.GetString("live_skill", play.Skill), detail }.Where(part => part.Length > 0));
 
     private string Say(string key, MatchPlay play, string player, string other)
     {

@@ -18,6 +18,8 @@ public class AnalyticsSender : IAnalyticsSender
     private const string ScoreArgument = "ARG_GAME_PLAYER_SCORE";
     private const int DaysBetweenMarks = 5;
 
+    private static readonly (string Key, object Value) PremiumStore = ("type", "premium");
+
     private bool isInit;
 
     private static AnalyticsOutput Output => AnalyticsOutput.Instance;
@@ -146,9 +148,17 @@ public class AnalyticsSender : IAnalyticsSender
 
     public void OnTutorialSkipped() => ReportTutorial("EVENT_TUTORIAL_SKIPPED", 0);
 
-    public void OnStoreOpened() => OnActivityDone("store_open");
+    public void OnStoreOpened()
+    {
+        Output.Send(AnalyticsService.Standard, "event", "store_opened", PremiumStore);
+        OnActivityDone("store_open");
+    }
 
-    public void OnStoreItemClick(string itemId) => OnActivityDone("store_item_click");
+    public void OnStoreItemClick(string itemId)
+    {
+        Output.Send(AnalyticsService.Standard, "event", "store_item_click", PremiumStore, ("item_id", itemId));
+        OnActivityDone("store_item_click");
+    }
 
     /// <summary>No service wants to know.</summary>
     public void OnActivityDone(string activity)

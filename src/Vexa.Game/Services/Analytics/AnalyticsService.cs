@@ -6,4 +6,7 @@ public enum AnalyticsService
     GameAnalytics,
     Firebase,
     DevToDev,
+
+    /// <summary>Knows the same few events of every game.</summary>
+    Standard,
 }

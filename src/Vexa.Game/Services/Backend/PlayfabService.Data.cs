@@ -38,6 +38,11 @@ public sealed partial class PlayfabService
     /// <summary>Reads both kinds of the account's data again. What can't be read stays as it was, and the answer is false.</summary>
     public async Task<bool> GetUserData()
     {
+        if (!IsLoggedIn)
+        {
+            return false;
+        }
+
         IReadOnlyDictionary<string, string>? own = await Ask(Backend.GetUserData);
         IReadOnlyDictionary<string, string>? readOnly = await Ask(Backend.GetUserReadOnlyData);
         UserData = own ?? UserData;
@@ -79,12 +84,13 @@ public sealed partial class PlayfabService
     }
 
     /// <summary>Uses up one unit of an item, and answers whether that worked.</summary>
-    public Task<bool> ConsumeItem(ItemInstance item) => Try(() => Backend.ConsumeItem(item.ItemInstanceId));
+    public async Task<bool> ConsumeItem(ItemInstance item) => IsLoggedIn && await Try(() => Backend.ConsumeItem(item.ItemInstanceId));
 
-    public async Task<bool> ExecuteCloudScript(string function, string? parameter = null) => await Try(() => Backend.ExecuteCloudScript(function, parameter));
+    public async Task<bool> ExecuteCloudScript(string function, string? parameter = null) => IsLoggedIn && await Try(() => Backend.ExecuteCloudScript(function, parameter));
 
     /// <summary>The function's own answer; nothing when it failed or has none.</summary>
-    public Task<string?> ExecuteCloudScriptWithResult(string function, string? parameter = null) => Ask(() => Backend.ExecuteCloudScript(function, parameter));
+    public async Task<string?> ExecuteCloudScriptWithResult(string function, string? parameter = null) =>
+        IsLoggedIn ? await Ask(() => Backend.ExecuteCloudScript(function, parameter)) : null;
 
     /// <summary>The latest first; nothing when they can't be had.</summary>
     public async Task<IReadOnlyList<TitleNewsItem>?> LoadNews() => IsLoggedIn ? await Ask(() => Backend.GetTitleNews(MostNews)) : null;

@@ -88,6 +88,6 @@ public sealed partial class PlayfabService
             ZarnService.GetInstance().SaveUserAccount(null);
         }
 
-        return Login();
+        return TryToOpenSession();
     }
 }

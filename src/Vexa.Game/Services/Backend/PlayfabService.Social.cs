@@ -3,12 +3,12 @@ namespace Vexa.Game.Services;
 /// <summary>The player's friends, and what the backend is told of his doings.</summary>
 public sealed partial class PlayfabService
 {
-    public Task<bool> AddFriend(string gamerTag) => Try(() => Backend.AddFriend(gamerTag));
+    public async Task<bool> AddFriend(string gamerTag) => IsLoggedIn && await Try(() => Backend.AddFriend(gamerTag));
 
-    public Task<bool> RemoveFriend(BackendFriend friend) => Try(() => Backend.RemoveFriend(friend.Id));
+    public async Task<bool> RemoveFriend(BackendFriend friend) => IsLoggedIn && await Try(() => Backend.RemoveFriend(friend.Id));
 
     /// <summary>Nothing when the list can't be had.</summary>
-    public Task<IReadOnlyList<BackendFriend>?> GetFriends() => Ask<IReadOnlyList<BackendFriend>?>(async () => await Backend.GetFriendsList());
+    public async Task<IReadOnlyList<BackendFriend>?> GetFriends() => IsLoggedIn ? await Ask(Backend.GetFriendsList) : null;
 
     /// <summary>Tells the backend what the player did.</summary>
     public void SendEvent(string eventName, IReadOnlyDictionary<string, object>? parameters = null)

@@ -11,8 +11,10 @@ public sealed partial class PlayfabService
     /// <summary>The same, as the team's public profile has it.</summary>
     private const string TeamGamerTagEntry = "gamerTag";
 
+    private readonly Lock gate = new();
     private PlayfabProfile? currentProfile;
     private BackendLogin? session;
+    private Task login = Task.CompletedTask;
 
     public static PlayfabService Instance => GameWorld.Current.Single<PlayfabService>();
 
@@ -36,14 +38,19 @@ public sealed partial class PlayfabService
     public void SavePlayfabProfile() => DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, false);
 
     /// <summary>Logs in once per start. The task never fails, and ends when the account's data have arrived; nobody has to wait for it.</summary>
-    public async Task Login()
+    public Task Login()
+    {
+        lock (gate)
+        {
+            return IsLoggedIn || !login.IsCompleted ? login : login = TryToOpenSession();
+        }
+    }
+
+    private async Task TryToOpenSession()
     {
         try
         {
-            if (!IsLoggedIn)
-            {
-                await OpenSession();
-            }
+            await OpenSession();
         }
         catch (Exception exception)
         {
@@ -61,9 +68,9 @@ public sealed partial class PlayfabService
         }
 
         ForgetPosted();
-        if (await Ask(() => Backend.LoginWithCustomID(currentProfile!.CustomId)) is { } login)
+        if (await Ask(() => Backend.LoginWithCustomID(currentProfile!.CustomId)) is { } opened)
         {
-            session = login;
+            session = opened;
             Logger.Log("Welcome to the backend, " + GetGamerTag());
             await Task.WhenAll(IntroduceAccount(), LoadTitleData(), LoadItemDefinitions(), LoadPlayerItems(), TryToCreateMpAccount(), LiveOpsManager.GetInstance().Init(GetGamerTag()));
         }

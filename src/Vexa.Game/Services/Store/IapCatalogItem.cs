@@ -36,8 +36,6 @@ public sealed class IapCatalogItem
 
     public bool RequiresMpSave { get; init; }
 
-    public bool RequiresSkills { get; init; }
-
     public bool RequiresFranchisePlayer { get; init; }
 
     /// <summary>Only the club of this city can buy it; empty for all.</summary>

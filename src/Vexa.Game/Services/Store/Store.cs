@@ -14,7 +14,6 @@ public static class Store
 
     public static bool IsOffered(IapCatalogItem product, BasketballSeason season, BasketballTeam team) =>
         (!product.RequiresMpSave || CareerGates.CanPlayMp(season))
-        && (!product.RequiresSkills || season.AreSkillsEnabled())
         && product.RequiresFranchisePlayer == season.Mode.FollowsOnePlayer
         && (product.City.Length == 0 || product.City == team.city)
         && StoreRoom.Has(product, season, team);

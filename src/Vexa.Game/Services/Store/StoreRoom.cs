@@ -13,6 +13,10 @@ internal static class StoreRoom
     private static readonly Dictionary<Kind, Goods> Stock = new()
     {
         [Kind.TRAINING_POINTS] = new(order => order.Team.EarnTrainingPoints(order.Line.TrainingPoints, Source)),
+        [Kind.SKILL_POINTS] = new(order => order.Team.AddSkillPoints(order.Line.SkillPoints, true))
+        {
+            IsUseful = order => order.Season.AreSkillsEnabled(),
+        },
         [Kind.TEAM_MONEY] = new(order => order.Team.AddMoneyBonus(order.Line.TeamMoney)),
         [Kind.LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, position: order.Position.ToString(CultureInfo.InvariantCulture)))),
         [Kind.SPECIFIC_LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, specificPlayerId: order.Line.LegendId)))

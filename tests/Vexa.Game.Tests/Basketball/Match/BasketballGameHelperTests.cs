@@ -95,7 +95,7 @@ public class BasketballGameHelperTests
         BasketGameStats line = new() { ShotBonus = bonus };
         int shooterSlot = slot ?? shooter.Position;
         bool isMade = BasketballGameHelper.ShootBall(
-            shooter, defender, isThree, isPaint, strategy, line, shooterSlot, defenderSlot ?? (slot ?? defender.Position), false, false, false);
+            shooter, defender, isThree, isPaint, strategy, line, shooterSlot, defenderSlot ?? (slot ?? defender.Position), false, false, false, out _);
         Assert.Equal(0, line.ShotBonus);
         return isMade;
     }

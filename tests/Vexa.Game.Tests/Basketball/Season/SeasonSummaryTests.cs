@@ -76,6 +76,22 @@ public class SeasonSummaryTests
     }
 
     /// <summary>The coach's team plays the final.</summary>
+    [Fact]
+    public void Each_title_unlocks_the_next_achievement_that_it_is_enough_for()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = End(new SeasonConfig(), isChampion: true);
+        PlayerProfile player = DataContainer.Instance.GetPlayer()!;
+        for (int title = 1; title <= 4; title++)
+        {
+            player.IncreaseSeasonsCount();
+            SeasonHonours.Claim(season, season.ListTeams[0], SeasonSummary.Of(season, player));
+            season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        }
+
+        Assert.Equal(["titles_1", "titles_2", "titles_3"], AchievementsEngine.GetInstance().GetListUnlockedAchievements());
+    }
+
     private static BasketballSeason End(SeasonConfig config, bool isChampion)
     {
         BasketballSeason season = SmallLeague.Found(config);

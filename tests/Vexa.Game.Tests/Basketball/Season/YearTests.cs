@@ -90,7 +90,7 @@ public class YearTests
         Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)).Select(team => team.id));
         Assert.True(season.isOffseason);
         Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
-        Assert.Equal(2, DataContainer.Instance.GetPlayer()!.SeasonsCount);
+        Assert.Equal((2, StoreCredits.GetPay(closed.IsChampion)), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetPlayer()!.StoreCredits));
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(ages[player.id] + 1, player.age));
         Assert.False((await SeasonClosing.Close(season)).Outcome.IsDone);
     }

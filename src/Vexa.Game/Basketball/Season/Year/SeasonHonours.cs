@@ -5,7 +5,7 @@ public static class SeasonHonours
 {
     private const int FirstTitleAchievement = 8;
 
-    /// <summary>The earlier titles that each of the following achievements asks for.</summary>
+    /// <summary>The titles that each of the following achievements asks for.</summary>
     private static readonly int[] TitlesOfNextAchievements = [2, 3, 10, 100];
 
     public static void Claim(BasketballSeason season, BasketballTeam coachTeam, SeasonSummary summary)
@@ -30,10 +30,12 @@ public static class SeasonHonours
     private static bool UnlockTitleAchievement(BasketballSeason season, BasketballTeam coachTeam)
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
-        int earlierTitles = coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+
+        // The season isn't closed yet: its title is not among the others.
+        int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
         return achievements.UnlockAchievement(season, FirstTitleAchievement, true)
             || TitlesOfNextAchievements
-                .Where(titles => earlierTitles >= titles)
+                .Where(needed => titles >= needed)
                 .Select((_, index) => FirstTitleAchievement + 1 + index)
                 .Any(achievement => achievements.UnlockAchievement(season, achievement, true));
     }

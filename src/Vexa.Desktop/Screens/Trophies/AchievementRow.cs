@@ -1,0 +1,55 @@
+using Category = Vexa.Game.CareerModes.Achievement.AchievementCategory;
+
+namespace Vexa.Desktop.Screens.Trophies;
+
+/// <summary>An achievement, won or still to be won.</summary>
+/// <param name="Rarity">From 0, common, to 4.</param>
+public sealed record AchievementRow(string Id, string Name, string Description, Picture Badge, int Rarity, Category Category, bool IsUnlocked) : ListRow<AchievementCell>
+{
+    private const float LockedLight = 0.6f;
+
+    public override bool CanBeOpened => IsUnlocked;
+
+    public double Opacity => IsUnlocked ? 1 : 0.62;
+
+    /// <summary>By category, the easiest first. Achievements arrive with the screen on which they are won.</summary>
+    public static List<AchievementRow> List()
+    {
+        AchievementsEngine engine = AchievementsEngine.GetInstance();
+        return
+        [
+            .. engine.ListOffered()
+                .Where(achievement => engine.HasUnlockedAchievement(achievement.Id) || FindScreen(achievement) is not { } screen || ScreenManager.Instance.Registry.Has(screen))
+                .OrderBy(achievement => achievement.Category)
+                .ThenBy(achievement => achievement.Difficulty)
+                .Select(achievement => Of(achievement, engine)),
+        ];
+    }
+
+    /// <summary>Those that were won, the latest first.</summary>
+    public static List<AchievementRow> ListLatest(List<AchievementRow> rows) =>
+        [.. AchievementsEngine.GetInstance().GetListUnlockedAchievements().AsEnumerable().Reverse().Select(id => rows.Find(row => row.Id == id)).OfType<AchievementRow>()];
+
+    private static AchievementRow Of(Achievement achievement, AchievementsEngine engine)
+    {
+        bool isUnlocked = engine.HasUnlockedAchievement(achievement.Id);
+        Picture badge = AchievementBadge.Of(achievement);
+        return new AchievementRow(
+            achievement.Id,
+            achievement.Name,
+            achievement.Description,
+            isUnlocked ? badge : new UnlitPicture(badge, LockedLight),
+            (int)achievement.Difficulty,
+            achievement.Category,
+            isUnlocked);
+    }
+
+    private static string? FindScreen(Achievement achievement) => achievement switch
+    {
+        { Category: Category.MP } => "MP/MpDashboard",
+        { Category: Category.MY_PLAYER } => "MyPlayer/MyFranchisePlayerScreen",
+        _ when achievement.Id.StartsWith("pass_", StringComparison.Ordinal) => "MP/BattlePass",
+        _ when achievement.Id.StartsWith("skills_", StringComparison.Ordinal) => "Lineup/PlayerSkillsTree",
+        _ => null,
+    };
+}

@@ -1,0 +1,113 @@
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Trophies;
+
+/// <summary>A club's honors in figures, card by card. A card without anything to tell stays away.</summary>
+public sealed partial class HonorsView : CalvornComponent
+{
+    private static readonly (string Key, int Award)[] ArenaAwards =
+    [
+        ("awards_arena_best", Stadium.AWARD_BEST_BALLPARK),
+        ("awards_arena_food", Stadium.AWARD_BEST_FOOD),
+        ("awards_arena_shops", Stadium.AWARD_BEST_SHOPPING),
+        ("awards_arena_families", Stadium.AWARD_BEST_FAMILY_VALUE),
+        ("awards_arena_tourists", Stadium.AWARD_BEST_TOURIST_ATTRACTION),
+        ("awards_arena_museum", Stadium.AWARD_BEST_MUSEUM),
+    ];
+
+    public HonorsView() => InitializeComponent();
+
+    public void Show(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet, PlayerProfile? coach)
+    {
+        TeamEmblem.Team = team;
+        CoachName.Text = team.coachName;
+        TeamName.Text = GetString("trade_coach", team.NameInTable());
+        int games = team.overallWins + team.overallLosses;
+        OverallRecord.Text = $"{team.overallWins}-{team.overallLosses} ({Figures.Ratio(games == 0 ? 0 : (double)team.overallWins / games)})";
+        foreach (StackPanel pile in Piles.Children.Cast<StackPanel>())
+        {
+            pile.Children.Clear();
+        }
+
+        AddCard("awards_team", ListTeamHonors(season, team, cabinet));
+        AddCard("awards_players", ListPlayersHonors(season, cabinet, team));
+        AddCard("awards_coach", ListCoachHonors(team, coach));
+        AddCard("awards_arena", ListArenaHonors(team));
+        AddCard("awards_seasons", ListBestSeasons(season, team, cabinet));
+    }
+
+    private void AddCard(string title, IEnumerable<(string Label, string Value)> honors)
+    {
+        StackPanel lines = new() { Spacing = 6 };
+        lines.Children.AddRange(honors.Select(honor => new FactLine(honor.Label, honor.Value)));
+        if (lines.Children.Count > 0)
+        {
+            lines.Children.Insert(0, new TextBlock { Text = GetString(title), Classes = { "panel-title" }, Margin = new(0, 0, 0, 4) });
+            Piles.Children.Cast<StackPanel>().MinBy(pile => pile.Children.Count)!.Children.Add(new Border { Classes = { "panel" }, Child = lines });
+        }
+    }
+
+    private (string Label, string Value) Count(string key, int count) => (GetString(key), Figures.Whole(count));
+
+    private IEnumerable<(string Label, string Value)> ListTeamHonors(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
+    {
+        bool isCollege = season.Mode.IsCollege;
+        string conference = GetStringArray(isCollege ? "conferences_college" : "conferences")[team.conference];
+        yield return (GetString(isCollege ? "awards_conference_champion_college" : "awards_conference_champion", conference), Figures.Whole(cabinet.ConferenceTitles));
+        yield return Count("awards_league_titles", cabinet.LeagueTitles);
+        yield return Count("awards_coach_of_the_year", cabinet.CoachAwards);
+    }
+
+    private IEnumerable<(string Label, string Value)> ListPlayersHonors(BasketballSeason season, TrophyCabinet cabinet, BasketballTeam team)
+    {
+        yield return Count("awards_mvps", cabinet.MostValuablePlayers);
+        yield return Count("awards_all_stars", cabinet.AllStars);
+        yield return Count("awards_most_improved", team.MipsCount);
+        yield return season.Mode.IsCollege && UniversityEngine.GetInstance().GetMyUniversity() is { } university
+            ? Count("awards_college_roty_drafted", university.TotalDraftedPlayers)
+            : Count("awards_roty", cabinet.Rookies);
+    }
+
+    /// <summary>How long the player has coached says nothing about another club.</summary>
+    private IEnumerable<(string Label, string Value)> ListCoachHonors(BasketballTeam team, PlayerProfile? coach)
+    {
+        if (coach is not null)
+        {
+            yield return Count("awards_coach_seasons", coach.SeasonsCount);
+        }
+
+        yield return (GetString("awards_two_titles"), Answer(SportsTeam.AWARD_TESSAR_AWARD));
+        yield return (GetString("awards_three_titles"), Answer(SportsTeam.AWARD_QUENDAL_AWARD));
+        yield return Count("awards_world_cups", team.GetAwardsCount(SportsTeam.AWARD_WORLD_CUP));
+        yield return Count("awards_alumni_cups", team.GetAwardsCount(SportsTeam.AWARD_ALUMNI_CUP));
+
+        string Answer(int award) => GetString(team.HasAward(award) ? "yes" : "no");
+    }
+
+    private IEnumerable<(string Label, string Value)> ListArenaHonors(BasketballTeam team)
+    {
+        List<int> awards = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.ListAwards ?? [];
+        return awards.Count == 0 ? [] : ArenaAwards.Select(kind => Count(kind.Key, awards.Count(award => award == kind.Award)));
+    }
+
+    private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
+    {
+        int originYear = season.GetSeasonConfig().OriginYear;
+        if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.id)?.wins) is { } wins)
+        {
+            yield return Tell("awards_most_wins", wins, Figures.Whole((int)wins.Value));
+        }
+
+        if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.id)?.loses) is { } losses)
+        {
+            yield return Tell("awards_most_losses", losses, Figures.Whole((int)losses.Value));
+        }
+
+        if (cabinet.FindBestSeason(year => year.GetTeamAdvancedStatsById(team.id)?.GetPointsPerGame()) is { } points)
+        {
+            yield return Tell("awards_most_points", points, Figures.Average(points.Value));
+        }
+
+        (string Label, string Value) Tell(string key, (BasketHistory Year, double Value) best, string figure) => (GetString(key, originYear + best.Year.Year - 1), figure);
+    }
+}

@@ -19,6 +19,10 @@ public sealed class DataCheckTests
 
     private static readonly TextPlace StoryOfEvent = new("PLAYER NPCFNAME NPCNAME NPC_RNAME UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH") { HasGenderWords = true };
 
+    private static readonly TextPlace Talk = new("PLAYER COACH") { HasGenderWords = true };
+    private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
+    private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
+
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -29,6 +33,11 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
+        ["ArdanMetadata"] = DataFile.Of<ArdanMetadata>()
+            .Texts(Talk, data => data.ListAskWhatsNewMessages, data => data.ListCongratulateMessages, data => data.ListCriticizeMessages, data => data.ListNoMemoryReplies)
+            .Texts(Talk, data => data.ListCongratulateReactionMessages.Concat(data.ListCriticizeReactionMessages).SelectMany(GetTexts))
+            .Texts(Talk with { Names = "RELATION PLAYER COACH TEAM GIRL" }, data => data.ListMemoryReplies.SelectMany(GetTexts))
+            .Texts(new("PLAYER2 PLAYER") { HasGenderWords = true }, data => data.ListTeammatesLoveMessages, data => data.ListTeammatesHateMessages),
         ["BackendContent"] = DataFile.Of<BackendContent>()
             .Unique(data => data.ListItems.Select(item => item.Id))
             .Unique(data => data.ListNews.Select(story => story.Title))
@@ -59,6 +68,16 @@ public sealed class DataCheckTests
             .Unique(data => ListSkills(data).Select(skill => skill.Name))
             .Texts(Plain, data => ListSkills(data).Select(skill => skill.Note).Where(note => note.Length > 0))
             .None(data => ListSkills(data).Where(IsWithoutEffect).Select(skill => skill.Name)),
+        ["ExpeditionsData"] = DataFile.Of<ExpeditionsData>()
+            .Unique(data => data.ListStories.Select(story => story.Id))
+            .Unique(data => data.ListArtefacts.Select(artefact => artefact.Id))
+            .Unique(data => data.ListPredefinedArcheologists.Select(hero => hero.Id))
+            .Texts(Journey, data => data.ListStories.SelectMany(GetTexts), data => data.ListArtefacts.Select(artefact => artefact.DiscoveryEventText))
+            .Texts(Journey, data => data.ListHighBudgetFlavorMessages, data => data.ListLowBudgetFlavorMessages)
+            .Texts(new("CITY RANDCHAR"), data => data.ListStories.SelectMany(story => story.ListPersonaMessages), data => data.ListNewExpeditionPersonaMessages)
+            .Texts(new("FNAME NAME") { HasGenderWords = true }, data => data.ListBios)
+            .Texts(Plain, data => data.ListSubtitles, data => data.ListArtefacts.Select(artefact => artefact.Description))
+            .Texts(Plain with { Gaps = 1 }, data => data.ListExpeditionNames),
         ["FanReactions"] = DataFile.Of<FanReactions>()
             .Unique(data => data.GetAll().SelectMany(texts => texts.GetAll()))
             .Texts(Plain, data => data.GetAll().SelectMany(texts => texts.GetAll())),
@@ -166,7 +185,23 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetBioWords(data).Select(InsideChoice))
             .Texts(Plain, data => new[] { data.TovikBio, data.MerenzaBio, data.HalvekBio })
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
-        ["StadiumData"] = DataFile.Of<StadiumData>().Texts(Plain, data => data.StadiumChefData.ListMeals.Select(meal => meal.Name)),
+        ["StadiumData"] = DataFile.Of<StadiumData>()
+            .Unique(data => data.ListShops.Select(shop => shop.Id))
+            .Unique(data => data.ListStadiumFood.Select(food => food.Id))
+            .Unique(data => data.ListStadiumFood.Select(food => food.Name).Concat(data.StadiumChefData.ListMeals.Select(meal => meal.Id)))
+            .Unique(data => data.ListPotentialGuests.Select(guest => guest.Id))
+            .Refers(data => data.ListStadiumFood.Select(food => food.Id), data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods))
+            .Refers(data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods), data => data.ListStadiumFood.Select(food => food.Id))
+            .Texts(Plain, data => data.ListShops.Select(shop => shop.Description), data => data.StadiumChefData.ListMeals.Select(meal => meal.Name))
+            .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
+            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText))
+            .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
+            .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
+            .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
+            .Texts(new("JUDGESCOUNT JUDGE1 JUDGE2 JUDGE3 SHOW HOST MEAL PARK") { AreChoicesFirst = true }, GetShowTexts)
+            .Texts(new("OCITY CRESTAURANT FNAME NAME AGE") { HasGenderWords = true }, data => data.StadiumChefData.ListChefBios)
+            .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
+            .None(FindRareIngredients),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
@@ -299,6 +334,27 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
+
+    private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
+
+    private static IEnumerable<string> GetTexts(ExpeditionStory story) =>
+        [story.Text, .. story.ListChoices.SelectMany(choice => new[] { choice.Label, choice.SuccessText, choice.FailureText })];
+
+    private static IEnumerable<string> GetShowTexts(StadiumData data)
+    {
+        StadiumChefData show = data.StadiumChefData;
+        Assert.Equal(5, show.ListShowInitTexts.Count);
+        return new[]
+        {
+            show.ListShowInitTexts, show.ListShowMealIntros, show.ListShowMealSelectionTexts, show.ListShowResultIntros, show.ListShowResultBad,
+            show.ListShowResultMedium, show.ListShowResultHigh, show.ListShowFinalWin, show.ListShowFinalLoss,
+        }.SelectMany(texts => texts);
+    }
+
+    /// <summary>The coach chooses among three dishes, whatever the ingredient is.</summary>
+    private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
+        .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
+        .Select(ingredient => ingredient.ToString());
 
     /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
     private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>

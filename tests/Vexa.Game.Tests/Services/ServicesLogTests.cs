@@ -32,7 +32,8 @@ public sealed class ServicesLogTests : IDisposable
     [Fact]
     public async Task No_line_holds_a_session_a_password_or_a_private_address()
     {
-        using TestWorld world = new();
+        // A seed of its own: the tests beside this one log ids, too.
+        using TestWorld world = new(seed: 20_261);
         using SmallServer server = new(() => (500, "{}"));
         PlayfabService account = PlayfabService.Instance;
         await account.Login();

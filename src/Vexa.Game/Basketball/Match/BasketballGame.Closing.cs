@@ -41,12 +41,12 @@ public sealed partial class BasketballGame
         ArdanEngine ardanEngine = ArdanEngine.GetInstance();
         if (gameStats.PointsMade > ManyPoints)
         {
-            ardanEngine.OnPlayerScoring(coachTeam, player);
+            ardanEngine.OnPlayerScoring(player);
         }
 
         if (gameStats.GetFieldGoalPercentage() < HumiliatingPercentage)
         {
-            ardanEngine.OnPlayerHumiliatedByTeam(coachTeam, player, secondTeam);
+            ardanEngine.OnPlayerHumiliatedByTeam(player, secondTeam);
         }
 
         int games = player.playedGames.TruncateToInt();

@@ -59,7 +59,7 @@ public static partial class BasketballNewsRoom
             && coachTeam.GetListAllPlayers().Sample() is { } player
             && personalities.GetNpcPersonnality(player.id, false)?.GetBestMemory() is { } memory
             && memory.IsAboutTheGame()
-            && personalities.GetMemoryReplyMessage(player, memory) is { } reply
+            && personalities.GetMemoryReplyMessage(memory) is { } reply
             && TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
         {
             Career.Inbox.SendGenericMessage(player.name, "Chat conversation", text.AsName(), null, false);

@@ -76,6 +76,8 @@ public abstract class Npc : INpc
         Chef = 3,
     }
 
+    public void OnSeasonEnded() => Age++;
+
     public string GetId() => Id;
 
     public string GetFirstName() => FirstName;

@@ -4,6 +4,8 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public class StadiumSouvenir
 {
+    public static readonly TimeSpan BuildingTime = TimeSpan.FromHours(24);
+
     public string Id { get; private set; } = RandomExtension.GenerateShortId();
     public SouvenirSection Section;
     public Souvenir.SouvenirType SouvenirType;
@@ -48,5 +50,12 @@ public class StadiumSouvenir
         Uncommon = 1,
         Rare = 2,
         Epic = 3,
+    }
+
+    /// <summary>A monument takes a day. One that claims to take longer was begun while the clock was wrong.</summary>
+    public bool IsBuilding()
+    {
+        TimeSpan rest = EndBuilding - GameWorld.Current.Clock.GetLocalNow().DateTime;
+        return rest > TimeSpan.Zero && rest <= BuildingTime;
     }
 }

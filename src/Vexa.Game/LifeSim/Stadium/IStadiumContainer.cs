@@ -1,6 +1,6 @@
 namespace Vexa.Game.LifeSim;
 
-/// <summary>Keeps the league's arenas and the monuments in the coach's.</summary>
+/// <summary>Keeps the league's arenas, the monuments in the coach's, and the chefs' contest.</summary>
 public interface IStadiumContainer
 {
     /// <summary>Nothing before the league has arenas.</summary>
@@ -13,7 +13,7 @@ public interface IStadiumContainer
 
     void SaveListStadiumsSync();
 
-    /// <summary>The arena of a team that is known to have one.</summary>
+    /// <summary>The arena of a team of the league. A team that is new takes over the arena of one that no longer exists, or gets its own.</summary>
     Stadium GetStadiumByTeamId(string teamId);
 
     Stadium? GetNullableStadiumByTeamId(string? teamId);
@@ -22,5 +22,17 @@ public interface IStadiumContainer
 
     List<StadiumSouvenir> GetListSouvenirs();
 
+    void SaveListSouvenirs();
+
     void ImportListSouvenirs(List<StadiumSouvenir> souvenirs);
+
+    /// <summary>Nothing when no contest is running.</summary>
+    StadiumChefChallenge? GetChefChallenge();
+
+    void SaveChefChallenge();
+
+    /// <summary>Puts the contest in place of the current one.</summary>
+    void SaveChefChallenge(StadiumChefChallenge challenge);
+
+    void ResetChefChallenge();
 }

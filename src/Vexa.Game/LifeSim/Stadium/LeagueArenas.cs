@@ -93,8 +93,7 @@ public static class LeagueArenas
             shouldBuild: !isCoachTeam,
             gameDay.id,
             score.id,
-            isRivalry: home.rivalTeamId == visitor.id,
-            visitor.conference);
+            isRivalry: home.rivalTeamId == visitor.id);
         home.ApplyStadiumBonus(stadium.Size + 1);
         visitor.ApplyStadiumBonus(stadium.Size + 1);
         if (isCoachTeam)

@@ -2,7 +2,7 @@ namespace Vexa.Game.LifeSim;
 
 /// <summary>A club's arena: its size, money, shops, menu, chef and the figures of the season.</summary>
 [SavedRecord]
-public class Stadium
+public partial class Stadium
 {
     public const int MAX_SIZE = 4;
     public const int AWARD_BEST_FOOD = 0;
@@ -13,7 +13,14 @@ public class Stadium
     public const int AWARD_MOST_JERSEYS = 5;
     public const int AWARD_BEST_MUSEUM = 6;
 
+    /// <summary>The token that stands for an arena's name in texts.</summary>
+    public const string PARK_NAME_TOKEN = "PARK";
+
+    /// <summary>The token that stands for a show's attraction.</summary>
+    public const string EVENT_NAME_TOKEN = "EVENT";
+
     private const int NoFood = -1;
+    private const int MostForCheap = 2;
 
     public string TeamId { get; private set; } = "";
     public string Name = "";
@@ -64,6 +71,9 @@ public class Stadium
     public StadiumPrice ShoppingPrice { get; set; } = StadiumPrice.MEDIUM;
     public StadiumPrice TicketsPrice { get; set; } = StadiumPrice.MEDIUM;
 
+    /// <summary>Only cheap prices matter: they bring up to a tenth more people.</summary>
+    public bool HasCheapPrices => (int)TicketsPrice + (int)FoodPrice + (int)ShoppingPrice <= MostForCheap;
+
     /// <summary>Jerseys without a player's name; the named ones are counted by player.</summary>
     public int JerseySalesGeneric { get; private set; }
 
@@ -80,7 +90,7 @@ public class Stadium
         TeamId = teamId;
         Name = name;
         SeasonTicketHolders = (RandomExtension.NextDouble(0.9, 1.1) * 1000).TruncateToInt();
-        Strategy = (StadiumStrategy)RandomExtension.NextInt((int)StadiumStrategy.BUILD_SHOPS, (int)StadiumStrategy.BUILD_BIGGER);
+        InitStrategies();
     }
 
     /// <summary>What a computer-led club does with its arena's money.</summary>
@@ -111,6 +121,27 @@ public class Stadium
         }
     }
 
+    public void AddAttendance(int attendance) => ListSeasonAttendances.Add(attendance);
+
+    public int GetAverageAttendance() => ListSeasonAttendances.Count == 0 ? 0 : ListSeasonAttendances.Average().TruncateToInt();
+
+    public void InitStrategies() => Strategy = (StadiumStrategy)RandomExtension.NextInt((int)StadiumStrategy.BUILD_SHOPS, (int)StadiumStrategy.BUILD_BIGGER);
+
+    public void AddAward(int award) => ListAwards.Add(award);
+
+    public int GetAwardsCount(int award) => ListAwards.Count(won => won == award);
+
+    public void ResetTeamId(string teamId) => TeamId = teamId;
+
+    /// <summary>A home game is over: works are finished, and the visitors wait for the next show.</summary>
+    public void AddGamePlayed(string gameDayId, string gamescoreId)
+    {
+        LastGameGameDayId = gameDayId;
+        LastGameGamescoreId = gamescoreId;
+        IsBuilding = false;
+        Tourists.OnGamePlayed();
+    }
+
     /// <summary>The season's figures start anew, and by the next season the visitors are tired of this menu.</summary>
     public void OnSeasonEnded()
     {
@@ -125,18 +156,8 @@ public class Stadium
         JerseySalesGeneric = 0;
         mapPlayerIdAndJerseySales.Clear();
         ListLassitudeFoodItems = [.. ListFoodItems];
+        Tourists.OnSeasonEnded();
     }
-
-    public bool CanBuildExtension() => Size < MAX_SIZE;
-
-    public int GetExtensionPrice() => Size switch
-    {
-        0 => 700,
-        1 => 10_000,
-        2 => 300_000,
-        3 => 1_000_000,
-        _ => 3_000_000,
-    };
 
     public override string ToString() => TeamId + " - " + Name;
 }

@@ -4,6 +4,8 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public class StadiumChef : Npc
 {
+    private const int MostLearnedByTitle = 3;
+
     public int RetirementAge;
     public string RestaurantName = "";
     public List<StadiumFood.FoodCategory> ListSpecialties = [];
@@ -29,4 +31,42 @@ public class StadiumChef : Npc
     public int DessertSkill = RandomExtension.RollGaussianD100();
 
     public override NpcType GetNpcType() => NpcType.Chef;
+
+    public int GetPrice(int basePrice) => basePrice + (2 * (StarterSkill + MainDishSkill + DessertSkill));
+
+    /// <summary>How well he cooks a course.</summary>
+    public float GetFoodBonus(StadiumFood food) => food.SuperCategory switch
+    {
+        StadiumFood.FoodSuperCategory.Starter => StarterSkill,
+        StadiumFood.FoodSuperCategory.MainDish => MainDishSkill,
+        _ => DessertSkill,
+    };
+
+    public bool HasSpecialty(StadiumFood.FoodCategory category) => ListSpecialties.Contains(category);
+
+    public bool HasBonusWithIngredient(StadiumFood.FoodIngredient ingredient) => ListSpecialtyIngredients.Contains(ingredient);
+
+    public bool HasMalusWithIngredient(StadiumFood.FoodIngredient ingredient) => ListUnskilledIngredients.Contains(ingredient);
+
+    public bool KnowsMeal(StadiumMeal meal) => ListLearnedMeals.Contains(meal.Id);
+
+    public void OnMealSelected(StadiumMeal meal)
+    {
+        if (!KnowsMeal(meal))
+        {
+            ListLearnedMeals.Add(meal.Id);
+        }
+    }
+
+    public void HasWonChefChallenge()
+    {
+        DravenicChefTitles++;
+        StarterSkill += RandomExtension.NextInt(1, MostLearnedByTitle);
+        MainDishSkill += RandomExtension.NextInt(1, MostLearnedByTitle);
+        DessertSkill += RandomExtension.NextInt(1, MostLearnedByTitle);
+    }
+
+    public void OnBestFoodStadiumAwardWon() => ChefStars++;
+
+    public bool ShouldRetire() => Age >= RetirementAge;
 }

@@ -6,8 +6,11 @@ public sealed class StadiumContainer : IStadiumContainer
     public const string PREFS_STADIUMS = nameof(PREFS_STADIUMS);
     public const string PREFS_STADIUM_SOUVENIRS = nameof(PREFS_STADIUM_SOUVENIRS);
 
+    public const string PREFS_STADIUM_CHEF_CHALLENGE = nameof(PREFS_STADIUM_CHEF_CHALLENGE);
+
     private List<Stadium>? listStadiums;
     private List<StadiumSouvenir>? listSouvenirs;
+    private StadiumChefChallenge? chefChallenge;
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
@@ -29,17 +32,49 @@ public sealed class StadiumContainer : IStadiumContainer
         SaveListStadiumsSync();
     }
 
-    public Stadium GetStadiumByTeamId(string teamId) =>
-        GetNullableStadiumByTeamId(teamId) ?? throw new InvalidOperationException($"The team {teamId} has no stadium.");
+    public Stadium GetStadiumByTeamId(string teamId) => GetNullableStadiumByTeamId(teamId) ?? HouseNewTeam(teamId);
 
     public Stadium? GetNullableStadiumByTeamId(string? teamId) => GetListStadiums()?.Find(stadium => stadium.TeamId == teamId);
 
     public List<StadiumSouvenir> GetListSouvenirs() =>
         listSouvenirs ??= DataSaver.Load<List<StadiumSouvenir>>(PREFS_STADIUM_SOUVENIRS, true) ?? [];
 
+    public void SaveListSouvenirs() => DataSaver.Save(PREFS_STADIUM_SOUVENIRS, GetListSouvenirs(), true);
+
     public void ImportListSouvenirs(List<StadiumSouvenir> souvenirs)
     {
         listSouvenirs = souvenirs;
-        DataSaver.Save(PREFS_STADIUM_SOUVENIRS, souvenirs, true);
+        SaveListSouvenirs();
+    }
+
+    public StadiumChefChallenge? GetChefChallenge() => chefChallenge ??= DataSaver.Load<StadiumChefChallenge>(PREFS_STADIUM_CHEF_CHALLENGE, true);
+
+    public void SaveChefChallenge() => DataSaver.Save(PREFS_STADIUM_CHEF_CHALLENGE, GetChefChallenge(), true);
+
+    public void SaveChefChallenge(StadiumChefChallenge challenge)
+    {
+        chefChallenge = challenge;
+        SaveChefChallenge();
+    }
+
+    public void ResetChefChallenge()
+    {
+        chefChallenge = null;
+        DataSaver.Delete(PREFS_STADIUM_CHEF_CHALLENGE, true);
+    }
+
+    private Stadium HouseNewTeam(string teamId)
+    {
+        List<BasketballTeam> teams = BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [];
+        List<Stadium> stadiums = GetListStadiums() ?? throw new InvalidOperationException("The league has no arenas yet.");
+        if (teams.Count > 0 && stadiums.Find(stadium => teams.TrueForAll(team => team.id != stadium.TeamId)) is { } empty)
+        {
+            empty.ResetTeamId(teamId);
+            return empty;
+        }
+
+        Stadium built = new(teamId, $"{teams.Find(team => team.id == teamId)?.name} Stadium".Trim());
+        stadiums.Add(built);
+        return built;
     }
 }

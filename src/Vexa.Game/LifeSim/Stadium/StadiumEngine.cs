@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vexa.Game.LifeSim;
 
 /// <summary>Runs the league's arenas.</summary>
-public sealed class StadiumEngine
+public sealed partial class StadiumEngine
 {
     public static StadiumEngine GetInstance() => GameWorld.Current.CareerSingle<StadiumEngine>();
 
@@ -36,46 +36,20 @@ public sealed class StadiumEngine
 
     public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.id)?.AddMoney(money, true);
 
-    /// <summary>Whether the coach's chef waits for his guests.</summary>
-    [NotBuiltYet]
-    public bool IsChefChallengeAvailable(Season season, string coachTeamId) => false;
-
-    /// <summary>Fills the stands for a home game; answers what it earned.</summary>
-    [NotBuiltYet]
-    public double OnGameEnded(
-        SportsTeam team,
-        Stadium stadium,
-        int seasonDay,
-        int homeTeamFans,
-        int visitorTeamFans,
-        int streak,
-        bool shouldBuild,
-        string gameDayId,
-        string gamescoreId,
-        bool isRivalry,
-        int visitorConference)
-    {
-        const double leastEarnings = 1;
-        stadium.AddMoney(leastEarnings, true);
-        return leastEarnings;
-    }
-
-    [NotBuiltYet]
-    public void GiveAwards(Season season, string? coachTeamId)
-    {
-    }
-
-    [NotBuiltYet]
-    public void ManageChefChallenge(Season season, PlayerProfile playerProfile)
-    {
-    }
-
-    [NotBuiltYet]
+    /// <summary>Every arena pays for the day's jerseys, and the players whom people like most sell them with their names.</summary>
     public void ManageJerseySales(List<BasketballTeam> listTeams)
     {
+        const double buyersShare = 0.05;
+        const int leastForPopularity = 50;
+        const int mostForPopularity = 100;
+        foreach (BasketballTeam team in listTeams)
+        {
+            Stadium stadium = StadiumContainer.GetStadiumByTeamId(team.id);
+            stadium.AddGenericJerseySales((stadium.GetAverageAttendance() * buyersShare * RandomExtension.NextDouble(0.95, 1.05)).TruncateToInt());
+            foreach (BasketballPlayer starter in team.GetStarters().Where(player => player.popularity > 0))
+            {
+                stadium.AddPlayerJerseySales(starter.id, RandomExtension.NextInt(leastForPopularity, mostForPopularity) * starter.popularity);
+            }
+        }
     }
-
-    /// <summary>Closes the arenas' year. Chefs don't retire yet, and the clubs led by the computer invest nothing.</summary>
-    [NotBuiltYet]
-    public void OnSeasonEnded(List<Stadium> listStadiums, string? playerTeamId) => listStadiums.ForEach(stadium => stadium.OnSeasonEnded());
 }

@@ -38,4 +38,7 @@ public class StadiumEvent
         TYPE_PROMO = 3,
         TYPE_RETRO = 4,
     }
+
+    /// <summary>Whether the coach names the attraction.</summary>
+    public bool IsCustomizable() => type is not (EventType.TYPE_PROMO or EventType.TYPE_RETRO);
 }

@@ -1,8 +1,28 @@
 namespace Vexa.Game.LifeSim;
 
 /// <summary>A dish that an arena can put on its menu.</summary>
-public class StadiumFood
+public sealed class StadiumFood
 {
+    public const int MAX_FOOD_ON_MENU = 5;
+
+    public int Id { get; init; }
+    public string Name { get; init; } = "";
+    public FoodSuperCategory SuperCategory { get; init; } = FoodSuperCategory.MainDish;
+    public FoodCategory Category { get; init; }
+
+    /// <summary>How much each group of visitors likes it.</summary>
+    public int FansValue { get; init; }
+
+    public int FamilyValue { get; init; }
+    public int TouristValue { get; init; }
+
+    public enum FoodSuperCategory
+    {
+        Starter = 0,
+        MainDish = 1,
+        Dessert = 2,
+    }
+
     [SavedRecord]
     public enum FoodCategory
     {
@@ -59,4 +79,15 @@ public class StadiumFood
         Dough = 32,
         Marshmallow = 33,
     }
+
+    /// <summary>What may be in or out of fashion, or a chef's pride. Nobody feels strongly about pasta.</summary>
+    public static FoodCategory DrawCategory() => (FoodCategory)RandomExtension.NextInt((int)FoodCategory.Burger, (int)FoodCategory.Fancy);
+
+    /// <summary>One to three stars.</summary>
+    public int GetStars() => (Home: FansValue + FamilyValue, All: FansValue + FamilyValue + TouristValue) switch
+    {
+        ( > 5, _) or (_, > 8) => 3,
+        ( > 3, _) or (_, > 5) => 2,
+        _ => 1,
+    };
 }

@@ -9,7 +9,7 @@ public class NewsRoomTests
     [
         nameof(IPostmanEngine.SendHappyPlayerMessage), nameof(IPostmanEngine.SendAngryPlayerMessage), nameof(IPostmanEngine.SendContractExpiringMessage),
         nameof(IPostmanEngine.SendPlayerTrainingRequestMessage), nameof(IPostmanEngine.SendHofPlayerRequestMessage),
-        nameof(IPostmanEngine.SendSoonRetiringPlayerMessage), nameof(IPostmanEngine.SendNicknameMessage),
+        nameof(IPostmanEngine.SendSoonRetiringPlayerMessage), nameof(IPostmanEngine.SendNicknameMessage), nameof(IPostmanEngine.SendGenericMessage),
     ];
 
     public static TheoryData<string, SeasonConfig, string> Calendars => new()
@@ -134,15 +134,13 @@ public class NewsRoomTests
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
-            team.Popularity = 10 + index;
+            team.Popularity = index < 13 ? 10 : 90;
         }
 
+        List<BasketballPlayer> stars = [.. season.ListTeams.TakeLast(3).SelectMany(team => team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3))];
         SmallLeague.FinishDay(season);
 
-        BasketballPlayer cover = Assert.Single(season.GetAllListPlayers(), player => player.IsLqCoverAthlete);
-        BasketballTeam club = season.GetPlayerTeamById(cover.id)!;
-        Assert.Contains(club, season.ListTeams.TakeLast(3));
-        Assert.Contains(cover, club.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3));
+        Assert.Contains(Assert.Single(season.GetAllListPlayers(), player => player.IsLqCoverAthlete), stars);
     }
 
     [Fact]

@@ -1,0 +1,122 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>A journey of the museum's archeologists. It advances by a day with every home game.</summary>
+[SavedRecord]
+public class Expedition
+{
+    public const int MIN_STORY_LENGTH = 8;
+    public const int MAX_STORY_LENGTH = 16;
+
+    private const int HighestMorale = 100;
+
+    public string Id { get; private set; } = RandomExtension.GenerateShortId();
+    public string Name { get; private set; } = "";
+    public string City { get; private set; } = "";
+    public ExpeditionStory.StoryType Type { get; private set; } = ExpeditionStory.StoryType.Generic;
+    public ExpeditionDifficulty Difficulty = ExpeditionDifficulty.Regular;
+    public ExpeditionTheme Theme;
+    public int CurrentMorale { get; private set; }
+    public List<string> ListStoriesId { get; private set; } = [];
+    public int NextStepIndex { get; private set; }
+
+    /// <summary>Home games until something happens.</summary>
+    public int DaysUntilNextStep { get; private set; }
+
+    /// <summary>What it brings home.</summary>
+    public string ArtefactRewardId { get; private set; } = "";
+
+    /// <summary>The one of the crew whom the journey's texts are about.</summary>
+    public ExpeditionArcheologist? LinkedCharacter { get; set; }
+
+    [SavedRecord]
+    public enum ExpeditionDifficulty
+    {
+        Easy = 0,
+        Regular = 1,
+        Hard = 2,
+    }
+
+    [SavedRecord]
+    public enum ExpeditionTheme
+    {
+        US = 0,
+        Canada = 1,
+        Europe = 2,
+        Asia = 3,
+        Egypt = 4,
+    }
+
+    public enum BudgetLevel
+    {
+        Low = 0,
+        Medium = 1,
+        High = 2,
+    }
+
+    public bool IsDead => CurrentMorale == 0;
+
+    /// <summary>The crew is back.</summary>
+    public bool IsFinished => NextStepIndex >= ListStoriesId.Count && DaysUntilNextStep == 0;
+
+    public bool HasChoiceToMake => DaysUntilNextStep == 0;
+
+    /// <summary>Where it goes. Egypt is always hard.</summary>
+    public void SetCity(ExpeditionsData data)
+    {
+        if (Theme == ExpeditionTheme.Egypt)
+        {
+            City = data.ExpeditionEgyptListCities.Sample() ?? "";
+            Difficulty = ExpeditionDifficulty.Hard;
+        }
+        else
+        {
+            City = DataContainer.Instance.GetTeamData().listCities.Sample()?.name ?? "";
+        }
+
+        Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, data.ListExpeditionNames.Sample() ?? "{0}", City);
+    }
+
+    public void StartExpedition(ExpeditionsData data, int morale, ExpeditionCrew crew)
+    {
+        CurrentMorale = morale;
+        NextStepIndex = 0;
+        DaysUntilNextStep = DrawDays();
+        List<ExpeditionStory> stories = data.ListStories.FindAll(story =>
+            (story.Type == ExpeditionStory.StoryType.Generic || story.Type == Type) && (story.Theme == ExpeditionTheme.US || story.Theme == Theme));
+        stories.Shuffle();
+        ListStoriesId = [.. stories.Take(data.GetStoriesCount(Difficulty)).Select(story => story.Id)];
+        ArtefactRewardId = DrawArtefact(data, crew);
+    }
+
+    public void OnGameEnd() => DaysUntilNextStep = Math.Max(0, DaysUntilNextStep - 1);
+
+    public void OnStoryEnd()
+    {
+        DaysUntilNextStep = DrawDays();
+        NextStepIndex++;
+    }
+
+    public void AddMorale(int points) => CurrentMorale = Math.Clamp(CurrentMorale + points, 0, HighestMorale);
+
+    private static int DrawDays() => RandomExtension.NextInt(MIN_STORY_LENGTH, MAX_STORY_LENGTH);
+
+    private ExpeditionArtefact.ArtefactRarity GetBestRarity() => Difficulty switch
+    {
+        ExpeditionDifficulty.Easy => ExpeditionArtefact.ArtefactRarity.Rare,
+        ExpeditionDifficulty.Regular => ExpeditionArtefact.ArtefactRarity.Epic,
+        _ => ExpeditionArtefact.ArtefactRarity.Dravenic,
+    };
+
+    /// <summary>Something that the museum doesn't have yet, as long as there is such a thing.</summary>
+    private string DrawArtefact(ExpeditionsData data, ExpeditionCrew crew)
+    {
+        ExpeditionArtefact.ArtefactRarity best = GetBestRarity();
+        ExpeditionArtefact.ArtefactRarity drawn = data.DrawRarity();
+        ExpeditionArtefact.ArtefactRarity rarity = drawn < best ? drawn : best;
+        List<ExpeditionArtefact> unknown = data.ListArtefacts.FindAll(artefact => !crew.ListArtefactIds.Contains(artefact.Id));
+        ExpeditionArtefact? found = unknown.FindAll(artefact => artefact.Rarity == rarity).Sample()
+            ?? unknown.FindAll(artefact => artefact.Rarity <= best).Sample()
+            ?? data.ListArtefacts.FindAll(artefact => artefact.Rarity == ExpeditionArtefact.ArtefactRarity.Common).Sample();
+        return found!.Id;
+    }
+}

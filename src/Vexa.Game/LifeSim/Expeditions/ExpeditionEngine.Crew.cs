@@ -1,0 +1,130 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>Who travels for the museum, who would like to, and what their finds make of it.</summary>
+public sealed partial class ExpeditionEngine
+{
+    private const int YoungestCandidate = 24;
+    private const int OldestCandidate = 60;
+
+    private List<ExpeditionArcheologist>? candidates;
+    private ExpeditionCrew? crew;
+
+    public ExpeditionCrew GetExpeditionCrew() => crew ??= DataSaver.Load<ExpeditionCrew>(PREFS_EXPEDITION_CREW, true)
+        ?? new ExpeditionCrew(ExpeditionsData.ListPredefinedArcheologists[0].Id);
+
+    public void SaveExpeditionCrew() => DataSaver.Save(PREFS_EXPEDITION_CREW, GetExpeditionCrew(), true);
+
+    /// <summary>The main one first.</summary>
+    public List<ExpeditionArcheologist> GetListCrewArcheologists() =>
+        [ExpeditionsData.GetMainArcheologistById(GetExpeditionCrew().MainArcheologistId) ?? ExpeditionsData.ListPredefinedArcheologists[0], .. GetExpeditionCrew().ListArcheologists];
+
+    public List<ExpeditionArcheologist> GetListAvailableArcheologists()
+    {
+        candidates ??= DataSaver.Load<List<ExpeditionArcheologist>>(PREFS_AVAILABLE_ARCHEOLOGISTS, true);
+        if (candidates is null)
+        {
+            GenerateArcheologists();
+        }
+
+        return candidates!;
+    }
+
+    /// <summary>Others come, for a price.</summary>
+    public bool RefreshArcheologists(SportsTeam coachTeam)
+    {
+        if (coachTeam.TrainingPoints < ExpeditionsData.RefreshCrewCandidatesPrice)
+        {
+            return false;
+        }
+
+        coachTeam.SpendTrainingPoints(ExpeditionsData.RefreshCrewCandidatesPrice, "expedition_refresh");
+        GenerateArcheologists();
+        return true;
+    }
+
+    /// <summary>Heroes who have heard of the museum.</summary>
+    public List<ExpeditionArcheologist> GetListAvailableHeroArcheologists()
+    {
+        int attractiveness = GetMuseumAttractiveness();
+        string leader = GetListCrewArcheologists()[0].Id;
+        return ExpeditionsData.ListPredefinedArcheologists.FindAll(hero => hero.RequiredMuseumLevel <= attractiveness && hero.Id != leader);
+    }
+
+    /// <param name="coachTeam">Who pays.</param>
+    /// <param name="archeologist">The new member.</param>
+    /// <param name="replacedId">Who gives way to him; only a secondary member does.</param>
+    public bool HireArcheologist(SportsTeam coachTeam, ExpeditionArcheologist archeologist, string? replacedId = null)
+    {
+        bool isHero = archeologist.IsHeroArcheologist;
+        bool hasRoom = isHero || replacedId is not null || !GetExpeditionCrew().IsListArcheologistsFull();
+        int price = archeologist.GetHirePrice();
+        if (!hasRoom || coachTeam.TrainingPoints < price || !(isHero ? GetListAvailableHeroArcheologists() : GetListAvailableArcheologists()).Contains(archeologist))
+        {
+            return false;
+        }
+
+        coachTeam.SpendTrainingPoints(price, "expedition_hire");
+        if (replacedId is not null)
+        {
+            GetExpeditionCrew().FireArcheologist(replacedId);
+        }
+
+        GetExpeditionCrew().HireNewArcheologist(archeologist);
+        GetListAvailableArcheologists().Remove(archeologist);
+        SaveExpeditionCrew();
+        DataSaver.Save(PREFS_AVAILABLE_ARCHEOLOGISTS, candidates, true);
+        return true;
+    }
+
+    /// <summary>How much there is to see.</summary>
+    public int GetMuseumAttractiveness() =>
+        GetExpeditionCrew().ListExposedArtefactIds.Sum(id => ExpeditionsData.GetArtefactById(id)?.GetMuseumValue() ?? 0);
+
+    /// <summary>Whoever knows most about it; anybody where no skill helps.</summary>
+    public ExpeditionArcheologist GetBestArcheologistForChoice(ExpeditionChoice choice) => choice.TestType == ExpeditionChoice.ChoiceTestType.Regular
+        ? GetListCrewArcheologists().Sample()!
+        : GetListCrewArcheologists().MaxBy(archeologist => archeologist.GetSkill(choice.TestType))!;
+
+    /// <summary>One of the expedition's texts. Whom it is about first stays the journey's main figure.</summary>
+    public string TransformText(Expedition expedition, BasketballTeam coachTeam, SportsTeam? rivalTeam, string text, ExpeditionChoice? choice)
+    {
+        ExpeditionArcheologist character = expedition.LinkedCharacter
+            ?? (choice is not null && text.Contains("CHARACTER", StringComparison.Ordinal) ? GetBestArcheologistForChoice(choice) : GetListCrewArcheologists().Sample()!);
+        if (choice is null && expedition.LinkedCharacter is null)
+        {
+            expedition.LinkedCharacter = character;
+            if (expedition == current)
+            {
+                SaveCurrent();
+            }
+        }
+
+        text = text
+            .PutName("CITY", expedition.City.EscapeTags())
+            .PutCoach("COACH", coachTeam)
+            .PutTeam("RIVALTEAM", rivalTeam ?? coachTeam)
+            .PutShortName("TEAMNAME", coachTeam)
+            .PutShortName("TEAM", coachTeam)
+            .PutName("PLAYER", coachTeam.ListPlayers.Sample()?.name.EscapeTags())
+            .PutName("CHARACTER", character.FirstName)
+            .PutName("RANDCHAR", character.FirstName);
+        return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, character), '|');
+    }
+
+    private void GenerateArcheologists()
+    {
+        ProceduralTextMetadata words = Career.Texts.ProceduralTextMetadata;
+        List<string> bios = [.. ExpeditionsData.ListBios];
+        bios.Shuffle();
+        candidates = [.. Enumerable.Range(0, ExpeditionsData.AvailableArcheologists).Select(index =>
+        {
+            ExpeditionArcheologist candidate = new() { Age = RandomExtension.NextInt(YoungestCandidate, OldestCandidate), Name = words.ListLastNames.GenerateText() };
+            candidate.FirstName = NpcRules.DrawFirstName(words, candidate.IsFemale());
+            candidate.Avatar = NpcRules.DrawPortrait(candidate.IsFemale());
+            string bio = bios[index % bios.Count].PutName("FNAME", candidate.FirstName).PutName("NAME", candidate.Name);
+            candidate.Bio = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(bio, candidate), '|');
+            return candidate;
+        })];
+        DataSaver.Save(PREFS_AVAILABLE_ARCHEOLOGISTS, candidates, true);
+    }
+}

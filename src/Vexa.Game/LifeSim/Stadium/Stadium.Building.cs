@@ -1,0 +1,97 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>What an arena buys: extensions, shops, decorations and shows.</summary>
+public partial class Stadium
+{
+    public const int MaxUnlockableSpots = 5;
+
+    private const int SmallestCapacity = 20_000;
+    private const int CapacityPerExtension = 10_000;
+    private const int ShopsPerSize = 10;
+
+    public int GetMaxAttendance() => Math.Min(Size, MAX_SIZE) * CapacityPerExtension + SmallestCapacity;
+
+    /// <summary>The room for shops; decorations don't need any.</summary>
+    public int GetMaxShopsCount() => ShopsPerSize * (1 + Size) + UnlockedShopsSpots;
+
+    public bool CanBuildExtension() => Size < MAX_SIZE;
+
+    public int GetExtensionPrice() => Size switch
+    {
+        0 => 700,
+        1 => 10_000,
+        2 => 300_000,
+        3 => 1_000_000,
+        _ => 3_000_000,
+    };
+
+    /// <summary>Builds in a higher ring. All shops are torn down for it, and with them goes the menu; decorations stay.</summary>
+    public bool BuildExtension()
+    {
+        int price = GetExtensionPrice();
+        if (Money < price || !CanBuildExtension())
+        {
+            return false;
+        }
+
+        StadiumData data = GameAssets.Get<StadiumData>();
+        ListShops.RemoveAll(id => data.GetShopById(id) is { IsDecoration: false });
+        Size++;
+        Money -= price;
+        UnlockedShopsSpots = 0;
+        IsBuilding = false;
+        SpecialtyFoodItem = NoFood;
+        ListFoodItems.Clear();
+        return true;
+    }
+
+    public bool BuildShop(StadiumShop shop, double price)
+    {
+        if (price > Money)
+        {
+            return false;
+        }
+
+        ListShops.Add(shop.Id);
+        IsBuilding = true;
+        Money -= price;
+        return true;
+    }
+
+    public void UnlockExtraSpot() => UnlockedShopsSpots++;
+
+    /// <summary>A show that was booked before gives way, and its price is lost.</summary>
+    public bool OrganizeEvent(StadiumEvent show)
+    {
+        if (Money < show.Price)
+        {
+            return false;
+        }
+
+        UpcomingEvent = show;
+        Money -= show.Price;
+        return true;
+    }
+
+    public void OnEventEnded()
+    {
+        LastEvent = UpcomingEvent;
+        FoodFansPoints += UpcomingEvent?.FansPoints ?? 0;
+        FoodFamilyPoints += UpcomingEvent?.FamilyPoints ?? 0;
+        UpcomingEvent = null;
+        Tourists.OnEventEnded();
+    }
+
+    /// <summary>Puts the first of these dishes on the menu, as many as it holds.</summary>
+    public void ReorganizeMenu(IEnumerable<int> foods)
+    {
+        ListFoodItems.Clear();
+        ListFoodItems.AddRange(foods.Take(StadiumFood.MAX_FOOD_ON_MENU));
+    }
+
+    public void SetNewSpecialty(int food) => SpecialtyFoodItem = food;
+
+    public void RecruitChef(StadiumChef chef) => Chef = chef;
+
+    public void RetireChef() => Chef = null;
+}

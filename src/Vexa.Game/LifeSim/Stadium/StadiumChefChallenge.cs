@@ -1,0 +1,185 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>
+/// The chefs' contest that is running: five rounds, one a week at most, after each of which fewer chefs are left. It goes by the arenas'
+/// teams, since an arena may change its chef on the way.
+/// </summary>
+[SavedRecord]
+public class StadiumChefChallenge
+{
+    private const int LastRound = 4;
+    private const int MealsToChooseFrom = 3;
+    private const int LowestGrade = 1;
+    private const int HighestGrade = 10;
+
+    private static readonly int[] ChefsLeftAfterRound = [8, 6, 4, 2, 1];
+
+    public List<string> ListJudgesId = [];
+    public List<string> ListParticipantIds = [];
+    public List<string> ListRemainingParticipants = [];
+
+    /// <summary>From 0; past the last one when the contest is decided.</summary>
+    public int CurrentRound;
+
+    public StadiumFood.FoodIngredient CurrentRoundIngredientTheme;
+
+    // By the team of the chef's arena.
+
+    public Dictionary<string, StadiumMeal> mapChefIdAndMeal = [];
+    public Dictionary<string, int> mapChefIdAndGrade = [];
+
+    /// <summary>For reading a stored contest.</summary>
+    public StadiumChefChallenge()
+    {
+    }
+
+    public StadiumChefChallenge(StadiumChefData chefData, IStadiumContainer stadiums, Stadium coachStadium)
+    {
+        List<string> teamIds = [.. (stadiums.GetListStadiums() ?? []).Select(stadium => stadium.TeamId)];
+        teamIds.Shuffle();
+        ListParticipantIds = [.. teamIds.Take(chefData.ChefsInChallenge)];
+        if (!ListParticipantIds.Contains(coachStadium.TeamId))
+        {
+            ListParticipantIds[^1] = coachStadium.TeamId;
+        }
+
+        ListRemainingParticipants = [.. ListParticipantIds];
+        FillJudgesList(chefData);
+    }
+
+    /// <summary>Whether this round's dishes have been cooked and graded.</summary>
+    public bool IsRoundCooked => mapChefIdAndGrade.Count > 0;
+
+    public bool IsFinished() => CurrentRound > LastRound;
+
+    public int GetParticipantsToKeepInThisRound() => ChefsLeftAfterRound[Math.Clamp(CurrentRound, 0, LastRound)];
+
+    public void FillJudgesList(StadiumChefData chefData)
+    {
+        List<StadiumChef> judges = [.. chefData.ListJudges];
+        judges.Shuffle();
+        ListJudgesId = [.. judges.Take(chefData.JudgesCount).Select(judge => judge.Id)];
+    }
+
+    /// <summary>A judge whom the game no longer knows can't grade anybody.</summary>
+    public void CheckJudgeSanity(StadiumChefData chefData)
+    {
+        if (ListJudgesId.Exists(id => chefData.GetChefById(id) is null))
+        {
+            FillJudgesList(chefData);
+        }
+    }
+
+    public void StartCurrentRound() =>
+        CurrentRoundIngredientTheme = (StadiumFood.FoodIngredient)RandomExtension.NextInt(0, (int)StadiumFood.FoodIngredient.Marshmallow);
+
+    /// <summary>Three dishes with the ingredient of this round.</summary>
+    public List<StadiumMeal> GetListAvailableMealsForTheme(StadiumChefData chefData)
+    {
+        List<StadiumMeal> meals = chefData.ListMeals.FindAll(meal => meal.ListIngredients.Contains(CurrentRoundIngredientTheme));
+        meals.Shuffle();
+        return [.. meals.Take(MealsToChooseFrom)];
+    }
+
+    /// <summary>Everybody cooks, the judges grade, and the coach's chef knows the dish from now on.</summary>
+    public void OnMealPickedByCoach(StadiumEngine engine, StadiumMeal coachMeal, string coachTeamId)
+    {
+        mapChefIdAndMeal = ListRemainingParticipants.ToDictionary(
+            teamId => teamId,
+            teamId => teamId == coachTeamId ? coachMeal : GetListAvailableMealsForTheme(engine.StadiumData.StadiumChefData).Sample()!);
+        RankCurrentRoundChefs(engine, coachTeamId);
+        engine.StadiumContainer.GetStadiumByTeamId(coachTeamId).Chef?.OnMealSelected(coachMeal);
+        engine.StadiumContainer.SaveListStadiumsSync();
+        engine.StadiumContainer.SaveChefChallenge();
+    }
+
+    /// <summary>The chefs who are still in, the best of the round first.</summary>
+    public List<Stadium> GetListCurrentRoundGrades(IStadiumContainer stadiums) =>
+        [.. (stadiums.GetListStadiums() ?? [])
+            .Where(stadium => stadium.Chef is not null && ListRemainingParticipants.Contains(stadium.TeamId))
+            .OrderByDescending(stadium => stadium.Chef!.LastChallengeGrade)];
+
+    public int GetChefRoundGrade(string teamId) => mapChefIdAndGrade.GetValueOrDefault(teamId);
+
+    public StadiumMeal? GetChefRoundMeal(string teamId) => mapChefIdAndMeal.GetValueOrDefault(teamId);
+
+    /// <summary>The best stay; the last one of all has won.</summary>
+    public void EndCurrentRound(IStadiumContainer stadiums)
+    {
+        List<Stadium> best = [.. GetListCurrentRoundGrades(stadiums).Take(GetParticipantsToKeepInThisRound())];
+        ListRemainingParticipants = best.ConvertAll(stadium => stadium.TeamId);
+        CurrentRound++;
+        if (IsFinished())
+        {
+            best[0].Chef!.HasWonChefChallenge();
+        }
+
+        mapChefIdAndMeal.Clear();
+        mapChefIdAndGrade.Clear();
+        stadiums.SaveListStadiumsSync();
+        stadiums.SaveChefChallenge();
+    }
+
+    public string ReplaceShowText(string text, StadiumChefData chefData, Stadium coachStadium)
+    {
+        for (int i = 0; i < ListJudgesId.Count; i++)
+        {
+            text = text.PutName("JUDGE" + (i + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), chefData.GetChefById(ListJudgesId[i])?.GetCompleteName());
+        }
+
+        return text
+            .Replace("MEAL", CurrentRoundIngredientTheme.ToString(), StringComparison.Ordinal)
+            .PutName(Stadium.PARK_NAME_TOKEN, coachStadium.Name);
+    }
+
+    private void RankCurrentRoundChefs(StadiumEngine engine, string coachTeamId)
+    {
+        mapChefIdAndGrade = [];
+        List<StadiumChef> judges = ListJudgesId.ConvertAll(id => engine.StadiumData.StadiumChefData.GetChefById(id)!);
+        foreach (string teamId in ListRemainingParticipants)
+        {
+            Stadium stadium = engine.StadiumContainer.GetStadiumByTeamId(teamId);
+            if (stadium.Chef is null)
+            {
+                engine.RecruitAiChef(stadium);
+            }
+
+            StadiumChef chef = stadium.Chef!;
+            StadiumMeal meal = mapChefIdAndMeal[teamId];
+            int grade = Cook(meal) + GetTouch(chef, meal) + judges.Sum(judge => GetTaste(judge, meal));
+            if (teamId == coachTeamId && !chef.KnowsMeal(meal))
+            {
+                grade--;
+            }
+
+            chef.LastChallengeGrade = Math.Clamp(grade, LowestGrade, HighestGrade);
+            mapChefIdAndGrade[teamId] = chef.LastChallengeGrade;
+        }
+    }
+
+    /// <summary>What is difficult impresses more, and goes wrong more often.</summary>
+    private static int Cook(StadiumMeal meal)
+    {
+        const int bestOfFailures = 8;
+        (int bonus, int successChance) = meal.Difficulty switch
+        {
+            StadiumMeal.MealDifficulty.Easy => (-1, 90),
+            StadiumMeal.MealDifficulty.Hard => (2, 60),
+            _ => (0, 80),
+        };
+        int grade = RandomExtension.NextInt(4, 7) + bonus;
+        return RandomExtension.RollD100() <= successChance ? grade : Math.Min(grade - RandomExtension.NextInt(2, 4), bestOfFailures);
+    }
+
+    private static int GetTouch(StadiumChef chef, StadiumMeal meal)
+    {
+        const int starsOfMaster = 3;
+        return meal.ListIngredients.Count(chef.HasBonusWithIngredient)
+            - meal.ListIngredients.Count(chef.HasMalusWithIngredient)
+            + (chef.HasSpecialty(meal.Category) ? 1 : 0)
+            + (chef.ChefStars >= starsOfMaster ? 1 : 0);
+    }
+
+    private static int GetTaste(StadiumChef judge, StadiumMeal meal) =>
+        meal.ListIngredients.Exists(judge.HasBonusWithIngredient) ? 1 : meal.ListIngredients.Exists(judge.HasMalusWithIngredient) ? -1 : 0;
+}

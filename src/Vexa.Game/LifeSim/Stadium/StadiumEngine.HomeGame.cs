@@ -1,0 +1,134 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>A home game fills the stands and the till, and moves guests, shows and works forward.</summary>
+public sealed partial class StadiumEngine
+{
+    private const int LongestStreak = 5;
+
+    /// <summary>Answers what the game earned.</summary>
+    /// <param name="team">The home team.</param>
+    /// <param name="stadium">Its arena.</param>
+    /// <param name="seasonDay">The season's day.</param>
+    /// <param name="homeTeamFans">The home team's popularity.</param>
+    /// <param name="visitorTeamFans">The visitors' popularity.</param>
+    /// <param name="streak">Wins in a row; losses are negative.</param>
+    /// <param name="shouldBuild">Whether the computer runs this arena.</param>
+    /// <param name="gameDayId">The day of the game.</param>
+    /// <param name="gamescoreId">Its score.</param>
+    /// <param name="isRivalry">Whether the visitors are the home team's rivals.</param>
+    public double OnGameEnded(
+        SportsTeam team,
+        Stadium stadium,
+        int seasonDay,
+        int homeTeamFans,
+        int visitorTeamFans,
+        int streak,
+        bool shouldBuild,
+        string gameDayId,
+        string gamescoreId,
+        bool isRivalry)
+    {
+        StadiumData data = StadiumData;
+        BuiltShops shops = BuiltShops.Of(stadium);
+        int form = Math.Clamp(streak, -LongestStreak, LongestStreak);
+        int eventBonus = GetEventBonus(stadium);
+
+        int attendance = CountSpectators(stadium, shops, (homeTeamFans * 140) + (visitorTeamFans * 40) + (form * 1000), eventBonus, isRivalry);
+        double mood = 1 + (isRivalry ? 0.02 : 0) + (form / 100.0) + (eventBonus / 100_000.0) + (stadium.Size * 0.1);
+        double earnings = Math.Max(1, GetMoneyMadeForGame(shops) * mood);
+
+        stadium.AddMoney(earnings, true);
+        stadium.AddAttendance(attendance);
+        stadium.AddGamePlayed(gameDayId, gamescoreId);
+
+        StadiumPopulationMetadata? tourists = data.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
+        bool isSecondGuestDay = seasonDay == data.seasonDay2ForSpecialGuest;
+        if (tourists is not null && (isSecondGuestDay || seasonDay == data.seasonDayForSpecialGuest))
+        {
+            stadium.ManageSpecialGuests(data.ListPotentialGuests, isSecondGuestDay, shouldBuild, tourists);
+        }
+
+        AddFoodPoints(stadium, tourists);
+        if (stadium.UpcomingEvent is { } show)
+        {
+            if (!shouldBuild)
+            {
+                TellOfShow(stadium, show, attendance);
+            }
+
+            stadium.OnEventEnded();
+        }
+
+        if (shouldBuild)
+        {
+            BuildSomethingIfNeeded(stadium);
+        }
+        else
+        {
+            ExpeditionEngine.GetInstance().OnGameEnd();
+        }
+
+        return earnings;
+    }
+
+    /// <summary>What the shops and decorations bring on an ordinary evening.</summary>
+    public double GetMoneyMadeForGame(BuiltShops shops)
+    {
+        StadiumData data = StadiumData;
+        double money = data.MonumentGenerator.GetRevenuePerClick(shops.Decorations);
+        for (int level = 0; level < data.ListGenerators.Count; level++)
+        {
+            money += data.ListGenerators[level].GetRevenuePerClick(shops.CountOfLevel(level));
+        }
+
+        return money;
+    }
+
+    /// <summary>People who come for the shops.</summary>
+    public static int GetShopsAttendanceBonus(BuiltShops shops) => 100 * shops.All.Sum(shop => shop.IsDecoration ? 0 : (2 * shop.Level) + 1);
+
+    private static int GetEventBonus(Stadium stadium)
+    {
+        int bonus = (stadium.UpcomingEvent?.Bonus ?? 0) * 1000;
+        return bonus > 0 ? ((1 + stadium.GetGuestEventPercentageBonus()) * bonus).TruncateToInt() : bonus;
+    }
+
+    private static int CountSpectators(Stadium stadium, BuiltShops shops, int drawnByTeams, int eventBonus, bool isRivalry)
+    {
+        const double loyalHolders = 0.8;
+        const double leastShare = 0.35;
+        const double rivalryShare = 0.2;
+        double visitors = drawnByTeams + (stadium.SeasonTicketHolders * loyalHolders);
+        if (stadium.HasCheapPrices)
+        {
+            visitors *= RandomExtension.NextDouble(1.01, 1.1);
+        }
+
+        int most = stadium.GetMaxAttendance();
+        visitors += GetShopsAttendanceBonus(shops) + eventBonus + (isRivalry ? (most * rivalryShare).TruncateToInt() : 0);
+        return Math.Min(Math.Max(visitors, most * leastShare).TruncateToInt(), most);
+    }
+
+    private void AddFoodPoints(Stadium stadium, StadiumPopulationMetadata? tourists)
+    {
+        stadium.AddFoodFanPoints(GetFanPoints(stadium));
+        stadium.AddFoodFamilyPoints(GetFamilyPoints(stadium));
+        if (tourists is not null)
+        {
+            stadium.AddTouristDailyValue(tourists);
+        }
+    }
+
+    private static void TellOfShow(Stadium stadium, StadiumEvent show, int attendance)
+    {
+        if (show.personaTexts.Length > 0)
+        {
+            Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(show.personaTexts)
+                .PutName(Stadium.EVENT_NAME_TOKEN, show.EventAttractionName?.EscapeTags())
+                .PutName(Stadium.PARK_NAME_TOKEN, stadium.Name.EscapeTags()));
+        }
+
+        Career.Inbox.SendStadiumAfterEventMessage(stadium, show, attendance);
+        ChallengesEngine.GetInstance().SetProgressToChallengesOfType(ChallengeModel.ChallengeType.STADIUM_EVENT, 1, shouldSave: true);
+    }
+}

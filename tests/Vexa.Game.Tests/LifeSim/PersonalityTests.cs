@@ -1,0 +1,56 @@
+using static Vexa.Game.LifeSim.NpcDeed;
+using static Vexa.Game.LifeSim.NpcPersonnality;
+
+namespace Vexa.Game.Tests.LifeSim;
+
+public sealed class PersonalityTests
+{
+    [Theory]
+    [InlineData(9, -9, 9, Temperament.Neutral)]
+    [InlineData(10, 0, 0, Temperament.Exuberant)]
+    [InlineData(-10, 0, 0, Temperament.Hostile)]
+    [InlineData(-10, -10, -10, Temperament.Bored)]
+    [InlineData(30, -1, 0, Temperament.Relaxed)]
+    public void Three_moods_make_a_temperament(int pleasure, int arousal, int dominance, Temperament temperament)
+    {
+        using TestWorld world = new();
+        NpcPersonnality personality = new() { Pleasure = pleasure, Arousal = arousal, Dominance = dominance };
+
+        Assert.Equal(temperament, personality.GetCurrentTemperament());
+    }
+
+    [Fact]
+    public void A_title_outlives_the_season_and_a_contract_heals_a_refusal()
+    {
+        using TestWorld world = new();
+        ArdanMetadata everything = new() { MemoryWinProbability = 100, MemoryContractFailureProbability = 100 };
+        NpcPersonnality personality = new() { Sensitivity = 40 };
+
+        personality.ApplyDeed(new(DeedType.ContractFailure), everything, null);
+        personality.ApplyDeed(new(DeedType.Loss, "rivals"), everything, null);
+        personality.ApplyDeed(new(DeedType.ContractSuccess), everything, null);
+        personality.OnContractSuccess();
+        personality.ApplyDeed(new(DeedType.CupWon), everything, null);
+        Assert.Equal(
+            [NpcMemory.MemoryType.Loss, NpcMemory.MemoryType.ContractSuccess, NpcMemory.MemoryType.CupWon],
+            personality.ListMemories.Select(memory => memory.Type));
+        Assert.Equal(NpcMemory.MemoryType.ContractSuccess, personality.GetBestMemory()!.Type);
+
+        personality.OnNewSeasonStarted();
+        Assert.Equal([NpcMemory.MemoryType.CupWon], personality.ListMemories.Select(memory => memory.Type));
+    }
+
+    [Fact]
+    public async Task A_season_leaves_its_marks_on_the_coachs_players_and_only_on_them()
+    {
+        using TestWorld world = new(seed: 2);
+        BasketballSeason season = await SampleCareer.Found();
+        await SampleCareer.Play(40);
+        DataContainer.Instance.RestartGame();
+
+        ArdanEngine people = ArdanEngine.GetInstance();
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonnality(player.id, false)));
+        Assert.Contains(people.GetPersonnalities().Values, personality => personality.GetBestMemory() is not null);
+    }
+}

@@ -32,6 +32,7 @@ public sealed class StudioApiTests
 
     [Theory]
     [InlineData(500, "{}", StudioApiException.Kind.Refused)]
+    [InlineData(200, """{"error": "Closed for today."}""", StudioApiException.Kind.Refused)]
     [InlineData(200, "<html>", StudioApiException.Kind.Unreadable)]
     [InlineData(200, """{"gamerTag": [1]}""", StudioApiException.Kind.Unreadable)]
     [InlineData(0, "", StudioApiException.Kind.NoAnswer)]

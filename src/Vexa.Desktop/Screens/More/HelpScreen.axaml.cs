@@ -6,6 +6,8 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>The help book: its contents by section, a search in all pages, and the open one.</summary>
 public sealed partial class HelpScreen : AbstractPlayerScreen
 {
+    private const int StarterChallenge = 10;
+
     private static readonly string[] Scenes =
         ["club.door", "club.lockers", "club.path", "club.draft", "club.blacktop", "club.trophies", "club.free", "club.challenges", "club.office"];
 
@@ -32,6 +34,11 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
         if (fromBack)
         {
             return;
+        }
+
+        if (season is not null)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
         }
 
         HelpArgs? wanted = args as HelpArgs;

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Start;
 /// <summary>What lies beside the career: the way out, the settings, help, the account and the studio.</summary>
 public sealed partial class MoreScreen : AbstractPlayerScreen
 {
-    private const int HelpChallenge = 10;
-
     private static readonly string[] Networks = ["discord", "twitter", "reddit", "facebook", "instagram"];
 
     public MoreScreen() => InitializeComponent();
@@ -44,11 +42,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         ScreenManager.DisplayScene("MainMenuScene");
     }
 
-    public void OnHelpClick()
-    {
-        NavigateToScreen("More/Help");
-        ChallengesEngine.GetInstance().AccomplishStarterChallenge(HelpChallenge);
-    }
+    public void OnHelpClick() => NavigateToScreen("More/Help");
 
     public void OnNewsletterClick()
     {

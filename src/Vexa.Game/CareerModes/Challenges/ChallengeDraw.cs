@@ -85,11 +85,12 @@ internal static class ChallengeDraw
     public static bool HasItsPlace(ChallengeModel model) =>
         !model.IsTiedToMp() && model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT && model.StarterId is not (7 or 8);
 
+    /// <summary>No two of them count the same.</summary>
     private static List<Challenge> Draw(Predicate<ChallengeModel> isWanted, int count, bool isDaily, double now)
     {
         List<ChallengeModel> models = Models.FindAll(model => isWanted(model) && CanBeDrawn(model));
         models.Shuffle();
-        return [.. models.Take(count).Select(model => Make(model, isDaily, now))];
+        return [.. models.DistinctBy(model => model.Type).Take(count).Select(model => Make(model, isDaily, now))];
     }
 
     private static bool CanBeDrawn(ChallengeModel model) =>

@@ -71,7 +71,7 @@ public static class CloudSaveHelper
         return Failed;
     }
 
-    /// <summary>Brings the stored career back and opens it. What stood in its place is the career's safety copy until the next start.</summary>
+    /// <summary>Brings the stored career back and opens it. What stood in its place is the career's safety copy until it is loaded again.</summary>
     public static async Task<string?> RestoreCloudSave()
     {
         if (!AreCloudSavesEnabled())

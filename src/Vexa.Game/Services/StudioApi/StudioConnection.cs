@@ -59,13 +59,23 @@ public sealed class StudioConnection
         string json = await Ask(request, name);
         try
         {
-            return JsonConverter.FromJson<T>(json);
+            return HasRoomForRefusal<T>() || !IsRefusal(json)
+                ? JsonConverter.FromJson<T>(json)
+                : throw new StudioApiException(StudioApiException.Kind.Refused, $"The studio's server refuses {name}.");
         }
         catch (Exception exception) when (exception is JsonException or NotSupportedException)
         {
             throw new StudioApiException(StudioApiException.Kind.Unreadable, $"The studio's answer to {name} can't be read as {typeof(T).Name}.");
         }
     }
+
+    private static bool HasRoomForRefusal<T>() => typeof(T).IsAssignableTo(typeof(MpApiResponse));
+
+    /// <summary>Read as an opponent, for example, a refusal would be one without name and team.</summary>
+    private static bool IsRefusal(string json) =>
+        JsonConverter.FromJson<JsonElement>(json) is { ValueKind: JsonValueKind.Object } answer
+        && answer.TryGetProperty(nameof(MpApiResponse.error), out JsonElement error)
+        && error.ValueKind == JsonValueKind.String;
 
     private async Task<string> Ask(HttpRequestMessage request, string name)
     {

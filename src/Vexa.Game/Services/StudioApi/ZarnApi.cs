@@ -1,9 +1,9 @@
 namespace Vexa.Game.Services;
 
 /// <summary>
-/// The requests that the studio's server answers, each as one operation. An answer may be nothing; one that refuses for a reason of the
-/// game says so in <see cref="MpApiResponse.error"/>. All other failures are <see cref="StudioApiException"/>s.
-/// An operation comes with the first screen that needs it, and its answer with it in <see cref="LocalStudio"/>, which refuses all that
+/// The requests that the studio's server answers, each as one operation. An answer may be nothing. One that refuses says so in
+/// <see cref="MpApiResponse.error"/>, if it is such a record; all other refusals and failures are <see cref="StudioApiException"/>s.
+/// An operation comes with the first screen that needs it, and with its answer in <see cref="LocalStudio"/>, which refuses whatever
 /// it doesn't know.
 /// </summary>
 public static class ZarnApi

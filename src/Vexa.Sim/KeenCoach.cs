@@ -31,6 +31,7 @@ public sealed class KeenCoach : ISimulatedCoach
         await LiveMatches.Play(season);
         await TakeRewards();
         RaiseFavorite(team);
+        Gardener.BeginDay(season, team);
         ImproveStaff(team);
         TrainPlayers(season, team);
     }

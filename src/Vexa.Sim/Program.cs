@@ -51,16 +51,16 @@ PlatformLog.Sink = (level, line) =>
 };
 Logger.CanLog = true;
 
-SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode);
-career.Coach = options.IsCoachKeen ? new KeenCoach() : null;
+SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode, options.Difficulty);
+career.Coach = options.Coach;
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();
     report.Seasons.Add(season);
     Console.WriteLine(season.Describe());
-    if (options.IsCoachKeen)
+    if (career.Coach is not null)
     {
-        Console.WriteLine(season.Points?.Describe());
+        Console.WriteLine(season.DescribeCoach());
     }
 }
 

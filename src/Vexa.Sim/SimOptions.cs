@@ -3,13 +3,15 @@ using System.Globalization;
 namespace Vexa.Sim;
 
 /// <summary>What the command line asks for.</summary>
-public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? DiaryFile, string? SaveFolder, GameMode Mode, bool IsCoachKeen)
+public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? DiaryFile, string? SaveFolder, GameMode Mode, ConfigurationDifficulty Difficulty, ISimulatedCoach? Coach)
 {
     public const string Usage = """
         Plays leagues without a window.
           --seasons N      how many years (1)
           --mode MODE      regular, challenge, career, my_player, speedrun, jam, epic_tiers or college (regular)
-          --coach keen     a coach who plays every match, takes every reward and spends what he earns; shows his points
+          --difficulty D   regular, intermediate, hard, extreme or dynamic (regular)
+          --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
+                           best players; shows what he wins, and his training points
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
           --diary FILE     writes all that the coach could read as plain text, day by day
@@ -25,7 +27,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
     /// <summary>Reads the arguments; an unknown or half one fails with what is wrong.</summary>
     public static SimOptions Parse(string[] arguments)
     {
-        SimOptions options = new(1, 1, null, null, null, GameMode.REGULAR, false);
+        SimOptions options = new(1, 1, null, null, null, GameMode.REGULAR, ConfigurationDifficulty.REGULAR, null);
         for (int i = 0; i < arguments.Length; i += 2)
         {
             string value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{arguments[i]} needs a value.");
@@ -34,7 +36,9 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
                 "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options with { Mode = mode },
-                "--coach" when value == "keen" => options with { IsCoachKeen = true },
+                "--difficulty" when Enum.TryParse(value, true, out ConfigurationDifficulty difficulty) && Enum.IsDefined(difficulty) => options with { Difficulty = difficulty },
+                "--coach" when value == "keen" => options with { Coach = new KeenCoach() },
+                "--coach" when value == "ambitious" => options with { Coach = new AmbitiousCoach() },
                 "--report" => options with { ReportFile = value },
                 "--diary" => options with { DiaryFile = value },
                 "--saves" => options with { SaveFolder = value },

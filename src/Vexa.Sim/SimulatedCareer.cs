@@ -30,7 +30,7 @@ public sealed class SimulatedCareer
         BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
 
     /// <summary>Founds a league of thirty clubs around a team in Seattle. Without a folder nothing reaches the disk.</summary>
-    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR)
+    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR, ConfigurationDifficulty difficulty = ConfigurationDifficulty.REGULAR)
     {
         SimulatedCareer career = new(seed, saveFolder ?? "");
         using IDisposable entered = career.world.Enter();
@@ -49,7 +49,7 @@ public sealed class SimulatedCareer
             City = city,
             TeamName = CareerIdeas.GetTeamName(city, mode),
             CoachName = "Dana Whitlock",
-            Rules = new CareerRules { Mode = mode },
+            Rules = new CareerRules { Mode = mode, Difficulty = difficulty },
         }));
         Season.IsCoachReplaced = true;
         return career;

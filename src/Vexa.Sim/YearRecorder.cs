@@ -64,6 +64,7 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
     public void CloseSeason(BasketballSeason season)
     {
         report.Playoffs = [.. series.Values];
+        report.CoachTeam = DataContainer.Instance.GetPlayerTeamId() ?? "";
         report.Teams = season.ListTeams.ConvertAll(team => Describe(season, team));
         report.Players = [.. season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => Describe(team, player)))];
     }

@@ -16,17 +16,27 @@ public sealed record SeasonReport(int Year)
     public List<DraftReport> Draft { get; } = [];
     public PointsReport? Points { get; set; }
 
+    /// <summary>The coach's club.</summary>
+    public string CoachTeam { get; set; } = "";
+
+    private string Champion => Playoffs.LastOrDefault() is not { } final ? "" : final.FirstWins > final.SecondWins ? final.First : final.Second;
+
     /// <summary>One line for the console.</summary>
     public string Describe()
     {
-        SeriesReport? final = Playoffs.LastOrDefault();
-        string championId = final is null ? "" : final.FirstWins > final.SecondWins ? final.First : final.Second;
         TeamReport? best = Teams.MaxBy(team => team.Wins);
         PlayerReport? scorer = Players.Where(player => player.Games > 0).MaxBy(player => (double)player.Points / player.Games);
         string? mvpId = Awards.Find(award => award.Code == BasketballPlayer.TITLE_MVP)?.Player;
         double points = Games.Where(game => game.Phase == "regular").Select(game => game.HomeScore + game.VisitorScore).DefaultIfEmpty().Average() / 2;
         return string.Create(CultureInfo.InvariantCulture,
-            $"Year {Year}: {Teams.Find(team => team.Id == championId)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
+            $"Year {Year}: {Teams.Find(team => team.Id == Champion)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
+    }
+
+    /// <summary>What the coach has won, earned and spent.</summary>
+    public string DescribeCoach()
+    {
+        TeamReport? team = Teams.Find(team => team.Id == CoachTeam);
+        return $"  coach  {team?.Wins}-{team?.Losses}{(Champion == CoachTeam ? ", champion" : "")}\n{Points?.Describe()}";
     }
 }
 

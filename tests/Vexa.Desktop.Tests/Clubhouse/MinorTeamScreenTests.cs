@@ -29,7 +29,7 @@ public sealed class MinorTeamScreenTests
             MinorTeam.LevelUpPlayer(player);
         }
 
-        (MinorTeam.Fans, MinorTeam.Money) = (8, 59);
+        (MinorTeam.Fans, MinorTeam.Money) = (6, 29);
         ScreenManager.Instance.GoBack(true);
         MinorTeamScreen screen = await run.WaitFor<MinorTeamScreen>();
         Assert.Equal([true, false, false], Find("BuildButton").Select(button => button.IsEnabled));

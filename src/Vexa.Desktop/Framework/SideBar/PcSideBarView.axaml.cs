@@ -69,6 +69,7 @@ public sealed partial class PcSideBarView : CalvornComponent
         counted = now;
         List<CoachsDesk.Item> items = CoachsDesk.GetItems(season, team);
         ClubhouseItem.NewsCount = Count(CoachsDesk.Matter.TradeOffers);
+        MinorTeamItem.NewsCount = Count(CoachsDesk.Matter.ReadyProspects);
         DraftItem.NewsCount = Count(CoachsDesk.Matter.IdleScouts);
         FrontOfficeItem.NewsCount = Count(CoachsDesk.Matter.FreeChairs);
 

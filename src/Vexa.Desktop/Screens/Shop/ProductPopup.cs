@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
 using Material.Icons;
 using Vexa.Desktop.Screens.Clubhouse;
 
@@ -16,8 +15,8 @@ public sealed class ProductPopup : ConfirmPopup
         DialogWidth = 560;
         IReadOnlyList<Control> things = ShopThings.Create(product, team, queue);
         ShopThings.Arrange(things, Picture);
-        PlanPanel picture = new() { Plan = Picture, Width = Picture.Width, Height = Picture.Height, VerticalAlignment = VerticalAlignment.Top };
-        picture.Children.AddRange(things);
+        PlanPanel shelf = new() { Plan = Picture, Width = Picture.Width, Height = Picture.Height };
+        shelf.Children.AddRange(things);
 
         bool isAffordable = credits >= product.Price;
         StackPanel words = new() { Spacing = 14 };
@@ -31,7 +30,7 @@ public sealed class ProductPopup : ConfirmPopup
                 : GetString("shop_too_dear", ShopTexts.CountCredits(product.Price), ShopTexts.CountCredits(credits)),
         });
         Grid.SetColumn(words, 1);
-        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { picture, words } };
+        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { new PictureGround(shelf), words } };
         AddButton(GetString(isAffordable ? "shop_keep" : "close"));
         if (isAffordable)
         {

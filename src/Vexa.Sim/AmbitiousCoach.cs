@@ -16,9 +16,6 @@ public sealed class AmbitiousCoach : ISimulatedCoach
     private const int Starters = 5;
     private const int Rotation = 8;
 
-    /// <summary>He spends skill points where a career has them.</summary>
-    public bool LearnsSkills { get; init; } = true;
-
     public async Task BeginDay(BasketballSeason season)
     {
         if (season.isPreseason)
@@ -44,7 +41,7 @@ public sealed class AmbitiousCoach : ISimulatedCoach
             team.OrganizePositions();
         }
 
-        if (LearnsSkills && season.AreSkillsEnabled())
+        if (season.AreSkillsEnabled())
         {
             SkillLessons.Learn(team);
         }

@@ -10,12 +10,12 @@ public static class SkillYears
     public static async Task<int> Run()
     {
         List<string> broken = [];
-        foreach ((GameMode mode, bool learns) in new[] { (GameMode.EPIC_TIERS, true), (GameMode.REGULAR, true), (GameMode.COLLEGE, true) })
+        foreach (GameMode mode in new[] { GameMode.EPIC_TIERS, GameMode.REGULAR, GameMode.COLLEGE })
         {
             SimulatedCareer career = await SimulatedCareer.Found(1, null, mode);
-            career.Coach = new AmbitiousCoach { LearnsSkills = learns };
+            career.Coach = new AmbitiousCoach();
             career.Use(season => season.GetSeasonConfig().AreSkillsForcedEnabled = !season.Mode.HasSkills);
-            Console.WriteLine($"{mode}, {(learns ? "with" : "without")} skills");
+            Console.WriteLine(mode);
             for (int year = 1; year <= Years; year++)
             {
                 SeasonReport report = await career.PlayYear();

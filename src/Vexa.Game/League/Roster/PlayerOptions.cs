@@ -41,7 +41,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     public bool CanBeFavorite => place == PlayerPlace.Team && IsEditable;
 
     public bool CanSeeSkills => place == PlayerPlace.Team && (IsEditable
-        ? mode.HasSkills
+        ? season.AreSkillsEnabled()
         : !isGameInProgress && mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id);
 
     public bool CanSendToMinorTeam => place == PlayerPlace.Team && IsEditable && mode.HasMinorTeam;

@@ -23,6 +23,7 @@ public sealed class LiveOpsManager
         if (!isInit)
         {
             isInit = true;
+            DevToDev.SetUserId(gamerTag);
             await Task.WhenAll(LoadLiveOpsContent(gamerTag), LoadRemoteEventPlayers(gamerTag));
         }
     }

@@ -29,7 +29,6 @@ public sealed partial class PlayerDetailsScreen
         Add(options.CanRename, "player_rename", MaterialIconKind.PencilOutline, () => new PlayerRenameDialog(player, options.IsPlayerTeam, UpdateUi).Show());
         Add(options.CanPickStrategy, "player_individual_strategy", MaterialIconKind.Strategy, PickStrategy);
         Add(options.CanChangePosition, "player_change_position", MaterialIconKind.AccountSwitchOutline, ChangePosition);
-        Add(options.CanSeeSkills && registry.Has(SkillsScreen), "player_skills", MaterialIconKind.FamilyTree, () => NavigateToScreen(SkillsScreen, MakeArgs()));
         Add(options.CanTradeAround && registry.Has(TradesScreen), "player_trade_around", MaterialIconKind.SwapHorizontal, TradeAround);
 
         // Without its own screen nobody would ever find him there again.
@@ -125,6 +124,8 @@ public sealed partial class PlayerDetailsScreen
 
         NavigateToScreen(TrainingScreen, trained);
     }
+
+    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(SkillsScreen, MakeArgs());
 
     private async void OnDefenseTrainingClick(object? sender, RoutedEventArgs e)
     {

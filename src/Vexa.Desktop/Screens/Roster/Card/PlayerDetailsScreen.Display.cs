@@ -75,6 +75,7 @@ public sealed partial class PlayerDetailsScreen
         TrainingHint.IsVisible = options.CanTrain;
         TrainButton.IsVisible = options.CanTrain && ScreenManager.Registry.Has(TrainingScreen);
         DefenseButton.IsVisible = options.CanTrainDefense;
+        SkillsButton.IsVisible = options.CanSeeSkills && ScreenManager.Registry.Has(SkillsScreen);
         bool isExtensionDue = options.CanExtend && season?.isOffseason == true;
         TrainButton.IsDefault = !isExtensionDue;
         TrainButton.Classes.Set("primary", !isExtensionDue);

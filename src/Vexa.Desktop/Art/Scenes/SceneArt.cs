@@ -19,6 +19,9 @@ internal sealed class SceneArt
     /// <summary>The roles that differ in light mode.</summary>
     public required Dictionary<string, string> Day { get; init; }
 
+    /// <summary>The roles that differ where the sky is above them.</summary>
+    public required Sky Outdoors { get; init; }
+
     public static Drawing Get(string name) => GetFile(name[..name.IndexOf('.')])[name];
 
     /// <summary>Asked for names that may come from anywhere.</summary>
@@ -50,9 +53,12 @@ internal sealed class SceneArt
         "second" => scene.Second,
         "clothes" => scene.Clothes ?? scene.First,
         "skin" when scene.Skin is { } skin => skin,
+        _ when scene.IsOutdoors && (scene.IsDay ? Outdoors.Day : Outdoors.Night).TryGetValue(color, out string? outdoors) => GetColor(outdoors, scene),
         _ when scene.IsDay && Day.TryGetValue(color, out string? day) => GetColor(day, scene),
         _ => GetColor(Night[color], scene),
     };
+
+    public sealed record Sky(Dictionary<string, string> Night, Dictionary<string, string> Day);
 
     /// <summary>One picture: where its frame lies, and its shapes from back to front.</summary>
     public sealed record Drawing(float[] ViewBox, Layer[] Layers);

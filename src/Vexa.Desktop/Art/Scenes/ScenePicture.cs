@@ -12,6 +12,9 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
     /// <summary>Skies and what windows show are lighter then.</summary>
     public bool IsDay { get; init; }
 
+    /// <summary>Part of the place around the arena, where night and day reach the ground, too.</summary>
+    public bool IsOutdoors { get; init; }
+
     /// <summary>What the people in it wear, if not the first colour.</summary>
     public Color? Clothes { get; init; }
 

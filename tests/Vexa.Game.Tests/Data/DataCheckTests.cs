@@ -23,6 +23,8 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
+
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -154,6 +156,18 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["ProdigyMetadata"] = DataFile.Of<ProdigyMetadata>()
+            .Unique(data => data.ListEquipments.Select(item => item.Id))
+            .Unique(data => data.ListEquipments.Select(item => item.Name))
+            .Unique(data => ListEvents(data).Select(happening => happening.Id))
+            .Refers(data => Enum.GetValues<ProdigyEquipment.EquipmentRarity>(), data => data.ListEquipments.Select(item => item.Rarity))
+            .Refers(data => [data.InitialItemId], data => data.ListEquipments.Select(item => item.Id))
+            .Texts(
+                Youth with { Names = "RNAME UNIVERSITY TEAMMATE " + Youth.Names },
+                data => ListEvents(data).SelectMany(happening => happening.ListChoices.SelectMany(GetTexts).Append(happening.Text)))
+            .Texts(Youth, data => data.ListSummerChoices.Append(data.SummerWorkoutChoice).SelectMany(GetTexts))
+            .Texts(Youth, data => data.ListEndHighSchoolMessages, data => data.ListEndUniversityYearMessages)
+            .Texts(Youth with { Names = "COACHTEAM " + Youth.Names }, data => data.ListEndProdigyMessages),
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
@@ -355,6 +369,10 @@ public sealed class DataCheckTests
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);
+
+    private static IEnumerable<string> GetTexts(ProdigyRandomEventChoice choice) => [choice.Text, choice.Consequence];
 
     /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
     private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>

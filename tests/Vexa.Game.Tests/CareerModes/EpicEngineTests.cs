@@ -76,6 +76,26 @@ public sealed class EpicEngineTests
         Assert.Equal(levels * ability.GetBonus(), Engine.GetBonusFromSkillsAndType(player, ability.Type));
     }
 
+    [Fact]
+    public void The_league_learns_too_and_forgets_those_who_retire()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
+        BasketballTeam team = season.ListTeams[0];
+        team.AddSkillPoints(100, false);
+        Engine.UnlockSkill(team, team.GetStarters()[0], Engine.GetNextSkills(team.GetStarters()[0])[0]);
+        Dictionary<string, List<string>> skills = Engine.GetProgression().MapPlayerIdAndUnlockedSkills;
+
+        Assert.InRange(skills.Count, 3, season.ListTeams.Count - 1);
+
+        string retired = team.GetStarters()[0].id;
+        team.ListPlayers.RemoveAll(player => player.id == retired);
+        int before = skills.Count;
+        Engine.ForgetRetired(season);
+
+        Assert.Equal(before - 1, skills.Count);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 100)]

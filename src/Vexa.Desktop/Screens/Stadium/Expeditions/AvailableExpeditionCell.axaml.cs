@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Automation;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 

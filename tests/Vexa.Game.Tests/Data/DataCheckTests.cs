@@ -23,6 +23,8 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace Honour = new("AS POSITIONYEAR DEFENDER") { HasGenderWords = true };
+
     private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
 
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
@@ -212,9 +214,11 @@ public sealed class DataCheckTests
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
-            .Texts(new("JUDGESCOUNT JUDGE1 JUDGE2 JUDGE3 SHOW HOST MEAL PARK") { AreChoicesFirst = true }, GetShowTexts)
+            .Texts(new("JUDGE1 JUDGE2 JUDGE3 SHOW HOST CHEF MEAL INGREDIENT PARK REWARD") { AreChoicesFirst = true }, GetShowTexts)
             .Texts(new("OCITY CRESTAURANT FNAME NAME AGE") { HasGenderWords = true }, data => data.StadiumChefData.ListChefBios)
             .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
+            .Texts(Honour, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.ListAllStarSections.Concat(texts.ListMvpSections).Concat(texts.ListPlayerAndDefenderYearSections)))
+            .None(FindMonumentsWithoutText)
             .None(FindRareIngredients),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
@@ -364,6 +368,11 @@ public sealed class DataCheckTests
             show.ListShowResultMedium, show.ListShowResultHigh, show.ListShowFinalWin, show.ListShowFinalLoss,
         }.SelectMany(texts => texts);
     }
+
+    private static IEnumerable<string> FindMonumentsWithoutText(StadiumData data) => data.ListSouvenirMetadatas
+        .SelectMany(trophy => trophy.ListCompatibleTypes, (trophy, monument) => (trophy.Type, Monument: monument))
+        .Where(pair => data.GetSouvenirTextMetadata(pair.Monument, pair.Type) is null)
+        .Select(pair => pair.ToString());
 
     /// <summary>The coach chooses among three dishes, whatever the ingredient is.</summary>
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()

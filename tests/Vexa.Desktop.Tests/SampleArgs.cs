@@ -144,6 +144,8 @@ public static class SampleArgs
         ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
         ["TrainingScreen"] = SampleMinorTeam.Fill,
+        ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
+        ["StadiumChefScreen"] = SampleKitchen.Hire,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

@@ -34,20 +34,12 @@ public sealed class ChefShowScreenTests
         run.Open("Stadium/Chef/StadiumChefChallenge");
         for (int i = 0; i < PagesBeforeVerdict; i++)
         {
-            Picture(run, i);
             await TurnPage(run);
         }
 
-        Picture(run, PagesBeforeVerdict);
         Assert.False(SampleKitchen.Arena.IsCuisineShowAvailable);
         await TurnPage(run);
         Assert.IsNotType<StadiumChefChallengeScreen>(ScreenManager.Instance.CurrentScreen);
-    }
-
-    private static void Picture(ScreenRun run, int page)
-    {
-        run.Settle();
-        run.Window.CaptureRenderedFrame()!.Save($"/tmp/kitchen/show-{page}.png", new Avalonia.Media.Imaging.PngBitmapEncoderOptions());
     }
 
     private static Task TurnPage(ScreenRun run)

@@ -1,11 +1,10 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
-/// <summary>A chef in white, or one of those who judge chefs. Without anybody it is an invitation to hire.</summary>
+/// <summary>A chef in white, or one of those who judge chefs. In an empty kitchen a hat lies on the counter.</summary>
 public sealed class StadiumChefPortrait : Panel
 {
     public static readonly StyledProperty<bool> HasGroundProperty = AvaloniaProperty.Register<StadiumChefPortrait, bool>(nameof(HasGround));
@@ -14,12 +13,12 @@ public sealed class StadiumChefPortrait : Panel
     public static readonly StyledProperty<double> TurnProperty = AvaloniaProperty.Register<StadiumChefPortrait, double>(nameof(Turn));
 
     private readonly PictureView face = new() { CornerRadius = new CornerRadius(6) };
-    private readonly Icon plus = new() { Kind = MaterialIconKind.Plus, Width = 40, Height = 40, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, IsVisible = false };
+    private readonly SceneView hat = new() { Scene = "show.toque", VerticalAlignment = VerticalAlignment.Bottom, IsVisible = false };
 
     private Person? person;
     private FaceExpression expression;
 
-    public StadiumChefPortrait() => Children.AddRange([face, plus]);
+    public StadiumChefPortrait() => Children.AddRange([face, hat]);
 
     public enum FaceExpression
     {
@@ -75,7 +74,7 @@ public sealed class StadiumChefPortrait : Panel
 
     private void Refresh()
     {
-        plus.IsVisible = person is null;
+        hat.IsVisible = person is null;
         face.Source = person is null ? null : Draw(person);
     }
 

@@ -126,6 +126,20 @@ public sealed class EpicEngineTests
         Assert.Equal(3, Engine.GetSeasonGoals().Select(goal => goal.Type).Distinct().Count());
     }
 
+    [Fact]
+    public void A_champion_may_choose_a_star()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = true }).ListTeams[0];
+        HashSet<string> before = [.. team.ListPlayers.Select(player => player.id)];
+        Engine.ApplyEpicReward(team, 0);
+        BasketballPlayer star = team.ListPlayers.Single(player => !before.Contains(player.id));
+
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.playerLevel);
+        Assert.True(star.IsFemale());
+        Assert.Equal((2, 0.0), (star.currentContract!.remainingDuration, star.currentContract.money));
+    }
+
     /// <summary>The coach's margin in today's game, played many times.</summary>
     private static int PlayToday(BasketballSeason season)
     {

@@ -28,6 +28,9 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
+        ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
+        ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
@@ -101,6 +104,7 @@ public static class SampleArgs
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
             return new PlayerCompareArgs(Team.id, Team.ListPlayers[0].id, other.id, other.ListPlayers[1].id);
         },
+        ["PlayerTalkScreen"] = () => For("PlayerDetailsScreen"),
         ["PlayerHistoryScreen"] = () => For("PlayerDetailsScreen"),
         ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>
@@ -144,6 +148,7 @@ public static class SampleArgs
         ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
         ["TrainingScreen"] = SampleMinorTeam.Fill,
+        ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

@@ -28,6 +28,9 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
+        ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
+        ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
@@ -145,6 +148,7 @@ public static class SampleArgs
         ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
         ["TrainingScreen"] = SampleMinorTeam.Fill,
+        ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

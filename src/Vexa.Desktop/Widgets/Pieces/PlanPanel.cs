@@ -11,9 +11,11 @@ public sealed class PlanPanel : Panel
     /// <summary>The child's place in units of the drawing; it may reach beyond its edges.</summary>
     public static readonly AttachedProperty<Rect> PlaceProperty = AvaloniaProperty.RegisterAttached<PlanPanel, Control, Rect>("Place");
 
+    public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PlanPanel, bool>(nameof(Covers));
+
     static PlanPanel()
     {
-        AffectsMeasure<PlanPanel>(PlanProperty);
+        AffectsMeasure<PlanPanel>(PlanProperty, CoversProperty);
         AffectsParentArrange<PlanPanel>(PlaceProperty);
     }
 
@@ -22,6 +24,13 @@ public sealed class PlanPanel : Panel
     {
         get => GetValue(PlanProperty);
         set => SetValue(PlanProperty, value);
+    }
+
+    /// <summary>The drawing fills the whole room, and loses its sides or its top.</summary>
+    public bool Covers
+    {
+        get => GetValue(CoversProperty);
+        set => SetValue(CoversProperty, value);
     }
 
     public static Rect GetPlace(Control control) => control.GetValue(PlaceProperty);
@@ -54,7 +63,8 @@ public sealed class PlanPanel : Panel
 
     private double GetScale(Size room)
     {
-        double scale = Math.Min(room.Width / Plan.Width, room.Height / Plan.Height);
+        (double width, double height) = (room.Width / Plan.Width, room.Height / Plan.Height);
+        double scale = Covers ? Math.Max(width, height) : Math.Min(width, height);
         return double.IsInfinity(scale) ? 1 : scale;
     }
 }

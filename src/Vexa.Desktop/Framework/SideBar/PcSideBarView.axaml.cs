@@ -102,6 +102,7 @@ public sealed partial class PcSideBarView : CalvornComponent
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
                     && (item != OnlineItem || mode.LeadsTeam)
                     && (item != DraftItem || mode.HasDraft)
+                    && (item.Entry != SideBarEntry.Stadium || mode.HasStadium)
                     && (item.Entry != SideBarEntry.MinorTeam || mode.HasMinorTeam)
                     && (item != TiersItem || mode.HasTiers)
                     && (item != JamItem || mode.BendsRules);

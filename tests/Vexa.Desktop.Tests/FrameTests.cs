@@ -345,7 +345,7 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
-    public async Task The_side_bar_offers_a_university_no_draft_while_a_day_passes()
+    public async Task The_side_bar_offers_a_university_neither_draft_nor_minor_team_while_a_day_passes()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
         Stack.SwitchTo("Sample");
@@ -356,7 +356,7 @@ public sealed class FrameTests
             run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single().Refresh();
         }
 
-        Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft, IsVisible: true });
+        Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft or SideBarEntry.MinorTeam, IsVisible: true });
     }
 
     [AvaloniaFact]

@@ -73,11 +73,12 @@ public sealed class ChallengesTests
         for (int i = 0; i < 40; i++)
         {
             Engine.ResetChallenges();
-            Assert.All(Engine.GetDailyChallenges().Concat(Engine.GetWeeklyChallenges()), challenge => Assert.True(
-                !challenge.IsTiedToMp()
-                && challenge.Type != ChallengeModel.ChallengeType.STADIUM_EVENT
-                && (challenge.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED || challenge.IsTiedToMyPlayer() == isFranchisePlayer),
-                challenge.ModelTemplateId));
+            foreach (Challenge challenge in Engine.GetDailyChallenges().Concat(Engine.GetWeeklyChallenges()))
+            {
+                ChallengeModel model = Engine.ChallengeModels.GetTemplateModelById(challenge.ModelTemplateId)!;
+                Assert.False(model.IsTiedToMp() || model.Type == ChallengeModel.ChallengeType.STADIUM_EVENT, model.Id);
+                Assert.True(model.IsEligibleForMyPlayer == isFranchisePlayer || model.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED, model.Id);
+            }
         }
     }
 
@@ -113,7 +114,7 @@ public sealed class ChallengesTests
 
         Assert.True(Engine.UpdateChallenges());
 
-        Assert.Equal([won], Engine.GetWeeklyChallenges().Where(challenge => !challenge.IsTiedToMyPlayer()));
+        Assert.Equal([won], Engine.GetWeeklyChallenges().Where(challenge => !challenge.ModelTemplateId.StartsWith("my_", StringComparison.Ordinal)));
         Assert.Equal(4, Engine.GetWeeklyChallenges().Count);
     }
 

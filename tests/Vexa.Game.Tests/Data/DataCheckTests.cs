@@ -23,6 +23,8 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
+
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
     private static readonly TextPlace ScoutBio = CoachBio with { Names = "NICKNAME AGE OCITY TEAMSIZE FAKETEAM" };
 
@@ -95,6 +97,13 @@ public sealed class DataCheckTests
             // Two shelves of five.
             .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
         ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
+        ["HighSchoolMetadatas"] = DataFile.Of<HighSchoolMetadatas>()
+            .Unique(data => data.ListCities)
+            .Unique(data => data.ListSeasonGoals.Select(goal => goal.Id))
+            .Texts(
+                new("RECORD TROPHY COACH NAME"),
+                data => data.NewspaperListChampionTitles.Concat(data.NewspaperListPlayoffsTitles).Concat(data.NewspaperListRegularTitles).Concat(data.NewspaperListMiscNewsTitles),
+                data => data.NewspaperListChampionTexts.Concat(data.NewspaperListPlayoffsTexts).Concat(data.NewspaperListRegularTexts).Concat(data.NewspaperListMiscNewsTexts)),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
@@ -154,6 +163,18 @@ public sealed class DataCheckTests
             .Texts(new(), data => GetWords(data).Select(InsideChoice))
             .Texts(new(), data => data.ListPlotPlaces, data => data.ListPlotGoalTransitions, data => data.ListPlotTimePeriods)
             .Texts(new("FNEMESIS NEMESIS_REL NEMESIS PLACE FNAME NAME"), data => data.ListPlotNpcGoals, data => data.ListPlotNemesisGoals),
+        ["ProdigyMetadata"] = DataFile.Of<ProdigyMetadata>()
+            .Unique(data => data.ListEquipments.Select(item => item.Id))
+            .Unique(data => data.ListEquipments.Select(item => item.Name))
+            .Unique(data => ListEvents(data).Select(happening => happening.Id))
+            .Refers(data => Enum.GetValues<ProdigyEquipment.EquipmentRarity>(), data => data.ListEquipments.Select(item => item.Rarity))
+            .Refers(data => [data.InitialItemId], data => data.ListEquipments.Select(item => item.Id))
+            .Texts(
+                Youth with { Names = "RNAME UNIVERSITY TEAMMATE " + Youth.Names },
+                data => ListEvents(data).SelectMany(happening => happening.ListChoices.SelectMany(GetTexts).Append(happening.Text)))
+            .Texts(Youth, data => data.ListSummerChoices.Append(data.SummerWorkoutChoice).SelectMany(GetTexts))
+            .Texts(Youth, data => data.ListEndHighSchoolMessages, data => data.ListEndUniversityYearMessages)
+            .Texts(Youth with { Names = "COACHTEAM " + Youth.Names }, data => data.ListEndProdigyMessages),
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
@@ -210,7 +231,11 @@ public sealed class DataCheckTests
         ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
-            .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),
+            .Unique(data => data.ListPolicies.Select(policy => policy.Id))
+            .Unique(data => data.ListBuildings.Select(building => building.Id))
+            .Refers(data => data.ListBuildings.Select(building => building.RequiredBuildingId).Where(id => id.Length > 0), data => data.ListBuildings.Select(building => building.Id))
+            .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description))
+            .Texts(Plain, data => data.ListPolicies.Select(policy => policy.Description), data => data.ListBuildings.Select(building => building.Description)),
         ["WillData"] = DataFile.Of<WillData>()
             .Unique(data => data.listWillTraitMetadatas.Select(trait => trait.Id))
             .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
@@ -268,6 +293,7 @@ public sealed class DataCheckTests
             .Texts(new("TEAM"), data => data.ListWorldCupEndMessages),
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
+        ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
@@ -355,6 +381,10 @@ public sealed class DataCheckTests
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);
+
+    private static IEnumerable<string> GetTexts(ProdigyRandomEventChoice choice) => [choice.Text, choice.Consequence];
 
     /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
     private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>

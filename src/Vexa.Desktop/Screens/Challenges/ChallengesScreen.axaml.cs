@@ -71,6 +71,14 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         _ => Engine.GetDailyChallenges(),
     };
 
+    /// <summary>The screen on which the challenge is done, if there is one place for it.</summary>
+    private static string? GetPlace(ChallengeModel.ChallengeType type) => type switch
+    {
+        ChallengeModel.ChallengeType.TRAIN_COACHES => "Clubhouse/FrontOffice",
+        ChallengeModel.ChallengeType.STADIUM_EVENT => "Stadium/StadiumMain",
+        _ => null,
+    };
+
     /// <summary>The list is shown even when no new challenges can be drawn.</summary>
     private void Refresh()
     {
@@ -172,10 +180,10 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
             return;
         }
 
-        if (challenge.Type == ChallengeModel.ChallengeType.TRAIN_COACHES)
+        if (GetPlace(challenge.Type) is { } place)
         {
             Finish(false);
-            NavigateToScreen("Clubhouse/FrontOffice");
+            NavigateToScreen(place);
         }
         else if (!string.IsNullOrEmpty(challenge.Hint))
         {

@@ -8,6 +8,8 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>Where the hub's buttons lead. A button whose place does not exist is not there.</summary>
 public sealed partial class NextGameScreen
 {
+    private const string FacilitiesScreen = "Clubhouse/TrainingScreen";
+
     private readonly List<(Button Button, string Screen)> ways = [];
 
     public void OnPlayClick()
@@ -49,7 +51,7 @@ public sealed partial class NextGameScreen
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen", () => NavigateToScreen("LineupScreen"));
         AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, "StrategiesDashboard", OnStrategyClick);
         AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
-        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, "Clubhouse/TrainingScreen", () => NavigateToScreen("Clubhouse/TrainingScreen"));
+        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen, () => NavigateToScreen(FacilitiesScreen));
         AddWay(NextGameCard.StadiumButton, "Stadium/StadiumMain", OnStadiumClick);
         AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity", () => NavigateToScreen("Clubhouse/Draft/MyUniversity"));
         AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen", () => NavigateToScreen("MyPlayer/MyFranchisePlayerScreen"));
@@ -80,7 +82,7 @@ public sealed partial class NextGameScreen
     {
         foreach ((Button button, string screen) in ways)
         {
-            button.IsVisible &= ScreenManager.Registry.Has(screen);
+            button.IsVisible &= ScreenManager.Registry.Has(screen) && (screen != FacilitiesScreen || (season is { } current && CareerGates.CanManageMinorTeam(current)));
         }
 
         NextGameCard.AwayTeamButton.IsEnabled = NextGameCard.HomeTeamButton.IsEnabled = ScreenManager.Registry.Has("LineupScreen");

@@ -39,7 +39,9 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         NextText.Text = GetStringArray("favorite_player_awards").ElementAtOrDefault(level);
         NextPanel.IsVisible = !Engine.HasReachedMaxLevel(player);
         ResetGoalButton.Content = GetString("favorite_player_reset_goal", Figures.Grouped(Engine.ResetGoalPrice));
-        ResetGoalButton.IsVisible = !Engine.HasReachedMaxLevel(player);
+
+        // Nobody throws a goal away that is reached.
+        ResetGoalButton.IsVisible = !Engine.HasReachedMaxLevel(player) && !Engine.IsLevelUpAvailable(player);
     }
 
     private void ShowGoal(BasketballPlayer player, PlayerGoal? goal)

@@ -33,6 +33,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         return item.Type switch
         {
             TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link) && (item.Link != ScoutsScreen || Career.Mode.HasDraft),
+            TrainingChecklistItem.TrainingType.MINOR_TEAM => screens.Has(item.Link) && Career.Mode is { LeadsTeam: true, HasMinorTeam: true },
             TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
             TrainingChecklistItem.TrainingType.MP => screens.Has("MpLogin"),
             _ => true,
@@ -48,7 +49,7 @@ public sealed class TrainingChecklistDialog : GamePopup
 
         switch (item.Type)
         {
-            case TrainingChecklistItem.TrainingType.LINK:
+            case TrainingChecklistItem.TrainingType.LINK or TrainingChecklistItem.TrainingType.MINOR_TEAM:
                 screen.NavigateToScreen(item.Link);
                 break;
             case TrainingChecklistItem.TrainingType.DAILY_BONUS when screen is IDailyBonusHost hub:

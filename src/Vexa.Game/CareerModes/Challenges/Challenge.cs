@@ -71,14 +71,4 @@ public class Challenge
     /// new coach wait for him.
     /// </summary>
     public bool IsExpired(double currentTs) => !IsStarter && (EndChallengeTs < currentTs || EndChallengeTs - Duration > currentTs);
-
-    public bool IsTiedToMp() => Type is
-        ChallengeModel.ChallengeType.PLAY_MP_GAMES
-        or ChallengeModel.ChallengeType.PLAY_SAGA_MODE
-        or ChallengeModel.ChallengeType.PLAY_CONTEST_GAMES
-        or ChallengeModel.ChallengeType.PLAY_ROAD_GAMES
-        or ChallengeModel.ChallengeType.JOURNEY
-        or ChallengeModel.ChallengeType.PLAY_ARENA_GAME;
-
-    public bool IsTiedToMyPlayer() => Type is >= ChallengeModel.ChallengeType.MY_PLAYER_POINTS and <= ChallengeModel.ChallengeType.MY_PLAYER_THREES;
 }

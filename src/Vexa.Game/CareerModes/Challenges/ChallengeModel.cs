@@ -86,7 +86,4 @@ public sealed class ChallengeModel
         or ChallengeType.PLAY_CITY_GAME;
 
     public int GetReward(int x) => Type == ChallengeType.STARTER ? StarterReward : (XFactor * x).TruncateToInt();
-
-    /// <summary>Whether the challenge offers a way to the screen where it is done.</summary>
-    public bool HasLink() => Type is ChallengeType.TRAIN_COACHES or ChallengeType.STADIUM_EVENT;
 }

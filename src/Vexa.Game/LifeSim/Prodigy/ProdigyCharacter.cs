@@ -4,6 +4,10 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public class ProdigyCharacter
 {
+    private const int HighestSkill = 100;
+    private const int HighestPopularity = 100;
+    private const int FullGauge = 10;
+
     public string? FirstName;
     public string? Name;
 
@@ -76,4 +80,76 @@ public class ProdigyCharacter
     public string? EntourageBestFriend;
     public string? EntourageGirlfriend;
     public List<string> ListEntourageTeammates = [];
+
+    /// <summary>He grows up for the coach's league.</summary>
+    public bool IsFemale() => BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().IsWomenLeague == true;
+
+    public void AddProdigyPoints(int points) => ProdigyPoints += points;
+
+    public void AddSkillPoints(int points) => SkillPoints += points;
+
+    /// <param name="skillIndex">0 to 3.</param>
+    public int GetSkill(int skillIndex) => skillIndex switch
+    {
+        1 => Skill2,
+        2 => Skill3,
+        3 => Skill4,
+        _ => Skill1,
+    };
+
+    public void ImproveSkill(int skillIndex, int levels)
+    {
+        int improved = Math.Min(HighestSkill, GetSkill(skillIndex) + levels);
+        switch (skillIndex)
+        {
+            case 1:
+                Skill2 = improved;
+                break;
+            case 2:
+                Skill3 = improved;
+                break;
+            case 3:
+                Skill4 = improved;
+                break;
+            default:
+                Skill1 = improved;
+                break;
+        }
+    }
+
+    public void ChangeSkillsLevel(int change) => LevelSkills = Math.Clamp(LevelSkills + change, 0, FullGauge);
+
+    public void ChangeMoraleLevel(int change) => LevelMorale = Math.Clamp(LevelMorale + change, 0, FullGauge);
+
+    public void ChangeConfidenceLevel(int change) => LevelConfidence = Math.Clamp(LevelConfidence + change, 0, FullGauge);
+
+    public void AddPopularity(int change) => Popularity = Math.Min(HighestPopularity, Popularity + change);
+
+    public void AddLoveLevel(int change) => LoveLevel = Math.Clamp(LoveLevel + change, 0, FullGauge);
+
+    public int GetPointsPerGame() => SeasonGames == 0 ? 0 : Points / SeasonGames;
+
+    /// <summary>In percent.</summary>
+    public int GetFieldGoalPercentage() => Fga == 0 ? 0 : 100 * Fg / Fga;
+
+    public double GetRpg() => SeasonGames == 0 ? 0 : (double)(OffRebounds + DefRebounds) / SeasonGames;
+
+    public double GetApg() => SeasonGames == 0 ? 0 : (double)Assists / SeasonGames;
+
+    /// <summary>Last year's figures are forgotten, and the next one begins.</summary>
+    public void StartNextYear()
+    {
+        Level++;
+        LastGameResult = null;
+        GamesPlayedThisSeason = 0;
+        SeasonGames = 0;
+        Points = 0;
+        Fg = 0;
+        Fga = 0;
+        Fg3 = 0;
+        Fga3 = 0;
+        OffRebounds = 0;
+        DefRebounds = 0;
+        Assists = 0;
+    }
 }

@@ -12,4 +12,6 @@ public class ProdigyGameResult
     public int GameScore;
     public int ProdigyPointsReward;
     public int ProdigySkillsReward;
+
+    public bool HasPlayerWon() => WasProdigyHome ? HomeScore > VisitorScore : VisitorScore > HomeScore;
 }

@@ -33,6 +33,9 @@ public partial class BaseProceduralTextEngine
     public string ReplaceGenderTexts(string text, MpVezoredPlayer who) =>
         ReplaceGenderTexts(text, who.GetGenderArticle(), who.GetGenderOwning(), who.GetGenderQualifier());
 
+    public string ReplaceGenderTexts(string text, ProdigyCharacter who) =>
+        ReplaceGenderTexts(text, NpcRules.Article(who.IsFemale()), NpcRules.Owning(who.IsFemale()), NpcRules.Qualifier(who.IsFemale()));
+
     /// <summary>The player's name, which opens his card when tapped.</summary>
     public string MakePlayerLink(SportsPlayer player, bool isBold)
     {

@@ -102,16 +102,33 @@ public static class SeasonClosing
 
         globalPlayer.OnSeasonEnd();
         container.SaveGlobalPlayerProfile();
-        Guard.Run("the season's analytics", () =>
-        {
-            Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP");
-            if (season.Mode.FollowsOnePlayer)
-            {
-                Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
-            }
+        Guard.Run("the season's analytics", () => Report(season, score));
+    }
 
-            Career.Analytics.OnActivityDone("season_end");
-            Career.Analytics.ReportActivityScore("last_season_score", score);
+    private static void Report(BasketballSeason season, int score)
+    {
+        const string name = "EVENT_END_SEASON_KEEP";
+        bool isMyPlayer = season.Mode.FollowsOnePlayer;
+        Career.Analytics.SendEvent(name);
+        if (isMyPlayer)
+        {
+            Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
+        }
+
+        SeasonConfig config = season.GetSeasonConfig();
+        BasketballTeam? team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
+        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        {
+            ["score"] = score,
+            ["teamId"] = team?.id ?? "",
+            ["isHard"] = season.IsHardMode(),
+            ["isExtreme"] = season.IsExtremeMode(),
+            ["isCareer"] = config.IsCoachCareerMode,
+            ["isGod"] = config.IsGodMode,
+            ["isMyPlayer"] = isMyPlayer,
+            ["tp"] = (team?.TrainingPoints ?? 0).ToString(CultureInfo.InvariantCulture),
         });
+        Career.Analytics.OnActivityDone("season_end");
+        Career.Analytics.ReportActivityScore("last_season_score", score);
     }
 }

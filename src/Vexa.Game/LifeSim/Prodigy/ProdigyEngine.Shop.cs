@@ -1,0 +1,129 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>What a prodigy spends his points on: skills, courses and things to wear.</summary>
+public sealed partial class ProdigyEngine
+{
+    private const int SkillsPerYear = 25;
+    private const int ItemsInShop = 4;
+    private const double WeekendDiscount = 0.85;
+
+    public int GetMaxSkillLevel(int level) => SkillsPerYear * (level + 1);
+
+    public int GetNextSkillLevelPrice(int currentLevel) => (1000 * ProdigyMetadata.SkillPricesCurve.At((currentLevel + 1) / 100.0)).TruncateToInt();
+
+    /// <summary>Levels that this year doesn't allow cost nothing and aren't learned.</summary>
+    public int GetUpgradePrice(ProdigyCharacter character, int skillIndex, int quantity)
+    {
+        int skill = character.GetSkill(skillIndex);
+        return Enumerable.Range(skill, Math.Clamp(quantity, 0, Math.Max(0, GetMaxSkillLevel(character.Level) - skill))).Sum(GetNextSkillLevelPrice);
+    }
+
+    public bool TrainPlayer(ProdigyCharacter character, int skillIndex, int quantity)
+    {
+        int levels = Math.Min(quantity, GetMaxSkillLevel(character.Level) - character.GetSkill(skillIndex));
+        int price = GetUpgradePrice(character, skillIndex, levels);
+        if (levels <= 0 || character.SkillPoints < price)
+        {
+            return false;
+        }
+
+        character.AddSkillPoints(-price);
+        character.ImproveSkill(skillIndex, levels);
+        SaveProdigy();
+        return true;
+    }
+
+    /// <summary>A course turns prodigy points into skill points.</summary>
+    public bool DoTraining(ProdigyCharacter character, int index)
+    {
+        int price = ProdigyMetadata.ListTrainingPrices[index];
+        if (character.ProdigyPoints < price)
+        {
+            return false;
+        }
+
+        character.AddProdigyPoints(-price);
+        character.AddSkillPoints(ProdigyMetadata.ListTrainingSkillsPoints[index]);
+        SaveProdigy();
+        return true;
+    }
+
+    public void GenerateShopItemsIfNeeded(ProdigyCharacter character)
+    {
+        TimeSpan wait = TimeSpan.FromHours(ProdigyMetadata.EquipmentHoursBetweenRefresh);
+        if (Now > character.NextShopRefreshTime || character.NextShopRefreshTime - Now > wait)
+        {
+            GenerateShopItems(character);
+        }
+    }
+
+    /// <summary>New things in the window before it is time, for a price.</summary>
+    public bool RefreshShop(ProdigyCharacter character)
+    {
+        if (character.ProdigyPoints < ProdigyMetadata.PriceToRefreshShop)
+        {
+            return false;
+        }
+
+        character.AddProdigyPoints(-ProdigyMetadata.PriceToRefreshShop);
+        GenerateShopItems(character);
+        return true;
+    }
+
+    public List<ProdigyEquipment> GetItemsAvailableInShop(ProdigyCharacter character) =>
+        ProdigyMetadata.ListEquipments.FindAll(item => character.ListShopItemsId.Contains(item.Id));
+
+    public bool IsItemDiscounted(ProdigyCharacter character, ProdigyEquipment item) => item.Id == character.XurDiscountItemId;
+
+    public int GetItemPrice(ProdigyCharacter character, ProdigyEquipment item)
+    {
+        int price = ProdigyMetadata.GetPrice(item.Rarity);
+        return IsItemDiscounted(character, item) ? (price * WeekendDiscount).TruncateToInt() : price;
+    }
+
+    public bool BuyItem(ProdigyCharacter character, ProdigyEquipment item)
+    {
+        int price = GetItemPrice(character, item);
+        if (character.ProdigyPoints < price || character.ListOwnedItemsId.Contains(item.Id))
+        {
+            return false;
+        }
+
+        character.AddProdigyPoints(-price);
+        character.ListOwnedItemsId.Add(item.Id);
+        SaveProdigy();
+        return true;
+    }
+
+    /// <summary>Takes off what he wears of that type.</summary>
+    public void EquipItem(ProdigyCharacter character, ProdigyEquipment item)
+    {
+        character.ListEquipedItems.RemoveAll(id => ProdigyMetadata.GetEquipmentById(id)?.Type == item.Type);
+        character.ListEquipedItems.Add(item.Id);
+        SaveProdigy();
+    }
+
+    /// <summary>Something special comes at the weekend.</summary>
+    private static bool HasXurDrop() => Now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
+
+    private void GenerateShopItems(ProdigyCharacter character)
+    {
+        character.ListShopItemsId = [.. Enumerable.Range(0, ItemsInShop).Select(_ => DrawItem(ProdigyMetadata.DrawRarity()))];
+        if (HasXurDrop())
+        {
+            character.XurDiscountItemId = DrawItem(ProdigyEquipment.EquipmentRarity.LEGENDARY);
+            character.ListShopItemsId.Add(character.XurDiscountItemId);
+        }
+
+        character.ListShopItemsId.RemoveAll(character.ListOwnedItemsId.Contains);
+        if (character.ListShopItemsId.Count == 0)
+        {
+            character.ListShopItemsId.Add(DrawItem(ProdigyEquipment.EquipmentRarity.COMMON));
+        }
+
+        character.NextShopRefreshTime = Now.AddHours(ProdigyMetadata.EquipmentHoursBetweenRefresh);
+        SaveProdigy();
+    }
+
+    private string DrawItem(ProdigyEquipment.EquipmentRarity rarity) => ProdigyMetadata.ListEquipments.FindAll(item => item.Rarity == rarity).Sample()!.Id;
+}

@@ -1,0 +1,4 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>Names that the texts of one event share.</summary>
+public sealed record ProdigyRandomEventState(string Teammate = "", string University = "", string RandomName = "");

@@ -1,0 +1,107 @@
+namespace Vexa.Game.Tests.LifeSim;
+
+public sealed class ProdigyTests
+{
+    private static readonly DateTimeOffset Monday = new(2031, 3, 3, 9, 0, 0, TimeSpan.Zero);
+
+    private static ProdigyEngine Engine => ProdigyEngine.GetInstance();
+
+    [Theory]
+    [InlineData(-0.1, 0, 0.1)]
+    [InlineData(0.5, 1, 1.5)]
+    [InlineData(5, 2, 1)]
+    [InlineData(72, 12, 2)]
+    [InlineData(-2000, 0, 2)]
+    public void Games_are_played_on_the_players_clock_even_while_the_game_is_closed(double hoursOverdue, int games, double hoursToNext)
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 1, clock);
+        SmallLeague.Found();
+        ProdigyCharacter character = Engine.CreateCharacter(0, " Milo ", "Vance ");
+        Assert.Equal(("Milo", "Vance", 2), (character.FirstName, character.Name, character.Skill1));
+
+        clock.Now = Monday.AddMinutes(5).AddHours(hoursOverdue);
+        Assert.Equal(games, Engine.PlayDueGames(character));
+
+        Assert.Equal(games, character.SeasonGames);
+        Assert.Equal(hoursToNext, (character.NextGameTime - clock.GetLocalNow().DateTime).TotalHours, 2);
+    }
+
+    [Fact]
+    public void A_keen_prodigy_grows_up_in_four_years_and_joins_with_whoever_shares_his_life()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 1, clock);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        ProdigyCharacter character = Engine.CreateCharacter(2, "Milo", "Vance");
+        List<int> wins = [];
+        for (int year = 0; year < 4; year++)
+        {
+            int won = 0;
+            while (!Engine.IsYearOver(character))
+            {
+                Engine.SimulateGame(character);
+                won += character.LastGameResult!.HasPlayerWon() ? 1 : 0;
+                SpendAll(character);
+                if (ProdigyEventsMetadatas.GenerateEventIfNeeded(Engine.ProdigyMetadata, character) is { } happening)
+                {
+                    ProdigyRandomEventChoice choice = happening.ListChoices.Sample()!;
+                    Assert.DoesNotMatch("[A-Z]{4,}", ProdigyEventsMetadatas.GetRandomEventText(happening, happening.Text + choice.Consequence, character));
+                    choice.ListRewards.ForEach(reward => reward.Apply(character));
+                }
+            }
+
+            wins.Add(won);
+            if (year < 3)
+            {
+                Engine.StartNextYear(character);
+            }
+        }
+
+        character.AddLoveLevel(3);
+        BasketballPlayer player = Engine.EndProdigy(character, team, profile);
+
+        Assert.All(wins, won => Assert.InRange(won, 45, 78));
+        Assert.All(Enumerable.Range(0, 4), skill => Assert.InRange(character.GetSkill(skill), 70, 100));
+        Assert.True(player.IsProdigy && team.ListPlayers.Contains(player));
+        Assert.Equal(character.EntourageGirlfriend, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
+        Assert.Null(Engine.GetCharacter());
+        Assert.True(profile.HasPlayedProdigy);
+    }
+
+    [Fact]
+    public void The_shop_sells_each_thing_once_and_something_special_at_the_weekend()
+    {
+        StoppedClock clock = new(Monday.AddDays(5));
+        using TestWorld world = new(seed: 1, clock);
+        SmallLeague.Found();
+        ProdigyCharacter character = Engine.CreateCharacter(0, "Milo", "Vance");
+        ProdigyEquipment special = Engine.GetItemsAvailableInShop(character).Single(item => Engine.IsItemDiscounted(character, item));
+        Assert.Equal(765, Engine.GetItemPrice(character, special));
+
+        Assert.False(Engine.BuyItem(character, special));
+        character.AddProdigyPoints(2000);
+        Assert.True(Engine.BuyItem(character, special));
+        Assert.False(Engine.BuyItem(character, special));
+        Assert.Equal(1235, character.ProdigyPoints);
+
+        Engine.EquipItem(character, special);
+        Assert.Single(character.ListEquipedItems, id => Engine.ProdigyMetadata.GetEquipmentById(id)!.Type == special.Type);
+    }
+
+    private static void SpendAll(ProdigyCharacter character)
+    {
+        for (int index = character.Level - 1; index >= 0; index--)
+        {
+            while (Engine.DoTraining(character, index))
+            {
+            }
+        }
+
+        while (Enumerable.Range(0, 4).OrderBy(character.GetSkill).Any(skill => Engine.TrainPlayer(character, skill, 1)))
+        {
+        }
+    }
+}

@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Styling;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 

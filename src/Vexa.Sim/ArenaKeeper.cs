@@ -53,13 +53,17 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
             stadium.BuildShop(shop, Engine.GetShopPrice(stadium, shop));
         }
 
-        BookShow(stadium, share: 0.05);
+        // A show may cost half of what an evening brings, so that the till still fills.
+        if (ListShows(stadium, Math.Min(stadium.Money, stadium.ListSeasonEarnings.LastOrDefault() / 2)).MaxBy(show => show.Bonus) is { } show)
+        {
+            stadium.OrganizeEvent(RecordCopy.Of(show));
+        }
     }
 
     private static void BuildAnything(Stadium stadium)
     {
         const int mood = 30;
-        if (RandomExtension.RollD100() > mood)
+        if (RandomExtension.RollD100() > mood || ArenaWorks.Extend(stadium))
         {
             return;
         }
@@ -69,20 +73,17 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
             stadium.BuildShop(shop, Engine.GetShopPrice(stadium, shop));
         }
 
-        BookShow(stadium, share: 1);
-        ArenaWorks.Extend(stadium);
+        if (ListShows(stadium, stadium.Money).Sample() is { } show)
+        {
+            stadium.OrganizeEvent(RecordCopy.Of(show));
+        }
     }
 
     private static List<StadiumShop> ListOffers(Stadium stadium) => Engine.StadiumData.ListShops.FindAll(shop =>
         !shop.IsDecoration && shop.SizeRequired <= stadium.Size && !stadium.ListShops.Contains(shop.Id) && Engine.GetShopPrice(stadium, shop) <= stadium.Money);
 
-    private static void BookShow(Stadium stadium, double share)
-    {
-        if (stadium.UpcomingEvent is null && Engine.StadiumData.ListEvents.FindAll(show => show.Price <= stadium.Money * share).MaxBy(show => show.Bonus) is { } show)
-        {
-            stadium.OrganizeEvent(RecordCopy.Of(show));
-        }
-    }
+    private static List<StadiumEvent> ListShows(Stadium stadium, double budget) =>
+        stadium.UpcomingEvent is null ? Engine.StadiumData.ListEvents.FindAll(show => show.Price <= budget) : [];
 
     /// <summary>What everybody likes best, and nobody is tired of.</summary>
     private static void Cook(Stadium stadium) => stadium.ReorganizeMenu(

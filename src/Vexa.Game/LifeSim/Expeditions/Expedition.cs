@@ -83,8 +83,14 @@ public class Expedition
         DaysUntilNextStep = DrawDays();
         List<ExpeditionStory> stories = data.ListStories.FindAll(story =>
             (story.Type == ExpeditionStory.StoryType.Generic || story.Type == Type) && (story.Theme == ExpeditionTheme.US || story.Theme == Theme));
-        stories.Shuffle();
-        ListStoriesId = [.. stories.Take(data.GetStoriesCount(Difficulty)).Select(story => story.Id)];
+        ListStoriesId = [];
+        for (int i = 0; i < data.GetStoriesCount(Difficulty); i++)
+        {
+            ExpeditionStory story = ToldTexts.GetInstance().Draw(stories, story => story.Id);
+            stories.Remove(story);
+            ListStoriesId.Add(story.Id);
+        }
+
         ArtefactRewardId = DrawArtefact(data, crew);
     }
 
@@ -97,10 +103,26 @@ public class Expedition
 
     public void OnGameEnd() => DaysUntilNextStep = Math.Max(0, DaysUntilNextStep - 1);
 
-    public void OnStoryEnd()
+    /// <summary>The crew tries it. Answers whether it worked; whoever has had enough doesn't go on.</summary>
+    /// <param name="choice">What it does.</param>
+    /// <param name="chance">How likely that works, in percent.</param>
+    public bool Try(ExpeditionChoice choice, int chance)
     {
-        DaysUntilNextStep = DrawDays();
-        NextStepIndex++;
+        bool isSuccess = RandomExtension.RollD100() <= chance;
+        foreach (ExpeditionReward reward in isSuccess ? choice.ListSuccessRewards : choice.ListFailureRewards)
+        {
+            if (!IsDead)
+            {
+                AddMorale(reward.Morale);
+            }
+        }
+
+        if (!IsDead)
+        {
+            OnStoryEnd();
+        }
+
+        return isSuccess;
     }
 
     public void AddMorale(int points) => CurrentMorale = Math.Clamp(CurrentMorale + points, 0, HighestMorale);
@@ -112,6 +134,12 @@ public class Expedition
         ExpeditionDifficulty.Regular => ExpeditionArtefact.ArtefactRarity.Epic,
         _ => ExpeditionArtefact.ArtefactRarity.Dravenic,
     };
+
+    private void OnStoryEnd()
+    {
+        DaysUntilNextStep = DrawDays();
+        NextStepIndex++;
+    }
 
     private static int DrawDays() => RandomExtension.NextInt(MIN_STORY_LENGTH, MAX_STORY_LENGTH);
 

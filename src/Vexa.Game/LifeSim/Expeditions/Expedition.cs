@@ -56,7 +56,10 @@ public class Expedition
     public bool IsDead => CurrentMorale == 0;
 
     /// <summary>The crew is back.</summary>
-    public bool IsFinished => NextStepIndex >= ListStoriesId.Count && DaysUntilNextStep == 0;
+    public bool IsFinished => IsReturning && DaysUntilNextStep == 0;
+
+    /// <summary>Nothing more will happen; they only have to walk back.</summary>
+    public bool IsReturning => NextStepIndex >= ListStoriesId.Count;
 
     public bool HasChoiceToMake => DaysUntilNextStep == 0;
 
@@ -65,15 +68,15 @@ public class Expedition
     {
         if (Theme == ExpeditionTheme.Egypt)
         {
-            City = data.ExpeditionEgyptListCities.Sample() ?? "";
+            City = ToldTexts.GetInstance().Draw(data.ExpeditionEgyptListCities);
             Difficulty = ExpeditionDifficulty.Hard;
         }
         else
         {
-            City = DataContainer.Instance.GetTeamData().listCities.Sample()?.name ?? "";
+            City = ToldTexts.GetInstance().Draw(DataContainer.Instance.GetTeamData().listCities, city => city.name).name;
         }
 
-        Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, data.ListExpeditionNames.Sample() ?? "{0}", City);
+        Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, ToldTexts.GetInstance().Draw(data.ListExpeditionNames), City);
     }
 
     public void StartExpedition(ExpeditionsData data, int morale, ExpeditionCrew crew)
@@ -98,7 +101,7 @@ public class Expedition
     public double GetDistance()
     {
         double leg = 1 - Math.Min(1, (double)DaysUntilNextStep / MAX_STORY_LENGTH);
-        return NextStepIndex >= ListStoriesId.Count ? 1 - leg : (NextStepIndex + leg) / ListStoriesId.Count;
+        return IsReturning ? 1 - leg : (NextStepIndex + leg) / ListStoriesId.Count;
     }
 
     public void OnGameEnd() => DaysUntilNextStep = Math.Max(0, DaysUntilNextStep - 1);

@@ -76,6 +76,26 @@ public sealed class EpicEngineTests
         Assert.Equal(levels * ability.GetBonus(), Engine.GetBonusFromSkillsAndType(player, ability.Type));
     }
 
+    [Fact]
+    public void The_league_learns_too_and_forgets_those_who_retire()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
+        BasketballTeam team = season.ListTeams[0];
+        team.AddSkillPoints(100, false);
+        Engine.UnlockSkill(team, team.GetStarters()[0], Engine.GetNextSkills(team.GetStarters()[0])[0]);
+        Dictionary<string, List<string>> skills = Engine.GetProgression().MapPlayerIdAndUnlockedSkills;
+
+        Assert.InRange(skills.Count, 3, season.ListTeams.Count - 1);
+
+        string retired = team.GetStarters()[0].id;
+        team.ListPlayers.RemoveAll(player => player.id == retired);
+        int before = skills.Count;
+        Engine.ForgetRetired(season);
+
+        Assert.Equal(before - 1, skills.Count);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 100)]
@@ -104,6 +124,20 @@ public sealed class EpicEngineTests
         Assert.Equal(4, progression.MaxLevelReached);
         Assert.Equal(1500 + 750 + 7 * 150, team.SkillPoints);
         Assert.Equal(3, Engine.GetSeasonGoals().Select(goal => goal.Type).Distinct().Count());
+    }
+
+    [Fact]
+    public void A_champion_may_choose_a_star()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = true }).ListTeams[0];
+        HashSet<string> before = [.. team.ListPlayers.Select(player => player.id)];
+        Engine.ApplyEpicReward(team, 0);
+        BasketballPlayer star = team.ListPlayers.Single(player => !before.Contains(player.id));
+
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.playerLevel);
+        Assert.True(star.IsFemale());
+        Assert.Equal((2, 0.0), (star.currentContract!.remainingDuration, star.currentContract.money));
     }
 
     /// <summary>The coach's margin in today's game, played many times.</summary>

@@ -97,6 +97,13 @@ public sealed class DataCheckTests
             // Two shelves of five.
             .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
         ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
+        ["HighSchoolMetadatas"] = DataFile.Of<HighSchoolMetadatas>()
+            .Unique(data => data.ListCities)
+            .Unique(data => data.ListSeasonGoals.Select(goal => goal.Id))
+            .Texts(
+                new("RECORD TROPHY COACH NAME"),
+                data => data.NewspaperListChampionTitles.Concat(data.NewspaperListPlayoffsTitles).Concat(data.NewspaperListRegularTitles).Concat(data.NewspaperListMiscNewsTitles),
+                data => data.NewspaperListChampionTexts.Concat(data.NewspaperListPlayoffsTexts).Concat(data.NewspaperListRegularTexts).Concat(data.NewspaperListMiscNewsTexts)),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
@@ -224,7 +231,11 @@ public sealed class DataCheckTests
         ["TutorialSteps"] = DataFile.Of<TutorialSteps>().Unique(data => data.ListSteps.Select(step => step.Id)),
         ["UniversityMetadatas"] = DataFile.Of<UniversityMetadatas>()
             .Unique(data => data.ListMetadatas.Select(university => university.Id))
-            .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description)),
+            .Unique(data => data.ListPolicies.Select(policy => policy.Id))
+            .Unique(data => data.ListBuildings.Select(building => building.Id))
+            .Refers(data => data.ListBuildings.Select(building => building.RequiredBuildingId).Where(id => id.Length > 0), data => data.ListBuildings.Select(building => building.Id))
+            .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description))
+            .Texts(Plain, data => data.ListPolicies.Select(policy => policy.Description), data => data.ListBuildings.Select(building => building.Description)),
         ["WillData"] = DataFile.Of<WillData>()
             .Unique(data => data.listWillTraitMetadatas.Select(trait => trait.Id))
             .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
@@ -282,6 +293,7 @@ public sealed class DataCheckTests
             .Texts(new("TEAM"), data => data.ListWorldCupEndMessages),
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
+        ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),

@@ -55,7 +55,8 @@ public sealed partial class NextGameScreen
         Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), "Challenges"),
         Matter.FavoritePlayer => new(MaterialIconKind.HeartOutline, GetString("hub_favorite"), GetString("hub_favorite_text"), "Lineup/FavoritePlayer"),
         Matter.AlmostAchieved => DescribeAlmostAchieved(CoachsDesk.ListAlmostAchieved()[0]),
-        Matter.SkillToLearn => InviteToLearn(team),
+        Matter.SkillToLearn => InviteToLearn(team, GetString("hub_skill_text")),
+        Matter.SkillAlmostEarned => InviteToLearn(team, GetString("hub_skill_almost_text", item.Count)),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
@@ -72,10 +73,10 @@ public sealed partial class NextGameScreen
         GetString("hub_almost_text", Figures.Grouped((int)challenge.Progress), Figures.Grouped((int)challenge.ValueToAchieve)),
         "Challenges");
 
-    private HubCall InviteToLearn(BasketballTeam team)
+    private HubCall InviteToLearn(BasketballTeam team, string text)
     {
         BasketballPlayer pupil = EpicEngine.GetInstance().FindPupil(team)!;
-        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), GetString("hub_skill_text"), "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, pupil.id));
+        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), text, "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, pupil.id));
     }
 
     private void OnCallClick(object? sender, RoutedEventArgs e)

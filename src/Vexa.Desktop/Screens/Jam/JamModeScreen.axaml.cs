@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Threading;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Jam;
 

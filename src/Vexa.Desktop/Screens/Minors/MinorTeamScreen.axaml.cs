@@ -13,7 +13,13 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     private const int TopPerformers = 3;
     private const int LeastToRecallAll = 3;
 
-    public MinorTeamScreen() => InitializeComponent();
+    public MinorTeamScreen()
+    {
+        InitializeComponent();
+        Fans.Built += UpdateGenerators;
+        Money.Built += UpdateGenerators;
+        Training.Built += UpdateGenerators;
+    }
 
     private static BasketballMinorTeam? Team => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
 
@@ -25,9 +31,6 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
-            Fans.Built += UpdateGenerators;
-            Money.Built += UpdateGenerators;
-            Training.Built += UpdateGenerators;
         }
 
         UpdateUi();

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Material.Icons;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Shop;
 

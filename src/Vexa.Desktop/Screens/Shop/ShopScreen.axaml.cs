@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Clubhouse;
 using ItemType = Vexa.Game.Services.IapCatalogItem.ItemType;
 
 namespace Vexa.Desktop.Screens.Shop;

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Vexa.Desktop.Screens.Clubhouse;
 using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
 
 namespace Vexa.Desktop.Screens.Shop;

@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Vexa.Desktop.Screens.Clubhouse;
 using Path = Avalonia.Controls.Shapes.Path;
 
 namespace Vexa.Desktop.Screens.Trophies;

@@ -93,6 +93,8 @@ public sealed partial class BasketballGame
     /// <summary>Settles who passes for the shot, unless that is known already, and what his pass is worth.</summary>
     private void FindAssistingPlayer(BasketballPlayer shooter, BasketGameStats shooterLine)
     {
+        passBonus = 0;
+
         // The passer of an earlier action may have got the ball back or left the floor since.
         if (assistingPlayer is not null && !ReferenceEquals(assistingPlayer, shooter) && GetSlot(OffensePlayers, assistingPlayer) >= 0)
         {
@@ -113,7 +115,8 @@ public sealed partial class BasketballGame
         shooterLine.ShotBonus += LineOf(assistingPlayer).ShotAssistBonus + (assistingPlayer.BaseAssistsPerGame * 0.5).TruncateToInt();
         if (GameConfig.AreSkillsEnabled)
         {
-            shooterLine.ShotBonus += Skills.GetPassBonusFromSkills(assistingPlayer, IsOffenseBehind);
+            passBonus = Skills.GetPassBonusFromSkills(assistingPlayer, IsOffenseBehind);
+            shooterLine.ShotBonus += passBonus;
         }
     }
 

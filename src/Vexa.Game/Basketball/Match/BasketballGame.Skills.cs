@@ -10,6 +10,10 @@ public sealed partial class BasketballGame
     [NotStored]
     private BasketballSkill? decisiveSkill;
 
+    /// <summary>What the passer's badges have added to the shot.</summary>
+    [NotStored]
+    private int passBonus;
+
     private EpicEngine Skills => skills ??= EpicEngine.GetInstance();
 
     private bool IsOffenseBehind => OffenseScore < DefenseScore;
@@ -43,9 +47,8 @@ public sealed partial class BasketballGame
         }
 
         int own = Skills.GetShootingBonusFromSkills(shooter, isThreePointer, isPaintShot, IsOffenseBehind);
-        int pass = assistingPlayer is null ? 0 : Skills.GetPassBonusFromSkills(assistingPlayer, IsOffenseBehind);
-        return margin >= own + pass ? null
-            : own >= pass ? Skills.FindShootingSkill(shooter, isThreePointer, isPaintShot, IsOffenseBehind)
+        return margin >= own + passBonus ? null
+            : own >= passBonus ? Skills.FindShootingSkill(shooter, isThreePointer, isPaintShot, IsOffenseBehind)
             : Skills.FindPassSkill(assistingPlayer!, IsOffenseBehind);
     }
 }

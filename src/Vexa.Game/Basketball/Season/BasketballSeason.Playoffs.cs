@@ -62,7 +62,6 @@ public partial class BasketballSeason
     public void FinishCollegeSeason(BasketballTeam coachTeam)
     {
         UniversityEngine.GetInstance().OnCollegeSeasonFinished(
-            coachTeam,
             GetStandings().listTeams.IndexOf(coachTeam),
             listPlayoffsTeamIds.Contains(coachTeam.id),
             playoffsChampionTeamId == coachTeam.id);

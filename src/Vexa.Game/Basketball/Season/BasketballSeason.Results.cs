@@ -173,7 +173,8 @@ public partial class BasketballSeason
     private BasketballTeam GetOwnTeam(BasketballTeam gameTeam) =>
         GetTeamById(gameTeam.id) ?? throw new InvalidOperationException($"{gameTeam.teamCompleteName} does not play in this league.");
 
-    private List<BasketballPlayer> GetEveryone() =>
+    /// <summary>In the league, without a club and in the coach's minor team.</summary>
+    public List<BasketballPlayer> GetEveryone() =>
     [
         .. GetAllListPlayers(),
         .. GetFreeAgentsTeam().ListPlayers,

@@ -22,4 +22,45 @@ public class CoachHighSchoolTeam
     public int RemainingHirableFreeAgents;
     public string? SeasonGoalId;
     public bool HasAchievedSeasonGoal;
+
+    public void AddTrainingPoints(int points) => TrainingPoints = Math.Max(0, TrainingPoints + points);
+
+    /// <summary>Nothing for a player who never was here.</summary>
+    public HighSchoolPlayer? GetPlayerByPlayerId(string id) => ListPlayers.Find(player => player.PlayerId == id);
+
+    public void SetBudget(HighSchoolBudget budget, string? seasonGoalId)
+    {
+        (BudgetCoaching, BudgetTraining, BudgetHiring, BudgetScouting) = (budget.Coaching, budget.Training, budget.Hiring, budget.Scouting);
+        HasDecidedTheBudget = true;
+        RemainingHirableFreeAgents = budget.Hiring;
+        HasAchievedSeasonGoal = false;
+        SeasonGoalId = seasonGoalId;
+    }
+
+    /// <summary>A good year makes the school think bigger.</summary>
+    /// <param name="hasMadePlayoffs">Whether it was among the last four.</param>
+    /// <param name="hasWonCup">Whether it won the final.</param>
+    /// <param name="cupsWon">How often it has, this time included.</param>
+    /// <param name="isGoalReached">Whether the year's goal was reached.</param>
+    public void RestartSeason(bool hasMadePlayoffs, bool hasWonCup, int cupsWon, bool isGoalReached)
+    {
+        const int titlesForLevelFour = 3;
+        const int titlesForLevelFive = 5;
+        if (Level == 1 && hasMadePlayoffs)
+        {
+            Level = 2;
+        }
+
+        Level = Level switch
+        {
+            2 when hasWonCup => 3,
+            3 when hasWonCup && cupsWon >= titlesForLevelFour => 4,
+            4 when hasWonCup && cupsWon >= titlesForLevelFive => 5,
+            _ => Level,
+        };
+        (BudgetCoaching, BudgetTraining, BudgetHiring, BudgetScouting) = (0, 0, 0, 0);
+        HasDecidedTheBudget = false;
+        HasAchievedSeasonGoal = isGoalReached;
+        YearBudget = Level + (isGoalReached ? 1 : 0);
+    }
 }

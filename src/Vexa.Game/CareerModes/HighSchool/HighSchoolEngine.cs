@@ -1,13 +1,17 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>Keeps the coach's high school.</summary>
+/// <summary>Keeps the coach's high school, which lives beside the league day by day.</summary>
 public sealed class HighSchoolEngine
 {
     public const string PREFS_HIGHSCHOOL = nameof(PREFS_HIGHSCHOOL);
 
+    private const int NudgeSeason = 2;
+
     private HighSchoolSeason? highSchoolSeason;
 
     public static HighSchoolEngine GetInstance() => GameWorld.Current.CareerSingle<HighSchoolEngine>();
+
+    public HighSchoolMetadatas HighSchoolMetadatas => GameAssets.Get<HighSchoolMetadatas>();
 
     /// <summary>Nothing while the coach runs no high school.</summary>
     public HighSchoolSeason? GetSeason() => highSchoolSeason ??= DataContainer.Instance.DataSaver.Load<HighSchoolSeason>(PREFS_HIGHSCHOOL, true);
@@ -20,14 +24,115 @@ public sealed class HighSchoolEngine
         }
     }
 
-    /// <summary>Plays the high school's games of the day, when they are due.</summary>
-    [NotBuiltYet]
-    public void AutoAdvanceSeasonIfNeeded(Season season, PlayerProfile? playerProfile)
+    /// <summary>Whether the coach can still take a school this year.</summary>
+    public bool CanCreateSeason(Season season) => season.currentDay < HighSchoolMetadatas.RealSeasonStartingDate;
+
+    public HighSchoolSeason CreateSeason(BasketballSeason season, SportsTeam coachTeam)
     {
+        highSchoolSeason = new HighSchoolSeason();
+        highSchoolSeason.GenerateTeams(season, ScoutingEngine.GetInstance().ScoutingMetadata);
+        highSchoolSeason.StartCup<BasketballGameDay, BasketballGameScore>();
+        highSchoolSeason.CoachTeam!.coachName = coachTeam.coachName;
+        SaveSeason();
+        return highSchoolSeason;
     }
 
-    [NotBuiltYet]
+    /// <summary>Plays the high school's games of the day, when they are due. A season that fell behind catches up day by day.</summary>
+    public void AutoAdvanceSeasonIfNeeded(BasketballSeason season, PlayerProfile? playerProfile)
+    {
+        if (season.Mode.FollowsOnePlayer)
+        {
+            return;
+        }
+
+        if (GetSeason() is not { } school)
+        {
+            if (season.currentDay == HighSchoolMetadatas.SeasonDayNudgeMessage
+                && playerProfile?.SeasonsCount == NudgeSeason
+                && season.GetTeamById(playerProfile.TeamId) is { } coachTeam)
+            {
+                Career.Inbox.SendHighSchoolNudgeMessage(coachTeam);
+            }
+        }
+        else if (school.CurrentStep is WorldCupStep.FIRST_ROUND or WorldCupStep.FINALE
+            || (school.CurrentStep == WorldCupStep.CHAMPIONSHIP
+                && school.CurrentChampionshipDay < season.currentDay - HighSchoolMetadatas.RealSeasonStartingDate))
+        {
+            PlayDay(season);
+        }
+    }
+
+    /// <summary>Plays the next day, also before its time.</summary>
+    public void PlayDay(BasketballSeason season)
+    {
+        if (GetSeason() is not { CurrentStep: not WorldCupStep.FINISHED } school)
+        {
+            return;
+        }
+
+        school.GenerateCurrentDayGames();
+        school.StartNextStep<BasketballTeam, BasketballGameDay>(season);
+        SaveSeason();
+    }
+
     public void RestartSeason(SportsTeam coachTeam)
     {
+        if (GetSeason() is { } school)
+        {
+            school.RestartCompetition(coachTeam);
+            SaveSeason();
+        }
+    }
+
+    /// <summary>Decides the school's year, and hears what it hopes for.</summary>
+    public void SetBudget(HighSchoolBudget budget)
+    {
+        if (GetSeason() is not { CoachHighSchoolTeam: { } team } school)
+        {
+            return;
+        }
+
+        team.SetBudget(budget, HighSchoolMetadatas.ListSeasonGoals.Sample()?.Id);
+        team.AddTrainingPoints(budget.Training * HighSchoolMetadatas.TrainingPointsPerBudgetPoint);
+        school.GenerateFreeAgents(budget.Scouting);
+        SaveSeason();
+    }
+
+    /// <summary>False when the school can't pay for it, or when there is nothing left to learn.</summary>
+    public bool TrainPlayer(BasketballPlayer player, int index, int quantity)
+    {
+        if (GetSeason()?.CoachHighSchoolTeam is not { } team || team.GetPlayerByPlayerId(player.id) is not { } talent)
+        {
+            return false;
+        }
+
+        int price = talent.GetUpgradePrice(index, quantity, HighSchoolMetadatas);
+        if (price == 0 || team.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        talent.Improve(index, quantity);
+        talent.UpdateSportsPlayerFromRatings(player);
+        team.AddTrainingPoints(-price);
+        SaveSeason();
+        return true;
+    }
+
+    public bool HireFreeAgent(BasketballPlayer player)
+    {
+        if (GetSeason() is not { CoachHighSchoolTeam: { RemainingHirableFreeAgents: > 0 } team, CoachTeam: { } roster } school
+            || school.ListFreeAgentsHighSchoolData.Find(talent => talent.PlayerId == player.id) is not { } talent)
+        {
+            return false;
+        }
+
+        school.ListFreeAgents.RemoveAll(agent => agent.id == player.id);
+        school.ListFreeAgentsHighSchoolData.Remove(talent);
+        roster.AddNewPlayer(player, false);
+        team.ListPlayers.Add(talent);
+        team.RemainingHirableFreeAgents--;
+        SaveSeason();
+        return true;
     }
 }

@@ -4,9 +4,63 @@ namespace Vexa.Game.CareerModes;
 [SavedRecord]
 public class HighSchoolPlayer
 {
+    public const int RatingsCount = 10;
+    public const int MaxRating = 99;
+
+    private const int LeastRating = 5;
+    private const int ScrubMalus = 20;
+
+    /// <summary>How far the best at school are from professionals.</summary>
+    private const int SchoolMalus = 24;
+
     public string Id = RandomExtension.GenerateShortId();
     public string PlayerId = "";
 
     /// <summary>Ten ratings from 0 to 99: three for shooting, one for threes, two each for rebounds, passing and defence.</summary>
     public List<int> listRatings = [];
+
+    /// <summary>For reading a stored player.</summary>
+    public HighSchoolPlayer()
+    {
+    }
+
+    public HighSchoolPlayer(bool isScrub) => listRatings = [.. Enumerable.Range(0, RatingsCount).Select(_ =>
+    {
+        int rating = Math.Max(LeastRating, RandomExtension.RollGaussianD100() - 1);
+        return isScrub ? Math.Max(LeastRating, rating - ScrubMalus) : rating;
+    })];
+
+    public int GetShootingRating() => (GetRating(0) + GetRating(1) + GetRating(2)) / 3;
+
+    public int GetShooting3Rating() => GetRating(3);
+
+    public int GetReboundsRating() => (GetRating(4) + GetRating(5)) / 2;
+
+    public int GetPassingRating() => (GetRating(6) + GetRating(7)) / 2;
+
+    public int GetDefenseRating() => (GetRating(8) + GetRating(9)) / 2;
+
+    public int GetAverageRating() => (GetShootingRating() + GetShooting3Rating() + GetReboundsRating() + GetPassingRating() + GetDefenseRating()) / 5;
+
+    public int GetRating(int index) => listRatings.ElementAtOrDefault(index);
+
+    /// <summary>Levels above the highest cost nothing.</summary>
+    public int GetUpgradePrice(int index, int quantity, HighSchoolMetadatas metadata)
+    {
+        int rating = GetRating(index);
+        return Enumerable.Range(rating + 1, Math.Max(0, Math.Min(quantity, MaxRating - rating)))
+            .Sum(level => (metadata.BaseUpgradePrice * Math.Pow(metadata.UpgradePriceCoefficient, level)).TruncateToInt());
+    }
+
+    public void Improve(int index, int quantity) => listRatings[index] = Math.Min(MaxRating, GetRating(index) + quantity);
+
+    /// <summary>Makes the player on the floor as good as this record says.</summary>
+    public void UpdateSportsPlayerFromRatings(BasketballPlayer player)
+    {
+        PlayerId = player.id;
+        player.UpdateFromFranchisePlayer(
+            Adapt(GetShootingRating()), Adapt(GetShooting3Rating()), Adapt(GetReboundsRating()), Adapt(GetPassingRating()), Adapt(GetDefenseRating()));
+    }
+
+    private static int Adapt(int rating) => Math.Max(1, rating - SchoolMalus);
 }

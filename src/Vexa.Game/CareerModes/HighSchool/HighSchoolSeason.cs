@@ -1,9 +1,16 @@
+using System.Globalization;
+
 namespace Vexa.Game.CareerModes;
 
-/// <summary>The year of the coach's high school, played as a cup.</summary>
+/// <summary>The year of the coach's high school, played as a cup: one day for each of the professionals', then semifinals and a final.</summary>
 [SavedRecord]
-public class HighSchoolSeason : BasketWorldCup
+public partial class HighSchoolSeason : BasketWorldCup
 {
+    private const int RosterSize = 12;
+    private const int LeastPlayers = 10;
+    private const int PositionsCount = 5;
+    private const int LastYearAge = 18;
+
     public string? CoachTeamId;
     public CoachHighSchoolTeam? CoachHighSchoolTeam;
     public List<BasketballPlayer> ListFreeAgents = [];
@@ -19,5 +26,194 @@ public class HighSchoolSeason : BasketWorldCup
     public string? SeasonEndMiscNewsTitle;
     public string? SeasonEndMiscNewsText;
 
+    private static HighSchoolMetadatas Metadatas => HighSchoolEngine.GetInstance().HighSchoolMetadatas;
+
+    private static List<string> LastNames => DataContainer.Instance.GetListLastNames();
+
+    public BasketballTeam? CoachTeam => GetTeamById(CoachTeamId);
+
     public override bool IsWorldCup() => false;
+
+    public override T? GetCoachTeam<T>() where T : class => CoachTeam as T;
+
+    /// <summary>Only the world cup's champion is announced to the league.</summary>
+    public override void SendEndOfCupMessages<T>(T? championTeam) where T : class
+    {
+    }
+
+    public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
+    {
+        BasketballTeam coachTeam = CreateTeam(Metadatas.CoachTeamCity);
+        CoachTeamId = coachTeam.id;
+        List<string> cities = [.. Metadatas.ListCities];
+        cities.Shuffle();
+        foreach (string city in cities.Take(Metadatas.LeagueSize - 1))
+        {
+            BasketballTeam team = CreateTeam(city);
+            team.GenerateTeam(false, LastNames, null, false, Config);
+            team.ListPlayers.ForEach(player => player.age = DrawAge());
+        }
+
+        CoachHighSchoolTeam = new CoachHighSchoolTeam { TeamId = coachTeam.id };
+        CoachHighSchoolTeam.AddTrainingPoints(Metadatas.StartingTrainingPoints);
+        FillCoachHighSchoolTeam(RosterSize, shouldBeScrubs: false);
+    }
+
+    /// <summary>Everybody against somebody, day by day; who meets whom is drawn.</summary>
+    public override List<T> GenerateGameDays<T, U>()
+    {
+        for (int day = 0; day < Metadatas.SeasonLength; day++)
+        {
+            List<string> teamIds = GetListTeamIds();
+            teamIds.Shuffle();
+            BasketballGameDay gameDay = new();
+            foreach (string[] pair in teamIds.Chunk(2))
+            {
+                gameDay.AddGameScore(new BasketballGameScore { homeTeamId = pair[0], visitorTeamId = pair[1] });
+            }
+
+            listGameDays.Add(gameDay);
+        }
+
+        return GetListGameDays<T>();
+    }
+
+    public override void PrepareTeamForCup()
+    {
+        FillTeams();
+        base.PrepareTeamForCup();
+    }
+
+    public override void GenerateCurrentDayGames()
+    {
+        FillTeams();
+        BasketballGameScore? own = GetCurrentGameDay<BasketballGameDay>()?.listGameScores.Find(score => score.homeTeamId == CoachTeamId || score.visitorTeamId == CoachTeamId);
+        base.GenerateCurrentDayGames();
+        if (own is not null && CoachHighSchoolTeam is not null)
+        {
+            CoachHighSchoolTeam.AddTrainingPoints(Metadatas.TrainingPointsPerGame);
+            bool isHome = own.homeTeamId == CoachTeamId;
+            if (own.GetHomeTeamScore() > own.GetVisitorTeamScore() == isHome)
+            {
+                CoachHighSchoolTeam.AddTrainingPoints(Metadatas.TrainingPointsPerWinBonus);
+            }
+        }
+    }
+
+    public override void FinishWorldCup<T>(Season season)
+    {
+        base.FinishWorldCup<T>(season);
+        GetTeamById(ChampionTeamId)?.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        PrintNewspaper();
+    }
+
+    /// <summary>The best record first.</summary>
+    public List<BasketballTeam> GetStandings() => [.. ListTeams.OrderByDescending(team => GetTeamStatsById(team.id)?.Percentage ?? 0)];
+
+    /// <summary>Players who can be hired this year; scouting finds more of them.</summary>
+    public void GenerateFreeAgents(int scoutingBudget)
+    {
+        ListFreeAgents.Clear();
+        ListFreeAgentsHighSchoolData.Clear();
+        for (int i = 0; i < scoutingBudget + Metadatas.FreeAgentsPlayersCount; i++)
+        {
+            HighSchoolPlayer talent = new(isScrub: false);
+            ListFreeAgents.Add(CreatePlayer(talent, RandomExtension.NextInt(0, PositionsCount - 1)));
+            ListFreeAgentsHighSchoolData.Add(talent);
+        }
+    }
+
+    /// <summary>Nobody plays with fewer than ten.</summary>
+    public void FillTeams()
+    {
+        foreach (BasketballTeam team in ListTeams.Where(team => team.ListPlayers.Count < LeastPlayers))
+        {
+            if (team.id == CoachTeamId)
+            {
+                FillCoachHighSchoolTeam(LeastPlayers - team.ListPlayers.Count, shouldBeScrubs: true);
+            }
+            else
+            {
+                FillWithScrubs(team);
+            }
+        }
+    }
+
+    private static SeasonConfig? Config => BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig();
+
+    private static int DrawAge() => RandomExtension.NextInt(LastYearAge - 2, LastYearAge);
+
+    private static void FillWithScrubs(BasketballTeam team) =>
+        team.FillEmptyPlayerSpots(LastNames, false).ForEach(player => player.age = LastYearAge);
+
+    private static BasketballPlayer CreatePlayer(HighSchoolPlayer talent, int position)
+    {
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(LastNames.Sample() ?? "", position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        player.age = DrawAge();
+        player.currentContract = new SportsContract();
+        if (Config?.IsWomenLeague == true)
+        {
+            player.Gender = SportsPlayer.GENDER_FEMALE;
+        }
+
+        talent.UpdateSportsPlayerFromRatings(player);
+        return player;
+    }
+
+    private BasketballTeam CreateTeam(string city)
+    {
+        TeamData data = DataContainer.Instance.GetTeamData();
+        TeamName? name = data.listTeamNames.Sample();
+        BasketballTeam team = new(city, name?.name ?? "", SportsTeam.SHARP + (data.listColors.Sample()?.code ?? "0A8F8F").TrimStart('#'))
+        {
+            id = RandomExtension.GenerateShortId(),
+            logo = name?.logo ?? "",
+            coachName = LastNames.Sample() ?? "",
+        };
+        ListTeams.Add(team);
+        return team;
+    }
+
+    private void FillCoachHighSchoolTeam(int count, bool shouldBeScrubs)
+    {
+        if (CoachTeam is not { } team || CoachHighSchoolTeam is null)
+        {
+            return;
+        }
+
+        for (int i = 0; i < count; i++)
+        {
+            HighSchoolPlayer talent = new(shouldBeScrubs);
+            CoachHighSchoolTeam.ListPlayers.Add(talent);
+            BasketballPlayer player = CreatePlayer(talent, i % PositionsCount);
+            player.age = shouldBeScrubs ? LastYearAge : player.age;
+            team.AddNewPlayer(player, false);
+        }
+
+        team.OrganizePositions();
+    }
+
+    private void PrintNewspaper()
+    {
+        bool isChampion = ChampionTeamId == CoachTeamId;
+        bool wasClose = ListFirstRoundPlayoffs.Contains(CoachTeamId ?? "");
+        (SeasonEndResultTitle, SeasonEndResultText) = (
+            Write(isChampion ? Metadatas.NewspaperListChampionTitles : wasClose ? Metadatas.NewspaperListPlayoffsTitles : Metadatas.NewspaperListRegularTitles),
+            Write(isChampion ? Metadatas.NewspaperListChampionTexts : wasClose ? Metadatas.NewspaperListPlayoffsTexts : Metadatas.NewspaperListRegularTexts));
+        (SeasonEndMiscNewsTitle, SeasonEndMiscNewsText) = (Write(Metadatas.NewspaperListMiscNewsTitles), Write(Metadatas.NewspaperListMiscNewsTexts));
+    }
+
+    private string Write(List<string> templates)
+    {
+        SportsTeamStats? record = GetTeamStatsById(CoachTeamId);
+        BasketballTeam? team = CoachTeam;
+        string text = ToldTexts.GetInstance().Draw(templates);
+        return team is null ? text : Career.Texts.ReplaceAllProceduralText(
+            text
+                .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.wins ?? 0}-{record?.loses ?? 0}"))
+                .PutName("TROPHY", Metadatas.TrophyName)
+                .PutCoach("COACH", team)
+                .PutName("NAME", team.NameOrCity().EscapeTags()),
+            '|');
+    }
 }

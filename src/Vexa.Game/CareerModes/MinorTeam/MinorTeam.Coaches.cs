@@ -4,6 +4,7 @@ namespace Vexa.Game.CareerModes;
 public abstract partial class MinorTeam
 {
     private const int CandidatesCount = 10;
+    private const int UniversityCoachChance = 50;
     private const int RetiredPlayerChance = 10;
     private const int LegendaryCoachChance = 4;
 
@@ -61,6 +62,27 @@ public abstract partial class MinorTeam
         coach.PitchingBonus = RandomExtension.NextInt(60, 100);
         coach.DefenseBonus = RandomExtension.NextInt(60, 100);
         coach.IsLegendary = true;
+        GetListAvailableCoaches(false).Add(coach);
+        return true;
+    }
+
+    /// <summary>A friend who was let go by his university may want to coach here. Answers whether he does.</summary>
+    public bool OnUniversityCoachRetires(UniversityData university, string universityName)
+    {
+        if (RandomExtension.RollD100() > UniversityCoachChance)
+        {
+            return false;
+        }
+
+        MinorCoach coach = GenerateCoach(
+            university.CoachName, $"{university.CoachName} is a former coach from {universityName}, and one of your closest friends!");
+        coach.UniversityId = university.Id;
+        coach.Age = RandomExtension.NextInt(48, 55);
+        coach.RetirementAge = RandomExtension.NextInt(60, 70);
+        coach.CoachingBonus = RandomExtension.NextInt(3, 10);
+        coach.BatterBonus = RandomExtension.NextInt(30, 100);
+        coach.PitchingBonus = RandomExtension.NextInt(30, 100);
+        coach.DefenseBonus = RandomExtension.NextInt(30, 100);
         GetListAvailableCoaches(false).Add(coach);
         return true;
     }

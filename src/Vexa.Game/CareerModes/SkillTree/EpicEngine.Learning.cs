@@ -64,10 +64,11 @@ public sealed partial class EpicEngine
         return IsTreeOpen(player, tree) ? skills.FindAll(skill => IsSkillUnlockable(player, skills, skill)) : [];
     }
 
-    /// <summary>The starter whose next skill the team can pay for, the one who has learnt least first.</summary>
-    public BasketballPlayer? FindPupil(BasketballTeam team) => team.GetStarters()
-        .Where(player => GetNextSkills(player).Exists(skill => GetLevelUpPrice(player, skill) <= team.SkillPoints))
-        .MinBy(GetPlayerLevel);
+    /// <summary>The starter whose next skill costs least.</summary>
+    public BasketballPlayer? FindPupil(BasketballTeam team) => team.GetStarters().Where(player => GetNextSkills(player).Count > 0).MinBy(GetNextPrice);
+
+    /// <summary>How many skill points the team lacks for the pupil's next skill.</summary>
+    public int CountMissingPoints(BasketballTeam team, BasketballPlayer pupil) => Math.Max(0, GetNextPrice(pupil) - team.SkillPoints);
 
     /// <summary>For the skill that leads from this level to the next.</summary>
     public static int GetLevelUpPrice(int level) => level switch
@@ -156,6 +157,8 @@ public sealed partial class EpicEngine
 
     private static float GetPriceFactor(string setting) =>
         (float)Career.Analytics.GetRemoteConfigDouble(setting, 1) is > 0.1f and < 2 and var factor ? factor : 1;
+
+    private int GetNextPrice(BasketballPlayer player) => GetNextSkills(player).Min(skill => GetLevelUpPrice(player, skill));
 
     private bool HasPlayerUnlocked(SportsPlayer player, List<BasketballSkill> skillsTree, string skillId) =>
         skillId.Length > 0 && skillsTree.Find(skill => skill.Id == skillId) is { } skill && HasPlayerUnlockedSkill(player, skill);

@@ -80,6 +80,14 @@ public sealed partial class EpicEngine
         DataContainer.Instance.SaveEpicTiersProgression();
     }
 
+    /// <summary>Whoever has left the game takes his skills along.</summary>
+    public void ForgetRetired(BasketballSeason season)
+    {
+        GetProgression().KeepOnly(season.GetEveryone());
+        bonuses.Clear();
+        DataContainer.Instance.SaveEpicTiersProgression();
+    }
+
     /// <summary>A champion is rewarded for every new tier, and for each title on the highest.</summary>
     public bool CanReceiveReward(bool isChampion, int ddaLevel) =>
         isChampion && (GetProgression().MaxLevelReached < ddaLevel || ddaLevel == EpicTiersMetadata.MaxLevel);

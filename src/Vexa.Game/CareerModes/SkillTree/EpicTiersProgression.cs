@@ -41,6 +41,14 @@ public class EpicTiersProgression
 
     public List<string> GetCurrentSeasonGoals() => ListSeasonGoals ??= [];
 
+    /// <summary>Keeps only what these players have learnt.</summary>
+    public void KeepOnly(IEnumerable<SportsPlayer> players)
+    {
+        HashSet<string> ids = [.. players.Select(player => player.id)];
+        (MapPlayerIdAndUnlockedSkills ??= []).Keys.Except(ids).ToList().ForEach(id => MapPlayerIdAndUnlockedSkills.Remove(id));
+        (MapPlayerIdAndUnlockedAbilities ??= []).Keys.Except(ids).ToList().ForEach(id => MapPlayerIdAndUnlockedAbilities.Remove(id));
+    }
+
     private static List<T> GetOrAddList<T>(Dictionary<string, List<T>> map, string playerId)
     {
         if (!map.TryGetValue(playerId, out List<T>? list))

@@ -130,6 +130,34 @@ public class UniversityData
         TotalDraftedPlayers++;
     }
 
+    /// <summary>A new coach teaches what he knows best, and is nobody's friend yet.</summary>
+    public void FireCoach(string newCoachName)
+    {
+        CoachName = newCoachName;
+        Friendship = 0;
+        CoachYearAtUniversity = 0;
+        FirstStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+        SecondStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+    }
+
+    public void PromoteToNewLeague(int ranking)
+    {
+        IsInFirstLeague = true;
+        Ranking = ranking;
+    }
+
+    public void DemoteToSecondLeague(string newCoachName)
+    {
+        IsInFirstLeague = false;
+        FireCoach(newCoachName);
+    }
+
+    public void SetRanking(int ranking)
+    {
+        LastYearRanking = Ranking;
+        Ranking = ranking;
+    }
+
     public void AddRankingPoints(int bonus) => RankingPoints += bonus;
 
     private static void ApplySpecialtyOnPlayer(BasketballPlayer player, int strategy)

@@ -1,7 +1,7 @@
 namespace Vexa.Game.CareerModes;
 
 /// <summary>Keeps the career's universities, and the one that the coach runs.</summary>
-public sealed class UniversityEngine
+public sealed partial class UniversityEngine
 {
     public const string PREFS_UNIVERSITIES = nameof(PREFS_UNIVERSITIES);
     public const string PREFS_MY_UNIVERSITY = nameof(PREFS_MY_UNIVERSITY);
@@ -66,12 +66,6 @@ public sealed class UniversityEngine
         DataSaver.Save(PREFS_MY_UNIVERSITY, myUniversity, true);
     }
 
-    /// <summary>The universities' year ends: a new ranking, two of them change leagues, coaches are fired.</summary>
-    [NotBuiltYet]
-    public void GenerateUniversitiesRanking(SportsTeam coachTeam, List<string> list, bool isMyPlayerMode)
-    {
-    }
-
     public void OnMyUniversityResetSeasonStats()
     {
         if (GetMyUniversity() is { } university)
@@ -98,28 +92,6 @@ public sealed class UniversityEngine
             university.Reputation--;
             DataSaver.Save(PREFS_MY_UNIVERSITY, university, true);
         }
-    }
-
-    /// <summary>In college mode the coach runs the university of his team.</summary>
-    [NotBuiltYet]
-    public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam)
-    {
-    }
-
-    /// <summary>The universities are ranked anew by whom they sent to the draft.</summary>
-    [NotBuiltYet]
-    public void OnDraftEnded()
-    {
-    }
-
-    [NotBuiltYet]
-    public void OnCollegeModeDraftPlayed(int coachDraftedPlayers)
-    {
-    }
-
-    [NotBuiltYet]
-    public void OnCollegeSeasonFinished(SportsTeam coachTeam, int ranking, bool madePlayoffs, bool isChampion)
-    {
     }
 
     public UniversityData? GetMyUniversity() => GetMyUniversityData() is { } mine ? GetUniversityById(mine.UniversityId) : null;

@@ -25,4 +25,21 @@ public sealed class CoachsDeskTests
 
         Assert.DoesNotContain(CoachsDesk.GetItems(season, team), item => item.What == Matter.EndingContracts);
     }
+
+    [Fact]
+    public void A_badge_is_announced_when_its_points_are_near_and_when_they_are_there()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
+        BasketballTeam team = season.ListTeams[0];
+        team.AddSkillPoints(60, false);
+
+        Assert.Contains(new CoachsDesk.Item(Matter.SkillAlmostEarned, 40), CoachsDesk.GetItems(season, team));
+
+        team.AddSkillPoints(40, false);
+        List<CoachsDesk.Item> items = CoachsDesk.GetItems(season, team);
+
+        Assert.Contains(items, item => item.What == Matter.SkillToLearn);
+        Assert.DoesNotContain(items, item => item.What == Matter.SkillAlmostEarned);
+    }
 }

@@ -15,6 +15,9 @@ public static class CoachsDesk
     /// <summary>From this share of its target on, a challenge is almost achieved.</summary>
     private const int AlmostAchieved = 80;
 
+    /// <summary>A badge that lacks no more skill points than this could be learnt tomorrow.</summary>
+    private const int PointsOfAGoodWin = 150;
+
     public enum Matter
     {
         /// <summary>Challenges that are achieved and not collected yet.</summary>
@@ -45,6 +48,9 @@ public static class CoachsDesk
         AlmostAchieved,
 
         AlmostReadyProspects,
+
+        /// <summary>Counted in the skill points that a starter's next badge still lacks.</summary>
+        SkillAlmostEarned,
     }
 
     public static List<Item> GetItems(BasketballSeason season, BasketballTeam team)
@@ -54,11 +60,12 @@ public static class CoachsDesk
             return [];
         }
 
+        int? missingPoints = CountMissingSkillPoints(season, team);
         List<Item> all =
         [
             new(Matter.Rewards, ChallengesEngine.GetInstance().GetWaitingChallenges().Count),
             new(Matter.FavoritePlayer, CanFavoriteRise(team) ? 1 : 0),
-            new(Matter.SkillToLearn, season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is not null ? 1 : 0),
+            new(Matter.SkillToLearn, missingPoints == 0 ? 1 : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
@@ -68,6 +75,7 @@ public static class CoachsDesk
             new(Matter.FreeChairs, CountFreeChairs()),
             new(Matter.AlmostAchieved, ListAlmostAchieved().Count),
             new(Matter.AlmostReadyProspects, Prospects.ListAlmostReady(team).Count),
+            new(Matter.SkillAlmostEarned, missingPoints <= PointsOfAGoodWin ? missingPoints.Value : 0),
         ];
         return all.FindAll(item => item.Count > 0);
     }
@@ -97,6 +105,10 @@ public static class CoachsDesk
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
         return engine.FindFavoritePlayer(team) is { } favorite && engine.IsLevelUpAvailable(favorite) && engine.GetLevelUpPrice(favorite) <= team.TrainingPoints;
     }
+
+    /// <summary>For the cheapest badge that a starter could learn; nothing without skills.</summary>
+    private static int? CountMissingSkillPoints(BasketballSeason season, BasketballTeam team) =>
+        season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is { } pupil ? EpicEngine.GetInstance().CountMissingPoints(team, pupil) : null;
 
     private static int CountDaysToDeadline(BasketballSeason season)
     {

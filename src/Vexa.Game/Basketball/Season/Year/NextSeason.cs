@@ -47,6 +47,11 @@ public static class NextSeason
         Guard.Run("the stadiums' year", () => LeagueArenas.EndYear(season, player));
         Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
         Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
+        if (season.AreSkillsEnabled())
+        {
+            Guard.Run("the skills of the retired", () => EpicEngine.GetInstance().ForgetRetired(season));
+        }
+
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
         Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam));
         Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(

@@ -1,7 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Screens.Clubhouse;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>Puts its children where they belong in a drawing, however large that is shown. What is left of a high room stays free above it.</summary>
 public sealed class PlanPanel : Panel

@@ -1,0 +1,91 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The world cup: eight nations, one of them led by the coach, with players of his choice from the league.</summary>
+[SavedRecord]
+public class RealBasketWorldCup : BasketWorldCup
+{
+    /// <summary>Besides the coach's own.</summary>
+    public const int TEAMS_COUNT = 7;
+
+    /// <summary>Players from the league whom each nation gets.</summary>
+    public const int StarsPerTeam = 3;
+
+    private const int StarsPool = 28;
+
+    /// <summary>Home against visitor, day by day: everybody meets five others.</summary>
+    private static readonly (int Home, int Visitor)[][] Schedule =
+    [
+        [(0, 1), (2, 3), (4, 5), (6, 7)],
+        [(0, 2), (1, 7), (4, 3), (6, 5)],
+        [(0, 3), (1, 6), (5, 2), (4, 7)],
+        [(0, 7), (1, 2), (5, 3), (6, 4)],
+        [(0, 5), (7, 3), (1, 4), (6, 2)],
+    ];
+
+    public string? CoachTeamId;
+
+    public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
+    {
+        for (int i = 0; i < TEAMS_COUNT; i++)
+        {
+            ListTeams.Add(new BasketballTeam { city = "Future country", name = "Team", logo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "" });
+        }
+    }
+
+    /// <summary>Draws the other nations.</summary>
+    /// <param name="coachedTeam">The last of the eight.</param>
+    /// <param name="listCountries">All countries.</param>
+    /// <param name="isSkipping">Whether nobody coaches it.</param>
+    public void AddCoachTeam(BasketballTeam coachedTeam, IEnumerable<TeamColor> listCountries, bool isSkipping)
+    {
+        List<TeamColor> countries = [.. listCountries.Where(country => country.name != coachedTeam.city)];
+        countries.Shuffle();
+        foreach ((BasketballTeam team, TeamColor country) in ListTeams.Zip(countries))
+        {
+            team.city = country.name;
+            team.color = country.code;
+        }
+
+        ListTeams.Add(coachedTeam);
+        if (!isSkipping)
+        {
+            CoachedContinentIdByPlayer = 0;
+            CoachTeamId = coachedTeam.id;
+        }
+    }
+
+    /// <summary>The coach's nation gets whom he picked, the others three of the league's best each. They play as copies.</summary>
+    public void OnPlayersPicked(BasketballSeason season, List<BasketballPlayer> picked)
+    {
+        List<BasketballPlayer> pool = [.. season.GetAllListPlayers().OrderByDescending(player => player.GetPlayerRating()).Take(StarsPool).Except(picked)];
+        pool.Shuffle();
+        foreach (BasketballTeam team in ListTeams)
+        {
+            List<BasketballPlayer> stars = team.id == CoachTeamId ? picked : pool.GetRange(0, Math.Min(StarsPerTeam, pool.Count));
+            pool.RemoveAll(stars.Contains);
+            stars.ForEach(star => team.AddNewPlayer(RecordCopy.Of(star), false));
+            team.GenerateTeam(false, DataContainer.Instance.GetListLastNames(), null, false, season.GetSeasonConfig());
+            team.ApplyEnergyBonus(100);
+            team.OrganizePositions();
+        }
+    }
+
+    public override List<T> GenerateGameDays<T, U>()
+    {
+        List<string> teamIds = GetListTeamIds();
+        foreach ((int Home, int Visitor)[] games in Schedule)
+        {
+            BasketballGameDay day = new();
+            foreach ((int home, int visitor) in games)
+            {
+                day.AddGameScore(new BasketballGameScore { homeTeamId = teamIds[home], visitorTeamId = teamIds[visitor] });
+            }
+
+            listGameDays.Add(day);
+        }
+
+        return GetListGameDays<T>();
+    }
+
+    public override T? GetCoachTeam<T>() where T : class => GetTeamById(CoachTeamId) as T;
+}

@@ -1,0 +1,140 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The university that the coach runs himself.</summary>
+public sealed partial class UniversityEngine
+{
+    private const int WinsToBeAsked = 100;
+    private const int BadReputation = 2;
+    private const int GoodCollegeRanking = 15;
+
+    /// <summary>Whether a university would have this coach. The better it is, the more he must have won.</summary>
+    public bool CanTakeOwnership(UniversityData university, SportsTeam coachTeam)
+    {
+        if (IsManagingUniversity() || GetMyUniversityData()?.UniversityId == university.Id || coachTeam.overallWins < WinsToBeAsked)
+        {
+            return false;
+        }
+
+        int titlesWanted = university.Ranking switch
+        {
+            <= 5 => 2,
+            <= 10 => 1,
+            _ => 0,
+        };
+        return coachTeam.HasAward(SportsTeam.AWARD_COACH_YEAR) || coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) >= titlesWanted;
+    }
+
+    public void CoachTakesOwnership(int universityId)
+    {
+        myUniversityData = new MyUniversityData(universityId);
+        SaveMyUniversityData();
+    }
+
+    public void LeaveMyUniversity()
+    {
+        GetMyUniversityData()?.LeaveUniversity();
+        SaveMyUniversityData();
+    }
+
+    public void SaveMyUniversityData() => DataSaver.Save(PREFS_MY_UNIVERSITY, GetMyUniversityData(), true);
+
+    /// <summary>
+    /// Decides the year of the coach's university. A coach with a bad name is overruled now and then, and may be asked to go; in college
+    /// mode the budget feeds his team.
+    /// </summary>
+    public BudgetDecision DecideBudget(BasketballTeam coachTeam, UniversityBudget budget, List<MyUniversityPolicy> policies, List<MyUniversityBuilding> buildings)
+    {
+        MyUniversityData mine = GetMyUniversityData() ?? throw new InvalidOperationException("The coach runs no university.");
+        UniversityData university = GetMyUniversity() ?? throw new InvalidOperationException("The coach's university is gone.");
+        bool isOverruled = RandomExtension.RollD100() < 50 - (10 * mine.Reputation);
+        if (isOverruled)
+        {
+            budget = (RandomExtension.GetRandomBool()
+                ? new UniversityBudget(budget.Facilities, budget.Training, budget.Hiring, budget.Marketing)
+                : new UniversityBudget(budget.Hiring, budget.Marketing, budget.Facilities, budget.Training)).Clamp();
+            policies = [];
+            buildings = [];
+        }
+
+        mine.SetBudget(university, budget, policies, buildings);
+        bool isCollegeMode = Career.Mode.IsCollege;
+        bool isFired = !isCollegeMode && mine.Reputation <= BadReputation && RandomExtension.RollD100() <= UniversityMetadatas.ProbabilityToBeFired;
+        if (isFired)
+        {
+            mine.LeaveUniversity();
+        }
+
+        int points = isCollegeMode ? FeedTeam(coachTeam, mine) : 0;
+        SaveMyUniversityData();
+        SaveListUniversitiesSync();
+        return new BudgetDecision(isOverruled, isFired, points);
+    }
+
+    /// <summary>In college mode the coach runs the university of his team. A team from elsewhere gets the first one, under its own name.</summary>
+    public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam)
+    {
+        UniversityMetadata? metadata = UniversityMetadatas.ListMetadatas.Find(university => university.City == coachTeam.city);
+        if (metadata is null)
+        {
+            metadata = UniversityMetadatas.ListMetadatas[0];
+            if (GetUniversityById(metadata.Id) is { } university)
+            {
+                university.OverrideName = $"{coachTeam.city} {coachTeam.name}".Trim();
+                university.OverrideColor = coachTeam.color;
+                SaveListUniversitiesSync();
+            }
+        }
+
+        CoachTakesOwnership(metadata.Id);
+    }
+
+    public void OnCollegeModeDraftPlayed(int coachDraftedPlayers)
+    {
+        if (GetMyUniversity() is { } university)
+        {
+            university.DraftedPlayers = coachDraftedPlayers;
+            university.TotalDraftedPlayers += coachDraftedPlayers;
+            SaveListUniversitiesSync();
+        }
+    }
+
+    /// <param name="ranking">The team's place in its conference.</param>
+    /// <param name="madePlayoffs">Whether it went on after the season.</param>
+    /// <param name="isChampion">Whether it won them.</param>
+    public void OnCollegeSeasonFinished(int ranking, bool madePlayoffs, bool isChampion)
+    {
+        if (GetMyUniversityData() is not { } mine || GetMyUniversity() is not { } university)
+        {
+            return;
+        }
+
+        university.SetRanking(ranking);
+        FinishSeasonForMyUniversity(isCollegeMode: true);
+        mine.IncreaseReputation(isChampion ? 2 : madePlayoffs ? 1 : -1);
+        SaveMyUniversityData();
+        SaveListUniversitiesSync();
+    }
+
+    private void FinishSeasonForMyUniversity(bool isCollegeMode)
+    {
+        if (GetMyUniversityData() is { } mine && GetMyUniversity() is { } university)
+        {
+            mine.OnSeasonEnd(university, isCollegeMode, isCollegeMode ? GoodCollegeRanking : FirstLeagueSize);
+            SaveMyUniversityData();
+        }
+    }
+
+    private static int FeedTeam(BasketballTeam coachTeam, MyUniversityData mine)
+    {
+        int points = (mine.BudgetTraining * 1000) + (mine.Reputation * 100);
+        coachTeam.AddMoneyBonus(mine.BudgetHiring);
+        coachTeam.EarnTrainingPoints(points, "university");
+        coachTeam.AddSkillPoints(points, true);
+        return points;
+    }
+
+    /// <param name="IsOverruled">The university's own coach had other ideas.</param>
+    /// <param name="IsFired">The coach must go.</param>
+    /// <param name="Points">What his team got for it.</param>
+    public sealed record BudgetDecision(bool IsOverruled, bool IsFired, int Points);
+}

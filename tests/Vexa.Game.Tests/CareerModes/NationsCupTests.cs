@@ -1,0 +1,38 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public sealed class NationsCupTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Eight_nations_play_for_a_title_and_the_league_keeps_its_players(bool isWomensLeague)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = isWomensLeague });
+        season.ListTeams.SelectMany(team => team.ListPlayers).ToList().ForEach(player => player.Gender = isWomensLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE);
+        RealBasketWorldCup cup = WorldCupEngine.GetInstance().CreateWorldCup<RealBasketWorldCup>();
+        cup.GenerateTeams(season, new ScoutingMetadata());
+        BasketballTeam nation = new("Iceland", "Team", "#2455A4");
+        cup.AddCoachTeam(nation, JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries"), isSkipping: false);
+        List<BasketballPlayer> picked = [.. season.ListTeams[3].ListPlayers.Take(3)];
+        cup.OnPlayersPicked(season, picked);
+        cup.StartCup<BasketballGameDay, BasketballGameScore>();
+
+        Assert.Equal(8, cup.ListTeams.Select(team => team.city).Distinct().Count());
+        Assert.All(cup.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
+        Assert.All(cup.ListTeams.SelectMany(team => team.ListPlayers), player => Assert.Equal(isWomensLeague, player.IsFemale()));
+        Assert.All(picked, player => Assert.NotSame(player, cup.GetCoachTeam<BasketballTeam>()!.ListPlayers.Single(copy => copy.id == player.id)));
+
+        int days = 0;
+        while (cup.CurrentStep != WorldCupStep.FINISHED)
+        {
+            cup.GenerateCurrentDayGames();
+            cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
+            days++;
+        }
+
+        Assert.Equal(7, days);
+        Assert.Equal(2, cup.GetTeamStatsById(cup.ChampionTeamId)!.playoffsWins);
+        Assert.Equal(cup.ChampionTeamId == nation.id, season.ListTeams[0].HasAward(SportsTeam.AWARD_WORLD_CUP));
+    }
+}

@@ -1,0 +1,87 @@
+using Vexa.Game.Tests.League;
+
+namespace Vexa.Game.Tests.CareerModes;
+
+public sealed class UniversityYearTests
+{
+    private static UniversityEngine Engine => UniversityEngine.GetInstance();
+
+    [Fact]
+    public void A_year_moves_two_universities_each_way_and_sends_their_coaches_home()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        List<UniversityData> before = Engine.GetRankedListUniversities();
+        before[8].AddRankingPoints(-50);
+        before[9].AddRankingPoints(-60);
+        before[9].Friendship = 5;
+        before[15].AddRankingPoints(500);
+        before[19].AddRankingPoints(400);
+        string coach = before[9].CoachName;
+        (world.Inbox, List<string> letters) = ListeningInbox.Create();
+
+        Engine.GenerateUniversitiesRanking(team, ["Ostrander"], isMyPlayerMode: false);
+
+        Assert.Equal([before[15], before[19]], Engine.GetListUniversities().Where(university => university.IsInFirstLeague).Except(before.Take(8)));
+        Assert.Equal(("Ostrander", 0), (before[9].CoachName, before[9].Friendship));
+        Assert.NotEqual(coach, before[9].CoachName);
+        Assert.Equal([nameof(IPostmanEngine.SendUniversityBestFriendFiredMessage), nameof(IPostmanEngine.SendUniversityRankingMessages)], letters);
+        Assert.All(Engine.GetListUniversities(), university => Assert.Equal(0, university.RankingPoints));
+    }
+
+    [Theory]
+    [InlineData(99, 3, 12, false)]
+    [InlineData(100, 0, 12, true)]
+    [InlineData(100, 0, 6, false)]
+    [InlineData(100, 1, 6, true)]
+    [InlineData(100, 1, 5, false)]
+    [InlineData(100, 2, 5, true)]
+    public void The_better_a_university_is_the_more_its_coach_must_have_won(int wins, int titles, int ranking, bool isWelcome)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        team.overallWins = wins;
+        for (int i = 0; i < titles; i++)
+        {
+            team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        }
+
+        UniversityData university = new(3, "Ostrander", ranking, ranking < 10);
+        Assert.Equal(isWelcome, Engine.CanTakeOwnership(university, team));
+        Engine.CoachTakesOwnership(university.Id);
+        Engine.LeaveMyUniversity();
+        Assert.False(Engine.CanTakeOwnership(university, team));
+    }
+
+    [Fact]
+    public void Ten_years_at_a_university_build_something_and_different_choices_lead_to_different_places()
+    {
+        (int Built, int Marketing) builder = Run(points => new UniversityBudget(1, 0, 0, points - 1), buys: true);
+        (int Built, int Marketing) talker = Run(points => new UniversityBudget(points, 0, 0, 0), buys: false);
+
+        Assert.InRange(builder.Built, 3, 12);
+        Assert.Equal(0, talker.Built);
+        Assert.True(talker.Marketing > builder.Marketing);
+
+        static (int Built, int Marketing) Run(Func<int, UniversityBudget> split, bool buys)
+        {
+            using TestWorld world = new(seed: 4);
+            BasketballTeam team = SmallLeague.Found().ListTeams[0];
+            Engine.CoachTakesOwnership(12);
+            MyUniversityData mine = Engine.GetMyUniversityData()!;
+            int marketing = 0;
+            for (int year = 0; year < 10; year++)
+            {
+                mine.IncreaseReputation(5);
+                List<MyUniversityBuilding> affordable = buys
+                    ? [.. mine.GetAvailableFacilities(Engine.GetMyUniversity()!, Engine.UniversityMetadatas).Where(building => building.Price <= mine.FacilityPoints).Take(1)]
+                    : [];
+                Assert.False(Engine.DecideBudget(team, split(mine.CollegePoints), [], affordable).IsFired);
+                marketing = mine.BudgetMarketing;
+                mine.OnSeasonEnd(Engine.GetMyUniversity()!, false, 10);
+            }
+
+            return (mine.ListBuiltFacilities.Count, marketing);
+        }
+    }
+}

@@ -52,7 +52,7 @@ public sealed partial class ShopDetails : CalvornComponent
         Dishes.Children.Clear();
         foreach (StadiumFood dish in shop.ListUnlockedFoods.Select(GameAssets.Get<StadiumData>().GetFoodById).OfType<StadiumFood>())
         {
-            StadiumFoodCell cell = new();
+            StadiumFoodCell cell = new() { Classes = { "narrow" } };
             cell.SetFoodItem(dish, stadium);
             Dishes.Children.Add(cell);
         }

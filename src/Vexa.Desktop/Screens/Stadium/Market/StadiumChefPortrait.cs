@@ -1,5 +1,4 @@
 using Avalonia;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
@@ -8,6 +7,7 @@ public sealed class StadiumChefPortrait : CalvornComponent
 {
     private static readonly Size Frame = new(200, 232);
     private static readonly Rect Hat = new(46, 0, 108, 74);
+    private static readonly Rect HatOnCounter = new(20, 122, 160, 110);
 
     private readonly AvatarView face = new() { HasGround = false };
     private readonly SceneView hat = new() { Scene = "show.toque" };
@@ -15,20 +15,20 @@ public sealed class StadiumChefPortrait : CalvornComponent
     public StadiumChefPortrait()
     {
         PlanPanel.SetPlace(face, new Rect(0, Frame.Height - 200, 200, 200));
-        PlanPanel.SetPlace(hat, Hat);
         Content = new PlanPanel { Plan = Frame, Children = { face, hat } };
     }
 
     public void SetChef(StadiumChef chef)
     {
-        hat.IsVisible = true;
+        face.IsVisible = true;
         face.SetNpc(chef);
+        PlanPanel.SetPlace(hat, Hat);
     }
 
-    /// <summary>Nobody cooks here yet.</summary>
+    /// <summary>Nobody cooks here yet: the hat lies on the counter.</summary>
     public void SetCreationMode()
     {
-        hat.IsVisible = false;
-        face.SetDefaultAvatar();
+        face.IsVisible = false;
+        PlanPanel.SetPlace(hat, HatOnCounter);
     }
 }

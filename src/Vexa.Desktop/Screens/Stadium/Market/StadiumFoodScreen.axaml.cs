@@ -78,6 +78,11 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
             add.Click += OnAddFoodClick;
             Menu.Children.Add(add);
         }
+
+        while (Menu.Children.Count < StadiumFood.MAX_FOOD_ON_MENU)
+        {
+            Menu.Children.Add(new Border { Classes = { "line" } });
+        }
     }
 
     private void ShowMoods(Stadium arena)

@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 

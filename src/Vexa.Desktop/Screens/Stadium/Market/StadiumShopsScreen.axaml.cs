@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Clubhouse;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 

@@ -43,7 +43,6 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
         UpdateGuestUi(arena);
     }
 
-    /// <summary>The bubble hangs over whoever speaks.</summary>
     private void Listen(TouristCell speaker)
     {
         foreach (Control tourist in Tourists.Children)
@@ -51,7 +50,9 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
             tourist.Classes.Set("speaks", tourist == speaker);
         }
 
-        bool isLeft = Tourists.Children.IndexOf(speaker) < Tourists.Children.Count / 2;
+        int place = Tourists.Children.IndexOf(speaker);
+        bool isLeft = place < Tourists.Children.Count / 2;
+        Grid.SetColumn(FeedbackBubble, isLeft ? place : place - 1);
         FeedbackBubble.HorizontalAlignment = isLeft ? HorizontalAlignment.Left : HorizontalAlignment.Right;
         FeedbackBubble.Classes.Set("from-right", !isLeft);
         FeedbackBubble.Say(speaker.Wish.Say());

@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Markup.Xaml.MarkupExtensions;
+using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -14,6 +15,15 @@ public sealed class TouristCell : Button
     private const int Happy = 80;
     private const int YoungestTourist = 20;
     private const int TouristAges = 56;
+
+    /// <summary>Nobody travels in the club's scarf yet.</summary>
+    private static readonly Clothes[] TravelClothes = [Clothes.Hood, Clothes.Polo, Clothes.Blazer];
+
+    private static readonly Color[] Colors =
+    [
+        Color.FromRgb(0xC9, 0x5B, 0x3A), Color.FromRgb(0x3B, 0x6E, 0xA8), Color.FromRgb(0xD9, 0xA4, 0x3A), Color.FromRgb(0x7A, 0x4E, 0x9E),
+        Color.FromRgb(0x3F, 0x8F, 0x62), Color.FromRgb(0xE3, 0xDC, 0xCB), Color.FromRgb(0xB8, 0x4A, 0x6B), Color.FromRgb(0x5C, 0x6B, 0x86),
+    ];
 
     private static readonly Dictionary<VisitorWish.Need, (string Text, MaterialIconKind Icon)> Needs = new()
     {
@@ -38,7 +48,7 @@ public sealed class TouristCell : Button
         CorgiProgressBar bar = new() { Ratio = level / (double)Full, Height = 8, IsAnimated = true };
         bar[!CorgiProgressBar.ForegroundProperty] = new DynamicResourceExtension($"{ToneExtensions.OfRating(Math.Min(level, Full - 1), over100: true)}".ToLowerInvariant());
         bar[!CorgiProgressBar.BackgroundProperty] = new DynamicResourceExtension("s3");
-        TextBlock figure = new() { Text = $"{level}%", Classes = { "number" }, FontWeight = Avalonia.Media.FontWeight.Bold };
+        TextBlock figure = new() { Text = $"{level}%", Classes = { "number" }, FontWeight = FontWeight.Bold };
         DockPanel.SetDock(figure, Dock.Right);
         Border plate = new()
         {
@@ -60,6 +70,7 @@ public sealed class TouristCell : Button
     private static Picture? Draw(string key, VisitorWish wish, double turn)
     {
         Person person = new(key, KeyedChoice.Chance(key, "woman", 50), YoungestTourist + KeyedChoice.Pick(key, "age", TouristAges), Role.Fan);
-        return Faces.Turn(TeamUiUtils.GetPortrait(person, CoachTeam.Find(), hasGround: false), turn, wish.IsMissed ? "frown" : wish.Level >= Happy ? "laugh" : "smile");
+        Outfit outfit = new(TravelClothes[KeyedChoice.Pick(key, "clothes", TravelClothes.Length)], Colors[KeyedChoice.Pick(key, "color", Colors.Length)], Tones.Paper);
+        return Faces.Turn(new PortraitPicture(Casting.GetFace(person), outfit, Ground: null), turn, wish.IsMissed ? "frown" : wish.Level >= Happy ? "laugh" : "smile");
     }
 }

@@ -52,7 +52,7 @@ public static class Figures
 
     /// <summary>The arena's money, which is counted in thousands: "7K", "2.45M".</summary>
     public static string Till(double thousands) => thousands >= 1000
-        ? (thousands / 1000).ToString("0.##", CultureInfo.CurrentCulture) + "M"
+        ? (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture) + "M"
         : thousands.ToString("0.#", CultureInfo.CurrentCulture) + "K";
 
     /// <summary>In the shortest form: "3", "2.5".</summary>

@@ -8,12 +8,15 @@ public sealed class PlanPanel : Panel
 {
     public static readonly StyledProperty<Size> PlanProperty = AvaloniaProperty.Register<PlanPanel, Size>(nameof(Plan));
 
+    /// <summary>Whether the drawing fills the whole panel, cropped around its middle.</summary>
+    public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PlanPanel, bool>(nameof(Covers));
+
     /// <summary>The child's place in units of the drawing; it may reach beyond its edges.</summary>
     public static readonly AttachedProperty<Rect> PlaceProperty = AvaloniaProperty.RegisterAttached<PlanPanel, Control, Rect>("Place");
 
     static PlanPanel()
     {
-        AffectsMeasure<PlanPanel>(PlanProperty);
+        AffectsMeasure<PlanPanel>(PlanProperty, CoversProperty);
         AffectsParentArrange<PlanPanel>(PlaceProperty);
     }
 
@@ -22,6 +25,12 @@ public sealed class PlanPanel : Panel
     {
         get => GetValue(PlanProperty);
         set => SetValue(PlanProperty, value);
+    }
+
+    public bool Covers
+    {
+        get => GetValue(CoversProperty);
+        set => SetValue(CoversProperty, value);
     }
 
     public static Rect GetPlace(Control control) => control.GetValue(PlaceProperty);
@@ -36,13 +45,13 @@ public sealed class PlanPanel : Panel
             child.Measure(GetPlace(child).Size * scale);
         }
 
-        return Plan * scale;
+        return Covers ? default : Plan * scale;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
         double scale = GetScale(finalSize);
-        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, finalSize.Height - Plan.Height * scale);
+        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, (finalSize.Height - Plan.Height * scale) / (Covers ? 2 : 1));
         foreach (Control child in Children)
         {
             Rect place = GetPlace(child);
@@ -54,7 +63,8 @@ public sealed class PlanPanel : Panel
 
     private double GetScale(Size room)
     {
-        double scale = Math.Min(room.Width / Plan.Width, room.Height / Plan.Height);
+        (double across, double down) = (room.Width / Plan.Width, room.Height / Plan.Height);
+        double scale = Covers ? Math.Max(across, down) : Math.Min(across, down);
         return double.IsInfinity(scale) ? 1 : scale;
     }
 }

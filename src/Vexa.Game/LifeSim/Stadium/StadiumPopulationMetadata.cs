@@ -53,6 +53,13 @@ public sealed class StadiumPopulationMetadata
         ];
     }
 
+    /// <summary>What one of them says at the arena: about the first thing that is missing, or that there is nothing to wish for.</summary>
+    public string GetRemark(Stadium stadium)
+    {
+        List<VisitorWish> wishes = ListWishes(stadium);
+        return (wishes.Find(wish => wish.IsMissed) ?? wishes[0]).Say();
+    }
+
     // In percent, without an upper end.
 
     public int GetFoodNeedLevel(Stadium stadium) => Measure(StadiumEngine.GetInstance().GetTouristFoodPoints(stadium), FoodNeedPerLevel, stadium);

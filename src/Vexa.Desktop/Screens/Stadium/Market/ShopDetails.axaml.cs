@@ -36,11 +36,11 @@ public sealed partial class ShopDetails : CalvornComponent
         Purchase.IsVisible = !isBuilt;
         if (!isBuilt)
         {
-            string? refusal = ArenaBuilding.GetRefusal(stadium, shop);
+            string? refusal = ArenaWorks.Refuse(stadium, shop);
             RefusalLabel.IsVisible = refusal is not null;
-            RefusalLabel.Text = refusal is null ? null : GetString(refusal, Figures.Till(stadium.Money));
+            RefusalLabel.Text = refusal is null ? null : GetString(refusal, stadium.Name);
             BuildButton.IsEnabled = refusal is null;
-            BuildButton.Content = GetString("market_build", Figures.Till(ArenaBuilding.GetPrice(stadium, shop)));
+            BuildButton.Content = GetString("market_build", Figures.Till(ArenaWorks.GetPrice(stadium, shop)));
         }
     }
 

@@ -38,7 +38,7 @@ public sealed partial class ShowDetails : CalvornComponent
 
         string? refusal = stadium.UpcomingEvent is { } booked ? GetString("market_show_booked", booked.EventAttractionName)
             : ArenaShows.IsAffordable(stadium, show) ? null
-            : GetString("stadium_new_event_error_money", Figures.Till(stadium.Money));
+            : GetString("stadium_new_event_error_money");
         RefusalLabel.IsVisible = refusal is not null;
         RefusalLabel.Text = refusal;
         BookButton.IsEnabled = refusal is null;

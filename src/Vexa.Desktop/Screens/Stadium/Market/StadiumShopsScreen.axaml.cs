@@ -40,7 +40,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
             return;
         }
 
-        List<StadiumShop> shops = isVisitingMode ? ArenaBuilding.ListShops(arena) : ArenaBuilding.ListPlans(arena, isDecorationMode);
+        List<StadiumShop> shops = isVisitingMode ? ArenaWorks.ListShops(arena) : ArenaWorks.ListPlans(arena, isDecorationMode);
         if (shops.Count == 0)
         {
             if (!isVisitingMode)
@@ -61,7 +61,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
             Street.Children.Add(CreatePlot(null));
         }
 
-        Choose(shops.Find(shop => isVisitingMode || ArenaBuilding.GetPrice(arena, shop) <= arena.Money) ?? shops[0]);
+        Choose(shops.Find(shop => isVisitingMode || ArenaWorks.GetPrice(arena, shop) <= arena.Money) ?? shops[0]);
     }
 
     private StadiumShopCell CreateCell(Stadium arena, StadiumShop shop)
@@ -73,7 +73,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         }
         else
         {
-            cell.SetShop(ArenaBuilding.GetPrice(arena, shop), arena.Money);
+            cell.SetShop(ArenaWorks.GetPrice(arena, shop), arena.Money);
         }
 
         cell.Click += (_, _) => Choose(shop);
@@ -113,7 +113,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
 
     private void OnBuildClick(object? sender, EventArgs e)
     {
-        if (stadium is not { } arena || chosen is not { } shop || !ArenaBuilding.Build(arena, shop))
+        if (stadium is not { } arena || chosen is not { } shop || !ArenaWorks.Build(arena, shop))
         {
             return;
         }

@@ -90,17 +90,13 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 
     private async void OnPickSpecialtyClick(object? sender, RoutedEventArgs e)
     {
-        if (stadium is not { } arena)
+        if (stadium is not { } arena || Refuse(ArenaWorks.RefuseChange()))
         {
             return;
         }
 
         List<StadiumFood> dishes = ArenaMenu.ListKnownDishes(arena);
-        if (HasGameInProgress())
-        {
-            Toast(GetString("stadium_error_game_progress", arena.Name));
-        }
-        else if (dishes.Count == 0)
+        if (dishes.Count == 0)
         {
             ToastWithTranslation("stadium_food_buy_more");
         }

@@ -222,7 +222,8 @@ public sealed class DataCheckTests
             .Texts(new("JUDGESCOUNT JUDGE1 JUDGE2 JUDGE3 SHOW HOST MEAL PARK") { AreChoicesFirst = true }, GetShowTexts)
             .Texts(new("OCITY CRESTAURANT FNAME NAME AGE") { HasGenderWords = true }, data => data.StadiumChefData.ListChefBios)
             .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
-            .None(FindRareIngredients),
+            .None(FindRareIngredients)
+            .None(FindMissingPictures),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
@@ -381,6 +382,12 @@ public sealed class DataCheckTests
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
+    private static IEnumerable<string> FindMissingPictures(StadiumData data) => data.ListShops.Select(shop => shop.Picture)
+        .Concat(data.ListEvents.Select(show => show.Picture))
+        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>())
+        .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
 
     private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);
 

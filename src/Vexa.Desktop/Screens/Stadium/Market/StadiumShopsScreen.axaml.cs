@@ -9,6 +9,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
 {
     private static readonly Size Plot = new(330, StadiumShopCell.Plot.Height);
     private static readonly Rect Ground = new(0, 246, 331, 67);
+    private static readonly Rect LastGround = Ground.WithWidth(1200);
     private static readonly Rect Lamp = new(255, -6, 120, 260);
 
     private bool isDecorationMode;
@@ -55,10 +56,14 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         TitleLabel.Text = GetString(isDecorationMode ? "stadium_new_decoration" : isVisitingMode ? "stadium_shops" : "stadium_new_shop");
         Till.Show(arena);
         Street.Children.Clear();
-        Street.Children.AddRange(shops.Select(shop => CreatePlot(CreateCell(arena, shop))));
-        for (int empty = shops.Count; empty % Street.Columns > 0; empty++)
+        foreach (StadiumShop shop in shops)
         {
-            Street.Children.Add(CreatePlot(null));
+            AddPlot(CreateCell(arena, shop));
+        }
+
+        while (Street.Children.Count % Street.Columns > 0)
+        {
+            AddPlot(null);
         }
 
         Choose(shops.Find(shop => isVisitingMode || ArenaWorks.GetPrice(arena, shop) <= arena.Money) ?? shops[0]);
@@ -81,17 +86,17 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
     }
 
     /// <summary>The street goes on where no shop stands.</summary>
-    private PlanPanel CreatePlot(StadiumShopCell? cell)
+    private void AddPlot(StadiumShopCell? cell)
     {
         PlanPanel plot = new() { Plan = Plot };
-        Put(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true }, Ground);
+        bool isLast = Street.Children.Count % Street.Columns == Street.Columns - 1;
+        Street.Children.Add(plot);
+        Put(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true }, isLast ? LastGround : Ground);
         Put(new SceneView { Scene = "street.lamp" }, Lamp);
         if (cell is not null)
         {
             Put(cell, new Rect(StadiumShopCell.Plot));
         }
-
-        return plot;
 
         void Put(Control thing, Rect place)
         {

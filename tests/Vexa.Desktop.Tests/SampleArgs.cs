@@ -101,6 +101,7 @@ public static class SampleArgs
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
             return new PlayerCompareArgs(Team.id, Team.ListPlayers[0].id, other.id, other.ListPlayers[1].id);
         },
+        ["PlayerTalkScreen"] = () => For("PlayerDetailsScreen"),
         ["PlayerHistoryScreen"] = () => For("PlayerDetailsScreen"),
         ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         ["ContractOfferScreen"] = () =>

@@ -100,7 +100,7 @@ public static class Overlays
         },
         ["Traits"] = () =>
         {
-            TraitsDialog sheet = new("Vance", [new() { Label = "Superstitious about left socks" }, new() { Label = "Feuds with Larrañeta" }, new() { Label = "Never late" }]);
+            TraitsDialog sheet = new("Vance", ["Superstitious about left socks", "Feuds with Larrañeta", "Married to Robin Sallow"]);
             sheet.Show();
             return () => sheet.Hide(false);
         },

@@ -15,7 +15,7 @@ public sealed class PlayersPage : UserControl
         StackPanel cards = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 16 };
         cards.Children.AddRange(team.ListPlayers.Take(3).Select(other => new PcPlayerMiniCard(other, team)));
         UniformGrid rows = new() { Columns = 2, ColumnSpacing = 16, Children = { Panel(ListBests(team)), Panel(Tips) } };
-        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, rows, Talk(team, player), Badges() } };
+        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, rows, Badges() } };
     }
 
     private static List<ListRow> Tips =>
@@ -31,19 +31,6 @@ public sealed class PlayersPage : UserControl
     ];
 
     private static Border Panel(List<ListRow> rows) => new() { Classes = { "panel", "flush" }, Child = new RowList { ItemsSource = rows } };
-
-    private static StackPanel Talk(BasketballTeam team, BasketballPlayer player)
-    {
-        StackPanel talk = new() { Spacing = 12 };
-        foreach ((string text, bool isFromCoach) in new[] { ("Coach, I had eleven shots. Eleven! My grandmother gets more at bingo.", false), ("Make six of them tonight and we talk about twelve.", true) })
-        {
-            PlayerTalkCell cell = new();
-            cell.SetMessage(text, team, player, isFromCoach);
-            talk.Children.Add(cell);
-        }
-
-        return talk;
-    }
 
     private static StackPanel Badges()
     {

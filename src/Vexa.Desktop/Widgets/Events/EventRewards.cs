@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>What a choice brought, in words. What the player shall find out later has none.</summary>
+/// <summary>What a choice brings, in words. What the player shall find out later has none.</summary>
 internal static class EventRewards
 {
     public static string GetRewardLabel(RandomEventReward reward)
@@ -27,8 +27,34 @@ internal static class EventRewards
         };
     }
 
-    /// <summary>Whether it is a loss.</summary>
-    public static bool IsLoss(RandomEventReward reward) => reward.RewardValue < 0 || reward.RewardValueType == RandomEventReward.RewardType.TRAIT_REMOVE;
+    /// <summary>What the coach sees before he chooses. A nickname is drawn only then.</summary>
+    public static IEnumerable<StatsChip> ListPromises(RandomEventChoice choice)
+    {
+        foreach (RandomEventReward reward in choice.ListRewards)
+        {
+            if (reward.RewardValueType == RandomEventReward.RewardType.NICKNAME)
+            {
+                yield return new StatsChip { Text = Say("event_nickname_promised", null) };
+            }
+            else if (MakeChip(reward) is { } chip)
+            {
+                yield return chip;
+            }
+        }
+
+        if (choice.ShouldSaveForLater || choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.NPC_TAG))
+        {
+            yield return new StatsChip { Text = Say("event_remembered", null) };
+        }
+    }
+
+    public static IEnumerable<StatsChip> ListRewards(RandomEventChoice choice) => choice.ListRewards.Select(MakeChip).OfType<StatsChip>();
+
+    private static StatsChip? MakeChip(RandomEventReward reward) => GetRewardLabel(reward) is { Length: > 0 } label
+        ? new StatsChip { Text = label, Tone = IsLoss(reward) ? Tone.Bad : Tone.Good }
+        : null;
+
+    private static bool IsLoss(RandomEventReward reward) => reward.RewardValue < 0 || reward.RewardValueType == RandomEventReward.RewardType.TRAIT_REMOVE;
 
     private static string FormatReward(int value) => value.ToString("+0;-0;+0", CultureInfo.InvariantCulture);
 

@@ -1,12 +1,14 @@
-using Avalonia.Controls;
+using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Something happens to the coach, and he answers; an answer may lead on to the next event. There is no way around an answer.</summary>
 public sealed partial class RandomEventView : GamePopup
 {
+    private const string UsualPlace = "room.lockers";
+
     private readonly Func<string, RandomEvent?> prepareNext = _ => null;
-    private bool hasPicked;
+    private Action? goOn;
 
     public RandomEventView() => InitializeComponent();
 
@@ -17,19 +19,22 @@ public sealed partial class RandomEventView : GamePopup
     public void Show(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
     {
         Logger.Log($"Random event: {randomEvent.Id}");
-        hasPicked = false;
-        TeamLogo.Source = TeamUiUtils.GetTeamLogo(coachTeam);
+        goOn = null;
         EventTitle.Text = randomEvent.Title;
-        Rewards.IsVisible = false;
+        Place.Scene = randomEvent.Place.Length > 0 ? randomEvent.Place : UsualPlace;
+        ShowPerson(season, coachTeam, randomEvent);
         ShowNextGame(season, coachTeam, randomEvent);
-        ActionButtons.Children.Clear();
-        Tell(randomEvent, season, coachTeam, write =>
+        Rewards.IsVisible = ContinueButton.IsVisible = false;
+        Answers.Children.Clear();
+        Tell(randomEvent, coachTeam, write =>
         {
             EventText.Markup = write(randomEvent.Text);
             for (int i = 0; i < randomEvent.ListChoices.Count; i++)
             {
                 int choice = i;
-                AddButton(write(randomEvent.ListChoices[i].Text), isMain: false, () => OnChoiceClick(season, coachTeam, randomEvent, choice));
+                AnswerButton answer = new(write(randomEvent.ListChoices[i].Text), i + 1, "", EventRewards.ListPromises(randomEvent.ListChoices[i]));
+                answer.Click += (_, _) => OnChoiceClick(season, coachTeam, randomEvent, choice);
+                Answers.Children.Add(answer);
             }
         });
         if (!IsOpen)
@@ -40,7 +45,7 @@ public sealed partial class RandomEventView : GamePopup
 
     public override void OnBackPressed()
     {
-        if (hasPicked)
+        if (goOn == Hide)
         {
             base.OnBackPressed();
         }
@@ -49,18 +54,20 @@ public sealed partial class RandomEventView : GamePopup
     private async void OnChoiceClick(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, int index)
     {
         RandomEventChoice choice = randomEvent.ListChoices[index];
-        ActionButtons.Children.Clear();
+        Answers.Children.Clear();
         NextGame.IsVisible = false;
 
         // The nickname that is shown is the one given; the event keeps its template for the next time.
         List<(RandomEventReward Reward, string Template)> nicknames =
             [.. choice.ListRewards.Where(reward => reward.RewardValueType == RandomEventReward.RewardType.NICKNAME).Select(reward => (reward, reward.RewardStringValue))];
-        Tell(randomEvent, season, coachTeam, write =>
+        Tell(randomEvent, coachTeam, write =>
         {
             EventText.Markup = write(choice.Consequence);
             nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = write(nickname.Template));
         });
-        ShowRewards(choice.ListRewards);
+        Rewards.Children.Clear();
+        Rewards.Children.AddRange(EventRewards.ListRewards(choice));
+        Rewards.IsVisible = Rewards.Children.Count > 0;
         _ = AnimationUtils.FadeIn(EventText);
 
         RandomEvent? next = null;
@@ -76,16 +83,46 @@ public sealed partial class RandomEventView : GamePopup
         }
 
         nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = nickname.Template);
-        hasPicked = next is null;
-        AddButton(GetString(next is null ? "close" : "event_go_on"), isMain: true, next is null ? Hide : () => Show(season, coachTeam, next));
-        ActionButtons.Children[0].Focus();
+        goOn = next is null ? Hide : () => Show(season, coachTeam, next);
+        ContinueButton.Content = GetString(next is null ? "close" : "event_go_on");
+        ContinueButton.IsVisible = true;
+        ContinueButton.Focus();
+    }
+
+    private void OnContinueClick(object? sender, RoutedEventArgs e) => goOn?.Invoke();
+
+    /// <summary>Whom it is about, or else whoever plays here.</summary>
+    private void ShowPerson(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
+    {
+        SportsPlayer? player = randomEvent.SelectedPlayer ?? (season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) : null);
+        if (IsChallenge(randomEvent))
+        {
+            Face.Person = StoryPeople.Find("Redezazava");
+        }
+        else if (player is not null)
+        {
+            Face.SetPlayer(player, coachTeam);
+            (PersonName.Text, PersonJob.Text) = (player.name, PlayerUiHelper.GetLevelAndPositionLabel(this, (BasketballPlayer)player));
+        }
+        else if (randomEvent.SelectedNpc is { } npc)
+        {
+            Face.SetNpc(npc);
+            (PersonName.Text, PersonJob.Text) = (npc.GetCompleteName(), null);
+        }
+        else
+        {
+            Face.Person = Person.CoachOf(coachTeam);
+        }
+
+        Face.Source = Faces.Turn(Face.Source, Faces.Left, randomEvent.SelectedNpc is null && player is null ? "smirk" : "parted");
+        NamePlate.IsVisible = randomEvent.SelectedPlayer is not null || randomEvent.SelectedNpc is not null;
+        PersonJob.IsVisible = PersonJob.Text is not null;
     }
 
     /// <summary>Who stakes his next game wants to know against whom it is.</summary>
     private void ShowNextGame(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
     {
-        bool isAtStake = randomEvent.ListChoices.Exists(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
-        BasketballGameScore? game = isAtStake ? season.GetTodayTeamGameScore(coachTeam.id) : null;
+        BasketballGameScore? game = IsChallenge(randomEvent) ? season.GetTodayTeamGameScore(coachTeam.id) : null;
         BasketballTeam? opponent = season.GetTeamById(game?.homeTeamId == coachTeam.id ? game?.visitorTeamId : game?.homeTeamId);
         NextGame.IsVisible = opponent is not null;
         if (opponent is not null && season.GetTeamStatsById(opponent.id) is { } record)
@@ -94,29 +131,11 @@ public sealed partial class RandomEventView : GamePopup
         }
     }
 
-    private void ShowRewards(List<RandomEventReward> rewards)
-    {
-        Rewards.Children.Clear();
-        foreach (RandomEventReward reward in rewards)
-        {
-            if (EventRewards.GetRewardLabel(reward) is { Length: > 0 } label)
-            {
-                Rewards.Children.Add(new StatsChip { Text = label, Tone = EventRewards.IsLoss(reward) ? Tone.Bad : Tone.Good });
-            }
-        }
-
-        Rewards.IsVisible = Rewards.Children.Count > 0;
-    }
-
-    private void AddButton(string text, bool isMain, Action act)
-    {
-        Button button = new() { Content = new TextBlock { Text = text, TextWrapping = Avalonia.Media.TextWrapping.Wrap }, Classes = { isMain ? "primary" : "event-choice" } };
-        button.Click += (_, _) => act();
-        ActionButtons.Children.Add(button);
-    }
+    private static bool IsChallenge(RandomEvent randomEvent) =>
+        randomEvent.ListChoices.Exists(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
 
     /// <summary>While the texts are written they are about the event's person.</summary>
-    private static void Tell(RandomEvent randomEvent, BasketballSeason season, BasketballTeam coachTeam, Action<Func<string, string>> tell)
+    private static void Tell(RandomEvent randomEvent, BasketballTeam coachTeam, Action<Func<string, string>> tell)
     {
         if (randomEvent is { RequiresANpc: true, SelectedNpc: { } npc })
         {

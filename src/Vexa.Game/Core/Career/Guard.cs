@@ -16,4 +16,18 @@ public static class Guard
             Logger.LogException(exception);
         }
     }
+
+    /// <summary>The same for what takes a while.</summary>
+    public static async Task RunAsync(string what, Func<Task> action)
+    {
+        try
+        {
+            await action();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogWarning($"Something went wrong in {what}; the day goes on.");
+            Logger.LogException(exception);
+        }
+    }
 }

@@ -60,7 +60,7 @@ public static partial class BasketballNewsRoom
             && personalities.GetNpcPersonnality(player.id, false)?.GetBestMemory() is { } memory
             && memory.IsAboutTheGame()
             && personalities.GetMemoryReplyMessage(memory) is { } reply
-            && TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
+            && PlayerVoice.TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
         {
             Career.Inbox.SendGenericMessage(player.name, "Chat conversation", text.AsName(), null, false);
         }
@@ -74,28 +74,4 @@ public static partial class BasketballNewsRoom
                 .Where(signing => signing.Player.currentContract is { IsRestrictedByFa: true, money: > BigSigningMoney })
                 .OrderByDescending(signing => signing.Player.currentContract!.money)
                 .Take(BiggestSignings));
-
-    /// <summary>Nothing when the memory is about a team that has left the league.</summary>
-    internal static string? TellMemory(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer player, NpcMemory memory, string text)
-    {
-        if (memory.OtherEntityTeamId is { Length: > 0 } teamId)
-        {
-            if (season.GetTeamById(teamId) is not { } team)
-            {
-                return null;
-            }
-
-            text = text.PutName("TEAM", team.NameInSentence().EscapeTags());
-        }
-
-        if (memory.OtherEntityNpcName is { Length: > 0 } friend)
-        {
-            text = text
-                .PutName("RELATION", friend.EscapeTags())
-                .Replace("GIRL", memory.OtherEntityNpcGender == Npc.GENDER_FEMALE ? "girl" : "guy", StringComparison.Ordinal);
-        }
-
-        text = text.PutName("PLAYER", player.name.EscapeTags()).PutCoach("COACH", coachTeam);
-        return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, player), '|');
-    }
 }

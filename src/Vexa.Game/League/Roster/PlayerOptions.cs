@@ -38,6 +38,8 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
 
     public bool CanPickStrategy => place == PlayerPlace.Team && IsEditable;
 
+    public bool CanTalk => place == PlayerPlace.Team && IsEditable;
+
     public bool CanBeFavorite => place == PlayerPlace.Team && IsEditable;
 
     public bool CanSeeSkills => place == PlayerPlace.Team && (IsEditable

@@ -17,7 +17,7 @@ public static class EventAnswer
             }
             else
             {
-                await ApplyReward(season, coachTeam, randomEvent, reward);
+                await Guard.RunAsync("an event's reward", () => ApplyReward(season, coachTeam, randomEvent, reward));
             }
         }
 

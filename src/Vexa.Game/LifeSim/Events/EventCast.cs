@@ -27,10 +27,14 @@ internal static class EventCast
     {
         int? personality = FindCondition(RandomEventCondition.ConditionType.PERSONALITY)?.Value;
         string? trait = FindCondition(RandomEventCondition.ConditionType.TRAIT)?.StringValue;
-        return coachTeam.GetListAllPlayers().FindAll(player =>
+        List<SportsPlayer> players = coachTeam.GetListAllPlayers();
+        List<SportsPlayer> fitting = players.FindAll(player =>
             (!randomEvent.RequiresAnAllStar || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             && (personality is null || player.personality == personality)
             && (trait is null || WillEngine.GetInstance().HasPlayerTrait(player, trait)));
+
+        // In a team without an all-star the first starter is the star.
+        return fitting.Count == 0 && personality is null && trait is null ? [.. players.Take(1)] : fitting;
 
         RandomEventCondition? FindCondition(RandomEventCondition.ConditionType type) => randomEvent.ListConditions.Find(condition => condition.Type == type);
     }

@@ -23,6 +23,9 @@ public class RandomEvent
     public string Title = "";
     public string Text = "";
 
+    /// <summary>The drawn room in which it is told; empty for the locker room.</summary>
+    public string Place = "";
+
     /// <summary>Happens once in a career at most.</summary>
     public bool IsUnique;
 
@@ -51,6 +54,10 @@ public class RandomEvent
     [JsonIgnore]
     public INpc? SelectedNpc;
 
+    /// <summary>Another club that its texts may name.</summary>
+    [JsonIgnore]
+    public SportsTeam? OtherTeam;
+
     [JsonIgnore]
     public Dictionary<string, string> MapTokensAndValues = [];
 
@@ -74,11 +81,7 @@ public class RandomEvent
             : null);
         Draw(NAME_TOKEN, () => DataContainer.Instance.GetListLastNames().Sample());
         Draw(BAND_TOKEN, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
-        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } other)
-        {
-            MapTokensAndValues["RANDOMTEAMCITY"] = other.CityOrName();
-            MapTokensAndValues["RANDOMTEAMNAME"] = other.NameOrCity();
-        }
+        OtherTeam = season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
 
         string? previousId = ListConditions.Find(condition => condition.Type == RandomEventCondition.ConditionType.PREVIOUS_EVENT)?.StringValue
             ?? playerProfile.ListSavedEventsData.Find(saved => ListConditions.Exists(condition =>
@@ -105,6 +108,14 @@ public class RandomEvent
             .PutName(PLAYER_TOKEN, SelectedPlayer?.name.EscapeTags())
             .PutName(NPC_FIRST_NAME, SelectedNpc?.GetFirstName().EscapeTags())
             .PutName(NPC_NAME, SelectedNpc?.GetCompleteName().EscapeTags());
+        if (OtherTeam is { } other)
+        {
+            text = text
+                .PutTeam("the RANDOMTEAMCITY RANDOMTEAMNAME", other)
+                .PutName("RANDOMTEAMCITY", other.CityOrName().EscapeTags())
+                .PutName("RANDOMTEAMNAME", other.NameOrCity().EscapeTags());
+        }
+
         foreach ((string token, string value) in MapTokensAndValues)
         {
             text = text.PutName(token, value.EscapeTags());

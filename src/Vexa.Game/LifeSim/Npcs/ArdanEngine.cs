@@ -71,6 +71,8 @@ public sealed class ArdanEngine
                 Apply(player, new NpcDeed(NpcDeed.DeedType.CupWon));
             }
         }
+
+        SaveArdan();
     }
 
     public void OnAwardWon(SportsTeam coachTeam, SportsPlayer awardedPlayer)
@@ -80,6 +82,8 @@ public sealed class ArdanEngine
         {
             Apply(other, new NpcDeed(NpcDeed.DeedType.AwardsToSomeoneElse));
         }
+
+        SaveArdan();
     }
 
     public void OnPlayerScoring(SportsPlayer player) => Apply(player, new NpcDeed(NpcDeed.DeedType.Scoring));
@@ -91,9 +95,14 @@ public sealed class ArdanEngine
     {
         Apply(player, new NpcDeed(NpcDeed.DeedType.ContractSuccess));
         GetNpcPersonnality(player.id).OnContractSuccess();
+        SaveArdan();
     }
 
-    public void OnContractFailure(SportsPlayer player) => Apply(player, new NpcDeed(NpcDeed.DeedType.ContractFailure));
+    public void OnContractFailure(SportsPlayer player)
+    {
+        Apply(player, new NpcDeed(NpcDeed.DeedType.ContractFailure));
+        SaveArdan();
+    }
 
     /// <summary>Who has left the club is forgotten; the others start the season fresh.</summary>
     public void OnNewSeasonStarted(SportsTeam coachTeam, MinorTeam? minorTeam)
@@ -106,7 +115,11 @@ public sealed class ArdanEngine
         }
 
         players.ForEach(id => GetNpcPersonnality(id, false)?.OnNewSeasonStarted());
+        SaveArdan();
     }
+
+    /// <summary>Then he wants to be left alone for some games. So does who is new.</summary>
+    public bool HasJustTalked(SportsPlayer player) => GetNpcPersonnality(player.id).HasBeenTalkedToRecently(ArdanMetadata);
 
     public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonnality(player.id, false)?.IsInLove() == true;
 

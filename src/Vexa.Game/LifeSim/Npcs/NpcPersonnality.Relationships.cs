@@ -29,7 +29,7 @@ public partial class NpcPersonnality
         {
             if (relationship.OnDayPassed(this, metadata) is { } deed)
             {
-                ApplyDeed(deed, metadata, player.id);
+                ApplyDeed(deed, metadata, null);
             }
         }
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using System.Text.Json.Nodes;
 using System.Web;
 
 namespace Vexa.Game.Services;
@@ -9,6 +10,7 @@ internal sealed class LocalStudio : HttpMessageHandler
 {
     private const string ProfilePath = "users/profile/";
     private const string ReactionPath = "public/persona/reaction";
+    private const string TalkPath = "public/persona/talk";
 
     private static LocalBackend Backend => GameWorld.Current.Single<LocalBackend>();
 
@@ -20,6 +22,7 @@ internal sealed class LocalStudio : HttpMessageHandler
         object? answer = path switch
         {
             ReactionPath => React(form["message"] ?? ""),
+            TalkPath => AnswerCoach(form["message"] ?? "", form["ocean"] ?? ""),
             "live/content" => GameAssets.Get<StudioMessages>().GetContent(LocalTitleData.ThisWeek),
             // All players of events came with the game.
             "live/eventPlayers" => Array.Empty<MpEventPlayers>(),
@@ -46,6 +49,12 @@ internal sealed class LocalStudio : HttpMessageHandler
     {
         SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
         return new MpApiResponse { success = true, message = GameAssets.Get<FanReactions>().Draw(post, season?.wins ?? 0, season?.loses ?? 0) };
+    }
+
+    private static MpApiResponse AnswerCoach(string line, string feelings)
+    {
+        var mood = Enum.Parse<NpcPersonnality.Temperament>((string)JsonNode.Parse(feelings)!["temperament"]!);
+        return new MpApiResponse { success = true, message = GameAssets.Get<PlayerAnswers>().Draw(line, mood) };
     }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>

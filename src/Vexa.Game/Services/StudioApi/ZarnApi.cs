@@ -28,6 +28,24 @@ public static class ZarnApi
         ["message"] = message,
     });
 
+    /// <summary>What a player answers to his coach stands in the answer's message.</summary>
+    /// <param name="gamerTag">Who plays here.</param>
+    /// <param name="teamCity">The club's city.</param>
+    /// <param name="teamName">The club's name.</param>
+    /// <param name="coachName">The coach's name.</param>
+    /// <param name="message">What the coach says, with its gaps.</param>
+    /// <param name="oceanJson">How the player feels.</param>
+    public static Task<MpApiResponse?> PostPlayerTalkMessage(string? gamerTag, string teamCity, string teamName, string coachName, string message, string oceanJson) =>
+        Studio.Post<MpApiResponse>("public/persona/talk", new()
+        {
+            ["gamerTag"] = gamerTag,
+            ["teamCity"] = teamCity,
+            ["teamName"] = teamName,
+            ["coachName"] = coachName,
+            ["message"] = message,
+            ["ocean"] = oceanJson,
+        });
+
     public static Task<LiveOpsContent?> GetLiveOpsContent(string? gamerTag) => Studio.Get<LiveOpsContent>("live/content?gamerTag=" + StudioConnection.Escape(gamerTag), null);
 
     public static Task<List<MpEventPlayers>?> GetRemoteEventPlayers(string? gamerTag) =>

@@ -194,10 +194,10 @@ public class NewsRoomTests
         club.coachName = "Whitlock";
         NpcMemory memory = new() { OtherEntityTeamId = season.ListTeams[1].id, OtherEntityNpcName = "Jules", OtherEntityNpcGender = Npc.GENDER_MALE };
 
-        string? text = BasketballNewsRoom.TellMemory(season, club, club.ListPlayers[0], memory, "COACH, we beat TEAM. RELATION is a great GIRL. PLAYER");
+        string? text = PlayerVoice.TellMemory(season, club, club.ListPlayers[0], memory, "COACH, we beat TEAM. RELATION is a great GIRL. PLAYER");
 
         Assert.Equal("Coach Whitlock, we beat the City 1 Team 1. Jules is a great guy. Player 0-0", text);
-        Assert.Null(BasketballNewsRoom.TellMemory(season, club, club.ListPlayers[0], new NpcMemory { OtherEntityTeamId = "gone" }, "We beat TEAM."));
+        Assert.Null(PlayerVoice.TellMemory(season, club, club.ListPlayers[0], new NpcMemory { OtherEntityTeamId = "gone" }, "We beat TEAM."));
     }
 
     private static int[] CountTitles(BasketballSeason season, int[] titles) =>

@@ -15,6 +15,7 @@ public sealed partial class PlayerDetailsScreen
     private const string ChartsScreen = "Lineup/PlayerAdvancedStats";
     private const string AvatarScreen = "Lineup/AvatarCreator";
     private const string JerseyScreen = "Lineup/JerseyEditor";
+    private const string TalkScreen = "Lineup/PlayerTalk";
     private const string FavoriteScreen = "Lineup/FavoritePlayer";
     private const int MostTradeIdeas = 5;
 
@@ -271,8 +272,19 @@ public sealed partial class PlayerDetailsScreen
 
     private void OnTraitsClick(object? sender, RoutedEventArgs e)
     {
-        new TraitsDialog(selectedPlayer!.name, WillEngine.GetInstance().GetTraitsForPlayer(selectedPlayer)).Show();
+        new TraitsDialog(selectedPlayer!.name, PlayerLife.ListTraits(selectedPlayer)).Show();
         SendEvent("EVENT_TRAITS_SHOW");
+    }
+
+    private void OnTalkClick(object? sender, RoutedEventArgs e)
+    {
+        if (ArdanEngine.GetInstance().HasJustTalked(selectedPlayer!))
+        {
+            Toast(GetString("ardan_talk_talked_to_already", selectedPlayer!.name));
+            return;
+        }
+
+        NavigateToScreen(TalkScreen, MakeArgs());
     }
 
     private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen(LineupScreen.GetScreenLink(), new LineupArgs { TeamId = selectedTeam!.id });

@@ -23,6 +23,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateRatings(player);
         UpdateTraining(player, options);
         UpdateTitles(player);
+        UpdateLife(player, options);
         UpdateContract(current, player, options);
         Season.Show(player, team, place);
         SetGameMenuOptions(options, player);
@@ -93,7 +94,17 @@ public sealed partial class PlayerDetailsScreen
         }));
         Titles.IsVisible = titles.Count > 0;
         NoTitles.IsVisible = !Titles.IsVisible;
-        TraitsButton.IsVisible = WillEngine.GetInstance().GetTraitsForPlayer(player).Count > 0;
+    }
+
+    private void UpdateLife(BasketballPlayer player, PlayerOptions options)
+    {
+        TraitsButton.IsVisible = PlayerLife.ListTraits(player).Count > 0;
+        TalkButton.IsVisible = options.CanTalk;
+        Mood.Text = options.IsPlayerTeam ? PlayerLife.DescribeMood(player) : null;
+        Mood.IsVisible = Mood.Text is not null;
+        Partner.Text = PlayerLife.DescribePartner(player);
+        Partner.IsVisible = Partner.Text is not null;
+        LifePanel.IsVisible = TraitsButton.IsVisible || TalkButton.IsVisible;
     }
 
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)

@@ -1,0 +1,93 @@
+using Avalonia.Interactivity;
+using static Vexa.Game.LifeSim.PlayerTalk;
+
+namespace Vexa.Desktop.Screens.Players;
+
+/// <summary>The coach takes one of his players aside: he asks, congratulates or criticizes, once, and gets an answer.</summary>
+public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
+{
+    private const int ShortestThinkingTime = 2000;
+    private const int LongestThinkingTime = 4000;
+
+    private string? playerId;
+
+    public PlayerTalkScreen() => InitializeComponent();
+
+    private BasketballPlayer? selectedPlayer => coachTeam?.ListPlayers.Find(player => player.id == playerId);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_TALK";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        playerId = fromBack ? playerId : (args as PlayerDetailsArgs)?.PlayerId;
+        if (selectedPlayer is not { } player || coachTeam is not { } team)
+        {
+            await Task.Yield();
+            Finish(true);
+            return;
+        }
+
+        ShowPeople(team, player);
+        if (!fromBack)
+        {
+            CoachBubble.Say(null);
+            PlayerBubble.Say(null);
+            WriteSection.Children.AddRange(Enum.GetValues<Subject>().Select(MakeButton));
+            WriteSection.Children[0].Focus();
+        }
+    }
+
+    private void ShowPeople(BasketballTeam team, BasketballPlayer player)
+    {
+        CoachFace.Person = Person.CoachOf(team);
+        CoachFace.Source = Faces.Turn(CoachFace.Source, Faces.Right, "calm");
+        PlayerFace.SetPlayer(player, team);
+        PlayerFace.Source = Faces.Turn(PlayerFace.Source, Faces.Left, PlayerLife.GetExpression(player));
+        PlayerName.Text = player.name;
+        PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
+        Morale.Morale = player.morale;
+        MoraleText.Text = $"{GetString("player_morale")} {Figures.Whole(player.morale)}";
+        Mood.Text = PlayerLife.DescribeMood(player);
+        Partner.Text = PlayerLife.DescribePartner(player);
+        PartnerRow.IsVisible = Partner.Text is not null;
+    }
+
+    private AnswerButton MakeButton(Subject subject)
+    {
+        AnswerButton button = new(GetStringArray("ardan_talk_subjects")[(int)subject], (int)subject + 1, GetStringArray("ardan_talk_hints")[(int)subject]);
+        button.Click += (_, _) => Talk(subject).Watch();
+        return button;
+    }
+
+    private async Task Talk(Subject subject)
+    {
+        if (!WriteSection.IsVisible || season is not { } current || coachTeam is not { } team || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        (string line, Task<string?> answer) = new PlayerTalk(current, team, player).Say(subject);
+        WriteSection.IsVisible = EndButton.IsVisible = false;
+        Ending.IsVisible = true;
+        CoachBubble.Say(line);
+        SaidLine.Text = GetString("ardan_talk_loading", player.name);
+        FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);
+
+        await Task.WhenAll(answer, Task.Delay(Random.Shared.Next(ShortestThinkingTime, LongestThinkingTime + 1)));
+        if (ScreenManager.CurrentScreen != this)
+        {
+            return;
+        }
+
+        ShowPeople(team, player);
+        CoachBubble.Say(null);
+        PlayerBubble.Say(await answer);
+        SaidLine.Text = $"{team.coachName}: \"{line}\"";
+        EndButton.IsVisible = true;
+        EndButton.Focus();
+        FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,31 @@
+namespace Vexa.Desktop.Widgets;
+
+/// <summary>How a player feels and who shares his life, in words. Both are only known of the coach's own players.</summary>
+internal static class PlayerLife
+{
+    public static string? DescribeMood(SportsPlayer player) => Find(player) is { } personality
+        ? TranslationService.Instance.GetStringsArray("ardan_moods")[(int)personality.GetCurrentTemperament()]
+        : null;
+
+    public static string? DescribePartner(SportsPlayer player) => Find(player)?.GetLoveRelationship() is { } relationship
+        ? TranslationService.Instance.GetString(
+            relationship.Type == NpcRelationship.RelationshipType.Married ? "traits_ardan_married" : "traits_ardan_dating", relationship.RelationshipNpc.GetCompleteName())
+        : null;
+
+    /// <summary>What he has become known for, and with whom he lives.</summary>
+    public static List<string> ListTraits(SportsPlayer player) =>
+        [.. WillEngine.GetInstance().GetTraitsForPlayer(player).Select(trait => trait.Label), .. DescribePartner(player) is { } partner ? [partner] : Array.Empty<string>()];
+
+    /// <summary>While he talks.</summary>
+    public static string GetExpression(SportsPlayer player) => Find(player)?.GetCurrentTemperament() switch
+    {
+        NpcPersonnality.Temperament.Exuberant => "grin",
+        NpcPersonnality.Temperament.Relaxed or NpcPersonnality.Temperament.Docile or NpcPersonnality.Temperament.Dependent => "smile",
+        NpcPersonnality.Temperament.Disdainful => "smirk",
+        NpcPersonnality.Temperament.Hostile => "firm",
+        NpcPersonnality.Temperament.Anxious => "frown",
+        _ => "calm",
+    };
+
+    private static NpcPersonnality? Find(SportsPlayer player) => ArdanEngine.GetInstance().GetNpcPersonnality(player.id, false);
+}

@@ -28,6 +28,9 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
+        ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
+        ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,
         ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
         ["DraftScoutsScreen"] = SampleScouts.HireTwo,
         ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,

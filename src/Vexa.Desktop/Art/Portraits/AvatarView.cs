@@ -55,7 +55,12 @@ public sealed class AvatarView : Portrait
         }
 
         Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
-        int? age = (npc as MinorCoach)?.Age;
+        int? age = npc switch
+        {
+            MinorCoach coach => coach.Age,
+            Npc { Age: > 0 } other => other.Age,
+            _ => null,
+        };
         Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
         cast = cast is null || age is null ? cast : cast with { Age = age.Value };
         Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), age ?? UnknownAge, role);

@@ -22,6 +22,9 @@ internal sealed class SceneArt
     /// <summary>The roles that differ where the sky is above them.</summary>
     public required Sky Outdoors { get; init; }
 
+    /// <summary>The roles that make one landscape another country.</summary>
+    public required Dictionary<string, Dictionary<string, string>> Countries { get; init; }
+
     public static Drawing Get(string name) => GetFile(name[..name.IndexOf('.')])[name];
 
     /// <summary>Asked for names that may come from anywhere.</summary>
@@ -53,6 +56,7 @@ internal sealed class SceneArt
         "second" => scene.Second,
         "clothes" => scene.Clothes ?? scene.First,
         "skin" when scene.Skin is { } skin => skin,
+        _ when scene.Country is { } country && Countries[country].TryGetValue(color, out string? abroad) => GetColor(abroad, scene),
         _ when scene.IsOutdoors && (scene.IsDay ? Outdoors.Day : Outdoors.Night).TryGetValue(color, out string? outdoors) => GetColor(outdoors, scene),
         _ when scene.IsDay && Day.TryGetValue(color, out string? day) => GetColor(day, scene),
         _ => GetColor(Night[color], scene),

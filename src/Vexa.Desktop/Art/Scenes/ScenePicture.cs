@@ -9,11 +9,16 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
 {
     private static readonly Color Shadow = Color.FromRgb(0x0A, 0x0C, 0x12);
 
+    private readonly string? country;
+
     /// <summary>Skies and what windows show are lighter then.</summary>
     public bool IsDay { get; init; }
 
     /// <summary>Part of the place around the arena, where night and day reach the ground, too.</summary>
     public bool IsOutdoors { get; init; }
+
+    /// <summary>Where a landscape lies; the light of day or dusk unless an expedition says so.</summary>
+    public string? Country { get => country ?? (Name.StartsWith("land.", StringComparison.Ordinal) ? IsDay ? "day" : "dusk" : null); init => country = value; }
 
     /// <summary>What the people in it wear, if not the first colour.</summary>
     public Color? Clothes { get; init; }

@@ -39,9 +39,11 @@ public sealed partial class NextGameScreen
             yield return new HubCall(MaterialIconKind.ChefHat, GetString("hub_chef"), GetString("hub_chef_text"), "Stadium/Chef/StadiumChefChallenge");
         }
 
-        if (ExpeditionEngine.GetInstance().HasChoiceToMake())
+        if (ExpeditionEngine.GetInstance().GetCurrentExpedition() is { HasChoiceToMake: true } expedition)
         {
-            yield return new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), "Stadium/Expeditions/ExpeditionStory");
+            yield return expedition.IsFinished
+                ? new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_back"), "Stadium/Expeditions/ExpeditionMain")
+                : new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), "Stadium/Expeditions/ExpeditionStory");
         }
 
         foreach (CoachsDesk.Item item in CoachsDesk.GetItems(current, team))

@@ -8,11 +8,10 @@ public sealed class PlanPanel : Panel
 {
     public static readonly StyledProperty<Size> PlanProperty = AvaloniaProperty.Register<PlanPanel, Size>(nameof(Plan));
 
-    /// <summary>Whether the drawing fills the whole panel, cropped around its middle.</summary>
-    public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PlanPanel, bool>(nameof(Covers));
-
     /// <summary>The child's place in units of the drawing; it may reach beyond its edges.</summary>
     public static readonly AttachedProperty<Rect> PlaceProperty = AvaloniaProperty.RegisterAttached<PlanPanel, Control, Rect>("Place");
+
+    public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PlanPanel, bool>(nameof(Covers));
 
     static PlanPanel()
     {
@@ -27,6 +26,7 @@ public sealed class PlanPanel : Panel
         set => SetValue(PlanProperty, value);
     }
 
+    /// <summary>The drawing fills the whole room, and loses its sides or its top.</summary>
     public bool Covers
     {
         get => GetValue(CoversProperty);
@@ -45,13 +45,13 @@ public sealed class PlanPanel : Panel
             child.Measure(GetPlace(child).Size * scale);
         }
 
-        return Covers ? default : Plan * scale;
+        return Plan * scale;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
         double scale = GetScale(finalSize);
-        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, (finalSize.Height - Plan.Height * scale) / (Covers ? 2 : 1));
+        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, finalSize.Height - Plan.Height * scale);
         foreach (Control child in Children)
         {
             Rect place = GetPlace(child);
@@ -63,8 +63,8 @@ public sealed class PlanPanel : Panel
 
     private double GetScale(Size room)
     {
-        (double across, double down) = (room.Width / Plan.Width, room.Height / Plan.Height);
-        double scale = Covers ? Math.Max(across, down) : Math.Min(across, down);
+        (double width, double height) = (room.Width / Plan.Width, room.Height / Plan.Height);
+        double scale = Covers ? Math.Max(width, height) : Math.Min(width, height);
         return double.IsInfinity(scale) ? 1 : scale;
     }
 }

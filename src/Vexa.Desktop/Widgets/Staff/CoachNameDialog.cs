@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>Gives a coach another name or another story.</summary>
+/// <summary>Gives a coach, or whoever else works for the club, another name or another story.</summary>
 public sealed class CoachNameDialog : GamePopup
 {
     private const int LongestName = 24;
@@ -22,11 +22,21 @@ public sealed class CoachNameDialog : GamePopup
     /// <param name="refusal">The key of why it may not be taken.</param>
     /// <param name="renamed">Shows the new name.</param>
     public CoachNameDialog(MinorCoach coach, Rename rename, string refusal, Action renamed)
+        : this(coach.GetCompleteName(), (coach.FirstName, coach.Name, coach.Bio), rename, refusal, renamed)
+    {
+    }
+
+    /// <param name="title">Whom it is about.</param>
+    /// <param name="current">What is known of him so far.</param>
+    /// <param name="rename">Takes over what was typed.</param>
+    /// <param name="refusal">The key of why it may not be taken.</param>
+    /// <param name="renamed">Shows the new name.</param>
+    public CoachNameDialog(string title, (string FirstName, string Name, string Bio) current, Rename rename, string refusal, Action renamed)
     {
         (this.rename, this.refusal, this.renamed) = (rename, refusal, renamed);
         DialogWidth = 540;
-        Title = coach.GetCompleteName();
-        (firstName.Text, name.Text, bio.Text) = (coach.FirstName, coach.Name, coach.Bio);
+        Title = title;
+        (firstName.Text, name.Text, bio.Text) = current;
         Content = new StackPanel
         {
             Spacing = 12,

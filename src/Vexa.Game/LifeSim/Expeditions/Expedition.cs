@@ -88,6 +88,13 @@ public class Expedition
         ArtefactRewardId = DrawArtefact(data, crew);
     }
 
+    /// <summary>How far from home the crew is, from 0 to 1. The last thing happens where it wanted to go.</summary>
+    public double GetDistance()
+    {
+        double leg = 1 - Math.Min(1, (double)DaysUntilNextStep / MAX_STORY_LENGTH);
+        return NextStepIndex >= ListStoriesId.Count ? 1 - leg : (NextStepIndex + leg) / ListStoriesId.Count;
+    }
+
     public void OnGameEnd() => DaysUntilNextStep = Math.Max(0, DaysUntilNextStep - 1);
 
     public void OnStoryEnd()
@@ -98,14 +105,15 @@ public class Expedition
 
     public void AddMorale(int points) => CurrentMorale = Math.Clamp(CurrentMorale + points, 0, HighestMorale);
 
-    private static int DrawDays() => RandomExtension.NextInt(MIN_STORY_LENGTH, MAX_STORY_LENGTH);
-
-    private ExpeditionArtefact.ArtefactRarity GetBestRarity() => Difficulty switch
+    /// <summary>The rarest thing that such a journey can bring home.</summary>
+    public ExpeditionArtefact.ArtefactRarity GetBestRarity() => Difficulty switch
     {
         ExpeditionDifficulty.Easy => ExpeditionArtefact.ArtefactRarity.Rare,
         ExpeditionDifficulty.Regular => ExpeditionArtefact.ArtefactRarity.Epic,
         _ => ExpeditionArtefact.ArtefactRarity.Dravenic,
     };
+
+    private static int DrawDays() => RandomExtension.NextInt(MIN_STORY_LENGTH, MAX_STORY_LENGTH);
 
     /// <summary>Something that the museum doesn't have yet, as long as there is such a thing.</summary>
     private string DrawArtefact(ExpeditionsData data, ExpeditionCrew crew)

@@ -8,6 +8,9 @@ public sealed class ExpeditionArtefact
     public ArtefactRarity Rarity { get; init; }
     public string Description { get; init; } = "";
 
+    /// <summary>What it looks like: one of the game's drawings.</summary>
+    public string Picture { get; init; } = "";
+
     /// <summary>How it was found.</summary>
     public string DiscoveryEventText { get; init; } = "";
 

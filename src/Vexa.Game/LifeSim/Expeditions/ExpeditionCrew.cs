@@ -26,6 +26,9 @@ public class ExpeditionCrew
 
     public ExpeditionCrew(string mainArcheologistId) => MainArcheologistId = mainArcheologistId;
 
+    /// <summary>Whether one more can travel along, or takes the place of somebody who does.</summary>
+    public bool HasRoom(string? replacedId) => !IsListArcheologistsFull() || ListArcheologists.Exists(archeologist => archeologist.Id == replacedId);
+
     public bool IsListArcheologistsFull() => ListArcheologists.Count >= MostSecondaries;
 
     /// <summary>A hero takes the lead, anybody else joins.</summary>

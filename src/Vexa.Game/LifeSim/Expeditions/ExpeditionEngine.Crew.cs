@@ -30,17 +30,8 @@ public sealed partial class ExpeditionEngine
     }
 
     /// <summary>Others come, for a price.</summary>
-    public bool RefreshArcheologists(SportsTeam coachTeam)
-    {
-        if (coachTeam.TrainingPoints < ExpeditionsData.RefreshCrewCandidatesPrice)
-        {
-            return false;
-        }
-
-        coachTeam.SpendTrainingPoints(ExpeditionsData.RefreshCrewCandidatesPrice, "expedition_refresh");
-        GenerateArcheologists();
-        return true;
-    }
+    public bool RefreshArcheologists(SportsTeam coachTeam) =>
+        Pay(coachTeam, ExpeditionsData.RefreshCrewCandidatesPrice, "archeologists_refresh", GenerateArcheologists);
 
     /// <summary>Heroes who have heard of the museum.</summary>
     public List<ExpeditionArcheologist> GetListAvailableHeroArcheologists()
@@ -56,23 +47,49 @@ public sealed partial class ExpeditionEngine
     public bool HireArcheologist(SportsTeam coachTeam, ExpeditionArcheologist archeologist, string? replacedId = null)
     {
         bool isHero = archeologist.IsHeroArcheologist;
-        bool hasRoom = isHero || replacedId is not null || !GetExpeditionCrew().IsListArcheologistsFull();
-        int price = archeologist.GetHirePrice();
-        if (!hasRoom || coachTeam.TrainingPoints < price || !(isHero ? GetListAvailableHeroArcheologists() : GetListAvailableArcheologists()).Contains(archeologist))
+        bool isWelcome = isHero
+            ? GetListAvailableHeroArcheologists().Contains(archeologist)
+            : GetListAvailableArcheologists().Contains(archeologist) && GetExpeditionCrew().HasRoom(replacedId);
+        return isWelcome && Pay(coachTeam, archeologist.GetHirePrice(), "expedition_hire", () =>
+        {
+            if (replacedId is not null)
+            {
+                GetExpeditionCrew().FireArcheologist(replacedId);
+            }
+
+            GetExpeditionCrew().HireNewArcheologist(archeologist);
+            GetListAvailableArcheologists().Remove(archeologist);
+            SaveExpeditionCrew();
+            DataSaver.Save(PREFS_AVAILABLE_ARCHEOLOGISTS, candidates, true);
+        });
+    }
+
+    /// <summary>False when one of the names is too short to call somebody by. Heroes keep theirs.</summary>
+    public bool RenameArcheologist(ExpeditionArcheologist archeologist, string firstName, string name, string bio)
+    {
+        const int shortestName = 2;
+        (firstName, name) = (firstName.Trim(), name.Trim());
+        if (archeologist.IsHeroArcheologist || firstName.Length < shortestName || name.Length < shortestName)
         {
             return false;
         }
 
-        coachTeam.SpendTrainingPoints(price, "expedition_hire");
-        if (replacedId is not null)
+        (archeologist.FirstName, archeologist.Name, archeologist.Bio) = (firstName, name, bio.Trim());
+        SaveExpeditionCrew();
+        return true;
+    }
+
+    /// <summary>Shows something to the museum's visitors, or takes it away from them. False when every place is taken.</summary>
+    public bool DisplayOrHideArtefact(string id)
+    {
+        List<string> exposed = GetExpeditionCrew().ListExposedArtefactIds;
+        if (!exposed.Contains(id) && exposed.Count >= ExpeditionsData.MaxExposedArtefacts)
         {
-            GetExpeditionCrew().FireArcheologist(replacedId);
+            return false;
         }
 
-        GetExpeditionCrew().HireNewArcheologist(archeologist);
-        GetListAvailableArcheologists().Remove(archeologist);
+        GetExpeditionCrew().DisplayOrHideArtefact(id);
         SaveExpeditionCrew();
-        DataSaver.Save(PREFS_AVAILABLE_ARCHEOLOGISTS, candidates, true);
         return true;
     }
 
@@ -106,8 +123,8 @@ public sealed partial class ExpeditionEngine
             .PutShortName("TEAMNAME", coachTeam)
             .PutShortName("TEAM", coachTeam)
             .PutName("PLAYER", coachTeam.ListPlayers.Sample()?.name.EscapeTags())
-            .PutName("CHARACTER", character.FirstName)
-            .PutName("RANDCHAR", character.FirstName);
+            .PutName("CHARACTER", character.FirstName.EscapeTags())
+            .PutName("RANDCHAR", character.FirstName.EscapeTags());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, character), '|');
     }
 

@@ -46,9 +46,6 @@ public sealed partial class ExpeditionEngine
         return current;
     }
 
-    /// <summary>Whether the running expedition waits for a decision, or is back.</summary>
-    public bool HasChoiceToMake() => GetCurrentExpedition() is { HasChoiceToMake: true };
-
     public int GetMoraleForExpedition(Expedition expedition, Expedition.BudgetLevel budget) =>
         expedition.Difficulty switch
         {
@@ -59,22 +56,29 @@ public sealed partial class ExpeditionEngine
         + ExpeditionsData.GetBudget(budget).Morale
         + GetListCrewArcheologists().Sum(archeologist => archeologist.GetMoraleBonus());
 
+    /// <summary>What very much or very little money does to a journey, if somebody has anything to say about it.</summary>
+    public string? DrawBudgetRemark(Expedition.BudgetLevel budget) =>
+        budget == Expedition.BudgetLevel.Medium || RandomExtension.RollD100() >= ExpeditionsData.ProbabilityBudgetFlavorText
+            ? null
+            : Career.Texts.ReplaceAllProceduralText(
+                ToldTexts.GetInstance()
+                    .Draw(budget == Expedition.BudgetLevel.High ? ExpeditionsData.ListHighBudgetFlavorMessages : ExpeditionsData.ListLowBudgetFlavorMessages)
+                    .PutName("RANDCHAR", GetListCrewArcheologists().Sample()!.FirstName),
+                '|');
+
     /// <summary>Sends the crew off, if the club can pay for it and nobody is away. The offer stays as it is.</summary>
     public bool StartExpedition(SportsTeam coachTeam, Expedition offer, Expedition.BudgetLevel budget)
     {
-        int price = ExpeditionsData.GetBudget(budget).Price;
-        if (GetCurrentExpedition() is not null || coachTeam.TrainingPoints < price)
+        Expedition expedition = RecordCopy.Of(offer);
+        bool hasLeft = GetCurrentExpedition() is null && Pay(coachTeam, ExpeditionsData.GetBudget(budget).Price, "expedition_budget", () =>
+        {
+            expedition.StartExpedition(ExpeditionsData, GetMoraleForExpedition(offer, budget), GetExpeditionCrew());
+            current = expedition;
+            SaveCurrent();
+        });
+        if (!hasLeft)
         {
             return false;
-        }
-
-        Expedition expedition = RecordCopy.Of(offer);
-        expedition.StartExpedition(ExpeditionsData, GetMoraleForExpedition(offer, budget), GetExpeditionCrew());
-        current = expedition;
-        SaveCurrent();
-        if (price > 0)
-        {
-            coachTeam.SpendTrainingPoints(price, "expedition_budget");
         }
 
         PostAs(GetListCrewArcheologists()[0], ExpeditionsData.ListNewExpeditionPersonaMessages, expedition);
@@ -139,11 +143,33 @@ public sealed partial class ExpeditionEngine
         }
 
         bool isSuccess = !expedition.IsDead;
+        using ISaveTransaction transaction = DataSaver.BeginTransaction();
         GetExpeditionCrew().OnExpeditionFinished(expedition, isSuccess);
         current = null;
         SaveCurrent();
         SaveExpeditionCrew();
+        transaction.Commit();
         return isSuccess;
+    }
+
+    /// <summary>What is bought and what it costs reach the disk together. False when the club can't afford it: then nothing has changed.</summary>
+    private static bool Pay(SportsTeam coachTeam, int price, string purpose, Action purchase)
+    {
+        if (coachTeam.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        using ISaveTransaction transaction = DataSaver.BeginTransaction();
+        if (price > 0)
+        {
+            coachTeam.SpendTrainingPoints(price, purpose);
+        }
+
+        purchase();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        transaction.Commit();
+        return true;
     }
 
     private Expedition CreateOffer()
@@ -181,7 +207,7 @@ public sealed partial class ExpeditionEngine
             return;
         }
 
-        string other = GetListCrewArcheologists().FindAll(archeologist => archeologist.Id != author.Id).Sample()?.FirstName ?? ExpeditionsData.PorterName;
+        string other = GetListCrewArcheologists().FindAll(archeologist => archeologist.Id != author.Id).Sample()?.FirstName.EscapeTags() ?? ExpeditionsData.PorterName;
         string text = ToldTexts.GetInstance().Draw(messages).PutName("CITY", expedition.City.EscapeTags()).PutName("RANDCHAR", other);
         Career.Feed.AddGenericMessage(author.GetCompleteName(), text, true, 0, null);
     }

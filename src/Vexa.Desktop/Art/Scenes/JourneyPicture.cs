@@ -1,0 +1,83 @@
+using Avalonia;
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>The landscape of an expedition: its camp, the place where it wants to go, and the crew somewhere on the way between them.</summary>
+/// <param name="Land">The landscape.</param>
+/// <param name="Distance">From 0 in the camp to 1.</param>
+/// <param name="Travelers">Nobody, and no way either, when the crew is at home.</param>
+public sealed record JourneyPicture(ScenePicture Land, double Distance, int Travelers) : Picture
+{
+    private const float WayWidth = 5;
+    private const float DotsApart = 15;
+    private const float PeopleApart = 22;
+    private const float PersonScale = 2.4f;
+
+    /// <summary>From the fire over the bridge and up the steps, in the units of the drawing.</summary>
+    private static readonly SKPath Way = SKPath.ParseSvgPathData("M322 752Q410 752 452 690Q640 772 846 682Q930 646 1010 636V500");
+
+    public override Size Frame => Land.Frame;
+
+    /// <summary>Whether words above the mountains are white.</summary>
+    public bool HasDarkSky => Land.Country is "dusk" or "polar";
+
+    public static JourneyPicture Of(Expedition? expedition, SportsTeam? team, int travelers)
+    {
+        ScenePicture land = ScenePicture.Of("land.mountains", team);
+        return expedition is null
+            ? new JourneyPicture(land, 0, 0)
+            : new JourneyPicture(land with { Country = FindCountry(expedition) }, expedition.GetDistance(), expedition.IsDead ? 0 : travelers);
+    }
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        canvas.Save();
+        Land.Draw(canvas, pixels);
+        canvas.Restore();
+        if (Travelers == 0)
+        {
+            return;
+        }
+
+        using SKPathMeasure measure = new(Way);
+        float walked = (float)Distance * measure.Length;
+        DrawWay(canvas, measure, walked);
+        ScenePicture[] crew =
+        [
+            new("place.person", Land.First, Land.Second) { Clothes = Land.Second },
+            new("place.person", Land.First, Land.Second) { Clothes = Land.First },
+            new("place.person", Land.First, Land.Second) { Clothes = Tones.Paper },
+        ];
+        for (int i = Math.Min(Travelers, crew.Length) - 1; i >= 0; i--)
+        {
+            SKPoint place = measure.GetPosition(Math.Max(0, walked - i * PeopleApart));
+            canvas.Save();
+            canvas.Translate(place.X - i * 2, place.Y);
+            canvas.Scale(PersonScale);
+            canvas.Translate((float)-crew[i].Frame.Width / 2, (float)-crew[i].Frame.Height + 2);
+            crew[i].Draw(canvas, pixels);
+            canvas.Restore();
+        }
+    }
+
+    private static string FindCountry(Expedition expedition) => expedition.Theme == Expedition.ExpeditionTheme.Egypt
+        ? "dunes"
+        : KeyedChoice.Favorite(expedition.Id, "country", ["dusk", "day", "polar"]);
+
+    /// <summary>What lies behind them is a line, what lies before them is dotted.</summary>
+    private static void DrawWay(SKCanvas canvas, SKPathMeasure measure, float walked)
+    {
+        SKColor paper = new(Tones.Paper.R, Tones.Paper.G, Tones.Paper.B);
+        using SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeWidth = WayWidth, StrokeCap = SKStrokeCap.Round, Color = paper };
+        using SKPath behind = new();
+        measure.GetSegment(0, walked, behind, true);
+        canvas.DrawPath(behind, paint);
+        using SKPath ahead = new();
+        measure.GetSegment(walked, measure.Length, ahead, true);
+        using SKPathEffect dots = SKPathEffect.CreateDash([0.1f, DotsApart], 0);
+        paint.PathEffect = dots;
+        canvas.DrawPath(ahead, paint);
+    }
+}

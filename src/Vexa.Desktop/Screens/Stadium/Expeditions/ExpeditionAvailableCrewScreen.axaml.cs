@@ -1,0 +1,109 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>Who stands on the platform with a suitcase and would come along. Only a hero takes the place of a hero.</summary>
+public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
+{
+    private string? archeologistToReplaceId;
+
+    public ExpeditionAvailableCrewScreen() => InitializeComponent();
+
+    private static ExpeditionEngine Engine => ExpeditionEngine.GetInstance();
+
+    private ExpeditionArcheologist? Replaced => Engine.GetListCrewArcheologists().Find(archeologist => archeologist.Id == archeologistToReplaceId);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_EXPEDITION_HIRE_CREW";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        archeologistToReplaceId = (args as NpcNavigationArgs)?.NpcId;
+        UpdateUi();
+        if (Candidates.Children.Count == 0)
+        {
+            Toast(GetString("expeditions_available_crew_none", Engine.GetListCrewArcheologists()[0].FirstName));
+            await Task.Yield();
+            Finish(true);
+        }
+    }
+
+    private void UpdateUi()
+    {
+        bool isForHero = Replaced is { IsHeroArcheologist: true };
+        Question.Text = Replaced is { } replaced ? GetString("expeditions_hire_replace", replaced.GetCompleteName()) : GetString("expeditions_hire_title");
+        RefreshButton.IsVisible = !isForHero;
+        RefreshButton.Content = GetString("expeditions_hire_refresh", Engine.ExpeditionsData.RefreshCrewCandidatesPrice);
+        Candidates.Children.Clear();
+        foreach (ExpeditionArcheologist archeologist in isForHero ? Engine.GetListAvailableHeroArcheologists() : Engine.GetListAvailableArcheologists())
+        {
+            ArcheologistCell cell = new();
+            cell.SetArcheologist(archeologist, Engine.ExpeditionsData, null);
+            cell.AddAction(GetString("expeditions_hire_for", archeologist.GetHirePrice()), () => OnHireArcheologistClick(archeologist));
+            Candidates.Children.Add(cell);
+        }
+    }
+
+    private async void OnHireArcheologistClick(ExpeditionArcheologist archeologist)
+    {
+        if (coachTeam is not { } team)
+        {
+            return;
+        }
+
+        string name = archeologist.GetCompleteName();
+        if (team.TrainingPoints < archeologist.GetHirePrice())
+        {
+            Toast(GetString("draft_scouts_confirm_error", name));
+            return;
+        }
+
+        if (Replaced is { } replaced && !await new ConfirmPopup(
+            GetString("expeditions_replace_title", replaced.GetCompleteName()),
+            GetString("expeditions_replace_hint", name, archeologist.GetHirePrice()),
+            GetString("expeditions_replace_keep", replaced.FirstName),
+            GetString("expeditions_replace_act", archeologist.FirstName)).Show())
+        {
+            return;
+        }
+
+        if (!Engine.HireArcheologist(team, archeologist, archeologistToReplaceId))
+        {
+            Toast(GetString("expeditions_hire_refused", name));
+            return;
+        }
+
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        Toast(GetString("expeditions_hire_success", name));
+        Finish(true);
+    }
+
+    private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
+    {
+        int price = Engine.ExpeditionsData.RefreshCrewCandidatesPrice;
+        if (coachTeam is not { } team || !await new ConfirmPopup(
+            GetString("expeditions_refresh_title"),
+            GetString("draft_scout_refresh_hint", price, team.TrainingPoints),
+            GetString("expeditions_refresh_keep"),
+            GetString("expeditions_refresh_act")).Show())
+        {
+            return;
+        }
+
+        if (Engine.RefreshArcheologists(team))
+        {
+            UpdateUi();
+        }
+        else
+        {
+            Toast(GetString("draft_scout_refresh_error", price));
+        }
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

@@ -73,9 +73,9 @@ public sealed partial class StadiumMainScreen
 
     private static string GetExpeditionState()
     {
-        ExpeditionEngine expeditions = ExpeditionEngine.GetInstance();
-        return expeditions.GetCurrentExpedition() is null ? "stadium_way_expedition_home"
-            : expeditions.HasChoiceToMake() ? "stadium_way_expedition_waits"
+        Expedition? expedition = ExpeditionEngine.GetInstance().GetCurrentExpedition();
+        return expedition is null ? "stadium_way_expedition_home"
+            : expedition.HasChoiceToMake ? "stadium_way_expedition_waits"
             : "stadium_way_expedition_away";
     }
 }

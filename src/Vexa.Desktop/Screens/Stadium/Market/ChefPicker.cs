@@ -15,7 +15,7 @@ public sealed class ChefPicker : QuestionPopup<StadiumChef?>
     public ChefPicker()
         : base(null)
     {
-        DialogWidth = 600;
+        DialogWidth = 700;
         XYFocus.SetNavigationModes(rows, XYFocusNavigationModes.Keyboard);
         Content = rows;
         AddButton(GetString("cancel"));

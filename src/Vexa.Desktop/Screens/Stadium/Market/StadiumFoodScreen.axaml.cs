@@ -52,11 +52,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         BoardTitle.Text = arena.Name;
         WriteMenu(arena);
         ShowMoods(arena);
-        TrendyPicture.Scene = FoodPictures.Find(arena.TrendyFood);
-        TrendyLabel.Text = GetString("market_trendy", ChefTexts.NameKind(arena.TrendyFood));
-        UntrendyPicture.Scene = FoodPictures.Find(arena.UntrendyFood);
-        UntrendyLabel.Text = GetString("market_untrendy", ChefTexts.NameKind(arena.UntrendyFood));
-        UntrendyPicture.IsVisible = UntrendyLabel.IsVisible = arena.UntrendyFood != arena.TrendyFood;
+        ShowFashions(arena);
         ShowChef(arena.Chef);
     }
 
@@ -117,6 +113,29 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
             },
         });
     }
+
+    /// <summary>What is both in and out of fashion is in. Tourists have a taste of their own.</summary>
+    private void ShowFashions(Stadium arena)
+    {
+        Fashions.Children.Clear();
+        AddFashion("market_trendy", arena.TrendyFood);
+        if (arena.UntrendyFood != arena.TrendyFood)
+        {
+            AddFashion("market_untrendy", arena.UntrendyFood);
+        }
+
+        AddFashion("market_tourists_trendy", arena.Tourists.TrendyFood);
+    }
+
+    private void AddFashion(string words, StadiumFood.FoodCategory kind) => Fashions.Children.Add(new DockPanel
+    {
+        HorizontalSpacing = 10,
+        Children =
+        {
+            new SceneView { Scene = FoodPictures.Find(kind), Width = 32, Height = 32 },
+            new TextBlock { Text = GetString(words, ChefTexts.NameKind(kind)), Classes = { "body" }, VerticalAlignment = VerticalAlignment.Center },
+        },
+    });
 
     private void ShowChef(StadiumChef? chef)
     {

@@ -19,7 +19,7 @@ public sealed class StadiumShopCell : Button
     private static readonly Rect LawnSign = new(40, 244, 220, 28);
     private static readonly Rect Guests = new(168, 190, 96, 70);
     private static readonly Rect TagPlace = new(40, 274, 220, 32);
-    private static readonly string[] Awnings = ["first", "second", "#C9423A", "#3B6EA8", "#7A4E9E", "#C77F12", "#2F8F5B"];
+    private static readonly string[] Fabrics = ["first", "second", "#C9423A", "#3B6EA8", "#7A4E9E", "#C77F12", "#2F8F5B"];
 
     private readonly PlanPanel plan = new() { Plan = Plot };
 
@@ -55,7 +55,8 @@ public sealed class StadiumShopCell : Button
 
         if (isOpen)
         {
-            Put(new SceneView { Scene = "street.queue" }, Guests);
+            ScenePicture guests = ScenePicture.Of("street.queue", CoachTeam.Find());
+            Put(new PictureView { Source = guests with { First = PickColor(guests, 2), Second = PickColor(guests, 4) } }, Guests);
         }
 
         NameText name = new() { Text = Shop.Name, TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
@@ -70,8 +71,10 @@ public sealed class StadiumShopCell : Button
     private ScenePicture PaintFront()
     {
         ScenePicture front = ScenePicture.Of($"street.{Shop.Level}", CoachTeam.Find());
-        return front with { Clothes = SceneArt.Instance.GetColor(Awnings[Shop.Id % Awnings.Length], front) };
+        return front with { Clothes = PickColor(front, 0) };
     }
+
+    private Color PickColor(ScenePicture scene, int next) => SceneArt.Instance.GetColor(Fabrics[(Shop.Id + next) % Fabrics.Length], scene);
 
     private void Put(Control thing, Rect place)
     {

@@ -13,7 +13,7 @@ public sealed class DailyBonusTests
         BasketballTeam team = new("Boise", "Foxes", "#E86A1C");
         season.ListTeams.Add(team);
         SeasonConfig config = season.GetSeasonConfig();
-        (config.CanPlayMpMode, config.AreLegendsDisabledInDailyBonus, config.IsMyFranchisePlayerMode) = (false, true, isMyPlayer);
+        (config.AreLegendsDisabledInDailyBonus, config.IsMyFranchisePlayerMode) = (true, isMyPlayer);
 
         Assert.Null(DailyBonus.Claim(season, team));
         clock.Now += TimeSpan.FromDays(1);
@@ -28,6 +28,8 @@ public sealed class DailyBonusTests
             clock.Now += TimeSpan.FromDays(1.5);
         }
 
+        clock.Now -= TimeSpan.FromDays(365);
+        Assert.NotNull(DailyBonus.Claim(season, team));
         Assert.Equal([first, 2 * first, last, first], [points[0], points[1], points[9], points[10]]);
     }
 }

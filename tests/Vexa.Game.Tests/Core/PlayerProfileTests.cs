@@ -74,7 +74,12 @@ public sealed class PlayerProfileTests
         Assert.Equal(10, next.Distinct().Count());
 
         clock.Now += TimeSpan.FromHours(25);
-        Assert.NotEqual(next, profile.GetListIapLegendsQueue(legends));
+        List<string> tomorrows = profile.GetListIapLegendsQueue(legends);
+        Assert.NotEqual(next, tomorrows);
+
+        // The line that was drawn while the clock was ahead doesn't stand for a year.
+        clock.Now -= TimeSpan.FromDays(365);
+        Assert.NotEqual(tomorrows, profile.GetListIapLegendsQueue(legends));
     }
 
     [Theory]

@@ -5,6 +5,22 @@ public sealed class LegendsTests
     private static DataContainer Container => DataContainer.Instance;
 
     [Fact]
+    public void Who_stands_in_the_shops_line_arrives_as_he_was_shown()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.GetTeamById(Container.GetPlayerTeamId())!;
+        List<BasketballPlayer> line = Legends.ListQueue(season, Container.GetPlayer()!);
+        Assert.NotEqual(line.Min(legend => legend.GetPlayerRating()), line.Max(legend => legend.GetPlayerRating()));
+
+        foreach (BasketballPlayer shown in line)
+        {
+            BasketballPlayer signed = (BasketballPlayer)Legends.Sign(season, team, isFromShop: true)!;
+            Assert.Equal((shown.name, shown.GetPlayerRating()), (signed.name, signed.GetPlayerRating()));
+        }
+    }
+
+    [Fact]
     public void The_shop_delivers_its_queue_and_other_legends_never_twice()
     {
         using TestWorld world = new(seed: 1);

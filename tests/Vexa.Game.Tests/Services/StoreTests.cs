@@ -10,6 +10,12 @@ public sealed class StoreTests
 
     private static BasketballTeam Team => Season.GetTeamById(Coach.TeamId)!;
 
+    private static Stadium Arena => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.id);
+
+    private static ProdigyCharacter Prodigy => ProdigyEngine.GetInstance().GetCharacter()!;
+
+    private static CoachHighSchoolTeam School => HighSchoolEngine.GetInstance().GetSeason()!.CoachHighSchoolTeam!;
+
     private static PlayerProfile Coach => DataContainer.Instance.GetPlayer()!;
 
     [Fact]
@@ -18,6 +24,8 @@ public sealed class StoreTests
         using TestWorld world = new(seed: 1);
         await PlayfabService.Instance.Login();
         await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
+        ProdigyEngine.GetInstance().CreateCharacter(position: 1, "Ray", "Okonjo");
+        HighSchoolEngine.GetInstance().CreateSeason(Season, Team);
         Coach.StoreCredits = Wealth;
         List<IapCatalogItem> offered = Store.ListProducts(Season, Team);
         Assert.InRange(offered.Count, 12, Store.Catalog.ListItems.Count);
@@ -25,6 +33,7 @@ public sealed class StoreTests
         {
             (int credits, int purchases, int players) = (Coach.StoreCredits, Coach.PurchasesMade, Team.ListPlayers.Count);
             (int points, int skillPoints, double money) = (Team.TrainingPoints, Team.SkillPoints, Team.TeamMoney);
+            (double till, int prodigyPoints, int schoolPoints) = (Arena.Money, Prodigy.ProdigyPoints, School.TrainingPoints);
             Purchase purchase = await Store.Buy(Season, product);
             Assert.True(purchase.Outcome.IsDone, $"{product.Id}: {purchase.Outcome.Failure}");
 
@@ -33,6 +42,9 @@ public sealed class StoreTests
             Assert.Equal(points + product.ListBundleItems.Sum(line => line.TrainingPoints), Team.TrainingPoints);
             Assert.Equal(skillPoints + product.ListBundleItems.Sum(line => line.SkillPoints), Team.SkillPoints);
             Assert.Equal(money + product.ListBundleItems.Sum(line => line.TeamMoney), Team.TeamMoney);
+            Assert.Equal(till + product.ListBundleItems.Sum(line => line.StadiumMoney), Arena.Money);
+            Assert.Equal(prodigyPoints + product.ListBundleItems.Sum(line => line.ProdigyPoints), Prodigy.ProdigyPoints);
+            Assert.Equal(schoolPoints + product.ListBundleItems.Sum(line => line.HighSchoolTrainingPoints), School.TrainingPoints);
             Assert.Equal(players + purchase.NewPlayerIds.Count, Team.ListPlayers.Count);
             Assert.All(purchase.NewPlayerIds, id => Assert.NotNull(Team.GetPlayerById(id)));
         }
@@ -81,6 +93,9 @@ public sealed class StoreTests
     [InlineData("legendary_player", true, true, false)]
     [InlineData("legendary_scout", true, false, false)]
     [InlineData("skill_points_3", false, true, false)]
+    [InlineData("stadium_money", true, false, false)]
+    [InlineData("prodigy_points", false, false, false)]
+    [InlineData("high_school_training", false, false, false)]
     [InlineData("my_player_1", false, false, false)]
     [InlineData("team_pack_la", false, false, false)]
     public void A_career_is_offered_what_it_can_use(string productId, bool inClub, bool inCollege, bool asPlayer)

@@ -14,8 +14,6 @@ public sealed class ShopArgs : INavigationArgs
     /// <summary>The product to offer at once.</summary>
     public string? ProductId { get; }
 
-    public bool IsFromOffer { get; init; }
-
     /// <summary>The shop closes after a purchase and hands the product back.</summary>
     public bool ShouldReturnResult { get; init; }
 

@@ -37,6 +37,9 @@ public sealed partial class NextGameScreen
         UpdateUi();
         switch (step)
         {
+            case Step.TP_WELCOME:
+                SendEvent("EVENT_FANHOOD_START");
+                break;
             case Step.FAN_CLUB_OFFER when isWanted:
                 SendEvent("EVENT_SHOPPING_NEWSLETTER");
                 NavigateToScreen(call.Screen);

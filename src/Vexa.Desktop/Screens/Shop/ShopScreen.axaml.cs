@@ -36,6 +36,8 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        // A new day may have begun since the game was started.
+        PlayfabService.Instance.LoadTitleData().Watch();
         UpdateUi();
         if (fromBack)
         {

@@ -36,7 +36,7 @@ internal static class ShopThings
         Control Show(IapCatalogBundleItem line) => line.Type switch
         {
             Kind.LEGEND => new LegendFrame(product.IsDaily ? null : queue.ElementAtOrDefault(legends++), team),
-            Kind.SPECIFIC_LEGEND => new LegendFrame(Legends.GetAll().Find(legend => legend.uniqueId == line.LegendId), team),
+            Kind.SPECIFIC_LEGEND => new LegendFrame(Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId), team),
             Kind.ALL_STAR_PLAYER => CreateJersey(team, null),
             Kind.EVENT_PLAYER => CreateJersey(team, EventPlayers.FindGuest()?.JerseyNumber),
             _ => CreateThing("item.weights"),

@@ -71,11 +71,10 @@ public sealed partial class StadiumMainScreen
     private static string GetBestSeller(Stadium arena, BasketballTeam team) =>
         arena.GetSpecialPlayerJerseySalesMap(team) is [{ Key: var player }, ..] ? player.name : Figures.Grouped(arena.GetTotalJerseySales());
 
-    private static string GetExpeditionState()
+    private static string GetExpeditionState() => ExpeditionEngine.GetInstance().GetCurrentExpedition() switch
     {
-        Expedition? expedition = ExpeditionEngine.GetInstance().GetCurrentExpedition();
-        return expedition is null ? "stadium_way_expedition_home"
-            : expedition.HasChoiceToMake ? "stadium_way_expedition_waits"
-            : "stadium_way_expedition_away";
-    }
+        null => "stadium_way_expedition_home",
+        { HasChoiceToMake: true } => "stadium_way_expedition_waits",
+        _ => "stadium_way_expedition_away",
+    };
 }

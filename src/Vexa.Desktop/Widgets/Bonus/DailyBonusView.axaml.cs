@@ -19,7 +19,7 @@ public sealed partial class DailyBonusView : GamePopup
     public void Show(BasketballSeason season, BasketballTeam coachTeam)
     {
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
-        if (profile.HasNewDailyBonus() && DailyBonus.GetRefusal(season) is { } refusal)
+        if (profile.HasNewDailyBonus() && DailyBonus.GetRefusal() is { } refusal)
         {
             ToastWithTranslation(refusal);
             return;

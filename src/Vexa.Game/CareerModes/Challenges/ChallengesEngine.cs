@@ -56,14 +56,14 @@ public sealed partial class ChallengesEngine
             AddStarter(StarterModels.ListChallengeModels[0]);
         }
 
-        if (IsDue(profile.LastDailyChallengesGen, TimeUtils.DAY_MS, now))
+        if (TimeUtils.HasPassed(TimeUtils.DAY_MS, since: profile.LastDailyChallengesGen))
         {
             ListChallenges.AddRange(ChallengeDraw.DrawDay(now));
             profile.OnDailyChallengesGenerated(now);
             hasChanged = true;
         }
 
-        if (IsDue(profile.LastWeeklyChallengesGen, TimeUtils.WEEK_MS, now))
+        if (TimeUtils.HasPassed(TimeUtils.WEEK_MS, since: profile.LastWeeklyChallengesGen))
         {
             ListChallenges.AddRange(ChallengeDraw.DrawWeek(now));
             profile.OnWeeklyChallengesGenerated(now);
@@ -172,9 +172,6 @@ public sealed partial class ChallengesEngine
 
         coachTeam.EarnTrainingPoints(points, Source);
     }
-
-    /// <summary>A time in the future was noted while the clock was ahead, and counts as never.</summary>
-    private static bool IsDue(double last, double duration, double now) => last == 0 || last > now || last + duration < now;
 
     private static ChallengeModel? FindStarter(int starterId) => StarterModels.ListChallengeModels.Find(model => model.StarterId == starterId);
 

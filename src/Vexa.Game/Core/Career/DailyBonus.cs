@@ -1,5 +1,3 @@
-using System.Net.NetworkInformation;
-
 namespace Vexa.Game.Core;
 
 /// <summary>
@@ -34,16 +32,13 @@ public static class DailyBonus
         (season.currentDay > 1 || season.isOffseason) && !season.Mode.IsRace;
 
     /// <summary>The key of what stands against a claim that is due.</summary>
-    public static string? GetRefusal(BasketballSeason season) =>
-        season.GetSeasonConfig().CanPlayMpMode && !NetworkInterface.GetIsNetworkAvailable() ? "daily_bonus_error_online"
-        : BasketballDataContainer.Instance.GetCurrentGame() is not null ? "daily_bonus_game_progress"
-        : null;
+    public static string? GetRefusal() => BasketballDataContainer.Instance.GetCurrentGame() is null ? null : "daily_bonus_game_progress";
 
     /// <summary>Gives the bonus and stores it; nothing while none is due.</summary>
     public static DailyBonusReward? Claim(BasketballSeason season, BasketballTeam coachTeam)
     {
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
-        if (!profile.HasNewDailyBonus() || GetRefusal(season) is not null)
+        if (!profile.HasNewDailyBonus() || GetRefusal() is not null)
         {
             return null;
         }

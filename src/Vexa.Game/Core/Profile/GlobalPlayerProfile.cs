@@ -77,7 +77,7 @@ public partial class GlobalPlayerProfile
 
     public void FinishTutorial() => HasFinishedTutorial = true;
 
-    public bool HasNewDailyBonus() => LastDailyBonus + TimeUtils.DAY_MS < TimeUtils.GetCurrentTimestamp();
+    public bool HasNewDailyBonus() => TimeUtils.HasPassed(TimeUtils.DAY_MS, since: LastDailyBonus);
 
     public bool CanClaimDailyBonus(Season season, bool hasGameInProgress) =>
         HasNewDailyBonus() && !hasGameInProgress && DailyBonus.IsOffered(season);

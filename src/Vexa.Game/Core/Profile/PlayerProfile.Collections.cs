@@ -43,14 +43,13 @@ public partial class PlayerProfile
     /// <summary>The shop's next legends, drawn anew each day. When the league knows fewer legends than the queue has places, it is shorter.</summary>
     public List<string> GetListIapLegendsQueue(List<BasketballPlayer> listLegends)
     {
-        double now = TimeUtils.GetCurrentTimestamp();
         List<string> legendIds = GetLegendIds(listLegends);
         listIapLegendsQueue ??= [];
-        if (listIapLegendsQueue.Count < Math.Min(IAP_LEGENDS_QUEUE_SIZE, legendIds.Count) || now - lastIapQueueResetTsMs > TimeUtils.DAY_MS)
+        if (listIapLegendsQueue.Count < Math.Min(IAP_LEGENDS_QUEUE_SIZE, legendIds.Count) || TimeUtils.HasPassed(TimeUtils.DAY_MS, since: lastIapQueueResetTsMs))
         {
             listIapLegendsQueue = [];
             FillLegendsQueue(legendIds);
-            lastIapQueueResetTsMs = now;
+            lastIapQueueResetTsMs = TimeUtils.GetCurrentTimestamp();
         }
 
         return listIapLegendsQueue;

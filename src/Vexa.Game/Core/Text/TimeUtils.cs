@@ -14,6 +14,13 @@ public static class TimeUtils
 
     public static double GetCurrentTimestamp() => GameWorld.Current.Clock.GetUtcNow().ToUnixTimeMilliseconds();
 
+    /// <summary>Whether that long has passed. A moment in the future was noted while the clock was ahead, and holds nothing up.</summary>
+    public static bool HasPassed(double duration, double since)
+    {
+        double now = GetCurrentTimestamp();
+        return since > now || now - since > duration;
+    }
+
     /// <summary>The time left until the target ("05:03:09", "2d05:03:09"), or nothing once it has come.</summary>
     public static string? GetRemainingDuration(double target)
     {

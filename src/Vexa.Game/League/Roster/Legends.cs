@@ -23,16 +23,9 @@ public static class Legends
 
     public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, bool isFromShop)
     {
-        SeasonConfig config = season.GetSeasonConfig();
         player.GenerateNewId();
         player.currentContract = new SportsContract(isFromShop ? ShopContractYears : GiftContractYears, 0, false, false);
-        player.Gender = config.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
-        if (season.Mode.IsCollege)
-        {
-            player.name += " Jr";
-            player.age = CollegeLegendAge;
-        }
-
+        Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
         team.AddNewPlayer(player, false);
         if (DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id && player.uniqueId is not null)
@@ -66,12 +59,32 @@ public static class Legends
         BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
 
     /// <summary>Whom the shop delivers next, the next one first, as they would join the coach's league.</summary>
-    public static List<BasketballPlayer> ListQueue(Season season, PlayerProfile coach)
+    public static List<BasketballPlayer> ListQueue(Season season, PlayerProfile coach) =>
+        [.. coach.GetListIapLegendsQueue(GetAll()).Select(id => Introduce(season, id)).OfType<BasketballPlayer>()];
+
+    /// <summary>A legend as he would join the coach's league, without signing him: the pool keeps its own. Nothing for an unknown id.</summary>
+    public static BasketballPlayer? Introduce(Season season, string id)
     {
-        List<BasketballPlayer> legends = GetAll();
-        List<BasketballPlayer> queue = [.. coach.GetListIapLegendsQueue(legends).Select(id => legends.Find(legend => legend.uniqueId == id)).OfType<BasketballPlayer>()];
-        queue.ForEach(legend => legend.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE);
-        return queue;
+        if (GetAll().Find(legend => legend.uniqueId == id) is not { } known)
+        {
+            return null;
+        }
+
+        BasketballPlayer guest = RecordCopy.Of(known);
+        Adapt(guest, season);
+        guest.CalculateBaseStats();
+        return guest;
+    }
+
+    /// <summary>Women play in a women's league, and for a university the next generation.</summary>
+    private static void Adapt(SportsPlayer legend, Season season)
+    {
+        legend.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        if (season.Mode.IsCollege)
+        {
+            legend.name += " Jr";
+            legend.age = CollegeLegendAge;
+        }
     }
 
     private static BasketballPlayer? Pick(List<BasketballPlayer> legends, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)

@@ -32,6 +32,23 @@ internal static class StoreRoom
             IsUseful = order => order.Season.Mode.LeadsClub && EventPlayers.FindGuest() is { } guest
                 && !DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(guest.EventId),
         },
+        [Kind.STADIUM_MONEY] = new(FillTill) { IsUseful = order => CareerGates.CanManageStadium(order.Season) },
+        [Kind.PRODIGY_POINTS] = new(order =>
+        {
+            ProdigyEngine.GetInstance().GetCharacter()!.AddProdigyPoints(order.Line.ProdigyPoints);
+            ProdigyEngine.GetInstance().SaveProdigy();
+        })
+        {
+            IsUseful = _ => ProdigyEngine.GetInstance().GetCharacter() is not null,
+        },
+        [Kind.HIGHSCHOOL_TP] = new(order =>
+        {
+            HighSchoolEngine.GetInstance().GetSeason()!.CoachHighSchoolTeam!.AddTrainingPoints(order.Line.HighSchoolTrainingPoints);
+            HighSchoolEngine.GetInstance().SaveSeason();
+        })
+        {
+            IsUseful = _ => HighSchoolEngine.GetInstance().GetSeason()?.CoachHighSchoolTeam is not null,
+        },
         [Kind.MINOR_TEAM_MAX] = new(_ => MinorTeamOffice.Complete())
         {
             IsUseful = order => CareerGates.CanManageMinorTeam(order.Season) && !MinorTeamOffice.IsComplete(),
@@ -66,6 +83,13 @@ internal static class StoreRoom
         }
 
         return newPlayerIds;
+    }
+
+    private static void FillTill(Order order)
+    {
+        IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;
+        arenas.GetStadiumByTeamId(order.Team.id).AddMoney(order.Line.StadiumMoney, isGameEarning: false);
+        arenas.SaveListStadiumsSync();
     }
 
     private sealed record Goods(Action<Order> Deliver)

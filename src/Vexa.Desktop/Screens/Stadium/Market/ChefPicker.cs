@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
-using Avalonia.Markup.Xaml.MarkupExtensions;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
@@ -32,11 +31,8 @@ public sealed class ChefPicker : QuestionPopup<StadiumChef?>
 
     private Button CreateRow(StadiumChef chef, int price)
     {
-        StadiumChefPortrait portrait = new() { Width = 62, Height = 72, Margin = new Thickness(6, 4, 6, 0) };
+        StadiumChefPortrait portrait = new() { Width = 72, Height = 72, HasGround = true };
         portrait.SetChef(chef);
-        // A white hat isn't seen on a white dialog.
-        Border ground = new() { Child = portrait, CornerRadius = new CornerRadius(6), ClipToBounds = true };
-        ground[!Border.BackgroundProperty] = new DynamicResourceExtension("deep");
         StackPanel words = new()
         {
             VerticalAlignment = VerticalAlignment.Center,
@@ -49,7 +45,7 @@ public sealed class ChefPicker : QuestionPopup<StadiumChef?>
         };
         TextBlock points = new() { Text = GetString("market_chef_price", Figures.Grouped(price)), Classes = { "strong" }, VerticalAlignment = VerticalAlignment.Center };
         DockPanel.SetDock(points, Dock.Right);
-        DockPanel line = new() { HorizontalSpacing = 14, Margin = new Thickness(0, 4), Children = { ground, points, words } };
+        DockPanel line = new() { HorizontalSpacing = 14, Margin = new Thickness(0, 4), Children = { portrait, points, words } };
         Button row = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch };
         AutomationProperties.SetName(row, $"{chef.GetCompleteName()}, {points.Text}");
         row.Click += (_, _) => Answer(chef);

@@ -10,6 +10,9 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 {
     private const string ChefScreen = "Stadium/Chef/StadiumChef";
 
+    /// <summary>Of the height behind the counter, when nothing else is there.</summary>
+    private const double HatSize = 0.5;
+
     private static readonly (MaterialIconKind Face, Tone Tone)[] Faces =
     [
         (MaterialIconKind.EmoticonFrownOutline, Tone.Bad),
@@ -147,6 +150,8 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         {
             ChefPortrait.SetChef(chef);
         }
+
+        StagePanel.SetSize(ChefPortrait, chef is null ? HatSize : 1);
 
         ChefName.Text = chef?.GetCompleteName() ?? GetString("market_no_chef");
         ChefPride.Text = chef is null ? GetString("market_no_chef_text") : ChefTexts.DescribePride(chef);

@@ -148,6 +148,7 @@ public static class SampleArgs
         ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
         ["TrainingScreen"] = SampleMinorTeam.Fill,
+        ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

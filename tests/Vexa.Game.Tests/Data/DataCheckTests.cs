@@ -19,9 +19,13 @@ public sealed class DataCheckTests
 
     private static readonly TextPlace StoryOfEvent = new("PLAYER NPCFNAME NPCNAME NPC_RNAME UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH") { HasGenderWords = true };
 
+    private static readonly TextPlace Club = new("PLAYER CITY TEAM") { HasGenderWords = true };
+    private static readonly TextPlace Rivals = new("PLAYER PLAYER2 CITY CITY2 COACH COACH2") { HasGenderWords = true };
     private static readonly TextPlace Talk = new("PLAYER COACH") { HasGenderWords = true };
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
+
+    private static readonly TextPlace Honour = new("AS POSITIONYEAR DEFENDER") { HasGenderWords = true };
 
     private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
 
@@ -110,7 +114,20 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
-        ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>(),
+        ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
+            .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
+            .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))
+            .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Name))
+            .Texts(Plain with { HasGenderWords = true }, data => data.ListAskForTradeLowApproval, data => data.ListAskForTradeAverageApproval, data => data.ListAskForTradeHighApproval)
+            .Texts(Plain, data => data.ListNewFriendGenericMessages)
+            .Texts(Club with { Names = "PLAYER CITY TEAM" }, data => data.ListPostGameFriendMessages)
+            .Texts(Club with { Names = "PLAYER CITY TEAM COACH" }, data => data.ListNewTeamWelcomeMessages)
+            .Texts(Rivals, data => data.ListConvincingTeammatesMessages, data => data.ListConvincingOpponentMessages, data => new[] { data.RivalIntroductionMessage })
+            .Texts(Rivals with { Names = "PLAYER2 CITY CITY2 COACH COACH2" }, data => data.RivalCoachChampionMessages, data => data.RivalChampionMessages, data => data.RivalSeasonEndMessages)
+            .Texts(Plain with { Names = "PLAYER", HasGenderWords = true }, data => data.ListFamousFanUnlockMessages, data => data.ListCars.Select(car => car.PersonaText))
+            .Unique(data => ListStories(data).Select(story => story.Id))
+            .Texts(StoryOfEvent with { Names = "PLAYER2 PLAYER UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH" }, data => ListStories(data).SelectMany(GetTexts))
+            .Refers(data => [data.GenericRandomEvents.FpSjEventId], data => data.GenericRandomEvents.ListEvents.Select(story => story.Id)),
         ["NeverendingData"] = StorylineLetters.File,
         // Each play of the quiz.
         ["Oracle"] = DataFile.Of<OracleEvent>().None(FindStrangers),
@@ -182,7 +199,7 @@ public sealed class DataCheckTests
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
-            .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(story => story.ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(story.Text)))
+            .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(GetTexts))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
             .Refers(
                 data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
@@ -223,9 +240,11 @@ public sealed class DataCheckTests
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
-            .Texts(new("JUDGESCOUNT JUDGE1 JUDGE2 JUDGE3 SHOW HOST MEAL PARK") { AreChoicesFirst = true }, GetShowTexts)
+            .Texts(new("JUDGE1 JUDGE2 JUDGE3 SHOW HOST CHEF MEAL INGREDIENT PARK REWARD") { AreChoicesFirst = true }, GetShowTexts)
             .Texts(new("OCITY CRESTAURANT FNAME NAME AGE") { HasGenderWords = true }, data => data.StadiumChefData.ListChefBios)
             .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
+            .Texts(Honour, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.ListAllStarSections.Concat(texts.ListMvpSections).Concat(texts.ListPlayerAndDefenderYearSections)))
+            .None(FindMonumentsWithoutText)
             .None(FindRareIngredients),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
@@ -367,6 +386,11 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
 
+    private static IEnumerable<RandomEvent> ListStories(MyPlayerMetadata data) =>
+        data.ListSponsors.SelectMany(sponsor => sponsor.ListRandomEvents).Concat(data.GenericRandomEvents.ListEvents);
+
+    private static IEnumerable<string> GetTexts(RandomEvent story) => story.ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(story.Text);
+
     private static IEnumerable<string> GetTexts(ExpeditionStory story) =>
         [story.Text, .. story.ListChoices.SelectMany(choice => new[] { choice.Label, choice.SuccessText, choice.FailureText })];
 
@@ -380,6 +404,11 @@ public sealed class DataCheckTests
             show.ListShowResultMedium, show.ListShowResultHigh, show.ListShowFinalWin, show.ListShowFinalLoss,
         }.SelectMany(texts => texts);
     }
+
+    private static IEnumerable<string> FindMonumentsWithoutText(StadiumData data) => data.ListSouvenirMetadatas
+        .SelectMany(trophy => trophy.ListCompatibleTypes, (trophy, monument) => (trophy.Type, Monument: monument))
+        .Where(pair => data.GetSouvenirTextMetadata(pair.Monument, pair.Type) is null)
+        .Select(pair => pair.ToString());
 
     /// <summary>The coach chooses among three dishes, whatever the ingredient is.</summary>
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()

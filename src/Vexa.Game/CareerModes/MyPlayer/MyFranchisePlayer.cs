@@ -5,7 +5,7 @@ namespace Vexa.Game.CareerModes;
 /// In the league he plays as an ordinary player with the same id.
 /// </summary>
 [SavedRecord]
-public class MyFranchisePlayer
+public partial class MyFranchisePlayer
 {
     private const int MaxFranchisePoints = 10_000_000;
 
@@ -90,11 +90,6 @@ public class MyFranchisePlayer
     public int GetTotalPassingRating() => PassingRating + (GetCurrentItem()?.PassingBonus ?? 0);
 
     public int GetTotalDefenseRating() => DefenseRating + (GetCurrentItem()?.DefenseBonus ?? 0);
-
-    public void AddCustomShoeToken() => CustomShoeTokens++;
-
-    /// <summary>Negative points spend.</summary>
-    public void AddTrainingPoints(int bonus) => FranchisePoints = (int)Math.Clamp((long)FranchisePoints + bonus, 0, MaxFranchisePoints);
 
     private MyPlayerItem? GetCurrentItem() => MyPlayerEngine.GetInstance().GetItemMeta(CurrentItemId);
 }

@@ -1,7 +1,7 @@
 namespace Vexa.Game.CareerModes;
 
 /// <summary>Keeps the career's franchise player, when it has one.</summary>
-public sealed class MyPlayerEngine
+public sealed partial class MyPlayerEngine
 {
     public const string PREFS_MY_FRANCHISE = nameof(PREFS_MY_FRANCHISE);
     public const string PREFS_MY_FRANCHISE_CUSTOM_SHOES = nameof(PREFS_MY_FRANCHISE_CUSTOM_SHOES);
@@ -40,71 +40,123 @@ public sealed class MyPlayerEngine
     public MyPlayerItem? GetItemMeta(string? id) =>
         id is null ? null : MyPlayerMetadata.MyPlayerItems.GetItemById(id) ?? GetCustomShoes().Find(item => item.Id == id);
 
+    public MyPlayerItem? GetCurrentItemWithMeta() => GetItemMeta(GetPlayer()?.CurrentItemId);
+
     public void AddTrainingPoints(BasketballSeason season, int bonus, string origin)
     {
         if (GetPlayer() is { } player)
         {
-            player.AddTrainingPoints(bonus);
+            player.AddTrainingPoints(bonus, origin);
             SaveFranchisePlayer();
-            if (bonus > 0)
-            {
-                Career.Analytics.OnFpPointsEarned(bonus, origin);
-            }
-            else if (bonus < 0)
-            {
-                Career.Analytics.OnFpPointsSpent(bonus, origin);
-            }
         }
     }
 
-    /// <summary>Whether he has to stop: forced to, or too old.</summary>
-    public bool IsCareerFinished(BasketballSeason season) => GetPlayer() is { HasForcedRetirement: true } || GetPlayerFromSeason(season)?.age > OldestAge;
-
-    /// <summary>A new contract in the same club, or the first one in a new club. The new club's welcome is still missing.</summary>
-    [NotBuiltYet]
-    public void ProlongateContract(SportsTeam coachTeam, bool isExtension)
+    /// <summary>False when he can't pay for it, or has nothing left to learn there.</summary>
+    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree)
     {
-        if (GetPlayer() is { } player && coachTeam.GetPlayerById(player.PlayerId) is { } seasonPlayer)
+        if (GetPlayer() is not { } player || !player.TrainPlayer(index, quantity, MyPlayerMetadata, isFree))
         {
-            seasonPlayer.currentContract = new SportsContract(ContractYears, 0, false, false);
-            player.ShouldPlayChildIntro = false;
+            return false;
         }
+
+        seasonPlayer.UpdateFromFranchisePlayer(player);
+        CheckForBadges(player, seasonPlayer, null);
+        SaveFranchisePlayer();
+        return true;
     }
 
-    /// <summary>What happens to him today, ready to be shown, or nothing.</summary>
-    [NotBuiltYet]
-    public RandomEvent? GetRandomEvent(PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam) => null;
+    /// <summary>What his club would pay him.</summary>
+    public int GetProposedContractAmount() => MyPlayerMetadata.ContractRenewalPointsPerRating * (GetPlayer()?.GetAverageRating() ?? 0);
 
-    [NotBuiltYet]
-    public void AddFriend(string friendId, string? message)
+    /// <summary>The share that he may ask for on top.</summary>
+    public double GetRaiseRequestFactor()
     {
+        const float least = 0.1f;
+        const float most = 0.25f;
+        return least + (((GetPlayer()?.GetAverageRating() ?? 1) - 1) / 98f * (most - least));
     }
 
-    /// <summary>A friend congratulates him on a win.</summary>
-    [NotBuiltYet]
-    public void OnWinPostMessage(BasketballTeam loserTeam, BasketballPlayer player)
+    public int NegotiateContract(bool isRaise, bool isRaiseSuccess)
     {
+        int paid = GetPlayer()?.OnContractNegotiated(GetProposedContractAmount(), GetRaiseRequestFactor(), isRaise, isRaiseSuccess) ?? 0;
+        SaveFranchisePlayer();
+        return paid;
     }
 
-    /// <summary>What his career is worth on the leaderboard.</summary>
-    [NotBuiltYet]
-    public int GetCareerScore(BasketballSeason season) => 0;
+    /// <summary>A new contract: with his club, where somebody may become a friend, or with another one, which welcomes him.</summary>
+    public void ProlongateContract(BasketballTeam coachTeam, bool isExtension)
+    {
+        if (GetPlayer() is not { } player || GetPlayerFromTeam(coachTeam) is not { } seasonPlayer)
+        {
+            return;
+        }
 
+        seasonPlayer.currentContract = new SportsContract(ContractYears, 0, false, false);
+        player.ShouldPlayChildIntro = false;
+        if (isExtension)
+        {
+            PotentiallyGetFriendAtEndOfSeason(coachTeam, seasonPlayer);
+        }
+        else
+        {
+            string welcome = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewTeamWelcomeMessages)
+                .PutName("CITY", coachTeam.city.EscapeTags())
+                .PutTeam("TEAM", coachTeam)
+                .PutCoach("COACH", coachTeam)
+                .PutName("PLAYER", seasonPlayer.name.EscapeTags().Bold());
+            Career.Inbox.SendGenericMessage(coachTeam.coachName, coachTeam.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
+        }
+
+        SaveFranchisePlayer();
+    }
+
+    /// <summary>His line counts: points, followers, badges, sponsors, fans, messages.</summary>
     /// <param name="season">The season.</param>
-    /// <param name="originalPlayer">The franchise player in the league.</param>
+    /// <param name="seasonPlayer">The franchise player in the league.</param>
     /// <param name="gameStats">His line of the game, when he has one.</param>
     /// <param name="coachTeam">His team.</param>
-    [NotBuiltYet]
-    public void OnGameEnd(BasketballSeason season, BasketballPlayer originalPlayer, BasketGameStats? gameStats, BasketballTeam coachTeam)
+    public void OnGameEnd(BasketballSeason season, BasketballPlayer seasonPlayer, BasketGameStats? gameStats, BasketballTeam coachTeam)
     {
+        const int gamesOfRookie = 19;
+        const string origin = "game_end";
+        if (GetPlayer() is not { } player)
+        {
+            return;
+        }
+
+        int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
+        bool isGreen = seasonPlayer.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.seasonGames <= gamesOfRookie;
+        player.AddTrainingPoints((bonus * (seasonPlayer.playerLevel + 1)) - (isGreen ? bonus / 2 : 0), origin);
         if (gameStats is not null)
         {
-            ChallengesEngine.GetInstance().AddFranchisePlayersGame(gameStats);
+            player.AddTrainingPoints(Math.Max(0, gameStats.GetGamescore() * MyPlayerMetadata.GameScoreMultiplierForBonus), origin);
+            player.OnGameEnd(gameStats);
+            CheckForBadges(player, seasonPlayer, gameStats);
+            CheckForSponsorRewards(player, seasonPlayer, gameStats);
+            if (gameStats.HasPlayed())
+            {
+                ChallengesEngine.GetInstance().AddFranchisePlayersGame(gameStats);
+                if (RandomExtension.RollD100() <= MyPlayerMetadata.ProbabilityToGetAFanPostGame)
+                {
+                    UnlockFamousFan(player, seasonPlayer);
+                }
+            }
+
+            CheckToSendConvincingMessage(season, coachTeam, seasonPlayer);
+            ManageRivalry(season, player, seasonPlayer, coachTeam);
+            player.AddShoeCurrency((MyPlayerMetadata.MyPlayerItems.ShoeCurrencyAgeFactorPerGame * seasonPlayer.age).TruncateToInt());
         }
+
+        SaveFranchisePlayer();
     }
 
-    [NotBuiltYet]
-    public void OnSeasonEnd(BasketballSeason season, SportsTeam coachTeam)
+    public void OnSeasonEnd(BasketballSeason season, BasketballTeam coachTeam)
     {
+        if (GetPlayer() is { } player)
+        {
+            player.OnSeasonEnd();
+            OnSeasonEndForRival(season, coachTeam, player);
+            SaveFranchisePlayer();
+        }
     }
 }

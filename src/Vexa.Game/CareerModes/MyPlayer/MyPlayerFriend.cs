@@ -25,6 +25,17 @@ public class MyPlayerFriend
     public int Loses;
     public string BecomeFriendMessage = "";
 
+    public void ImportStatsFromRealPlayer(BasketballPlayer player)
+    {
+        PlayerId = player.id;
+        Position = player.Position;
+        Shooting = BasketballRatingHelper.GetShootingRating(player);
+        Shooting3 = BasketballRatingHelper.Get3PtsShootingRating(player);
+        Rebounds = BasketballRatingHelper.GetReboundsRating(player);
+        Passing = BasketballRatingHelper.GetPassingRating(player);
+        Defense = BasketballRatingHelper.GetDefenseRating(player);
+    }
+
     public void OnActivityDone(bool hasWon)
     {
         Wins += hasWon ? 1 : 0;

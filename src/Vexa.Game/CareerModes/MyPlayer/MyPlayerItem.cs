@@ -66,4 +66,33 @@ public class MyPlayerItem
         StudioZero = 6,
         Icarus = 7,
     }
+
+    private const float DealFactor = 0.8f;
+
+    private static readonly int[] FranchisePointsPrices = [10_000, 35_000, 100_000, 250_000, 450_000];
+
+    /// <summary>In franchise points.</summary>
+    public int GetPrice(bool hasDeal) => Discount(FranchisePointsPrices[(int)Rarity], hasDeal);
+
+    public int GetShoeCurrencyPrice(bool hasDeal) =>
+        Discount(MyPlayerEngine.GetInstance().MyPlayerMetadata.MyPlayerItems.ShoeCurrencyItemPrices[(int)Rarity], hasDeal);
+
+    /// <summary>In the order of the ratings: shooting, threes, rebounds, passing, defense.</summary>
+    public int GetBonus(int ratingIndex) => ratingIndex switch
+    {
+        1 => Shooting3Bonus,
+        2 => ReboundsBonus,
+        3 => PassingBonus,
+        4 => DefenseBonus,
+        _ => ShootingBonus,
+    };
+
+    /// <summary>"+3 shooting, +2 passing".</summary>
+    public string GetEffectsLabel(IStringProvider strings)
+    {
+        string[] ratings = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
+        return string.Join(", ", ratings.Index().Where(rating => GetBonus(rating.Index) > 0).Select(rating => $"+{GetBonus(rating.Index)} {strings.GetString(rating.Item)}"));
+    }
+
+    private static int Discount(int price, bool hasDeal) => hasDeal ? (price * DealFactor).TruncateToInt() : price;
 }

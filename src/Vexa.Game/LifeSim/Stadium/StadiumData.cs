@@ -49,6 +49,6 @@ public sealed class StadiumData
 
     public SouvenirMetadata? GetSouvenirMetadataByType(Souvenir.SouvenirType type) => ListSouvenirMetadatas.Find(metadata => metadata.Type == type);
 
-    public SouvenirTextMetadata? GetRandomSouvenirTextMetadataByType(StadiumSouvenir.SouvenirMonumentType type) =>
-        ListSouvenirTextMetadatas.FindAll(metadata => metadata.Type == type).Sample();
+    public SouvenirTextMetadata? GetSouvenirTextMetadata(StadiumSouvenir.SouvenirMonumentType type, Souvenir.SouvenirType trophy) =>
+        ListSouvenirTextMetadatas.Find(metadata => metadata.Type == type && metadata.ListTrophies.Contains(trophy));
 }

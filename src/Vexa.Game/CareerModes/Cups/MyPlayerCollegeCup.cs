@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The last games of a college season, before the franchise player's first professional one. He plays as a copy.</summary>
+[SavedRecord]
+public class MyPlayerCollegeCup : BasketWorldCup
+{
+    private const int OtherTeams = 5;
+    private const int GamesBefore = 11;
+    private const int LeastOwnWins = 8;
+    private const int MostOtherWins = 9;
+    private const double StarShootingBonus = 0.1;
+
+    public string? playerTeamId;
+
+    public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
+    {
+        BasketballPlayer player = MyPlayerEngine.GetInstance().GetPlayerFromSeason((BasketballSeason)(Season)season)
+            ?? throw new InvalidOperationException("There is no franchise player.");
+        BasketballPlayer star = RecordCopy.Of(player);
+        star.BecomesAllStar();
+        star.BaseFieldGoalPercentage += StarShootingBonus;
+
+        List<UniversityMetadata> universities = [.. UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Where(university => university.Id != player.universityId)];
+        universities.Shuffle();
+        BasketballTeam own = CreateTeam(UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.universityId) ?? universities[^1], player.Gender);
+        own.ListPlayers.Insert(Math.Min(star.Position, own.ListPlayers.Count), star);
+        playerTeamId = own.id;
+        ListTeams = [own, .. universities.Take(OtherTeams).Select(university => CreateTeam(university, player.Gender))];
+        ListTeamStats = ListTeams.ConvertAll(team =>
+        {
+            int wins = team == own ? RandomExtension.NextInt(LeastOwnWins, GamesBefore) : RandomExtension.NextInt(0, MostOtherWins);
+            return new SportsTeamStats(team.id) { wins = wins, loses = GamesBefore - wins };
+        });
+    }
+
+    public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam) => [];
+
+    /// <summary>Only the last day of the round robin is left.</summary>
+    public override List<T> GenerateGameDays<T, U>()
+    {
+        base.GenerateGameDays<T, U>();
+        listGameDays.RemoveRange(1, listGameDays.Count - 1);
+        return GetListGameDays<T>();
+    }
+
+    public override T? GetCoachTeam<T>() where T : class => GetTeamById(playerTeamId) as T;
+
+    public override bool IsWorldCup() => false;
+
+    /// <summary>Only the world cup's champion is announced.</summary>
+    public override void SendEndOfCupMessages<T>(T? championTeam) where T : class
+    {
+    }
+
+    private BasketballTeam CreateTeam(UniversityMetadata university, int gender)
+    {
+        BasketballTeam team = new("", university.Name, SportsTeam.SHARP + university.Color.ToHexRgb())
+        {
+            id = university.Id.ToString(CultureInfo.InvariantCulture),
+            logo = DataContainer.Instance.GetTeamData().listTeamNames.FindAll(name => !name.isLocked).Sample()?.logo ?? "",
+        };
+        AddPlayersToTeam(team, []);
+        team.ListPlayers.ForEach(player => player.Gender = gender);
+        return team;
+    }
+}

@@ -1,0 +1,101 @@
+using Condition = Vexa.Game.CareerModes.MyPlayerBadge.UnlockCondition;
+
+namespace Vexa.Game.CareerModes;
+
+/// <summary>What the franchise player has achieved, and what his sponsor pays for it.</summary>
+public sealed partial class MyPlayerEngine
+{
+    /// <param name="player">The franchise player.</param>
+    /// <param name="seasonPlayer">The same in the league.</param>
+    /// <param name="condition">What is compared.</param>
+    /// <param name="threshold">What it must reach.</param>
+    /// <param name="line">His line of a game; without one nothing that happens in a game is reached.</param>
+    public static bool CheckIfConditionIsUnlocked(MyFranchisePlayer player, BasketballPlayer seasonPlayer, Condition condition, int threshold, BasketGameStats? line)
+    {
+        double? value = condition switch
+        {
+            Condition.PointsScoredInGame => line?.PointsMade,
+            Condition.ReboundsInGame => line?.ReboundsMade,
+            Condition.AssistsInGame => line?.assists,
+            Condition.StealsInGame => line?.steals,
+            Condition.BlocksInGame => line?.blocks,
+            Condition.SeasonGames => seasonPlayer.seasonGames,
+            Condition.Train => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Max(player.GetRatingByIndex),
+            Condition.SeasonTotalPoints => seasonPlayer.GetSeasonPointsMade(),
+            Condition.SeasonTotalRebounds => seasonPlayer.GetSeasonRebounds(),
+            Condition.SeasonTotalAssists => seasonPlayer.SeasonAssists,
+            Condition.CareerGames => seasonPlayer.playedGames,
+            Condition.CareerTotalPoints => seasonPlayer.GetCareerPointsMade(),
+            Condition.CareerTotalRebounds => seasonPlayer.GetCareerRebounds(),
+            Condition.CareerTotalAssists => seasonPlayer.careerAssists,
+            Condition.AverageRating => player.GetAverageRating(),
+            Condition.LegendsContest => CountTitles(seasonPlayer, BasketballPlayer.TITLE_ALL_STAR),
+            Condition.Rings => seasonPlayer.CupTitles,
+            Condition.Mvp => CountTitles(seasonPlayer, BasketballPlayer.TITLE_MVP),
+            Condition.PlayerOfWeek => CountTitles(seasonPlayer, BasketballPlayer.TITLE_PLAYER_WEEK),
+            Condition.PlayerOfMonth => CountTitles(seasonPlayer, BasketballPlayer.TITLE_PLAYER_MONTH),
+            Condition.PlayerOfYear => CountTitles(seasonPlayer, BasketballPlayer.TITLE_POSITION_YEAR),
+            Condition.BestDefender => CountTitles(seasonPlayer, BasketballPlayer.TITLE_DEFENDER_YEAR),
+            Condition.ScoringTitle => CountTitles(seasonPlayer, BasketballPlayer.TITLE_SCORING_TITLE),
+            Condition.OwnedItemsCount => player.ListOwnedItems.Count,
+            Condition.TotalFriendsCount => player.GetFriendsCount(),
+            Condition.SponsorFriendsCount => player.ListFriendsId.Count,
+            Condition.CustomFriendsCount => player.ListCustomFriends.Count,
+            _ => null,
+        };
+        return value >= threshold;
+    }
+
+    public void SignWithSponsor(MyPlayerSponsor sponsor)
+    {
+        if (GetPlayer() is { } player && player.CanSignWithNewSponsor())
+        {
+            player.SignWithSponsor(sponsor);
+            if (sponsor.SigningNewFriendId.Length > 0)
+            {
+                AddFriend(sponsor.SigningNewFriendId, null);
+            }
+
+            SaveFranchisePlayer();
+        }
+    }
+
+    private static int CountTitles(BasketballPlayer player, int title) => player.listTitles.Count(won => won == title);
+
+    private void CheckForBadges(MyFranchisePlayer player, BasketballPlayer seasonPlayer, BasketGameStats? line) =>
+        UnlockBadges(player, badge => CheckIfConditionIsUnlocked(player, seasonPlayer, badge.Condition, badge.UnlockConditionValue, line));
+
+    private void CheckForItemBadges(MyFranchisePlayer player, MyPlayerItem newItem) => UnlockBadges(player, badge => badge.Condition switch
+    {
+        Condition.BuyEpicItem => newItem.Rarity == MyPlayerItem.ItemRarity.Epic,
+        Condition.BuyDravenicItem => newItem.Rarity == MyPlayerItem.ItemRarity.Dravenic,
+        _ => false,
+    });
+
+    /// <summary>The last badge of a category is worth something by itself.</summary>
+    private void UnlockBadges(MyFranchisePlayer player, Predicate<MyPlayerBadge> isEarned)
+    {
+        foreach (MyPlayerBadgesCategory category in MyPlayerMetadata.BadgesCategories.ListCategories)
+        {
+            List<MyPlayerBadge> earned = category.ListBadges.FindAll(badge => !player.IsBadgeUnlocked(badge.Id) && isEarned(badge));
+            earned.ForEach(badge => player.UnlockBadge(badge.Id));
+            if (earned.Count > 0 && category.HasAllBadgesUnlocked(player))
+            {
+                player.AddTrainingPoints(category.RewardFranchisePoints, "badges");
+            }
+        }
+    }
+
+    /// <summary>Paid in every game that deserves it.</summary>
+    private void CheckForSponsorRewards(MyFranchisePlayer player, BasketballPlayer seasonPlayer, BasketGameStats line)
+    {
+        foreach ((int index, MyPlayerSponsor.MyPlayerSponsorReward reward) in (MyPlayerMetadata.GetSponsorById(player.SponsorId)?.ListRewards ?? []).Index())
+        {
+            if (player.SponsorLevel > index && CheckIfConditionIsUnlocked(player, seasonPlayer, reward.UnlockCondition, reward.UnlockConditionValue, line))
+            {
+                player.AddTrainingPoints(reward.FranchisePointsReward, "sponsor");
+                player.OnSponsorRewardUnlocked(index + 1);
+            }
+        }
+    }
+}

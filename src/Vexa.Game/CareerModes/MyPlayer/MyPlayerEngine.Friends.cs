@@ -1,0 +1,152 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The franchise player's friends, who write to him.</summary>
+public sealed partial class MyPlayerEngine
+{
+    public const string PREFS_MY_FRANCHISE_INBOX = nameof(PREFS_MY_FRANCHISE_INBOX);
+
+    private List<PostmanMessage>? listInboxMessages;
+
+    public List<PostmanMessage> GetInboxMessages() => listInboxMessages ??= DataSaver.Load<List<PostmanMessage>>(PREFS_MY_FRANCHISE_INBOX, true) ?? [];
+
+    public List<PostmanMessage> GetInboxMessagesFromFriend(string friendId) => GetInboxMessages().FindAll(message => message.tagId == friendId);
+
+    public void OnMessagesRead()
+    {
+        if (GetPlayer() is { HasNewMessages: true } player)
+        {
+            player.HasNewMessages = false;
+            SaveFranchisePlayer();
+        }
+    }
+
+    /// <summary>By name.</summary>
+    public List<MyPlayerFriend> GetListFriends() => GetPlayer() is not { } player
+        ? []
+        : [.. player.ListFriendsId.Select(MyPlayerMetadata.GetFriendById).OfType<MyPlayerFriend>().Concat(player.ListCustomFriends).OrderBy(friend => friend.Name, StringComparer.CurrentCulture)];
+
+    /// <summary>Somebody of the catalogue, who has something to say himself, or anyone by name.</summary>
+    public void AddFriend(string friendId, string? message)
+    {
+        if (GetPlayer() is not { } player)
+        {
+            return;
+        }
+
+        if (MyPlayerMetadata.GetFriendById(friendId) is { } known)
+        {
+            if (player.AddFriend(friendId) && known.BecomeFriendMessage.Length > 0)
+            {
+                SendFriendMessage(player, friendId, known.BecomeFriendMessage);
+            }
+        }
+        else
+        {
+            string name = Career.Texts.ReplaceAlternativeTexts(friendId, '|');
+            player.AddCustomFriend(new MyPlayerFriend
+            {
+                Id = name,
+                Name = name,
+                Shooting = RandomExtension.RollD100(),
+                Shooting3 = RandomExtension.RollD100(),
+                Rebounds = RandomExtension.RollD100(),
+                Passing = RandomExtension.RollD100(),
+                Defense = RandomExtension.RollD100(),
+            });
+            if (!string.IsNullOrEmpty(message))
+            {
+                SendFriendMessage(player, name, message);
+            }
+        }
+
+        SaveFranchisePlayer();
+    }
+
+    /// <summary>Colleagues get other names, nicknames and positions; their friend should know.</summary>
+    public void UpdateCustomFriendsMetadata(BasketballSeason season, IStringProvider strings)
+    {
+        foreach (MyPlayerFriend friend in GetPlayer()?.ListCustomFriends ?? [])
+        {
+            if (friend.PlayerId is { } id && season.GetPlayerById(id) is { } colleague)
+            {
+                string position = PlayerUiHelper.GetPlayerPositionLabel(strings, colleague);
+                friend.Name = colleague.name;
+                friend.Subtitle = colleague.nickname.Length > 0 ? $"{colleague.nickname} - {position}" : position;
+            }
+        }
+
+        SaveFranchisePlayer();
+    }
+
+    /// <summary>A friend congratulates him on a win.</summary>
+    public void OnWinPostMessage(BasketballTeam opponentTeam, BasketballPlayer seasonPlayer)
+    {
+        if (GetPlayer() is { } player && player.ListCustomFriends.Sample() is { } friend)
+        {
+            string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListPostGameFriendMessages)
+                .PutName("PLAYER", seasonPlayer.name.EscapeTags())
+                .PutName("CITY", opponentTeam.CityOrName().EscapeTags())
+                .PutTeam("TEAM", opponentTeam);
+            SendFriendMessage(player, friend.Id, text);
+            SaveFranchisePlayer();
+        }
+    }
+
+    private void PotentiallyGetFriendAtEndOfSeason(BasketballTeam team, BasketballPlayer seasonPlayer)
+    {
+        if (GetPlayer() is { } player
+            && RandomExtension.RollD100() < MyPlayerMetadata.ProbabilityToGetFriendAtSeasonEnd
+            && team.ListPlayers.FindAll(other => other.id != seasonPlayer.id && other.currentContract?.duration > 1).Sample() is { } teammate
+            && player.GetFriendByPlayerId(teammate.id) is null
+            && MakeFriend(player, teammate) is { } friend)
+        {
+            SendFriendMessage(player, friend.Id, ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewFriendGenericMessages));
+        }
+    }
+
+    /// <summary>On one day of a bad season somebody asks him to stay, or somebody else to come.</summary>
+    private void CheckToSendConvincingMessage(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer seasonPlayer)
+    {
+        if (GetPlayer() is not { } player
+            || season.currentDay != MyPlayerMetadata.DayForConvincingMessage
+            || RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityToSendConvincingMessages
+            || season.GetTeamStatsById(coachTeam.id)?.wins > MyPlayerMetadata.MaxWinsNumberForConvincing)
+        {
+            return;
+        }
+
+        bool isTeammate = RandomExtension.GetRandomBool();
+        BasketballTeam? club = isTeammate ? coachTeam : season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
+        if (club?.GetStarters().FindAll(other => other.id != seasonPlayer.id).Sample() is { } writer && (player.GetFriendByPlayerId(writer.id) ?? MakeFriend(player, writer)) is { } friend)
+        {
+            List<string> texts = isTeammate ? MyPlayerMetadata.ListConvincingTeammatesMessages : MyPlayerMetadata.ListConvincingOpponentMessages;
+            SendFriendMessage(player, friend.Id, PutClubs(ToldTexts.GetInstance().Draw(texts), coachTeam, seasonPlayer, club, writer));
+        }
+    }
+
+    /// <summary>Nothing when he has no time for one more.</summary>
+    private static MyPlayerFriend? MakeFriend(MyFranchisePlayer player, BasketballPlayer colleague)
+    {
+        MyPlayerFriend friend = new() { Id = RandomExtension.GenerateShortId(), Name = colleague.name, Subtitle = colleague.nickname };
+        friend.ImportStatsFromRealPlayer(colleague);
+        player.AddCustomFriend(friend);
+        return player.GetFriendByPlayerId(colleague.id);
+    }
+
+    private static string PutClubs(string text, BasketballTeam coachTeam, BasketballPlayer seasonPlayer, BasketballTeam otherTeam, BasketballPlayer otherPlayer) => text
+        .PutName("PLAYER2", otherPlayer.name.EscapeTags())
+        .PutName("PLAYER", seasonPlayer.name.EscapeTags())
+        .PutName("CITY2", otherTeam.CityOrName().EscapeTags())
+        .PutName("CITY", coachTeam.CityOrName().EscapeTags())
+        .PutCoach("COACH2", otherTeam)
+        .PutCoach("COACH", coachTeam);
+
+    /// <summary>The caller saves the player.</summary>
+    private void SendFriendMessage(MyFranchisePlayer player, string friendId, string text)
+    {
+        string body = Career.Texts.ReplaceAllProceduralText(text, '|');
+        GetInboxMessages().Add(new PostmanMessage(RandomExtension.GenerateShortId(), friendId, "Conversation", body, null, friendId, null, false));
+        DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
+        player.HasNewMessages = true;
+    }
+}

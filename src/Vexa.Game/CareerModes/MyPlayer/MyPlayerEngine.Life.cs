@@ -1,0 +1,166 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>How a franchise player's career begins, what it is worth, and how it goes on after him.</summary>
+public sealed partial class MyPlayerEngine
+{
+    public const string PREFS_MY_FRANCHISE_MP_COPY = nameof(PREFS_MY_FRANCHISE_MP_COPY);
+
+    private const int FirstFranchisePoints = 250;
+    private const int RosterBeforeHim = 9;
+    private const int RookieAge = 18;
+
+    /// <summary>Adds him to the team as its youngest. Whoever makes room for him is free to sign elsewhere.</summary>
+    public BasketballPlayer PrepareTeamForNewPlayer(BasketballSeason season, BasketballTeam coachTeam, string name, string nickname, int position)
+    {
+        List<BasketballPlayer> leaving = coachTeam.ListPlayers.GetRange(Math.Min(RosterBeforeHim, coachTeam.ListPlayers.Count), Math.Max(0, coachTeam.ListPlayers.Count - RosterBeforeHim));
+        leaving.ForEach(coachTeam.ReleasePlayer);
+        leaving.ForEach(player => player.currentContract = null);
+        season.AddPlayersToFreeAgency(leaving);
+
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        rookie.nickname = nickname;
+        rookie.age = RookieAge;
+        rookie.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? rookie.Gender;
+        rookie.currentContract = new SportsContract(ContractYears, 0, false, false);
+        rookie.ResetAllCareerStatsForMyPlayer();
+        coachTeam.AddNewPlayer(rookie, false);
+        coachTeam.SecondQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeBenchPlay;
+        coachTeam.ThirdQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeRookiesPlay;
+        return rookie;
+    }
+
+    public MyFranchisePlayer CreateFranchisePlayer(BasketballPlayer seasonPlayer, bool isChallengeMode, bool doesNotWantToManageStadium)
+    {
+        franchisePlayer = new MyFranchisePlayer(seasonPlayer.id)
+        {
+            FranchisePoints = FirstFranchisePoints,
+            IsChallengeMode = isChallengeMode,
+            DoesNotWantToManageStadium = doesNotWantToManageStadium,
+        };
+        seasonPlayer.UpdateFromFranchisePlayer(franchisePlayer);
+        SaveFranchisePlayer();
+        return franchisePlayer;
+    }
+
+    /// <summary>Whether he has to stop: by his own will, or because he is too old.</summary>
+    public bool IsCareerFinished(BasketballSeason season) => GetPlayer() is { HasForcedRetirement: true } || GetPlayerFromSeason(season)?.age > OldestAge;
+
+    // What others think of him, from 1 to 100.
+
+    public static int GetApprovalCoachScore(BasketballPlayer player) => player.seasonGames < 1 ? 0 : Rate(Remap(player.GetPointsPerPossession(), 70, 130, 1, 100));
+
+    public static int GetApprovalTeammatesScore(BasketballPlayer player) => player.seasonGames < 1
+        ? 0
+        : Rate(Remap(player.GetSeasonAssistsPerGame(), 0, 6, 1, 50).TruncateToInt() + Remap(player.GetSeasonReboundsPerGame(), 0, 15, 1, 50).TruncateToInt());
+
+    public int GetApprovalFansScore(BasketballPlayer player)
+    {
+        const int leastForStar = 30;
+        int score = CountTitles(player, BasketballPlayer.TITLE_PLAYER_WEEK)
+            + (2 * CountTitles(player, BasketballPlayer.TITLE_PLAYER_MONTH))
+            + (10 * CountTitles(player, BasketballPlayer.TITLE_MVP))
+            + (5 * (player.playerLevel
+                + CountTitles(player, BasketballPlayer.TITLE_ALL_STAR)
+                + CountTitles(player, BasketballPlayer.TITLE_DEFENDER_YEAR)
+                + CountTitles(player, BasketballPlayer.TITLE_SCORING_TITLE)));
+        return Rate((player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
+    }
+
+    /// <summary>What his career is worth on the leaderboard.</summary>
+    public int GetCareerScore(BasketballSeason season)
+    {
+        if (GetPlayer() is not { } player || GetPlayerFromSeason(season) is not { } seasonPlayer)
+        {
+            return 0;
+        }
+
+        int sponsor = MyPlayerMetadata.ListSponsors.FindIndex(sponsor => sponsor.Id == player.SponsorId);
+        return (100 * seasonPlayer.playerLevel)
+            + (Math.Max(0, sponsor) * Math.Max(0, player.SponsorLevel) * 30)
+            + (200 * CountTitles(seasonPlayer, BasketballPlayer.TITLE_MVP))
+            + (100 * CountTitles(seasonPlayer, BasketballPlayer.TITLE_ALL_STAR))
+            + (50 * seasonPlayer.CupTitles)
+            + (10 * player.GetAverageRating())
+            + (season.IsPlayerWorthyOfTheHall(seasonPlayer) ? 1000 : 0);
+    }
+
+    /// <summary>He retires, and his child begins somewhere in the league, with his shoes and a little of what he could. The caller saves season and profile.</summary>
+    public MyFranchisePlayer PlayWithChild(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile profile)
+    {
+        MyFranchisePlayer parent = GetPlayer() ?? throw new InvalidOperationException("There is no franchise player.");
+        BasketballPlayer retiring = GetPlayerFromTeam(coachTeam) ?? throw new InvalidOperationException("The franchise player isn't in his team.");
+        int talent = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(parent.GetRatingByIndex) / 50;
+        season.RetireAndReleasePlayer(coachTeam, retiring, false);
+
+        BasketballTeam club = season.ListTeams.Sample()!;
+        BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.name), "", retiring.Position);
+        MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
+        child.ShouldPlayChildIntro = true;
+        child.HasSelectedCollegeIntro = true;
+        child.ListOwnedItems.AddRange(parent.ListOwnedItems);
+        child.AddTrainingPoints((talent * 100) + 101, "child");
+        ForgetSkills(season);
+        for (int index = 0; index < MyFranchisePlayer.RatingsCount; index++)
+        {
+            child.TrainPlayer(index, talent, MyPlayerMetadata, isFree: true);
+        }
+
+        newcomer.UpdateFromFranchisePlayer(child);
+        SaveFranchisePlayer();
+        profile.ChangeTeamInCareerMode(club.id);
+        profile.ListUniqueEvents.Clear();
+        profile.ListSavedEventsData.Clear();
+        return child;
+    }
+
+    /// <summary>He retires and coaches his club: from now on it is a coach's career. The caller saves the season.</summary>
+    public void StartCareerManager(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        if (GetPlayerFromTeam(coachTeam) is not { } retiring)
+        {
+            return;
+        }
+
+        season.RetireAndReleasePlayer(coachTeam, retiring, false);
+        SeasonConfig options = season.GetSeasonConfig();
+        options.IsMyFranchisePlayerMode = false;
+        options.CanPlayMpMode = false;
+        options.AreSkillsForcedEnabled = true;
+        ForgetSkills(season);
+        coachTeam.coachName = retiring.name;
+        SaveFranchisePlayer();
+    }
+
+    /// <summary>Whoever plays for the leaderboards can be met online, as he is now.</summary>
+    public void CreateMpCopyIfNeeded(BasketballPlayer seasonPlayer)
+    {
+        if (GetPlayer() is { IsChallengeMode: true } player)
+        {
+            MpMyPlayerProfile copy = new()
+            {
+                AvatarUrl = seasonPlayer.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(seasonPlayer.id),
+                PlayerName = seasonPlayer.name,
+                Position = seasonPlayer.Position,
+                Stat1 = player.GetTotalShootingRating(),
+                Stat2 = player.GetTotalShooting3Rating(),
+                Stat3 = player.GetTotalReboundsRating(),
+                Stat4 = player.GetTotalPassingRating(),
+                Stat5 = player.GetTotalDefenseRating(),
+            };
+            DataSaver.Save(PREFS_MY_FRANCHISE_MP_COPY, copy, false);
+        }
+    }
+
+    /// <summary>The last player of any career who can be met online.</summary>
+    public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PREFS_MY_FRANCHISE_MP_COPY, false);
+
+    /// <summary>"Milo Vance" has a "Milo Vance Jr.", who has a "Milo Vance III".</summary>
+    internal static string NameChild(string name) => name.EndsWith(" Jr.", StringComparison.Ordinal) ? name[..^3] + "III" : name + " Jr.";
+
+    private static void ForgetSkills(BasketballSeason season) => season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints, false));
+
+    private static int Rate(double score) => Math.Clamp(score.TruncateToInt(), 1, 100);
+
+    private static double Remap(double value, double fromLow, double fromHigh, double toLow, double toHigh) =>
+        toLow + ((value - fromLow) / (fromHigh - fromLow) * (toHigh - toLow));
+}

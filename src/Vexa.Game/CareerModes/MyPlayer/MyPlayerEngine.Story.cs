@@ -1,0 +1,115 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>The franchise player's rival, his famous fans, and what happens to him between two games.</summary>
+public sealed partial class MyPlayerEngine
+{
+    private const int FirstEventDay = 4;
+
+    /// <summary>What happens to him today, ready to be shown, or nothing.</summary>
+    public RandomEvent? GetRandomEvent(PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam)
+    {
+        if (GetPlayer() is not { } player || season.IsInPlayoffs || season.currentDay < FirstEventDay || GetPlayerFromTeam(coachTeam) is not { } seasonPlayer)
+        {
+            return null;
+        }
+
+        MyPlayerEvents events = MyPlayerMetadata.GenericRandomEvents;
+        if (profile.SeasonsCount == 1 && season.currentDay >= events.FpSjEventDay && !profile.ListUniqueEvents.Contains(events.FpSjEventId)
+            && events.ListEvents.Find(story => story.Id == events.FpSjEventId) is { } first)
+        {
+            return Prepare(first);
+        }
+
+        if (RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityOfRandomEvent)
+        {
+            return null;
+        }
+
+        List<RandomEvent> pool = RandomExtension.GetRandomBool() && MyPlayerMetadata.GetSponsorById(player.SponsorId) is { ListRandomEvents: { Count: > 0 } own } ? own : events.ListEvents;
+        List<RandomEvent> fitting = pool.FindAll(story => story.Id != events.FpSjEventId
+            && !(story.IsUnique && profile.ListUniqueEvents.Contains(story.Id))
+            && story.ListConditions.TrueForAll(condition => Holds(condition, player) ?? condition.Holds(profile, season, coachTeam)));
+        return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, story => story.Id));
+
+        RandomEvent Prepare(RandomEvent story)
+        {
+            RandomEvent occurrence = story.BeginOccurrence();
+            occurrence.SelectedPlayer = seasonPlayer;
+            occurrence.SecondaryPlayer = coachTeam.ListPlayers.FindAll(other => other.id != seasonPlayer.id).Sample();
+            occurrence.GenerateTokens(profile, season, coachTeam);
+            return occurrence;
+        }
+    }
+
+    /// <summary>What only this mode can answer; nothing for all other conditions.</summary>
+    private static bool? Holds(RandomEventCondition condition, MyFranchisePlayer player) => condition.Type switch
+    {
+        RandomEventCondition.ConditionType.LEVEL => player.SponsorLevel >= condition.Value,
+        RandomEventCondition.ConditionType.FRANCHISE_POINTS => player.FranchisePoints >= condition.Value,
+        RandomEventCondition.ConditionType.MY_PLAYER_STAT => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Any(index => player.GetRatingByIndex(index) >= condition.Value),
+        _ => null,
+    };
+
+    private void UnlockFamousFan(MyFranchisePlayer player, BasketballPlayer seasonPlayer)
+    {
+        if (MyPlayerMetadata.ListFamousFans.FindAll(fan => !player.listFamousFans.Contains(fan.Id)).Sample() is { } fan)
+        {
+            player.listFamousFans.Add(fan.Id);
+            string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListFamousFanUnlockMessages).PutName("PLAYER", seasonPlayer.name.EscapeTags());
+            Career.Feed.AddGenericMessage(fan.GetCompleteName(), Career.Texts.ReplaceGenderTexts(text, seasonPlayer), false, 0, null);
+        }
+    }
+
+    /// <summary>From his day on, somebody turns up elsewhere who wants the same.</summary>
+    private void ManageRivalry(BasketballSeason season, MyFranchisePlayer player, BasketballPlayer seasonPlayer, BasketballTeam coachTeam)
+    {
+        const int firstRatings = 10;
+        const int age = 18;
+        const int potential = 5;
+        int seasons = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
+        bool isTime = seasons > MyPlayerMetadata.RivalIntroductionSeason
+            || (seasons == MyPlayerMetadata.RivalIntroductionSeason && season.currentDay >= MyPlayerMetadata.RivalIntroductionDay);
+        if (!isTime || player.RivalPlayerId is not null || season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is not { } club)
+        {
+            return;
+        }
+
+        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName, seasonPlayer.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        rival.UpdateFromFranchisePlayer(firstRatings, firstRatings, firstRatings, firstRatings, firstRatings);
+        rival.age = age;
+        rival.potential = potential;
+        rival.Gender = seasonPlayer.Gender;
+        rival.currentContract = new SportsContract(ContractYears, 0, false, false);
+        club.AddNewPlayer(rival, false);
+        player.RivalPlayerId = rival.id;
+        if (MakeFriend(player, rival) is { } friend)
+        {
+            SendFriendMessage(player, friend.Id, PutClubs(MyPlayerMetadata.RivalIntroductionMessage, coachTeam, seasonPlayer, club, rival));
+        }
+    }
+
+    /// <summary>The rival never stops getting better, and never keeps quiet about a season.</summary>
+    private void OnSeasonEndForRival(BasketballSeason season, BasketballTeam coachTeam, MyFranchisePlayer player)
+    {
+        const int ratingsPerSeason = 10;
+        const int mostSeasons = 11;
+        if (player.RivalPlayerId is not { } rivalId || season.GetPlayerById(rivalId) is not { } rival)
+        {
+            return;
+        }
+
+        int seasons = (DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1) - MyPlayerMetadata.RivalIntroductionSeason + 1;
+        int rating = Math.Clamp(seasons, 1, mostSeasons) * ratingsPerSeason;
+        rival.UpdateFromFranchisePlayer(rating, rating, rating, rating, rating);
+        if (season.GetPlayerTeamById(rivalId) is not { } club || club.id == coachTeam.id
+            || player.GetFriendByPlayerId(rivalId) is not { } friend || GetPlayerFromTeam(coachTeam) is not { } seasonPlayer)
+        {
+            return;
+        }
+
+        List<string> texts = season.playoffsChampionTeamId == coachTeam.id ? MyPlayerMetadata.RivalCoachChampionMessages
+            : season.playoffsChampionTeamId == club.id ? MyPlayerMetadata.RivalChampionMessages
+            : MyPlayerMetadata.RivalSeasonEndMessages;
+        SendFriendMessage(player, friend.Id, PutClubs(ToldTexts.GetInstance().Draw(texts), coachTeam, seasonPlayer, club, rival));
+    }
+}

@@ -1,0 +1,153 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public sealed class FranchisePlayerTests : IDisposable
+{
+    private readonly TestWorld world = new(seed: 1);
+    private readonly BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+
+    private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
+
+    private BasketballTeam Club => season.ListTeams[0];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_newcomer_takes_a_place_and_nobody_is_lost()
+    {
+        List<BasketballPlayer> before = [.. Club.ListPlayers];
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+
+        Assert.Equal(10, Club.ListPlayers.Count);
+        Assert.Equal((rookie.id, 250), (player.PlayerId, player.FranchisePoints));
+        Assert.Equal(before.Except(Club.ListPlayers), season.GetFreeAgentsTeam().ListPlayers.Intersect(before));
+        Assert.Equal(before.Count - 9, season.GetFreeAgentsTeam().ListPlayers.Intersect(before).Count());
+    }
+
+    [Fact]
+    public void A_good_game_pays_more_and_the_sponsor_pays_in_each_that_deserves_it()
+    {
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+        MyPlayerSponsor sponsor = Engine.MyPlayerMetadata.ListSponsors[0];
+        Engine.SignWithSponsor(sponsor);
+        int quiet = Play(new BasketGameStats { twoPointsFGAttempts = 2 });
+        Assert.Equal(0, player.SponsorReward0Count);
+
+        BasketGameStats great = new() { twoPointsFGAttempts = 20, twoPointsFGMade = 15, assists = 12, defensiveRebounds = 12, steals = 5, blocks = 5 };
+        int first = Play(great);
+        int second = Play(great);
+
+        Assert.True(first > quiet * 3, $"{first} after a great game, {quiet} after a quiet one");
+        Assert.Equal((2, 0), (player.SponsorReward0Count, player.SponsorReward1Count));
+        Assert.True(first >= second);
+        Assert.NotEmpty(player.ListUnlockedBadges);
+
+        int Play(BasketGameStats line)
+        {
+            int before = player.FranchisePoints;
+            Engine.OnGameEnd(season, rookie, line, Club);
+            return player.FranchisePoints - before;
+        }
+    }
+
+    [Fact]
+    public void What_he_buys_costs_its_price_once_and_is_worn_on_the_floor()
+    {
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+        MyPlayerItem shoe = Engine.MyPlayerMetadata.MyPlayerItems.ListItems.Find(item => item.Rarity == MyPlayerItem.ItemRarity.Epic && item.ShootingBonus > 0)!;
+        Assert.False(Engine.BuyItem(season, shoe, hasDeal: false, withShoeCurrency: false));
+        Assert.Empty(player.ListUnlockedBadges);
+
+        player.AddTrainingPoints(shoe.GetPrice(false) + 50, "test");
+        double points = rookie.BasePointsPerGame;
+        Assert.True(Engine.BuyItem(season, shoe, hasDeal: false, withShoeCurrency: false));
+        Assert.False(Engine.BuyItem(season, shoe, hasDeal: false, withShoeCurrency: false));
+        Assert.Equal((300, shoe.Id), (player.FranchisePoints, player.CurrentItemId));
+        Assert.NotEmpty(player.ListUnlockedBadges);
+        Assert.Equal(player.ShootingRating + shoe.ShootingBonus, player.GetTotalShootingRating());
+        Assert.True(rookie.BasePointsPerGame > points);
+    }
+
+    [Fact]
+    public void The_rival_turns_up_on_his_day_or_later_and_only_once()
+    {
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+        BasketGameStats line = new() { twoPointsFGAttempts = 2 };
+        Engine.OnGameEnd(season, rookie, line, Club);
+        Assert.Null(player.RivalPlayerId);
+
+        DataContainer.Instance.GetPlayer()!.SeasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason;
+        ReachDay(Engine.MyPlayerMetadata.RivalIntroductionDay + 9);
+        Engine.OnGameEnd(season, rookie, line, Club);
+        string? rival = player.RivalPlayerId;
+        Engine.OnGameEnd(season, rookie, line, Club);
+
+        Assert.NotNull(rival);
+        Assert.Equal(rival, player.RivalPlayerId);
+        Assert.Equal(Engine.MyPlayerMetadata.RivalName, season.GetPlayerById(rival)?.name);
+        Assert.Contains(Engine.GetInboxMessages(), letter => letter.body.Contains(rookie.name, StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("Milo Vance", "Milo Vance Jr.")]
+    [InlineData("Milo Vance Jr.", "Milo Vance III")]
+    public void A_child_begins_with_a_little_of_what_the_parent_could(string parentName, string childName)
+    {
+        (MyFranchisePlayer parent, BasketballPlayer retiring) = Begin(parentName);
+        (parent.ShootingRating, parent.Shooting3Rating, parent.ReboundsRating, parent.PassingRating, parent.DefenseRating) = (80, 75, 70, 60, 65);
+        parent.AddItemToCollection("shoe");
+
+        MyFranchisePlayer child = Engine.PlayWithChild(season, Club, DataContainer.Instance.GetPlayer()!);
+
+        BasketballPlayer newcomer = Engine.GetPlayerFromSeason(season)!;
+        Assert.Equal((childName, 1051), (newcomer.name, child.FranchisePoints));
+        Assert.All(Enumerable.Range(0, MyFranchisePlayer.RatingsCount), index => Assert.Equal(8, child.GetRatingByIndex(index)));
+        Assert.Equal(["shoe"], child.ListOwnedItems);
+        Assert.DoesNotContain(season.ListTeams, team => team.ListPlayers.Contains(retiring));
+        Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), season.GetPlayerTeamById(newcomer.id)?.id);
+    }
+
+    [Fact]
+    public void The_last_college_game_is_played_by_a_copy()
+    {
+        (_, BasketballPlayer rookie) = Begin();
+        string before = JsonConverter.ToJson(rookie);
+        MyPlayerCollegeCup cup = new();
+        cup.GenerateTeams(season, GameAssets.Get<ScoutingMetadata>());
+        List<BasketballGameDay> days = cup.GenerateGameDays<BasketballGameDay, BasketballGameScore>();
+
+        BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
+        Assert.Contains(BasketballPlayer.TITLE_ALL_STAR, own.GetBasketballPlayerById(rookie.id)!.listTitles);
+        Assert.Equal(before, JsonConverter.ToJson(rookie));
+        Assert.Contains(Assert.Single(days).GetListGameScores(), game => game.homeTeamId == own.id || game.visitorTeamId == own.id);
+    }
+
+    [Fact]
+    public void His_first_season_has_its_story_and_other_days_have_theirs()
+    {
+        Begin();
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        profile.SeasonsCount = 1;
+        ReachDay(Engine.MyPlayerMetadata.GenericRandomEvents.FpSjEventDay);
+        RandomEvent? first = Engine.GetRandomEvent(profile, season, Club);
+        Assert.Equal(Engine.MyPlayerMetadata.GenericRandomEvents.FpSjEventId, first?.Id);
+
+        profile.ListUniqueEvents.Add(first!.Id);
+        List<RandomEvent> others = [.. Enumerable.Range(0, 400).Select(_ => Engine.GetRandomEvent(profile, season, Club)).OfType<RandomEvent>()];
+        Assert.InRange(others.Count, 15, 60);
+        Assert.Distinct(others.Take(15).Select(story => story.Id));
+    }
+
+    private void ReachDay(int day)
+    {
+        while (season.currentDay < day)
+        {
+            SmallLeague.FinishDay(season);
+        }
+    }
+
+    private (MyFranchisePlayer Player, BasketballPlayer Rookie) Begin(string name = "Milo Vance")
+    {
+        BasketballPlayer rookie = Engine.PrepareTeamForNewPlayer(season, Club, name, "", 0);
+        return (Engine.CreateFranchisePlayer(rookie, isChallengeMode: false, doesNotWantToManageStadium: false), rookie);
+    }
+}

@@ -37,6 +37,11 @@ public sealed partial class StadiumEngine
         double mood = 1 + (isRivalry ? 0.02 : 0) + (form / 100.0) + (eventBonus / 100_000.0) + (stadium.Size * 0.1);
         double earnings = Math.Max(1, GetMoneyMadeForGame(shops) * mood);
 
+        if (!shouldBuild && attendance == stadium.GetMaxAttendance() && !stadium.WasSoldOut)
+        {
+            ArenaWorks.Tell(stadium, data.ListFullHousePosts);
+        }
+
         stadium.AddMoney(earnings, true);
         stadium.AddAttendance(attendance);
         stadium.AddGamePlayed(gameDayId, gamescoreId);

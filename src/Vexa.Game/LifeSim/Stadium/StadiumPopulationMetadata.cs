@@ -38,6 +38,19 @@ public sealed class StadiumPopulationMetadata
     public List<string> ListMessagesEventsMissing { get; init; } = [];
     public List<string> ListMessagesAllNeedsFilled { get; init; } = [];
 
+    /// <summary>What one of them says at the arena: about the first thing that is missing, or that there is nothing to wish for.</summary>
+    public string GetRemark(Stadium stadium)
+    {
+        const int enough = 50;
+        List<string> remarks = stadium.Chef is null ? ListMessagesMissingChef
+            : GetFoodNeedLevel(stadium) < enough ? ListMessagesFoodMissing
+            : GetShopNeedLevel(stadium) < enough ? ListMessagesMemorabiliaMissing
+            : GetMonumentsNeedLevel(stadium) < enough ? ListMessagesMonumentsMissing
+            : stadium.Tourists.EventNeed < enough ? ListMessagesEventsMissing
+            : ListMessagesAllNeedsFilled;
+        return Career.Texts.ReplaceAllProceduralText(ToldTexts.GetInstance().Draw(remarks), '|');
+    }
+
     // In percent, without an upper end.
 
     public int GetFoodNeedLevel(Stadium stadium) => Measure(StadiumEngine.GetInstance().GetTouristFoodPoints(stadium), FoodNeedPerLevel, stadium);

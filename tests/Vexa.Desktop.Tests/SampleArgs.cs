@@ -149,6 +149,7 @@ public static class SampleArgs
         ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
         ["TrainingScreen"] = SampleMinorTeam.Fill,
         ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
+        ["StadiumChefScreen"] = SampleKitchen.Hire,
         ["FrontOfficeScreen"] = () => HireStaff(2),
         ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
         ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),

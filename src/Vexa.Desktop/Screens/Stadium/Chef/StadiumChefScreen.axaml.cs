@@ -37,7 +37,7 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
     private void UpdateUi(StadiumChef shown)
     {
         Face.SetChef(shown);
-        Specialty.Source = MealPicture.DrawFood(shown.ListSpecialties.FirstOrDefault());
+        Specialty.Source = new MealPicture(MealPicture.DrawFood(shown.ListSpecialties.FirstOrDefault()), IsCovered: false);
         ChefName.Text = shown.GetCompleteName();
         Origin.Text = GetString("chef_origin", shown.OriginCity, shown.Age);
         Bio.Text = shown.Bio;

@@ -32,6 +32,7 @@ public sealed class KeenCoach : ISimulatedCoach
         await TakeRewards();
         RaiseFavorite(team);
         Gardener.BeginDay(season, team);
+        Landlord.BeginDay(season, team);
         ImproveStaff(team);
         TrainPlayers(season, team);
     }

@@ -11,7 +11,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
           --mode MODE      regular, challenge, career, my_player, speedrun, jam, epic_tiers or college (regular)
           --difficulty D   regular, intermediate, hard, extreme or dynamic (regular)
           --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
-                           best players; shows what he wins, and his training points
+                           best players, absent lets the days pass; shows what he wins, and his training points
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
           --diary FILE     writes all that the coach could read as plain text, day by day
@@ -19,6 +19,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         bench              measures what has to be fast
         story DIR          shows in which chapter of the storyline each year of a few careers ends, and writes their
                            diaries (DIR may be left out)
+        arenas             lives twenty years with a careful, a careless and an absent keeper of the arena
         skills             plays a team with each badge against itself without it, and shows what the badge does
         skills years       lives ten years with a coach who teaches his players skills
         players FILE SEED  invents the shipped players anew (SEED may be left out)
@@ -39,6 +40,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
                 "--difficulty" when Enum.TryParse(value, true, out ConfigurationDifficulty difficulty) && Enum.IsDefined(difficulty) => options with { Difficulty = difficulty },
                 "--coach" when value == "keen" => options with { Coach = new KeenCoach() },
                 "--coach" when value == "ambitious" => options with { Coach = new AmbitiousCoach() },
+                "--coach" when value == "absent" => options with { Coach = new AbsentCoach() },
                 "--report" => options with { ReportFile = value },
                 "--diary" => options with { DiaryFile = value },
                 "--saves" => options with { SaveFolder = value },

@@ -65,6 +65,7 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
     {
         report.Playoffs = [.. series.Values];
         report.CoachTeam = DataContainer.Instance.GetPlayerTeamId() ?? "";
+        report.MinorTeam = MinorTeamReport.OfCareer();
         report.Teams = season.ListTeams.ConvertAll(team => Describe(season, team));
         report.Players = [.. season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => Describe(team, player)))];
     }

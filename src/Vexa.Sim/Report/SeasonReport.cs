@@ -15,6 +15,7 @@ public sealed record SeasonReport(int Year)
     public int Injuries { get; set; }
     public List<DraftReport> Draft { get; } = [];
     public PointsReport? Points { get; set; }
+    public MinorTeamReport? MinorTeam { get; set; }
 
     /// <summary>The coach's club.</summary>
     public string CoachTeam { get; set; } = "";
@@ -32,11 +33,11 @@ public sealed record SeasonReport(int Year)
             $"Year {Year}: {Teams.Find(team => team.Id == Champion)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
     }
 
-    /// <summary>What the coach has won, earned and spent.</summary>
+    /// <summary>What the coach has won, earned, spent and built.</summary>
     public string DescribeCoach()
     {
         TeamReport? team = Teams.Find(team => team.Id == CoachTeam);
-        return $"  coach  {team?.Wins}-{team?.Losses}{(Champion == CoachTeam ? ", champion" : "")}\n{Points?.Describe()}";
+        return $"  coach  {team?.Wins}-{team?.Losses}{(Champion == CoachTeam ? ", champion" : "")}\n{Points?.Describe()}\n{MinorTeam?.Describe()}";
     }
 }
 

@@ -10,7 +10,7 @@ public sealed class ChallengesScreenTests
     private static BasketballTeam Team => CoachTeam.Find()!;
 
     [AvaloniaFact]
-    public async Task Balls_in_the_net_are_taken_one_by_one_but_not_during_a_match()
+    public async Task Achieved_balls_are_taken_from_rack_and_net_but_not_during_a_match()
     {
         using ScreenRun run = await ScreenRun.Begin();
         ChallengesEngine.GetInstance().UpdateChallenges();
@@ -25,14 +25,16 @@ public sealed class ChallengesScreenTests
         Assert.Equal(points, Team.TrainingPoints);
 
         BasketballDataContainer.Instance.SaveCurrentGame(null);
-        foreach (Challenge challenge in achieved)
-        {
-            points += challenge.RewardValue;
-            await run.Click(take);
-            await run.WaitUntil(() => !GameWorld.Current.IsBusy && Team.TrainingPoints == points);
-        }
-
+        await Collect(screen.GetVisualDescendants().OfType<ChallengeCell>().Single(ball => ball.Challenge == achieved[1]), achieved[1]);
+        await Collect(take, achieved[0]);
         await run.WaitUntil(() => !take.IsEffectivelyVisible);
         Assert.Equal(4, screen.GetVisualDescendants().OfType<ChallengeCell>().Count());
+
+        async Task Collect(Button button, Challenge challenge)
+        {
+            points += challenge.RewardValue;
+            await run.Click(button);
+            await run.WaitUntil(() => !GameWorld.Current.IsBusy && Team.TrainingPoints == points);
+        }
     }
 }

@@ -106,7 +106,7 @@ public sealed class EpicEngineTests
     public void The_price_rises_with_the_level(int level, int price) => Assert.Equal(price, EpicEngine.GetLevelUpPrice(level));
 
     [Fact]
-    public void A_season_of_the_tiers_pays_what_was_reached_and_climbs_one_tier_at_most()
+    public async Task A_season_of_the_tiers_pays_what_was_reached_and_climbs_one_tier_at_most()
     {
         using TestWorld world = new();
         SeasonConfig config = new() { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.EpicTiers };
@@ -114,16 +114,23 @@ public sealed class EpicEngineTests
         BasketballTeam team = season.ListTeams[0];
         EpicTiersProgression progression = Engine.GetProgression();
         progression.MaxLevelReached = 3;
-        progression.ListSeasonGoals.AddRange(["goal_portrait", "goal_sixty"]);
+        progression.ListSeasonGoals.AddRange(["goal_portrait", "goal_mayor", "goal_sixty"]);
+        season.DdaLevel = 7;
         season.MvpPlayerId = team.ListPlayers[4].id;
+        season.GetTeamStatsById(team.id)!.wins = 50;
 
         Assert.True(Engine.CanReceiveReward(isChampion: true, 7));
+        Assert.Equal([false, true, false], ListReached());
+        season.StartPlayoffs();
+        Assert.Equal([true, true, false], ListReached());
 
-        Engine.OnSeasonEnd(season, team, 7);
+        Assert.True((await NextSeason.Open(season, team)).IsDone);
 
         Assert.Equal(4, progression.MaxLevelReached);
-        Assert.Equal(1500 + 750 + 7 * 150, team.SkillPoints);
+        Assert.Equal(1500 + 1000 + 750 + 7 * 150, team.SkillPoints);
         Assert.Equal(3, Engine.GetSeasonGoals().Select(goal => goal.Type).Distinct().Count());
+
+        bool[] ListReached() => [.. Engine.GetSeasonGoals().Select(goal => EpicEngine.GetProgress(season, team, goal).IsReached)];
     }
 
     [Fact]

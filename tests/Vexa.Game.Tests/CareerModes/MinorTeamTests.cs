@@ -151,6 +151,20 @@ public class MinorTeamTests
         Assert.Equal(10, Create().GetListAvailableCoaches(true).Count);
     }
 
+    [Fact]
+    public void A_star_of_the_hall_who_wants_to_coach_is_still_a_woman()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballMinorTeam minorTeam = Create();
+        BasketballPlayer star = new() { name = "Varga", Gender = SportsPlayer.GENDER_FEMALE };
+
+        int hired = Enumerable.Range(0, 100).Count(_ => minorTeam.OnPlayerRetires(star));
+
+        List<MinorCoach> stars = minorTeam.GetListAvailableCoaches(false).FindAll(coach => coach.Bio.StartsWith("Varga is a former player", StringComparison.Ordinal));
+        Assert.InRange(hired, 3, 20);
+        Assert.Equal(hired, stars.Count(coach => coach.IsFemale() && coach.Avatar.Contains("female", StringComparison.Ordinal)));
+    }
+
     private static BasketballMinorTeam Create()
     {
         List<TeamName> names = [.. Enumerable.Range(0, 12).Select(number => new TeamName { name = "Name" + number })];

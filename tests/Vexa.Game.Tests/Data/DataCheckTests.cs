@@ -25,6 +25,8 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace Honour = new("AS POSITIONYEAR DEFENDER") { HasGenderWords = true };
+
     private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
 
     private static readonly TextPlace CoachBio = new("TEAMSIZE FAKETEAM") { LateNames = "FNAME NAME", HasGenderWords = true };
@@ -197,6 +199,7 @@ public sealed class DataCheckTests
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
+            .Texts(Plain, data => data.ListEvents.Select(story => story.Title))
             .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(GetTexts))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
             .Refers(
@@ -234,14 +237,17 @@ public sealed class DataCheckTests
             .Refers(data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods), data => data.ListStadiumFood.Select(food => food.Id))
             .Texts(Plain, data => data.ListShops.Select(shop => shop.Description), data => data.StadiumChefData.ListMeals.Select(meal => meal.Name))
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
-            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText))
+            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts))
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
-            .Texts(new("JUDGESCOUNT JUDGE1 JUDGE2 JUDGE3 SHOW HOST MEAL PARK") { AreChoicesFirst = true }, GetShowTexts)
+            .Texts(new("JUDGE1 JUDGE2 JUDGE3 SHOW HOST CHEF MEAL INGREDIENT PARK REWARD") { AreChoicesFirst = true }, GetShowTexts)
             .Texts(new("OCITY CRESTAURANT FNAME NAME AGE") { HasGenderWords = true }, data => data.StadiumChefData.ListChefBios)
             .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
-            .None(FindRareIngredients),
+            .Texts(Honour, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.ListAllStarSections.Concat(texts.ListMvpSections).Concat(texts.ListPlayerAndDefenderYearSections)))
+            .None(FindMonumentsWithoutText)
+            .None(FindRareIngredients)
+            .None(FindMissingPictures),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
@@ -401,10 +407,21 @@ public sealed class DataCheckTests
         }.SelectMany(texts => texts);
     }
 
+    private static IEnumerable<string> FindMonumentsWithoutText(StadiumData data) => data.ListSouvenirMetadatas
+        .SelectMany(trophy => trophy.ListCompatibleTypes, (trophy, monument) => (trophy.Type, Monument: monument))
+        .Where(pair => data.GetSouvenirTextMetadata(pair.Monument, pair.Type) is null)
+        .Select(pair => pair.ToString());
+
     /// <summary>The coach chooses among three dishes, whatever the ingredient is.</summary>
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
+    private static IEnumerable<string> FindMissingPictures(StadiumData data) => data.ListShops.Select(shop => shop.Picture)
+        .Concat(data.ListEvents.Select(show => show.Picture))
+        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>())
+        .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
 
     private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);
 

@@ -2,45 +2,98 @@ namespace Vexa.Game.Tests.LifeSim;
 
 public sealed class ChefContestTests
 {
-    [Fact]
-    public void Ten_chefs_cook_until_one_is_left_and_a_new_start_in_between_loses_nothing()
-    {
-        using TestWorld world = new(seed: 3);
-        DataContainer.Instance.AddNewSave();
-        BasketballSeason season = SmallLeague.Found();
-        BasketballTeam team = season.ListTeams[0];
-        Stadium home = ArenaGameTests.Open(season, 0);
-        home.RecruitChef(StadiumEngine.GetInstance().GenerateChef());
-        StadiumEngine.GetInstance().FillEmptyChefsSpot(team.id);
-        IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
-        StadiumChefData data = StadiumEngine.GetInstance().StadiumData.StadiumChefData;
-        stadiums.SaveChefChallenge(new StadiumChefChallenge(data, stadiums, home));
-        Assert.Contains(team.id, stadiums.GetChefChallenge()!.ListParticipantIds);
+    private static StadiumEngine Engine => StadiumEngine.GetInstance();
 
-        List<int> left = [];
-        while (!stadiums.GetChefChallenge()!.IsFinished())
+    private static StadiumChefData Data => Engine.StadiumData.StadiumChefData;
+
+    private static Stadium Home => Engine.StadiumContainer.GetStadiumByTeamId(Team.id);
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketballTeam Team => Season.ListTeams[0];
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(8)]
+    public void Ten_chefs_cook_until_the_coachs_own_is_out_or_has_won_and_a_new_start_in_between_loses_nothing(ulong seed)
+    {
+        using TestWorld world = Open(seed);
+        int points = Team.TrainingPoints;
+        int evening = 0;
+        ChefShow.Outcome outcome;
+        do
         {
-            StadiumChefChallenge contest = stadiums.GetChefChallenge()!;
-            contest.StartCurrentRound();
-            StadiumMeal meal = contest.GetListAvailableMealsForTheme(data)[0];
-            contest.OnMealPickedByCoach(StadiumEngine.GetInstance(), meal, team.id);
-            Assert.All(contest.mapChefIdAndGrade.Values, grade => Assert.InRange(grade, 1, 10));
+            // Whoever leaves in the middle of the evening cooks it again.
+            Home.IsCuisineShowAvailable = true;
+            Cook();
+            DataContainer.Instance.RestartGame();
+            Assert.Equal(evening, ChefShow.Enter(Season, Team)!.Round);
+
+            ChefShow show = Cook();
+            List<ChefShow.Plate> plates = show.ListPlates();
+            Assert.Equal(new[] { 10, 8, 6, 4, 2 }[evening], plates.Count);
+            Assert.All(plates, plate => Assert.InRange(plate.Grade, 1, 10));
+            bool isGoodEnough = plates.Find(plate => plate.TeamId == Team.id)!.IsGoodEnough;
+            outcome = show.EndRound();
+            Assert.Equal(isGoodEnough, outcome is ChefShow.Outcome.IsIn or ChefShow.Outcome.HasWon);
+            evening++;
 
             DataContainer.Instance.RestartGame();
-            stadiums = StadiumEngine.GetInstance().StadiumContainer;
-            contest = stadiums.GetChefChallenge()!;
-            Assert.True(contest.IsRoundCooked);
-            contest.EndCurrentRound(stadiums);
-            left.Add(contest.ListRemainingParticipants.Count);
+            Assert.Null(ChefShow.Enter(Season, Team));
         }
+        while (outcome == ChefShow.Outcome.IsIn);
 
-        Assert.Equal([8, 6, 4, 2, 1], left);
-        string winner = stadiums.GetChefChallenge()!.ListRemainingParticipants.Single();
-        Assert.Equal(1, stadiums.GetStadiumByTeamId(winner).Chef!.DravenicChefTitles);
-
-        int points = team.TrainingPoints;
-        Assert.True(StadiumEngine.GetInstance().CloseChefShow(team, stadiums.GetStadiumByTeamId(team.id), stadiums.GetChefChallenge()!));
-        Assert.Equal(winner == team.id ? data.ShowRewardTp : data.ShowRewardFinalLossTp, team.TrainingPoints - points);
-        Assert.Null(stadiums.GetChefChallenge());
+        Assert.True(Home.IsCuisineShowFinished);
+        Assert.Null(Engine.StadiumContainer.GetChefChallenge());
+        Assert.Equal(GetReward(outcome), Team.TrainingPoints - points);
+        Assert.Equal(outcome == ChefShow.Outcome.HasWon ? 1 : 0, Home.Chef!.DravenicChefTitles);
+        Assert.Equal(outcome == ChefShow.Outcome.HasWon ? 1 : 0, SouvenirEngine.GetInstance().GetListSouvenirs().Count);
     }
+
+    [Theory]
+    [InlineData(true, 5, ChefShow.Outcome.HasWon)]
+    [InlineData(false, 5, ChefShow.Outcome.HasLostFinal)]
+    [InlineData(false, 2, ChefShow.Outcome.IsOut)]
+    public void A_contest_that_was_decided_before_the_coach_heard_of_it_still_pays_and_only_once(bool isIn, int round, ChefShow.Outcome expected)
+    {
+        using TestWorld world = Open(seed: 1);
+        StadiumChefChallenge contest = new(Data, Engine.StadiumContainer, Home) { CurrentRound = round };
+        contest.ListRemainingParticipants = [isIn ? Team.id : Season.ListTeams[1].id];
+        Engine.StadiumContainer.SaveChefChallenge(contest);
+        int points = Team.TrainingPoints;
+
+        ChefShow show = ChefShow.Enter(Season, Team)!;
+        Assert.True(show.IsDecided);
+        Assert.Equal(expected, show.CatchUp());
+
+        Assert.Equal(GetReward(expected), Team.TrainingPoints - points);
+        Assert.Null(ChefShow.Enter(Season, Team));
+    }
+
+    private static TestWorld Open(ulong seed)
+    {
+        TestWorld world = new(seed);
+        DataContainer.Instance.AddNewSave();
+        Stadium home = ArenaGameTests.Open(SmallLeague.Found(), 0);
+        home.RecruitChef(Engine.GenerateChef());
+        home.IsCuisineShowAvailable = true;
+        Engine.StadiumContainer.SaveListStadiumsSync();
+        return world;
+    }
+
+    private static ChefShow Cook()
+    {
+        ChefShow show = ChefShow.Enter(Season, Team)!;
+        show.StartRound();
+        show.Cook(show.ListMeals()[0]);
+        return show;
+    }
+
+    private static int GetReward(ChefShow.Outcome outcome) => outcome switch
+    {
+        ChefShow.Outcome.HasWon => Data.ShowRewardTp,
+        ChefShow.Outcome.HasLostFinal => Data.ShowRewardFinalLossTp,
+        _ => 0,
+    };
 }

@@ -20,5 +20,9 @@ public static class Tones
     /// <summary>The nearly black line colour that belongs to a team's colour.</summary>
     public static Color Outline(Color team) => team.Tone(0.55, 0.10);
 
+    /// <summary>The index of the colour that is most like the given one.</summary>
+    public static int FindNearest(Color color, IReadOnlyList<Color> choices) =>
+        Enumerable.Range(0, choices.Count).MinBy(i => Math.Pow(color.R - choices[i].R, 2) + Math.Pow(color.G - choices[i].G, 2) + Math.Pow(color.B - choices[i].B, 2));
+
     private static byte Blend(byte from, byte to, double share) => (byte)Math.Round(from + (to - from) * share);
 }

@@ -37,7 +37,7 @@ public static class Casting
             Brows = Choose("brows", art.Brows.Keys),
             Mouth = art.Expressions[KeyedChoice.Pick(key, "expression", art.Expressions.Length)],
             Beard = isFemale ? null : GetBeard(art, key, age),
-            Hair = GetHair(art, person, skin, hat is not null),
+            Hair = GetHair(art, person, skin, hat is not null || person.Role == Role.Chef),
             HairColor = GetHairColor(key, age, skin),
             Hat = hat,
             Glasses = KeyedChoice.Chance(key, "glasses", GlassesPercent(person)) ? Choose("glassesKind", art.Glasses.Keys) : null,

@@ -24,6 +24,11 @@ public sealed record Outfit(Clothes Clothes, Color Kit, Color Trim)
     /// <summary>The same person always dresses alike.</summary>
     public static Outfit For(Person person, Color kit, Color trim)
     {
+        if (person.Role == Role.Chef)
+        {
+            return new Outfit(Clothes.Polo, Tones.Paper, Tones.Paper);
+        }
+
         Clothes[] choices = person.Role switch
         {
             Role.Player => [Clothes.Jersey],

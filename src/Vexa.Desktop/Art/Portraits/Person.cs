@@ -8,6 +8,9 @@ public enum Role
     Staff,
     Journalist,
     Fan,
+
+    /// <summary>In white, with hair that a hat fits over.</summary>
+    Chef,
 }
 
 /// <summary>What is known about someone whose portrait is drawn. The same key always gives the same face, which ages with the person.</summary>
@@ -35,6 +38,22 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
         string key = $"{team.id}/{team.coachName}";
         bool isWoman = Career.Feed.IsWoman(team.coachName) || KeyedChoice.Chance(key, "woman", WomenAmongCoaches);
         return new Person(key, isWoman, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
+    }
+
+    /// <summary>A chef, or a judge of chefs. His colours were drawn with him.</summary>
+    public static Person Of(StadiumChef chef, Role role)
+    {
+        PortraitArt art = PortraitArt.Instance;
+        Person person = new(chef.Id, chef.IsFemale(), chef.Age, role);
+        if (chef.SkinColor.Length > 0)
+        {
+            person = person with { Skin = Tones.FindNearest(TeamUiUtils.ParseColor(chef.SkinColor), art.Skins) };
+        }
+
+        return chef.HairColor.Length == 0 ? person : person with
+        {
+            Face = Casting.GetFace(person) with { HairColor = art.HairColors.Keys.ElementAt(Tones.FindNearest(TeamUiUtils.ParseColor(chef.HairColor), [.. art.HairColors.Values])) },
+        };
     }
 
     /// <summary>Somebody of the game's own cast, such as "npc_portrait_female_7". Nothing when the name is none of theirs.</summary>

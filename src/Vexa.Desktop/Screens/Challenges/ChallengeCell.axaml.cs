@@ -19,7 +19,7 @@ public sealed partial class ChallengeCell : Button
         ProgressText.IsVisible = ProgressText.Text is not null;
         RewardText.Text = Figures.Grouped(challenge.RewardValue);
         AutomationProperties.SetName(this, $"{challenge.Title}. {challenge.Description} {ProgressText.Text}");
-        ToolTip.SetTip(this, string.IsNullOrEmpty(challenge.Hint) ? null : challenge.Hint);
+        ToolTip.SetTip(this, $"{challenge.Description}\n{challenge.Hint}".TrimEnd());
     }
 
     public Challenge? Challenge { get; }

@@ -16,6 +16,9 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
 {
     private const double FallTime = 0.45;
 
+    /// <summary>Achieved ones that find none come up as soon as others are taken.</summary>
+    private const int PlacesOnRack = 6;
+
     private readonly DispatcherTimer clock;
     private Tab[] tabs = [];
 
@@ -43,7 +46,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             tabs = Career.Mode.LeadsClub ? [Tab.Day, Tab.Week, Tab.FirstSteps] : [Tab.Day, Tab.Week];
-            Tabs.ItemsSource = tabs.Select(tab => GetString($"challenges_tab_{(int)tab}")).ToList();
+            Tabs.ItemsSource = tabs.Select(_ => new TextBlock()).ToList();
             Tabs.SelectedIndex = Math.Max(0, Array.IndexOf(tabs, FindFirstTab()));
         }
 
@@ -101,10 +104,26 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
             ?? (isNew ? Tab.FirstSteps : Tab.Day);
     }
 
-    private void UpdateUi()
+    /// <param name="chosen">The achieved challenge that lies in the net; the first one when the coach hasn't chosen.</param>
+    private void UpdateUi(Challenge? chosen = null)
     {
         List<Challenge> challenges = ListChallenges(SelectedTab);
-        Challenge? achieved = challenges.Find(challenge => challenge.IsWaiting);
+        List<Challenge> achieved = challenges.FindAll(challenge => challenge.IsWaiting);
+        Challenge? inNet = chosen ?? achieved.FirstOrDefault();
+        int freePlaces = Math.Max(0, PlacesOnRack - (challenges.Count - achieved.Count));
+        IEnumerable<Challenge> withoutPlace = achieved.Where(challenge => challenge != inNet).Skip(freePlaces);
+        ShowInNet(inNet);
+        FillRack(challenges.Where(challenge => challenge != inNet).Except(withoutPlace));
+        EmptyRack.IsVisible = challenges.Count == 0;
+        EmptyTitle.Text = GetString($"challenges_empty_{(int)SelectedTab}");
+        EmptyText.Text = GetString($"challenges_empty_text_{(int)SelectedTab}");
+        Clock.IsVisible = SelectedTab != Tab.FirstSteps;
+        ShowTabs();
+        ShowTime();
+    }
+
+    private void ShowInNet(Challenge? achieved)
+    {
         AchievedPanel.IsVisible = BallInNet.IsVisible = achieved is not null;
         if (achieved is not null)
         {
@@ -114,20 +133,28 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
             TakeButton.Content = GetString("challenges_take", achieved.RewardValue);
             TakeButton.Tag = achieved;
         }
+    }
 
+    private void FillRack(IEnumerable<Challenge> challenges)
+    {
         Rack.Children.Clear();
-        foreach (Challenge challenge in challenges.Where(challenge => challenge != achieved))
+        foreach (Challenge challenge in challenges)
         {
             ChallengeCell cell = new(challenge, coachTeam);
             cell.Click += OnBallClick;
             Rack.Children.Add(cell);
         }
+    }
 
-        EmptyRack.IsVisible = challenges.Count == 0;
-        EmptyTitle.Text = GetString($"challenges_empty_{(int)SelectedTab}");
-        EmptyText.Text = GetString($"challenges_empty_text_{(int)SelectedTab}");
-        Clock.IsVisible = SelectedTab != Tab.FirstSteps;
-        ShowTime();
+    /// <summary>With a dot where a reward waits.</summary>
+    private void ShowTabs()
+    {
+        foreach ((Tab tab, TextBlock label) in tabs.Zip(Tabs.Items.Cast<TextBlock>()))
+        {
+            bool hasReward = ListChallenges(tab).Exists(challenge => challenge.IsWaiting);
+            string name = GetString($"challenges_tab_{(int)tab}");
+            label.Text = hasReward ? $"{name} •" : name;
+        }
     }
 
     private void Tick()
@@ -168,19 +195,24 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
     {
         if (tabs.Length > 0)
         {
+            TakenPanel.IsVisible = false;
             UpdateUi();
         }
     }
 
-    /// <summary>Some challenges know the way to where they are done; the others have a word of advice.</summary>
-    private void OnBallClick(object? sender, RoutedEventArgs e)
+    /// <summary>An achieved challenge is taken. Some of the others know the way to where they are done, the rest have a word of advice.</summary>
+    private async void OnBallClick(object? sender, RoutedEventArgs e)
     {
         if ((sender as ChallengeCell)?.Challenge is not { } challenge)
         {
             return;
         }
 
-        if (GetPlace(challenge.Type) is { } place)
+        if (challenge.IsWaiting)
+        {
+            await Take(challenge);
+        }
+        else if (GetPlace(challenge.Type) is { } place)
         {
             Finish(false);
             NavigateToScreen(place);
@@ -193,17 +225,21 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
 
     private async void OnTakeClick(object? sender, RoutedEventArgs e)
     {
-        if (TakeButton.Tag is not Challenge { IsWaiting: true } challenge)
+        if (TakeButton.Tag is Challenge { IsWaiting: true } challenge)
         {
-            return;
+            await Take(challenge);
         }
+    }
 
+    private async Task Take(Challenge challenge)
+    {
         if (BasketballDataContainer.Instance.GetCurrentGame() is not null)
         {
             ToastWithTranslation("challenge_reward_error");
             return;
         }
 
+        UpdateUi(challenge);
         CareerStepResult result = await ChallengesEngine.FinishChallenge(challenge.Id);
         if (!result.IsDone)
         {
@@ -214,8 +250,10 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
 
         Report(challenge);
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
-        string reward = Career.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training";
-        Toast(GetString("challenges_taken", challenge.Title, GetString(reward, challenge.RewardValue)));
+        TakenPanel.IsVisible = true;
+        TakenTitle.Text = challenge.Title;
+        TakenReward.Text = GetString(
+            Career.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", challenge.RewardValue);
         await DropBall();
         UpdateUi();
     }

@@ -26,8 +26,16 @@ public partial class BasketballSeason
     public void AddTeamTitlesAtSeasonEnd(SportsTeam coachTeam, CollectableRings collectableRings)
     {
         List<BasketballTeam> standings = GetStandings().listTeams;
-        standings.Find(team => team.conference == SportsTeam.CONFERENCE_WEST)?.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
-        standings.Find(team => team.conference == SportsTeam.CONFERENCE_EAST)?.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+        foreach (int conference in new[] { SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST })
+        {
+            BasketballTeam? first = standings.Find(team => team.conference == conference);
+            first?.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+            if (first?.id == coachTeam.id)
+            {
+                Guard.Run("the conference's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CONFERENCE_TITLE, coachTeam.id, null));
+            }
+        }
+
         if (listPlayoffsTeamIds.Contains(coachTeam.id) && CanReceivePayrollBonus(coachTeam))
         {
             coachTeam.AddMoneyBonus(PlayoffsMoneyBonus);

@@ -59,7 +59,8 @@ public class MinorCoach : INpc
     /// <param name="bio">The life story; "AGE" stands for the age.</param>
     /// <param name="maxUniversityId">How many universities he may come from.</param>
     /// <param name="proceduralTextMetadata">Holds the first names.</param>
-    public static MinorCoach GenerateMinorCoach(string name, string bio, int maxUniversityId, ProceduralTextMetadata proceduralTextMetadata)
+    /// <param name="gender">Drawn when left out.</param>
+    public static MinorCoach GenerateMinorCoach(string name, string bio, int maxUniversityId, ProceduralTextMetadata proceduralTextMetadata, int? gender = null)
     {
         MinorCoach coach = new()
         {
@@ -71,6 +72,7 @@ public class MinorCoach : INpc
             PitchingBonus = RandomExtension.RollGaussianD100(),
             DefenseBonus = RandomExtension.RollGaussianD100(),
         };
+        coach.Gender = gender ?? coach.Gender;
         coach.FirstName = NpcRules.DrawFirstName(proceduralTextMetadata, coach.IsFemale());
         coach.RetirementAge = Math.Max(coach.Age + 5, coach.RetirementAge);
         coach.Bio = bio.Replace("AGE", coach.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);

@@ -53,8 +53,7 @@ public abstract partial class MinorTeam
             return false;
         }
 
-        MinorCoach coach = GenerateCoach(player.name, $"{player.name} is a former player and Hall of Famer, now ready to coach for you!");
-        coach.Gender = player.Gender;
+        MinorCoach coach = GenerateCoach(player.name, $"{player.name} is a former player and Hall of Famer, now ready to coach for you!", player.Gender);
         coach.Age = player.age;
         coach.RetirementAge = RandomExtension.NextInt(48, 55);
         coach.CoachingBonus = RandomExtension.NextInt(6, 10);
@@ -117,10 +116,10 @@ public abstract partial class MinorTeam
     {
         ScoutingMetadata metadata = GameAssets.Get<ScoutingMetadata>();
         bool isTovik = RandomExtension.RollD100() < 50;
-        MinorCoach coach = isTovik ? GenerateCoach("Tovik", metadata.TovikBio) : GenerateCoach("Vandrell", metadata.MerenzaBio);
+        MinorCoach coach = isTovik
+            ? GenerateCoach("Tovik", metadata.TovikBio, Npc.GENDER_MALE)
+            : GenerateCoach("Vandrell", metadata.MerenzaBio, Npc.GENDER_FEMALE);
         coach.FirstName = isTovik ? "Legendary" : "Merenza";
-        coach.Gender = isTovik ? Npc.GENDER_MALE : Npc.GENDER_FEMALE;
-        coach.Avatar = NpcRules.DrawPortrait(coach.IsFemale());
         coach.Age = isTovik ? 20 : 40;
         coach.RetirementAge = isTovik ? 40 : 60;
         coach.CoachingBonus = 10;
@@ -131,6 +130,6 @@ public abstract partial class MinorTeam
         return coach;
     }
 
-    private static MinorCoach GenerateCoach(string name, string bio) => MinorCoach.GenerateMinorCoach(
-        name, bio, UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Count, GameAssets.Get<ProceduralTextMetadata>());
+    private static MinorCoach GenerateCoach(string name, string bio, int? gender = null) => MinorCoach.GenerateMinorCoach(
+        name, bio, UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Count, GameAssets.Get<ProceduralTextMetadata>(), gender);
 }

@@ -52,7 +52,7 @@ public sealed partial class EpicEngine
     /// <summary>How far the season has come towards the goal.</summary>
     public static GoalProgress GetProgress(BasketballSeason season, BasketballTeam coachTeam, EpicSeasonGoal goal) => goal.Type switch
     {
-        EpicSeasonGoal.GoalType.Mvp => Once(coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null),
+        EpicSeasonGoal.GoalType.Mvp => Once(IsMvpElected(season) && coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null),
         EpicSeasonGoal.GoalType.Roy => Once(coachTeam.GetBasketballPlayerById(season.RoyPlayerId) is not null),
         EpicSeasonGoal.GoalType.Coty => Once(season.CoachYearTeamId == coachTeam.id),
         EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), ManyAllStars),
@@ -118,6 +118,9 @@ public sealed partial class EpicEngine
         star.currentContract = new SportsContract(RewardedSeasons, 0, false, false);
         star.Gender = BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().IsWomenLeague == true ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
     }
+
+    /// <summary>Until then the season still knows last year's.</summary>
+    private static bool IsMvpElected(BasketballSeason season) => season.isInPlayoffs || season.currentDay >= BasketGameConsts.MVP_ELECTION_DAY;
 
     private static GoalProgress Once(bool isDone) => new(isDone ? 1 : 0, 1);
 

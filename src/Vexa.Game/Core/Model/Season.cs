@@ -142,6 +142,8 @@ public abstract partial class Season
         isOffseason = false;
         offseasonDay = 0;
         listMadeTradeOffers.Clear();
+        CoachYearTeamId = null;
+        RoyPlayerId = null;
         SeasonsBeforeWorldCup--;
         SeasonsBeforeAlumniCup--;
         SeasonIndex++;

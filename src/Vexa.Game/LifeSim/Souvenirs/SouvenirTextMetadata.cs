@@ -2,25 +2,29 @@ using System.Globalization;
 
 namespace Vexa.Game.LifeSim;
 
-/// <summary>What may be written about a kind of monument, and about the player whom it honours.</summary>
+/// <summary>What may be written about a kind of monument that is built from certain trophies, and about the player whom it honours.</summary>
 public sealed class SouvenirTextMetadata
 {
     private const string Marker = "<p>";
-    private const string PositionToken = "POSITION";
-    private const string AllStarToken = "ALL_STAR";
 
     /// <summary>The monument's place, as a visitor reads it.</summary>
     private static readonly Dictionary<StadiumSouvenir.SouvenirSection, string> Places = new()
     {
-        [StadiumSouvenir.SouvenirSection.Outdoor] = "square in front of the arena",
+        [StadiumSouvenir.SouvenirSection.Outdoor] = "square outside",
         [StadiumSouvenir.SouvenirSection.MainEntrance] = "main entrance",
-        [StadiumSouvenir.SouvenirSection.LeftField] = "west stand",
-        [StadiumSouvenir.SouvenirSection.CenterField] = "main stand",
-        [StadiumSouvenir.SouvenirSection.RightField] = "east stand",
+        [StadiumSouvenir.SouvenirSection.LeftField] = "left wing",
+        [StadiumSouvenir.SouvenirSection.CenterField] = "main hall",
+        [StadiumSouvenir.SouvenirSection.RightField] = "right wing",
     };
 
     public StadiumSouvenir.SouvenirMonumentType Type { get; init; }
+    public List<Souvenir.SouvenirType> ListTrophies { get; init; } = [];
+
+    /// <summary>What follows the mark in them is about a player's position.</summary>
     public List<string> Descriptions { get; init; } = [];
+
+    // For figures that may be 1.
+
     public List<string> ListAllStarSections { get; init; } = [];
     public List<string> ListMvpSections { get; init; } = [];
     public List<string> ListPlayerAndDefenderYearSections { get; init; } = [];
@@ -28,48 +32,27 @@ public sealed class SouvenirTextMetadata
     /// <param name="souvenir">The trophy it is built from.</param>
     /// <param name="entityName">Who or what is honoured.</param>
     /// <param name="section">Where it stands.</param>
-    /// <param name="player">The honoured player, when it is one.</param>
+    /// <param name="player">The honoured player, when it is one whom the league still knows.</param>
     public string GenerateDescription(Souvenir souvenir, string entityName, StadiumSouvenir.SouvenirSection section, BasketballPlayer? player)
     {
-        string text = ToldTexts.GetInstance().Draw(Descriptions).Replace("SECTION", Places[section], StringComparison.Ordinal);
-        if (souvenir.Type is Souvenir.SouvenirType.ROY or Souvenir.SouvenirType.CUP || !HasPosition(souvenir, player))
-        {
-            text = CutBefore(text, Marker);
-        }
-
-        text = souvenir.Type switch
-        {
-            Souvenir.SouvenirType.CHEF_CONTEST => text.Replace(PositionToken, "chef", StringComparison.Ordinal).Replace("OWN", "their", StringComparison.Ordinal),
-            Souvenir.SouvenirType.COTY => text.Replace(PositionToken, "coach", StringComparison.Ordinal),
-            _ => text,
-        };
+        string[] parts = ToldTexts.GetInstance().Draw(Descriptions).Replace("SECTION", Places[section], StringComparison.Ordinal).Split(Marker);
+        string text = parts[0];
         if (player is not null)
         {
-            text = AddHonours(text, player);
+            // A rookie is still looking for his position.
+            text = AddHonours(souvenir.Type == Souvenir.SouvenirType.ROY ? text : string.Concat(parts), player);
         }
 
         string name = player is { nickname.Length: > 0 } ? $"{entityName} aka {player.nickname}" : entityName;
-        text = text.Replace(Marker, "", StringComparison.Ordinal).PutName(BaseProceduralTextEngine.NAME_TOKEN, name);
-        return Career.Texts.ReplaceAlternativeTexts(text, '|').ShowNames();
-    }
-
-    private static bool HasPosition(Souvenir souvenir, BasketballPlayer? player) =>
-        player is not null || souvenir.Type is Souvenir.SouvenirType.CHEF_CONTEST or Souvenir.SouvenirType.COTY;
-
-    /// <summary>What comes after the mark doesn't fit this trophy.</summary>
-    private static string CutBefore(string text, string mark)
-    {
-        int end = text.IndexOf(mark, StringComparison.Ordinal);
-        return end < 0 ? text : text[..end].TrimEnd(' ', ',', '.') + ".";
+        return Career.Texts.ReplaceAlternativeTexts(text.PutName(BaseProceduralTextEngine.NAME_TOKEN, name), '|').ShowNames();
     }
 
     private string AddHonours(string text, BasketballPlayer player)
     {
-        text = text.Replace(PositionToken, PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, player).ToLowerInvariant(), StringComparison.Ordinal);
+        text = text.Replace("POSITION", PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, player).ToLowerInvariant(), StringComparison.Ordinal);
         int allStarGames = player.listTitles.Count(title => title == BasketballPlayer.TITLE_ALL_STAR);
         int positionTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_POSITION_YEAR);
         int defenderTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_DEFENDER_YEAR);
-        text = text.Replace(AllStarToken, "", StringComparison.Ordinal);
         if (allStarGames > 0)
         {
             text += " " + ListAllStarSections.Sample()?.Replace("AS", Write(allStarGames), StringComparison.Ordinal);

@@ -48,6 +48,10 @@ public class StadiumChef : Npc
 
     public bool HasMalusWithIngredient(StadiumFood.FoodIngredient ingredient) => ListUnskilledIngredients.Contains(ingredient);
 
+    /// <summary>What a judge thinks of a dish before he has tried it: 1 when he loves something in it, -1 when he hates something.</summary>
+    public int GetTaste(StadiumMeal meal) =>
+        meal.ListIngredients.Exists(HasBonusWithIngredient) ? 1 : meal.ListIngredients.Exists(HasMalusWithIngredient) ? -1 : 0;
+
     public bool KnowsMeal(StadiumMeal meal) => ListLearnedMeals.Contains(meal.Id);
 
     public void OnMealSelected(StadiumMeal meal)

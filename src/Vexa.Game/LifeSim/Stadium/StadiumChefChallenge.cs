@@ -120,18 +120,6 @@ public class StadiumChefChallenge
         stadiums.SaveChefChallenge();
     }
 
-    public string ReplaceShowText(string text, StadiumChefData chefData, Stadium coachStadium)
-    {
-        for (int i = 0; i < ListJudgesId.Count; i++)
-        {
-            text = text.PutName("JUDGE" + (i + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), chefData.GetChefById(ListJudgesId[i])?.GetCompleteName());
-        }
-
-        return text
-            .Replace("MEAL", CurrentRoundIngredientTheme.ToString(), StringComparison.Ordinal)
-            .PutName(Stadium.PARK_NAME_TOKEN, coachStadium.Name);
-    }
-
     private void RankCurrentRoundChefs(StadiumEngine engine, string coachTeamId)
     {
         mapChefIdAndGrade = [];
@@ -146,7 +134,7 @@ public class StadiumChefChallenge
 
             StadiumChef chef = stadium.Chef!;
             StadiumMeal meal = mapChefIdAndMeal[teamId];
-            int grade = Cook(meal) + GetTouch(chef, meal) + judges.Sum(judge => GetTaste(judge, meal));
+            int grade = Cook(meal) + GetTouch(chef, meal) + judges.Sum(judge => judge.GetTaste(meal));
             if (teamId == coachTeamId && !chef.KnowsMeal(meal))
             {
                 grade--;
@@ -179,7 +167,4 @@ public class StadiumChefChallenge
             + (chef.HasSpecialty(meal.Category) ? 1 : 0)
             + (chef.ChefStars >= starsOfMaster ? 1 : 0);
     }
-
-    private static int GetTaste(StadiumChef judge, StadiumMeal meal) =>
-        meal.ListIngredients.Exists(judge.HasBonusWithIngredient) ? 1 : meal.ListIngredients.Exists(judge.HasMalusWithIngredient) ? -1 : 0;
 }

@@ -41,9 +41,4 @@ public sealed class StadiumChefData
     public List<string> ListShowFinalLoss { get; init; } = [];
 
     public StadiumChef? GetChefById(string id) => ListJudges.Find(judge => judge.Id == id);
-
-    public string ReplaceShowText(string text) => text
-        .PutName("SHOW", ShowName)
-        .Replace("JUDGESCOUNT", JudgesCount.ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal)
-        .PutName("HOST", ShowHost.GetCompleteName());
 }

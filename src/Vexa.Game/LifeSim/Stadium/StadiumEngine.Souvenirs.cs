@@ -21,7 +21,7 @@ public sealed partial class StadiumEngine
             EntityName = entityName,
             Year = souvenir.Year,
             EndBuilding = GameWorld.Current.Clock.GetLocalNow().DateTime + StadiumSouvenir.BuildingTime,
-            Description = StadiumData.GetRandomSouvenirTextMetadataByType(monumentType)?.GenerateDescription(souvenir, entityName, section, player) ?? "",
+            Description = StadiumData.GetSouvenirTextMetadata(monumentType, souvenir.Type)?.GenerateDescription(souvenir, entityName, section, player) ?? "",
         };
         StadiumContainer.GetListSouvenirs().Add(monument);
         StadiumContainer.SaveListSouvenirs();

@@ -13,17 +13,18 @@ public static class NextSeason
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
 
         WriteHistory(season, coachTeam, player);
+        if (season.Mode.HasTiers)
+        {
+            // Its goals count the season's wins, which are cleared next.
+            EpicEngine.GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
+        }
+
         season.UpgradeTeamsAfterSeason(coachTeam.id, false);
         container.GetMinorTeam<BasketballMinorTeam>()?.UpgradeTeamAfterSeason(false);
         player.IncreaseSeasonsCount();
         StoreCredits.PaySeasons(player);
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
-        if (season.Mode.HasTiers)
-        {
-            EpicEngine.GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
-        }
-
         season.RestartSeason();
         season.StartOffseason(coachTeam.id);
         if (season.Mode.FollowsOnePlayer)

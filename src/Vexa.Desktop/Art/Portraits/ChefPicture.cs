@@ -1,0 +1,40 @@
+using Avalonia;
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Somebody with a chef's hat on, on a ground in a team's colour or on none.</summary>
+public sealed record ChefPicture(PortraitPicture Portrait, Color? Ground) : Picture
+{
+    private const float Share = 0.96f;
+    private const float HatWidth = 90;
+    private const float HatBottom = 71;
+
+    /// <summary>How far the hat goes along when the head turns.</summary>
+    private const float Turn = 4;
+
+    private static readonly ScenePicture Hat = new("show.toque", Tones.Paper, Tones.Paper);
+
+    public override Size Frame => Portrait.Frame;
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        if (Ground is { } color)
+        {
+            PortraitPicture.DrawGround(canvas, color);
+        }
+
+        float side = (float)Frame.Width;
+        canvas.Save();
+        canvas.Translate(side * (1 - Share) / 2, side * (1 - Share));
+        canvas.Scale(Share);
+        Portrait.Draw(canvas, pixels * Share);
+        canvas.Restore();
+
+        float scale = HatWidth / (float)Hat.Frame.Width;
+        canvas.Translate((side - HatWidth) / 2 + Turn * (float)Portrait.Face.Turn, HatBottom - (float)Hat.Frame.Height * scale);
+        canvas.Scale(scale);
+        Hat.Draw(canvas, pixels * scale);
+    }
+}

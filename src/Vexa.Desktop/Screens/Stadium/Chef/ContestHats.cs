@@ -1,0 +1,39 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>How many chefs are left, from the first evening to the last spoon.</summary>
+public sealed class ContestHats : StackPanel
+{
+    private const double Small = 40;
+    private const double Large = 56;
+    private const double Gone = 0.5;
+    private const double Ahead = 0.35;
+
+    private static readonly int[] ChefsLeft = [10, 8, 6, 4, 2, 1];
+
+    public ContestHats()
+    {
+        Orientation = Orientation.Horizontal;
+        Spacing = 10;
+        VerticalAlignment = VerticalAlignment.Center;
+    }
+
+    /// <param name="stage">Evenings that are over.</param>
+    public void Show(int stage)
+    {
+        Children.Clear();
+        Children.AddRange(ChefsLeft.Select((chefs, i) => new StackPanel
+        {
+            Spacing = 4,
+            Opacity = i < stage ? Gone : i > stage ? Ahead : 1,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Children =
+            {
+                new SceneView { Scene = "show.toque", Width = i == stage ? Large : Small, HorizontalAlignment = HorizontalAlignment.Center },
+                new TextBlock { Text = Figures.Whole(chefs), Classes = { i == stage ? "panel-title" : "small" }, HorizontalAlignment = HorizontalAlignment.Center },
+            },
+        }));
+    }
+}

@@ -1,0 +1,44 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>Turns the coach's trophies into monuments of his arena.</summary>
+public static class MonumentBuilder
+{
+    /// <summary>A part of the arena has room for so many.</summary>
+    public const int MostInSection = 5;
+
+    private static StadiumEngine Engine => StadiumEngine.GetInstance();
+
+    public static float GetPrice(Souvenir trophy) => Engine.StadiumData.GetSouvenirMetadataByType(trophy.Type)?.Price ?? 0;
+
+    /// <summary>Whom a trophy or its monument honours: the club, its coach, or somebody whom the league may have forgotten.</summary>
+    /// <param name="season">The running season.</param>
+    /// <param name="team">The coach's team.</param>
+    /// <param name="type">Of the trophy.</param>
+    /// <param name="label">The trophy's label.</param>
+    /// <param name="name">How he was called when he won it.</param>
+    public static string GetHonoree(BasketballSeason season, BasketballTeam team, Souvenir.SouvenirType type, string label, string? name) => type switch
+    {
+        Souvenir.SouvenirType.CUP or Souvenir.SouvenirType.CONFERENCE_TITLE => (season.GetTeamById(label) ?? team).NameInTable(),
+        Souvenir.SouvenirType.COTY => name ?? team.coachName,
+        _ => season.GetPlayerById(label)?.name ?? name ?? label,
+    };
+
+    /// <summary>Orders a monument and pays for it. False when the arena hasn't got the money, or no room: then nothing has changed.</summary>
+    public static bool Build(BasketballSeason season, BasketballTeam team, Souvenir trophy, StadiumSouvenir.SouvenirSection section, StadiumSouvenir.SouvenirMonumentType type)
+    {
+        Stadium stadium = Engine.StadiumContainer.GetStadiumByTeamId(team.id);
+        float price = GetPrice(trophy);
+        if (stadium.Money < price || Engine.GetListSouvenirsBySection(section).Count >= MostInSection)
+        {
+            return false;
+        }
+
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+        stadium.AddMoney(-price, false);
+        string honoree = GetHonoree(season, team, trophy.Type, trophy.Label, trophy.PlayerName);
+        Engine.BuildSouvenir(trophy, section, type, trophy.Label, honoree, season.GetPlayerById(trophy.Label));
+        Engine.StadiumContainer.SaveListStadiumsSync();
+        transaction.Commit();
+        return true;
+    }
+}

@@ -76,7 +76,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private ExplainedSwitch CreateOption(string key, bool isOn)
     {
-        ExplainedSwitch option = new(GetString("my_player_create_" + key), GetString($"my_player_create_{key}_hint"), isOn, _ => FxManager.Instance.PlaySound(FxManager.AvailableSounds.CLICK, true));
+        ExplainedSwitch option = new(GetString($"my_player_create_{key}"), GetString($"my_player_create_{key}_hint"), isOn, _ => FxManager.Instance.PlaySound(FxManager.AvailableSounds.CLICK, true));
         Options.Children.Add(option);
         return option;
     }

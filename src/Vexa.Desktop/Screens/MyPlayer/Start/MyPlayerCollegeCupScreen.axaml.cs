@@ -137,7 +137,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     {
         BasketballPlayer player = Player!;
         BasketballTeam club = coachTeam!;
-        PageTitle.Text = GetString("draft");
+        PageTitle.Text = GetString("nav_draft");
         NextButton.IsVisible = false;
         foreach ((int i, BasketballTeam team) in FranchisePlayerStart.EnterDraft(season!, club, cup).Index())
         {

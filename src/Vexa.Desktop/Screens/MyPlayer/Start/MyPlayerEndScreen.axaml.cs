@@ -90,7 +90,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
 
     private async Task GoOn(string key, string report, Action<BasketballSeason, BasketballTeam, PlayerProfile> retire)
     {
-        if (isStartingAsChild || !await new ConfirmPopup(GetString(key), GetString(key + "_text"), GetString("my_player_end_keep"), GetString(key)).Show() || isStartingAsChild)
+        if (isStartingAsChild || !await new ConfirmPopup(GetString(key), GetString($"{key}_text"), GetString("my_player_end_keep"), GetString(key)).Show() || isStartingAsChild)
         {
             return;
         }

@@ -13,6 +13,11 @@ if (args is ["story", .. string[] diaryFolder])
     return await StoryPace.Run(diaryFolder.FirstOrDefault());
 }
 
+if (args is ["arenas"])
+{
+    return await ArenaYears.Run();
+}
+
 if (args is ["skills"])
 {
     return SkillEffects.Run();

@@ -19,6 +19,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         bench              measures what has to be fast
         story DIR          shows in which chapter of the storyline each year of a few careers ends, and writes their
                            diaries (DIR may be left out)
+        arenas             lives twenty years with a careful, a careless and an absent keeper of the arena
         skills             plays a team with each badge against itself without it, and shows what the badge does
         skills years       lives ten years with a coach who teaches his players skills
         players FILE SEED  invents the shipped players anew (SEED may be left out)

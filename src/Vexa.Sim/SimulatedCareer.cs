@@ -56,7 +56,8 @@ public sealed class SimulatedCareer
     }
 
     /// <summary>Plays from the first day of a year to the first day of the next, spring training included.</summary>
-    public async Task<SeasonReport> PlayYear()
+    /// <param name="visitor">Has a look at the season when its last game is over.</param>
+    public async Task<SeasonReport> PlayYear(Action<BasketballSeason>? visitor = null)
     {
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
@@ -69,6 +70,7 @@ public sealed class SimulatedCareer
             await PlayDay(recorder);
         }
 
+        visitor?.Invoke(Season);
         recorder.CloseSeason(Season);
         rules.CheckFinishedSeason(Season, recorder.Report);
         rules.CheckNews(Texts);

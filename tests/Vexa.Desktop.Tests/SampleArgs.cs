@@ -142,6 +142,15 @@ public static class SampleArgs
             BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
             return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
+        ["StadiumMainScreen"] = SampleArena.Build,
+        ["StadiumShopsScreen"] = SampleArena.Build,
+        ["StadiumFoodScreen"] = SampleArena.Build,
+        ["StadiumEventsScreen"] = SampleArena.Build,
+        ["StadiumTouristsScreen"] = SampleArena.Build,
+        ["StadiumReportScreen"] = SampleArena.Build,
+        ["StadiumRankingsScreen"] = SampleArena.Build,
+        ["StadiumJerseySalesScreen"] = SampleArena.Build,
+        ["StadiumRetiredNumbersScreen"] = SampleArena.HonorPlayers,
         ["MinorTeamScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamStandingsScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamCoachDetailsScreen"] = SampleMinorTeam.Fill,

@@ -199,6 +199,7 @@ public sealed class DataCheckTests
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
+            .Texts(Plain, data => data.ListEvents.Select(story => story.Title))
             .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(GetTexts))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
             .Refers(
@@ -236,7 +237,7 @@ public sealed class DataCheckTests
             .Refers(data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods), data => data.ListStadiumFood.Select(food => food.Id))
             .Texts(Plain, data => data.ListShops.Select(shop => shop.Description), data => data.StadiumChefData.ListMeals.Select(meal => meal.Name))
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
-            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText))
+            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts))
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
@@ -245,7 +246,8 @@ public sealed class DataCheckTests
             .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
             .Texts(Honour, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.ListAllStarSections.Concat(texts.ListMvpSections).Concat(texts.ListPlayerAndDefenderYearSections)))
             .None(FindMonumentsWithoutText)
-            .None(FindRareIngredients),
+            .None(FindRareIngredients)
+            .None(FindMissingPictures),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
@@ -414,6 +416,12 @@ public sealed class DataCheckTests
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
+    private static IEnumerable<string> FindMissingPictures(StadiumData data) => data.ListShops.Select(shop => shop.Picture)
+        .Concat(data.ListEvents.Select(show => show.Picture))
+        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>())
+        .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
 
     private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);
 

@@ -37,9 +37,22 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
     {
         SceneArt.Drawing drawing = SceneArt.Get(Name);
         canvas.Translate(-drawing.ViewBox[0], -drawing.ViewBox[1]);
+        DrawLayers(canvas, drawing.Layers);
+    }
+
+    /// <summary>The same colours, but for those that a thing of the place brings along.</summary>
+    internal ScenePicture Dress(PlaceThing thing)
+    {
+        return thing.Roles is not { } roles ? this : this with { First = Find("first") ?? First, Clothes = Find("clothes"), Skin = Find("skin") };
+
+        Color? Find(string role) => roles.TryGetValue(role, out string? color) ? SceneArt.Instance.GetColor(color, this) : null;
+    }
+
+    internal void DrawLayers(SKCanvas canvas, SceneArt.Layer[] layers)
+    {
         using SKPath nothing = new();
         using Ink ink = new(canvas, nothing);
-        foreach (SceneArt.Layer layer in drawing.Layers)
+        foreach (SceneArt.Layer layer in layers)
         {
             if (layer.Fill is { } fill)
             {

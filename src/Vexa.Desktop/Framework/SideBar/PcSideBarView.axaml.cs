@@ -102,6 +102,7 @@ public sealed partial class PcSideBarView : CalvornComponent
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
                     && (item != OnlineItem || mode.LeadsTeam)
                     && (item != DraftItem || mode.HasDraft)
+                    && (item.Entry != SideBarEntry.Stadium || mode.HasStadium)
                     && (item != MinorTeamItem || mode is { LeadsTeam: true, HasMinorTeam: true })
                     && (item.Entry != SideBarEntry.MinorTeam || mode.HasMinorTeam)
                     && (item != TiersItem || mode.HasTiers)

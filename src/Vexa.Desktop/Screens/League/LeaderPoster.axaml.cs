@@ -31,6 +31,14 @@ public sealed partial class LeaderPoster : CalvornComponent
         Emblem.IsVisible = false;
     }
 
+    /// <summary>Something of a team's that leads, with its picture.</summary>
+    public void Show(string label, string name, BasketballTeam team, string value, Picture picture)
+    {
+        Show(label, name, team, value);
+        (TeamLogo.Source, TeamName.Text) = (TeamUiUtils.GetTeamLogo(team), $"{team}");
+        Picture.Source = picture;
+    }
+
     private void Show(string label, string name, BasketballTeam team, string value)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));

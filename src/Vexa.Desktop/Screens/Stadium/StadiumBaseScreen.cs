@@ -33,4 +33,26 @@ public abstract class StadiumBaseScreen : AbstractPlayerScreen
         StadiumSouvenir.SouvenirSection.RightField => "souvenir_section_right_field",
         _ => "souvenir_section_outdoor",
     });
+
+    /// <summary>Whether there is a reason against it, which the coach is told.</summary>
+    protected bool Refuse(string? refusal)
+    {
+        if (refusal is not null)
+        {
+            Toast(GetString(refusal, stadium?.Name));
+        }
+
+        return refusal is not null;
+    }
+
+    /// <summary>Prices have to wait while a match is on.</summary>
+    protected void EditPrices(Action changed)
+    {
+        if (stadium is { } arena && !Refuse(ArenaWorks.RefuseChange()))
+        {
+            StadiumPricesSheet sheet = new();
+            sheet.Changed += changed;
+            sheet.Show(arena);
+        }
+    }
 }

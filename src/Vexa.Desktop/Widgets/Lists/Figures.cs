@@ -50,6 +50,11 @@ public static class Figures
     /// <summary>What may be large, in groups of three digits: "12,500".</summary>
     public static string Grouped(int value) => value.ToString("N0", CultureInfo.CurrentCulture);
 
+    /// <summary>The arena's money, which is counted in thousands: "7K", "2.45M".</summary>
+    public static string Till(double thousands) => thousands >= 1000
+        ? (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture) + "M"
+        : thousands.ToString("0.#", CultureInfo.CurrentCulture) + "K";
+
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
 

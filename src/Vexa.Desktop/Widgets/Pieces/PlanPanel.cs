@@ -13,9 +13,11 @@ public sealed class PlanPanel : Panel
 
     public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PlanPanel, bool>(nameof(Covers));
 
+    public static readonly StyledProperty<bool> IsCenteredProperty = AvaloniaProperty.Register<PlanPanel, bool>(nameof(IsCentered));
+
     static PlanPanel()
     {
-        AffectsMeasure<PlanPanel>(PlanProperty, CoversProperty);
+        AffectsMeasure<PlanPanel>(PlanProperty, CoversProperty, IsCenteredProperty);
         AffectsParentArrange<PlanPanel>(PlaceProperty);
     }
 
@@ -31,6 +33,13 @@ public sealed class PlanPanel : Panel
     {
         get => GetValue(CoversProperty);
         set => SetValue(CoversProperty, value);
+    }
+
+    /// <summary>What is too high loses as much at the bottom as at the top.</summary>
+    public bool IsCentered
+    {
+        get => GetValue(IsCenteredProperty);
+        set => SetValue(IsCenteredProperty, value);
     }
 
     public static Rect GetPlace(Control control) => control.GetValue(PlaceProperty);
@@ -51,7 +60,7 @@ public sealed class PlanPanel : Panel
     protected override Size ArrangeOverride(Size finalSize)
     {
         double scale = GetScale(finalSize);
-        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, finalSize.Height - Plan.Height * scale);
+        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, (finalSize.Height - Plan.Height * scale) / (IsCentered ? 2 : 1));
         foreach (Control child in Children)
         {
             Rect place = GetPlace(child);

@@ -7,7 +7,7 @@ public static class LeagueArenas
     private const int LegendsContestMoney = 100;
     private const int WelcomeDay = 3;
 
-    /// <summary>Every arena of the league: the day's crowds and money, awards, the legends contest, jersey sales.</summary>
+    /// <summary>Every arena of the league: the day's crowds and money, awards, the legends contest, jersey sales. Each may fail alone.</summary>
     public static void EndDay(BasketballSeason season)
     {
         StadiumEngine engine = StadiumEngine.GetInstance();
@@ -20,12 +20,12 @@ public static class LeagueArenas
         BasketballGameDay? gameDay = season.GetCurrentGameDay();
         foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
         {
-            HostGame(season, gameDay!, score, profile.TeamId);
+            Guard.Run("a home game's evening", () => HostGame(season, gameDay!, score, profile.TeamId));
         }
 
         if (season.currentDay == AwardsDay)
         {
-            engine.GiveAwards(season, profile.TeamId);
+            Guard.Run("the arenas' awards", () => engine.GiveAwards(season, profile.TeamId));
         }
 
         if (!season.Mode.IsCollege)
@@ -36,12 +36,12 @@ public static class LeagueArenas
                 Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);
             }
 
-            engine.ManageChefChallenge(season, profile);
+            Guard.Run("the chefs' contest", () => engine.ManageChefChallenge(season, profile));
         }
 
         if (!season.IsInPlayoffs && !season.isPreseason)
         {
-            engine.ManageJerseySales(season.ListTeams);
+            Guard.Run("the jersey sales", () => engine.ManageJerseySales(season.ListTeams));
         }
 
         stadiums.SaveListStadiumsSync();

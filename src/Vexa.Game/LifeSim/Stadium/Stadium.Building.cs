@@ -6,8 +6,8 @@ public partial class Stadium
     public const int MaxUnlockableSpots = 5;
 
     private const int SmallestCapacity = 20_000;
-    private const int CapacityPerExtension = 10_000;
-    private const int ShopsPerSize = 10;
+    public const int CapacityPerExtension = 10_000;
+    public const int ShopsPerSize = 10;
 
     public int GetMaxAttendance() => Math.Min(Size, MAX_SIZE) * CapacityPerExtension + SmallestCapacity;
 

@@ -72,7 +72,7 @@ public partial class Stadium
     public StadiumPrice TicketsPrice { get; set; } = StadiumPrice.MEDIUM;
 
     /// <summary>Only cheap prices matter: they bring up to a tenth more people.</summary>
-    public bool HasCheapPrices => (int)TicketsPrice + (int)FoodPrice + (int)ShoppingPrice <= MostForCheap;
+    public bool HasCheapPrices => AreCheap(TicketsPrice, FoodPrice, ShoppingPrice);
 
     /// <summary>Jerseys without a player's name; the named ones are counted by player.</summary>
     public int JerseySalesGeneric { get; private set; }
@@ -111,6 +111,9 @@ public partial class Stadium
         HIGH = 2,
     }
 
+    public static bool AreCheap(StadiumPrice tickets, StadiumPrice food, StadiumPrice shopping) =>
+        (int)tickets + (int)food + (int)shopping <= MostForCheap;
+
     /// <summary>A negative amount spends. What a game earned also counts as the season's earnings.</summary>
     public void AddMoney(double money, bool isGameEarning)
     {
@@ -124,6 +127,9 @@ public partial class Stadium
     public void AddAttendance(int attendance) => ListSeasonAttendances.Add(attendance);
 
     public int GetAverageAttendance() => ListSeasonAttendances.Count == 0 ? 0 : ListSeasonAttendances.Average().TruncateToInt();
+
+    /// <summary>Whether nobody else could have come to the last home game.</summary>
+    public bool WasSoldOut => ListSeasonAttendances.Count > 0 && ListSeasonAttendances[^1] >= GetMaxAttendance();
 
     public void InitStrategies() => Strategy = (StadiumStrategy)RandomExtension.NextInt((int)StadiumStrategy.BUILD_SHOPS, (int)StadiumStrategy.BUILD_BIGGER);
 

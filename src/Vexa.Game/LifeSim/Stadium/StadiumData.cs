@@ -23,6 +23,10 @@ public sealed class StadiumData
     /// <summary>Shops and decorations.</summary>
     public List<StadiumShop> ListShops { get; init; } = [];
 
+    /// <summary>What fans post about a new level of their arena, and when it was sold out.</summary>
+    public List<string> ListExtensionPosts { get; init; } = [];
+
+    public List<string> ListFullHousePosts { get; init; } = [];
     public List<StadiumEvent> ListEvents { get; init; } = [];
     public List<StadiumFood> ListStadiumFood { get; init; } = [];
     public List<SouvenirMetadata> ListSouvenirMetadatas { get; init; } = [];
@@ -38,6 +42,9 @@ public sealed class StadiumData
 
     [JsonIgnore]
     public int HighestShopLevel => ListShops.Max(shop => shop.Level);
+
+    /// <summary>What a shop or a decoration brings on an ordinary evening.</summary>
+    public double GetRevenue(StadiumShop shop) => (shop.IsDecoration ? MonumentGenerator : ListGenerators[shop.Level]).GetRevenuePerClick(1);
 
     public StadiumShop? GetShopById(int id) => (shopsById ??= ListShops.ToDictionary(shop => shop.Id)).GetValueOrDefault(id);
 

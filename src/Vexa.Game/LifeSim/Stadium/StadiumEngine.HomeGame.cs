@@ -37,6 +37,11 @@ public sealed partial class StadiumEngine
         double mood = 1 + (isRivalry ? 0.02 : 0) + (form / 100.0) + (eventBonus / 100_000.0) + (stadium.Size * 0.1);
         double earnings = Math.Max(1, GetMoneyMadeForGame(shops) * mood);
 
+        if (!shouldBuild && attendance == stadium.GetMaxAttendance() && !stadium.WasSoldOut)
+        {
+            ArenaWorks.Tell(stadium, data.ListFullHousePosts);
+        }
+
         stadium.AddMoney(earnings, true);
         stadium.AddAttendance(attendance);
         stadium.AddGamePlayed(gameDayId, gamescoreId);
@@ -84,8 +89,12 @@ public sealed partial class StadiumEngine
         return money;
     }
 
+    /// <summary>What one shop or decoration adds to that.</summary>
+    public double GetMoneyMadeForGame(StadiumShop shop) =>
+        (shop.IsDecoration ? StadiumData.MonumentGenerator : StadiumData.ListGenerators[shop.Level]).GetRevenuePerClick(1);
+
     /// <summary>People who come for the shops.</summary>
-    public static int GetShopsAttendanceBonus(BuiltShops shops) => 100 * shops.All.Sum(shop => shop.IsDecoration ? 0 : (2 * shop.Level) + 1);
+    public static int GetShopsAttendanceBonus(BuiltShops shops) => shops.All.Sum(shop => shop.Spectators);
 
     private static int GetEventBonus(Stadium stadium)
     {

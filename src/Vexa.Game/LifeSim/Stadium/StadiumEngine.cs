@@ -36,7 +36,7 @@ public sealed partial class StadiumEngine
 
     public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.id)?.AddMoney(money, true);
 
-    /// <summary>Every arena pays for the day's jerseys, and the players whom people like most sell them with their names.</summary>
+    /// <summary>Every arena sells jerseys, those of popular starters with their names on them.</summary>
     public void ManageJerseySales(List<BasketballTeam> listTeams)
     {
         const double buyersShare = 0.05;

@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>A number that nobody wears any more, and who wore it.</summary>
+public sealed partial class RetiredNumberBanner : CalvornComponent
+{
+    public RetiredNumberBanner() => InitializeComponent();
+
+    public void SetPlayer(RetiredPlayer player)
+    {
+        Number.Text = Figures.Whole(player.JerseyNumber);
+        PlayerName.Text = player.Nickname.Length == 0 ? player.Name : $"{player.Name} \"{player.Nickname}\"";
+        Subtitle.Text = GetPosition(player);
+    }
+
+    public static string GetPosition(RetiredPlayer player) =>
+        int.TryParse(player.Position, CultureInfo.InvariantCulture, out int position)
+            ? TranslationService.Instance.GetStringsArray("player_positions").ElementAtOrDefault(position) ?? ""
+            : "";
+}

@@ -1,0 +1,89 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Styling;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>The place around the arena. Pointing at something that the club owns outlines it and opens its sign, a click leads there.</summary>
+public sealed partial class ArenaPlace : UserControl
+{
+    private const double SignWidth = 360;
+    private const double SignHeight = 120;
+    private const double HighestSign = 104;
+
+    private Action? paint;
+
+    public ArenaPlace()
+    {
+        InitializeComponent();
+        ActualThemeVariantChanged += (_, _) => paint?.Invoke();
+    }
+
+    /// <param name="team">The club, whose colours everything wears.</param>
+    /// <param name="level">The arena's.</param>
+    /// <param name="signs">For all that stands there, the arena included.</param>
+    /// <param name="fullness">The share of the seats that were taken the last time, from 0 to 1.</param>
+    /// <param name="numbers">The retired ones.</param>
+    public void Show(SportsTeam team, int level, IReadOnlyList<PlaceSign> signs, double fullness, IReadOnlyList<int> numbers)
+    {
+        paint = () =>
+        {
+            ScenePicture colors = ScenePicture.Of("place.free", team, isDay: ActualThemeVariant == ThemeVariant.Light) with { IsOutdoors = true };
+            PlaceArt art = PlaceArt.Instance;
+            Ground.Source = new PlacePicture(
+                level,
+                [.. signs.Select(sign => sign.Thing).Where(thing => !thing.Scene.StartsWith("arena.", StringComparison.Ordinal))],
+                (art.Crowd.Length * fullness).TruncateToInt(),
+                numbers,
+                colors,
+                TeamUiUtils.GetTeamLogo(team));
+            Plan.Children.RemoveRange(1, Plan.Children.Count - 1);
+            foreach (PlaceTraveller traveller in art.Travellers)
+            {
+                Add(new Traveller(traveller, colors), PlacePlan.Frame(traveller));
+            }
+
+            List<(Button Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
+            guides.ForEach(guide => Add(guide.Thing, guide.Frame));
+            guides.ForEach(guide => Add(guide.Sign, new Rect(
+                guide.Frame.Center.X - SignWidth / 2, Math.Max(HighestSign, guide.Frame.Top) - SignHeight, SignWidth, SignHeight)));
+        };
+        paint();
+    }
+
+    private void Add(Control control, Rect place)
+    {
+        PlanPanel.SetPlace(control, place);
+        Plan.Children.Add(control);
+    }
+
+    private (Button Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
+    {
+        PictureView outline = new() { IsVisible = false };
+        Button thing = new() { Classes = { "thing" }, Content = outline, Focusable = false };
+        Button name = new() { Classes = { "sign" }, Content = new PlaceSignText(sign) };
+        name.Classes.Set("hidden", !sign.IsAlwaysShown);
+        AutomationProperties.SetName(name, sign.Name);
+        Look.SetIcon(name, sign.Icon);
+        foreach (Button part in new[] { thing, name })
+        {
+            part.Click += (_, _) => sign.Open();
+            part.PointerEntered += (_, _) => Point(true);
+            part.PointerExited += (_, _) => Point(false);
+        }
+
+        name.GotFocus += (_, _) => Point(true);
+        name.LostFocus += (_, _) => Point(false);
+        return (thing, name, PlacePlan.Frame(sign.Thing));
+
+        void Point(bool isPointed)
+        {
+            // Drawn when somebody first asks: most things are never pointed at.
+            outline.Source ??= new PlaceThingPicture(sign.Thing, colors) { Outline = (Look.FindBrush(this, "t1") as ISolidColorBrush)?.Color };
+            outline.IsVisible = isPointed;
+            name.Classes.Set("pointed", isPointed);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Matter = Vexa.Game.LifeSim.ArenaRanking.Matter;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>How the arena's season goes, game by game and beside the others.</summary>
+public sealed partial class StadiumReportScreen : StadiumBaseScreen
+{
+    private static readonly (string Label, Matter Matter)[] Rankings =
+    [
+        ("stadium_rankings_attendance", Matter.Attendance),
+        ("stadium_rankings_food", Matter.Food),
+        ("stadium_rankings_family", Matter.Families),
+        ("stadium_rankings_shopping", Matter.Shopping),
+        ("stadium_rankings_tourists", Matter.Tourists),
+    ];
+
+    public StadiumReportScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_REPORT";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (stadium is not { } arena)
+        {
+            return;
+        }
+
+        LastGame.Text = GetString("stadium_attendance_last_game_formatter", Figures.Grouped(arena.ListSeasonAttendances.LastOrDefault()));
+        Average.Text = GetString("stadium_attendance_average_formatter", Figures.Grouped(arena.GetAverageAttendance()));
+        Earned.Text = GetString("stadium_report_earned", Figures.Till(arena.ListSeasonEarnings.Sum()));
+        Crowd.Show(arena.ListSeasonAttendances.ConvertAll(people => people / (double)arena.GetMaxAttendance()));
+        Places.Children.Clear();
+        Places.Children.AddRange(Rankings.Select(ranking => CreatePlace(arena, ranking.Label, ranking.Matter)));
+    }
+
+    private Button CreatePlace(Stadium arena, string label, Matter matter)
+    {
+        Button place = new()
+        {
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+            Padding = new Thickness(20, 14),
+            CornerRadius = new CornerRadius(10),
+            Content = new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock { Text = Figures.Place(ArenaRanking.List(matter).IndexOf(arena) + 1), Classes = { "figure" } },
+                    new TextBlock { Text = GetString(label), Classes = { "second" } },
+                },
+            },
+        };
+        place.Bind(BackgroundProperty, place.GetResourceObservable("s1"));
+        place.Click += (_, _) => NavigateToScreen("Stadium/StadiumRankings", new RankingsArgs((int)matter));
+        return place;
+    }
+
+    private void OnEditPricesClick(object? sender, RoutedEventArgs e) => EditPrices(UpdateUi);
+
+    private void OnJerseysClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumJerseySales");
+
+    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumRankings");
+}

@@ -1,0 +1,73 @@
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>What the club owns, at its place.</summary>
+public sealed partial class StadiumMainScreen
+{
+    private static readonly PlaceArt Plan = PlaceArt.Instance;
+
+    private List<PlaceSign> ListSigns(Stadium arena)
+    {
+        List<PlaceSign> signs = [new(new PlaceThing($"arena.{arena.Size + 1}", 0, 0), MaterialIconKind.EyeOutline, GetString("stadium_sign_tour"), GetString("stadium_sign_tour_text"), OnTourClick)];
+        List<StadiumShop> built = arena.ListShops.ConvertAll(id => stadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
+        if (arena.IsBuilding && built.Count > 0)
+        {
+            StadiumShop site = built[^1];
+            built.Remove(site);
+            signs.Add(new(Plan.Spots["site"], MaterialIconKind.Crane, site.Name, GetString("stadium_sign_site"), OnAddShopClick) { IsAlwaysShown = true });
+        }
+        else if (ScreenManager.Registry.Has(Shops))
+        {
+            signs.Add(new(Plan.Spots["free"], MaterialIconKind.Plus, GetString("stadium_build"), GetString("stadium_sign_free"), OnAddShopClick));
+        }
+
+        AddShops(signs, built.FindAll(shop => !shop.IsDecoration));
+        signs.AddRange(
+            from sight in built
+            where sight.IsDecoration && Plan.Sights.ContainsKey(sight.Id)
+            select Describe(sight, Plan.Sights[sight.Id], MaterialIconKind.Lighthouse));
+        if (arena.UpcomingEvent is { } show)
+        {
+            signs.Add(new(Plan.Spots["stage"], MaterialIconKind.Music, GetName(show), GetString("stadium_sign_stage"), OnAddEventClick) { IsAlwaysShown = true });
+        }
+
+        if (ScreenManager.Registry.Has(Expeditions) && ExpeditionEngine.GetInstance().GetMuseumAttractiveness() > 0)
+        {
+            signs.Add(new(Plan.Spots["museum"], MaterialIconKind.Bank, GetString("stadium_sign_museum"), GetString("stadium_sign_museum_text"), () => NavigateToScreen(Expeditions)));
+        }
+
+        if (RetiredNumbers.List() is { Count: > 0 } numbers)
+        {
+            signs.Add(new(Plan.Spots["numbers"], MaterialIconKind.FlagVariantOutline, GetString("stadium_retired_title"), string.Join(", ", numbers.Select(player => player.Name)), OnSeeRetiredPlayersClick));
+        }
+
+        return signs;
+    }
+
+    /// <summary>The best kitchen and the best store have the large buildings, all others their stalls.</summary>
+    private void AddShops(List<PlaceSign> signs, List<StadiumShop> shops)
+    {
+        foreach ((StadiumShop.ShopType type, string spot) in new[] { (StadiumShop.ShopType.TYPE_FOOD, "food"), (StadiumShop.ShopType.TYPE_MEMORABILIA, "store") })
+        {
+            if (shops.Where(shop => shop.Type == type).MaxBy(shop => shop.Level) is { } best)
+            {
+                shops.Remove(best);
+                signs.Add(Describe(best, Plan.Spots[spot], GetIcon(best)) with { IsAlwaysShown = true });
+            }
+        }
+
+        signs.AddRange(shops.OrderByDescending(shop => shop.Level).Zip(Plan.Stalls, (shop, stall) =>
+            Describe(shop, stall with { Scene = shop.Type == StadiumShop.ShopType.TYPE_FOOD ? "sight.stall" : "sight.booth" }, GetIcon(shop))));
+    }
+
+    private PlaceSign Describe(StadiumShop shop, PlaceThing thing, MaterialIconKind icon) =>
+        new(thing, icon, shop.Name, shop.Description, OnSeeShopsClick) { Figure = "+" + Figures.Till(stadiumData.GetRevenue(shop)) };
+
+    private static MaterialIconKind GetIcon(StadiumShop shop) =>
+        shop.Type == StadiumShop.ShopType.TYPE_FOOD ? MaterialIconKind.SilverwareForkKnife : MaterialIconKind.TshirtCrewOutline;
+
+    private void OnTourClick() => NavigateToScreen("Stadium/StadiumPcExplorer");
+
+    private void OnSeeRetiredPlayersClick() => NavigateToScreen("Stadium/StadiumRetiredNumbers");
+}

@@ -1,0 +1,80 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>The bar under the place, which leads everywhere that the place itself does.</summary>
+public sealed partial class StadiumMainScreen
+{
+    private const string Shops = "Stadium/StadiumShopsScreen";
+    private const string Food = "Stadium/StadiumFood";
+    private const string Events = "Stadium/StadiumEventsScreen";
+    private const string Souvenirs = "Stadium/StadiumSouvenirs";
+    private const string Expeditions = "Stadium/Expeditions/ExpeditionMain";
+
+    /// <summary>What the career doesn't have, or the game not yet, has no button.</summary>
+    private void ShowWays(BasketballSeason current, Stadium arena, BasketballTeam team)
+    {
+        Ways.Children.Clear();
+        AddWay("ShopsButton", "stadium_way_shops", GetString("stadium_way_shops_text", BuiltShops.Of(arena).Shops, arena.GetMaxShopsCount()), MaterialIconKind.StorefrontOutline, Shops, OnSeeShopsClick);
+        if (current.Mode is { LeadsClub: true, IsCoachForHire: false })
+        {
+            AddWay("SouvenirsButton", "stadium_way_monuments", Figures.Whole(StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs().Count), MaterialIconKind.Pillar, Souvenirs, () => NavigateToScreen(Souvenirs));
+        }
+
+        AddWay("FoodButton", "stadium_way_kitchen", arena.Chef?.Name ?? GetString("stadium_way_no_chef"), MaterialIconKind.ChefHat, Food, () => NavigateToScreen(Food));
+        AddWay("EventsButton", "stadium_way_events", arena.UpcomingEvent is { } show ? GetName(show) : GetString("stadium_way_no_event"), MaterialIconKind.CalendarStar, Events, OnAddEventClick);
+        AddWay("PricesButton", "stadium_way_prices", GetString(arena.HasCheapPrices ? "stadium_cheap" : "stadium_regular"), MaterialIconKind.TagOutline, null, () => EditPrices(UpdateUi));
+        AddWay("JerseysButton", "stadium_way_jerseys", GetBestSeller(arena, team), MaterialIconKind.TshirtCrewOutline, "StadiumJerseySales", () => NavigateToScreen("Stadium/StadiumJerseySales"));
+        AddWay("ExpeditionsButton", "stadium_way_expeditions", GetString(GetExpeditionState()), MaterialIconKind.CompassOutline, Expeditions, () => NavigateToScreen(Expeditions));
+        AddWay("ReportButton", "stadium_way_report", GetString("stadium_way_report_text"), MaterialIconKind.ChartBar, null, () => NavigateToScreen("Stadium/StadiumReportScreen"));
+    }
+
+    private void AddWay(string name, string label, string text, MaterialIconKind icon, string? screen, Action open)
+    {
+        if (screen is not null && !ScreenManager.Registry.Has(screen))
+        {
+            return;
+        }
+
+        Button way = new()
+        {
+            Name = name,
+            Classes = { "way" },
+            Content = new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock { Text = GetString(label), FontWeight = FontWeight.Bold },
+                    new TextBlock { Text = text, Classes = { "caption" }, TextTrimming = TextTrimming.CharacterEllipsis },
+                },
+            },
+        };
+        Look.SetIcon(way, icon);
+        way.Click += (_, _) => open();
+        Ways.Children.Add(way);
+    }
+
+    private void OnSeeShopsClick() => NavigateToScreen(Shops, new StadiumShopsArgs(false) { IsVisitingMode = true });
+
+    private void OnAddEventClick()
+    {
+        if (!Refuse(ArenaWorks.RefuseChange()))
+        {
+            NavigateToScreen(Events);
+        }
+    }
+
+    private static string GetName(StadiumEvent show) => string.IsNullOrEmpty(show.EventAttractionName) ? show.Name : show.EventAttractionName;
+
+    private static string GetBestSeller(Stadium arena, BasketballTeam team) =>
+        arena.GetSpecialPlayerJerseySalesMap(team) is [{ Key: var player }, ..] ? player.name : Figures.Grouped(arena.GetTotalJerseySales());
+
+    private static string GetExpeditionState() => ExpeditionEngine.GetInstance().GetCurrentExpedition() switch
+    {
+        null => "stadium_way_expedition_home",
+        { HasChoiceToMake: true } => "stadium_way_expedition_waits",
+        _ => "stadium_way_expedition_away",
+    };
+}

@@ -1,0 +1,121 @@
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>The place around the club's arena: what stands there, who comes, and what can be built next.</summary>
+public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
+{
+    private const string Tourists = "Stadium/StadiumTourists";
+
+    private static readonly TimeSpan PartyTime = TimeSpan.FromSeconds(6);
+
+    public StadiumMainScreen()
+    {
+        InitializeComponent();
+        UpgradeButton.Click += (_, _) => OnUpgradeClick();
+    }
+
+    public static string GetScreenLink() => "Stadium/StadiumMain";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_MAIN";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (season is not { } current || !CareerGates.CanManageStadium(current) || stadium is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        if (args is StadiumShopCreatedArgs { BuiltShop: var shop })
+        {
+            OnShopBuilt(shop);
+        }
+
+        UpdateUi();
+    }
+
+    public void Rehearse(BasketballSeason season) => UpdateUi();
+
+    private void UpdateUi()
+    {
+        if (stadium is not { } arena || coachTeam is not { } team || season is not { } current)
+        {
+            return;
+        }
+
+        StadiumName.Text = arena.Name;
+        (Stars.Level, LevelLabel.Text) = (arena.Size + 1, GetString("stadium_level", arena.Size + 1));
+        Money.Text = Figures.Till(arena.Money);
+        ShowAttendance(arena);
+        ShowNextLevel(arena);
+        ShowWishes();
+        ShowWays(current, arena, team);
+        double fullness = arena.ListSeasonAttendances.Count == 0 ? 0.3 : Math.Min(1, arena.ListSeasonAttendances[^1] / (double)arena.GetMaxAttendance());
+        Place.Show(team, arena.Size + 1, ListSigns(arena), fullness, [.. RetiredNumbers.List().TakeLast(4).Select(player => player.JerseyNumber)]);
+    }
+
+    private void ShowAttendance(Stadium arena)
+    {
+        bool hasPlayed = arena.ListSeasonAttendances.Count > 0;
+        Attendance.Text = Figures.Grouped(hasPlayed ? arena.ListSeasonAttendances[^1] : 0);
+        AttendanceText.Text = !hasPlayed ? GetString("stadium_attendance_no_game")
+            : arena.ListSeasonEarnings.Count == 0 ? GetString("stadium_money_zero")
+            : GetString(arena.WasSoldOut ? "stadium_sold_out" : "stadium_money_formatter", Figures.Till(arena.ListSeasonEarnings[^1]));
+    }
+
+    private void ShowWishes()
+    {
+        if (stadium is { } arena && stadiumData.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID) is { } tourists)
+        {
+            Wishes.Show(arena, tourists);
+        }
+    }
+
+    private void ShowNextLevel(Stadium arena)
+    {
+        UpgradeButton.IsVisible = arena.CanBuildExtension();
+        int price = arena.GetExtensionPrice();
+        NextLevel.Text = GetString("stadium_level", arena.Size + 2);
+        NextLevelText.Text = GetString("stadium_next_level", Figures.Grouped(Stadium.CapacityPerExtension), Stadium.ShopsPerSize);
+        NextLevelBar.Ratio = Math.Min(1, arena.Money / price);
+        (NextLevelMoney.Text, NextLevelPrice.Text) = (Figures.Till(arena.Money), Figures.Till(price));
+    }
+
+    private void OnShopBuilt(StadiumShop shop) => Toast(shop.TouristText.Length > 0
+        ? Career.Texts.ReplaceAllProceduralText(shop.TouristText, '|')
+        : GetString("stadium_new_shop_success", shop.Name));
+
+    /// <summary>A new level is a feast.</summary>
+    private void Celebrate()
+    {
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
+        if (Motion.Instance.IsFull)
+        {
+            Party.IsVisible = true;
+            DispatcherTimer.RunOnce(() => Party.IsVisible = false, PartyTime);
+        }
+    }
+
+    private void OnRenameClick(object? sender, RoutedEventArgs e)
+    {
+        if (stadium is { } arena)
+        {
+            new StadiumRenameDialog(arena, UpdateUi).Show();
+        }
+    }
+
+    private void OnWishesClick(object? sender, RoutedEventArgs e)
+    {
+        if (ScreenManager.Registry.Has(Tourists))
+        {
+            NavigateToScreen(Tourists);
+        }
+        else
+        {
+            ShowWishes();
+        }
+    }
+}

@@ -5,6 +5,9 @@ public sealed class StadiumPopulationMetadata
 {
     public const int POPULATION_TOURIST_ID = 0;
 
+    /// <summary>In percent: whoever finds less of something misses it.</summary>
+    public const int Enough = 50;
+
     public int Id { get; init; }
     public string Name { get; init; } = "";
     public string Description { get; init; } = "";
@@ -41,12 +44,11 @@ public sealed class StadiumPopulationMetadata
     /// <summary>What one of them says at the arena: about the first thing that is missing, or that there is nothing to wish for.</summary>
     public string GetRemark(Stadium stadium)
     {
-        const int enough = 50;
         List<string> remarks = stadium.Chef is null ? ListMessagesMissingChef
-            : GetFoodNeedLevel(stadium) < enough ? ListMessagesFoodMissing
-            : GetShopNeedLevel(stadium) < enough ? ListMessagesMemorabiliaMissing
-            : GetMonumentsNeedLevel(stadium) < enough ? ListMessagesMonumentsMissing
-            : stadium.Tourists.EventNeed < enough ? ListMessagesEventsMissing
+            : GetFoodNeedLevel(stadium) < Enough ? ListMessagesFoodMissing
+            : GetShopNeedLevel(stadium) < Enough ? ListMessagesMemorabiliaMissing
+            : GetMonumentsNeedLevel(stadium) < Enough ? ListMessagesMonumentsMissing
+            : stadium.Tourists.EventNeed < Enough ? ListMessagesEventsMissing
             : ListMessagesAllNeedsFilled;
         return Career.Texts.ReplaceAllProceduralText(ToldTexts.GetInstance().Draw(remarks), '|');
     }

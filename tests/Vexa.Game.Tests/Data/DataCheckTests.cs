@@ -199,6 +199,7 @@ public sealed class DataCheckTests
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
+            .Texts(Plain, data => data.ListEvents.Select(story => story.Title))
             .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(GetTexts))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
             .Refers(

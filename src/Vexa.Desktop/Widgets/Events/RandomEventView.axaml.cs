@@ -22,7 +22,7 @@ public sealed partial class RandomEventView : GamePopup
         goOn = null;
         EventTitle.Text = randomEvent.Title;
         Place.Scene = randomEvent.Place.Length > 0 ? randomEvent.Place : UsualPlace;
-        ShowPerson(season, coachTeam, randomEvent);
+        ShowPerson(season, coachTeam, randomEvent, randomEvent.Text);
         ShowNextGame(season, coachTeam, randomEvent);
         Rewards.IsVisible = ContinueButton.IsVisible = false;
         Answers.Children.Clear();
@@ -56,6 +56,10 @@ public sealed partial class RandomEventView : GamePopup
         RandomEventChoice choice = randomEvent.ListChoices[index];
         Answers.Children.Clear();
         NextGame.IsVisible = false;
+        if (choice.Consequence.Contains(RandomEvent.PLAYER_TOKEN, StringComparison.Ordinal))
+        {
+            ShowPerson(season, coachTeam, randomEvent, choice.Consequence);
+        }
 
         // The nickname that is shown is the one given; the event keeps its template for the next time.
         List<(RandomEventReward Reward, string Template)> nicknames =
@@ -91,32 +95,39 @@ public sealed partial class RandomEventView : GamePopup
 
     private void OnContinueClick(object? sender, RoutedEventArgs e) => goOn?.Invoke();
 
-    /// <summary>Whom it is about, or else whoever plays here.</summary>
-    private void ShowPerson(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
+    /// <summary>Whom the text is about, or else whoever plays here.</summary>
+    private void ShowPerson(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, string text)
     {
-        SportsPlayer? player = randomEvent.SelectedPlayer ?? (season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) : null);
+        SportsPlayer? player = season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season)
+            : text.Contains(RandomEvent.PLAYER_TOKEN, StringComparison.Ordinal) ? randomEvent.SelectedPlayer
+            : null;
+        string? name = null;
+        string? job = null;
         if (IsChallenge(randomEvent))
         {
-            Face.Person = StoryPeople.Find("Redezazava");
+            name = "Redezazava";
+            Face.Person = StoryPeople.Find(name);
         }
-        else if (player is not null)
+        else if (player is BasketballPlayer known)
         {
-            Face.SetPlayer(player, coachTeam);
-            (PersonName.Text, PersonJob.Text) = (player.name, PlayerUiHelper.GetLevelAndPositionLabel(this, (BasketballPlayer)player));
+            (name, job) = (known.name, PlayerUiHelper.GetLevelAndPositionLabel(this, known));
+            Face.SetPlayer(known, coachTeam);
         }
         else if (randomEvent.SelectedNpc is { } npc)
         {
+            name = npc.GetCompleteName();
             Face.SetNpc(npc);
-            (PersonName.Text, PersonJob.Text) = (npc.GetCompleteName(), null);
         }
         else
         {
             Face.Person = Person.CoachOf(coachTeam);
         }
 
-        Face.Source = Faces.Turn(Face.Source, Faces.Left, randomEvent.SelectedNpc is null && player is null ? "smirk" : "parted");
-        NamePlate.IsVisible = randomEvent.SelectedPlayer is not null || randomEvent.SelectedNpc is not null;
-        PersonJob.IsVisible = PersonJob.Text is not null;
+        // The coach listens, everybody else speaks.
+        Face.Source = Faces.Turn(Face.Source, Faces.Left, name is null ? "smirk" : "parted");
+        (PersonName.Text, PersonJob.Text) = (name, job);
+        NamePlate.IsVisible = name is not null;
+        PersonJob.IsVisible = job is not null;
     }
 
     /// <summary>Who stakes his next game wants to know against whom it is.</summary>

@@ -52,7 +52,8 @@ internal sealed class Traveller : Panel
         new Animation
         {
             Duration = TimeSpan.FromSeconds(travels.Seconds),
-            IterationCount = IterationCount.Infinite,
+            // An endless animation could not be stopped when he leaves.
+            IterationCount = new IterationCount(int.MaxValue),
             PlaybackDirection = PlaybackDirection.Alternate,
             Easing = new SineEaseInOut(),
             Children = { At(0, default), At(1, distance) },

@@ -143,6 +143,10 @@ public static class SampleArgs
             return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
         ["StadiumMainScreen"] = SampleArena.Build,
+        ["StadiumShopsScreen"] = SampleArena.Build,
+        ["StadiumFoodScreen"] = SampleArena.Build,
+        ["StadiumEventsScreen"] = SampleArena.Build,
+        ["StadiumTouristsScreen"] = SampleArena.Build,
         ["StadiumReportScreen"] = SampleArena.Build,
         ["StadiumRankingsScreen"] = SampleArena.Build,
         ["StadiumJerseySalesScreen"] = SampleArena.Build,

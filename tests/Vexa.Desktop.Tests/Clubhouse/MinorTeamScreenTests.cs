@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Minors;
-using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
@@ -18,11 +17,12 @@ public sealed class MinorTeamScreenTests
         BasketballTeam team = SampleSeason.Coached;
         ScreenManager.Instance.SwitchTo("NextGameScreen");
         ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeam");
-        await run.WaitFor<MinorTeamScreen>();
+        MinorTeamScreen screen = await run.WaitFor<MinorTeamScreen>();
         await run.Press("ChooseButton");
-        await run.WaitFor<LineupScreen>();
-        BasketballPlayer player = team.ListPlayers[^1];
-        RosterMoves.SendToMinorTeam(team, player);
+        run.Settle();
+        await run.Click(run.Window.GetVisualDescendants().OfType<PlayerPickerCell>().First());
+        BasketballPlayer player = Assert.Single(MinorTeam.ListPlayers);
+        Assert.DoesNotContain(player, team.ListPlayers);
         player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         while (MinorTeam.CanPlayerBeTrained(player))
         {
@@ -30,8 +30,8 @@ public sealed class MinorTeamScreenTests
         }
 
         (MinorTeam.Fans, MinorTeam.Money) = (6, 29);
-        ScreenManager.Instance.GoBack(true);
-        MinorTeamScreen screen = await run.WaitFor<MinorTeamScreen>();
+        screen.OnNavigateTo(null, true);
+        run.Settle();
         Assert.Equal([true, false, false], Find("BuildButton").Select(button => button.IsEnabled));
         await run.Click(Find("BuildButton")[0]);
         Assert.Equal((2, 0), (MinorTeam.ListFansGenerators.Count, MinorTeam.Fans));

@@ -3,6 +3,7 @@ using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Screens.Shop;
+using Vexa.Desktop.Screens.Stadiums;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -74,6 +75,27 @@ public static class Overlays
             RandomEventView popup = ShowEvent();
             Avalonia.Threading.Dispatcher.UIThread.RunJobs();
             popup.GetVisualDescendants().OfType<Button>().First().RaiseEvent(new Avalonia.Interactivity.RoutedEventArgs(Button.ClickEvent));
+            return popup.Hide;
+        },
+        ["Dishes"] = () =>
+        {
+            SampleArena.Build();
+            Stadium stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+            DishPicker popup = new();
+            _ = popup.Show("Write a dish on the board", stadium, ArenaMenu.ListKnownDishes(stadium));
+            return popup.Hide;
+        },
+        ["Chefs"] = () =>
+        {
+            ChefPicker popup = new();
+            _ = popup.Show(StadiumEngine.GetInstance().GetListAvailableChefs(), 750);
+            return popup.Hide;
+        },
+        ["ShowWishes"] = () =>
+        {
+            Stadium stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+            ShowWishesPopup popup = new(ArenaShows.ListShows()[0], "Paper Mustache", stadium, SampleSeason.Coached);
+            _ = popup.Show();
             return popup.Hide;
         },
         ["AdvancedStats"] = () =>

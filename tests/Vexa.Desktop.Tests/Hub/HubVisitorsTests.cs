@@ -11,16 +11,13 @@ namespace Vexa.Desktop.Tests.Hub;
 public sealed class HubVisitorsTests
 {
     [AvaloniaFact]
-    public async Task The_studio_writes_to_a_coach_who_has_time_and_once_a_visit()
+    public async Task The_studio_writes_to_a_coach_once_a_visit()
     {
         using ScreenRun run = await ScreenRun.Begin();
         await PlayfabService.Instance.Login();
         SampleSeason.Coached.overallWins = 60;
+        // A tour that nobody follows doesn't keep the mail away.
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
-        await HubRun.Open(run);
-        Assert.IsNotType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
-
-        DataContainer.Instance.GetGlobalPlayerProfile().FinishTutorial();
         await HubRun.Open(run);
         Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
         run.PressKey(Key.Escape);

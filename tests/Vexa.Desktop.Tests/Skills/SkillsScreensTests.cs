@@ -29,19 +29,27 @@ public sealed class SkillsScreensTests
         Assert.Equal(2, Engine.GetPlayerLevel(player));
         Assert.Equal(250, team.SkillPoints);
 
-        // The next one costs 220.
+        // Whoever clicks twice doesn't buy the next one, too, which costs 220.
+        Assert.False(GetUnlockButton().IsVisible);
+        await run.Click(tree.GetVisualDescendants().OfType<EpicSkillCell>().ElementAt(1));
         await run.Press("UnlockButton");
         Assert.Equal(30, team.SkillPoints);
-        Assert.False(tree.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "UnlockButton").IsEnabled);
+        await run.Click(tree.GetVisualDescendants().OfType<EpicSkillCell>().ElementAt(2));
+        Assert.False(GetUnlockButton().IsEnabled);
 
         team.AddSkillPoints(220, false);
         ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillAbilities", true, new PlayerDetailsArgs(team.id, player.id));
         PlayerSkillAbilitiesScreen abilities = await run.WaitFor<PlayerSkillAbilitiesScreen>();
         run.Settle();
         await run.Click(abilities.GetVisualDescendants().OfType<Button>().First(button => button.Name == "LearnButton"));
+        run.Settle();
+        Assert.Empty(Engine.GetListPlayerAbilities(player));
+        await run.Click(run.Window.GetVisualDescendants().OfType<ConfirmPopup>().Single().Buttons.OfType<Button>().Last());
 
         Assert.Equal(0, team.SkillPoints);
         Assert.Single(Engine.GetListPlayerAbilities(player));
+
+        Button GetUnlockButton() => tree.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "UnlockButton");
     }
 
     [AvaloniaFact]

@@ -246,7 +246,8 @@ public sealed class DataCheckTests
             .Texts(Monument, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.Descriptions).Select(text => text.Replace("<p>", "", StringComparison.Ordinal)))
             .Texts(Honour, data => data.ListSouvenirTextMetadatas.SelectMany(texts => texts.ListAllStarSections.Concat(texts.ListMvpSections).Concat(texts.ListPlayerAndDefenderYearSections)))
             .None(FindMonumentsWithoutText)
-            .None(FindRareIngredients),
+            .None(FindRareIngredients)
+            .None(FindMissingPictures),
         ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
@@ -415,6 +416,12 @@ public sealed class DataCheckTests
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
+    private static IEnumerable<string> FindMissingPictures(StadiumData data) => data.ListShops.Select(shop => shop.Picture)
+        .Concat(data.ListEvents.Select(show => show.Picture))
+        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>())
+        .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
 
     private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);
 

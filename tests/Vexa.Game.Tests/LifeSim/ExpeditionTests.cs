@@ -76,6 +76,42 @@ public sealed class ExpeditionTests
         Assert.Equal([candidates[1], candidates[2]], Engine.GetExpeditionCrew().ListArcheologists);
     }
 
+    [Theory]
+    [InlineData(Expedition.ExpeditionDifficulty.Regular, 92, 100)]
+    [InlineData(Expedition.ExpeditionDifficulty.Hard, 56, 84)]
+    public void Most_crews_come_home_and_a_coach_who_thinks_brings_back_more(Expedition.ExpeditionDifficulty difficulty, int fewest, int most)
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        SmallLeague.Found();
+        int careless = CountReturns(difficulty, (story, _) => story.ListChoices.Sample()!);
+        int careful = CountReturns(difficulty, (story, expedition) => story.ListChoices.MaxBy(choice => Engine.GetChanceOfSuccess(expedition, choice))!);
+
+        Assert.InRange(careless, fewest, careful);
+        Assert.InRange(careful, careless, most);
+    }
+
+    /// <summary>Of a thousand crews, in percent.</summary>
+    private static int CountReturns(Expedition.ExpeditionDifficulty difficulty, Func<ExpeditionStory, Expedition, ExpeditionChoice> choose)
+    {
+        const int runs = 1000;
+        int returns = 0;
+        for (int i = 0; i < runs; i++)
+        {
+            Expedition expedition = new() { Difficulty = difficulty };
+            expedition.StartExpedition(Engine.ExpeditionsData, Engine.GetMoraleForExpedition(expedition, Expedition.BudgetLevel.Medium), Engine.GetExpeditionCrew());
+            while (!expedition.IsDead && expedition.NextStepIndex < expedition.ListStoriesId.Count)
+            {
+                ExpeditionChoice choice = choose(Engine.ExpeditionsData.GetStoryById(expedition.ListStoriesId[expedition.NextStepIndex])!, expedition);
+                expedition.Try(choice, Engine.GetChanceOfSuccess(expedition, choice));
+            }
+
+            returns += expedition.IsDead ? 0 : 1;
+        }
+
+        return returns * 100 / runs;
+    }
+
     private static void Travel()
     {
         while (!Engine.GetCurrentExpedition()!.HasChoiceToMake)

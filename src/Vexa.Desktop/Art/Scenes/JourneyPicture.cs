@@ -7,8 +7,9 @@ namespace Vexa.Desktop.Art;
 /// <summary>The landscape of an expedition: its camp, the place where it wants to go, and the crew somewhere on the way between them.</summary>
 /// <param name="Land">The landscape.</param>
 /// <param name="Distance">From 0 in the camp to 1.</param>
+/// <param name="IsReturning">They walk back to the camp.</param>
 /// <param name="Travelers">Nobody, and no way either, when the crew is at home.</param>
-public sealed record JourneyPicture(ScenePicture Land, double Distance, int Travelers) : Picture
+public sealed record JourneyPicture(ScenePicture Land, double Distance, bool IsReturning, int Travelers) : Picture
 {
     private const float WayWidth = 5;
     private const float DotsApart = 15;
@@ -27,8 +28,8 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, int Trav
     {
         ScenePicture land = ScenePicture.Of("land.mountains", team);
         return expedition is null
-            ? new JourneyPicture(land, 0, 0)
-            : new JourneyPicture(land with { Country = FindCountry(expedition) }, expedition.GetDistance(), expedition.IsDead ? 0 : travelers);
+            ? new JourneyPicture(land, 0, false, 0)
+            : new JourneyPicture(land with { Country = FindCountry(expedition) }, expedition.GetDistance(), expedition.IsReturning, expedition.IsDead ? 0 : travelers);
     }
 
     public override void Draw(SKCanvas canvas, double pixels)
@@ -52,7 +53,7 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, int Trav
         ];
         for (int i = Math.Min(Travelers, crew.Length) - 1; i >= 0; i--)
         {
-            SKPoint place = measure.GetPosition(Math.Max(0, walked - i * PeopleApart));
+            SKPoint place = measure.GetPosition(Math.Clamp(walked + (IsReturning ? i : -i) * PeopleApart, 0, measure.Length));
             canvas.Save();
             canvas.Translate(place.X - i * 2, place.Y);
             canvas.Scale(PersonScale);
@@ -67,17 +68,17 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, int Trav
         : KeyedChoice.Favorite(expedition.Id, "country", ["dusk", "day", "polar"]);
 
     /// <summary>What lies behind them is a line, what lies before them is dotted.</summary>
-    private static void DrawWay(SKCanvas canvas, SKPathMeasure measure, float walked)
+    private void DrawWay(SKCanvas canvas, SKPathMeasure measure, float walked)
     {
         SKColor paper = new(Tones.Paper.R, Tones.Paper.G, Tones.Paper.B);
         using SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeWidth = WayWidth, StrokeCap = SKStrokeCap.Round, Color = paper };
-        using SKPath behind = new();
-        measure.GetSegment(0, walked, behind, true);
-        canvas.DrawPath(behind, paint);
-        using SKPath ahead = new();
-        measure.GetSegment(walked, measure.Length, ahead, true);
+        using SKPath near = new();
+        using SKPath far = new();
+        measure.GetSegment(0, walked, near, true);
+        measure.GetSegment(walked, measure.Length, far, true);
+        canvas.DrawPath(IsReturning ? far : near, paint);
         using SKPathEffect dots = SKPathEffect.CreateDash([0.1f, DotsApart], 0);
         paint.PathEffect = dots;
-        canvas.DrawPath(ahead, paint);
+        canvas.DrawPath(IsReturning ? near : far, paint);
     }
 }

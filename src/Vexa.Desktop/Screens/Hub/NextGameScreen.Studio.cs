@@ -8,8 +8,7 @@ public sealed partial class NextGameScreen
     {
         bool isCalm = !hasDayFailed
             && ScreenManager.CurrentScreen == this
-            && DialogLayer.Instance.Top is null
-            && !DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress();
+            && DialogLayer.Instance.Top is null;
         if (isCalm
             && season is { isOffseason: false } current && coachTeam is { } team
             && LiveOpsManager.GetInstance().GetIamToDisplay(current, team) is { } message)

@@ -145,7 +145,44 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         sheet.Show();
     }
 
-    private void OnChooseClick(object? sender, RoutedEventArgs e) => NavigateToScreen("LineupScreen", new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
+    private async void OnChooseClick(object? sender, RoutedEventArgs e)
+    {
+        MenuButton.Flyout?.Hide();
+        if (coachTeam is not { } team || IsTeamBusy())
+        {
+            return;
+        }
+
+        if (RosterMoves.GetReleaseRefusal(team) is { } tooFew)
+        {
+            ToastWithTranslation(tooFew);
+        }
+        else if (await new PlayerPickerPopup().Show(GetString("minor_team_choose"), team, ListCandidates(team), GetLevel) is { } player)
+        {
+            SendDown(team, player);
+        }
+    }
+
+    private void SendDown(BasketballTeam team, BasketballPlayer player)
+    {
+        bool losesOffers = player.listOfferedContract.Count > 0;
+        if (RosterMoves.SendToMinorTeam(team, player) is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        Toast(GetString(losesOffers ? "minor_team_error_contract" : "minor_team_add_success", player.name));
+        SendEvent("EVENT_PLAYER_SEND_MINOR_TEAM");
+        UpdateUi();
+    }
+
+    /// <summary>Only rookies learn here; the others help them to win.</summary>
+    private static IEnumerable<BasketballPlayer> ListCandidates(BasketballTeam team) => team.ListPlayers
+        .OrderByDescending(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        .ThenBy(player => player.GetPlayerRating());
+
+    private string GetLevel(BasketballPlayer player) => GetStringArray("player_level")[player.playerLevel];
 
     private void OnCoachClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/MinorTeamCoachDetails");
 

@@ -47,9 +47,9 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
         }
     }
 
-    private void Learn(EpicAbility ability)
+    private async void Learn(EpicAbility ability)
     {
-        if (coachTeam is not { } team || selectedPlayer is not { } player || !Engine.UnlockAbility(team, player, ability))
+        if (coachTeam is not { } team || selectedPlayer is not { } player || !await Confirm(team, player, ability) || !Engine.UnlockAbility(team, player, ability))
         {
             return;
         }
@@ -60,5 +60,19 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
         SendEvent($"EVENT_SKILLS_ABILITY_UNLOCK_LEVEL_{Engine.GetPlayerAbilityById(player, ability)?.Level}");
         UpdateUi();
         Cards.Children[Engine.EpicTiersMetadata.ListAbilities.IndexOf(ability)].Focus();
+    }
+
+    private Task<bool> Confirm(BasketballTeam team, BasketballPlayer player, EpicAbility ability)
+    {
+        int level = (Engine.GetPlayerAbilityById(player, ability)?.Level ?? -1) + 1;
+        return new ConfirmPopup(
+            GetString("ability_confirm_title", ability.Name, level + 1),
+            GetString(
+                "ability_confirm",
+                ability.DescribeLevel(TranslationService.Instance, level),
+                Figures.Grouped(Engine.GetAbilityLevelUpPrice(player, ability)),
+                Figures.Grouped(team.SkillPoints)),
+            GetString("ability_confirm_keep"),
+            GetString("ability_confirm_act")).Show();
     }
 }

@@ -115,7 +115,9 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
         Toast(GetString("epic_tiers_skill_unlock_success", player.name, skill.Name));
         SendEvent("EVENT_SKILLS_UNLOCK");
         SendEvent($"EVENT_SKILLS_UNLOCK_TREE_{(int)selectedTree}");
-        chosenSkillId = null;
+
+        // It stays chosen: whoever clicks twice shall not buy the next one, too, or give up one of a pair.
+        chosenSkillId = skill.Id;
         UpdateUi();
     }
 

@@ -18,7 +18,7 @@ public sealed partial class StadiumMainScreen
         StadiumEngine engine = StadiumEngine.GetInstance();
         if (ScreenManager.Registry.Has(Shops))
         {
-            List<StadiumShop> offered = stadiumData.ListShops.FindAll(shop => !shop.IsDecoration && shop.SizeRequired <= arena.Size && !arena.ListShops.Contains(shop.Id));
+            List<StadiumShop> offered = ArenaWorks.ListPlans(arena, areDecorations: false);
             Offer(
                 offered.Count == 0 ? GetString("stadium_build_shop_none") : GetString("stadium_build_shop", Figures.Till(offered.Min(shop => engine.GetShopPrice(arena, shop)))),
                 MaterialIconKind.StorefrontOutline,

@@ -53,11 +53,11 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         Money.Text = Figures.Till(arena.Money);
         ShowAttendance(arena);
         ShowNextLevel(arena);
-        IReadOnlyList<VisitorWish> wishes = VisitorWish.List(arena, tourists);
+        List<VisitorWish> wishes = tourists.ListWishes(arena);
         Wishes.Show(wishes, tourists.GetRemark(arena));
         ShowWays(current, arena, team);
         double fullness = arena.ListSeasonAttendances.Count == 0 ? 0.3 : Math.Min(1, arena.ListSeasonAttendances[^1] / (double)arena.GetMaxAttendance());
-        List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(wish => wish.Icon)];
+        List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(wish => VisitorWishes.GetIcon(wish.Kind))];
         Place.Show(team, arena.Size + 1, ListSigns(arena), fullness, [.. RetiredNumbers.List().Select(player => player.JerseyNumber)], [.. missed, .. missed]);
     }
 

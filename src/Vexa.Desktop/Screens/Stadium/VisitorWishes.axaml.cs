@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
@@ -9,7 +10,17 @@ public sealed partial class VisitorWishes : CalvornComponent
     private const int Full = 100;
     private const int VisitorFaces = 12;
 
+    private static readonly Dictionary<VisitorWish.Need, (string Label, MaterialIconKind Icon)> Needs = new()
+    {
+        [VisitorWish.Need.Food] = ("stadium_wish_food", MaterialIconKind.SilverwareForkKnife),
+        [VisitorWish.Need.Memorabilia] = ("stadium_wish_shops", MaterialIconKind.ShoppingOutline),
+        [VisitorWish.Need.Decorations] = ("stadium_wish_sights", MaterialIconKind.Pillar),
+        [VisitorWish.Need.Events] = ("stadium_wish_events", MaterialIconKind.Music),
+    };
+
     public VisitorWishes() => InitializeComponent();
+
+    public static MaterialIconKind GetIcon(VisitorWish.Need need) => Needs[need].Icon;
 
     /// <param name="wishes">What they came for.</param>
     /// <param name="remark">What one of them says.</param>
@@ -33,7 +44,7 @@ public sealed partial class VisitorWishes : CalvornComponent
         DockPanel line = new()
         {
             Height = 30,
-            Children = { figure, bar, new Icon { Kind = wish.Icon, Size = 18, Margin = new(0, 0, 10, 0), VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = GetString(wish.Label), VerticalAlignment = VerticalAlignment.Center } },
+            Children = { figure, bar, new Icon { Kind = Needs[wish.Kind].Icon, Size = 18, Margin = new(0, 0, 10, 0), VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = GetString(Needs[wish.Kind].Label), VerticalAlignment = VerticalAlignment.Center } },
         };
         figure.VerticalAlignment = VerticalAlignment.Center;
         DockPanel.SetDock(figure, Dock.Right);

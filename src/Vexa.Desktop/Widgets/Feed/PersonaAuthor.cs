@@ -34,6 +34,11 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
             return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.bio };
         }
 
+        if (ExpeditionEngine.GetInstance().GetListCrewArcheologists().Find(archeologist => archeologist.GetCompleteName() == message.Author) is { } traveler)
+        {
+            return new PersonaAuthor("persona_archeologist", false) { Person = Person.FromPortraitName(Avatar.GetName(traveler.Avatar)) is { } face ? face with { Age = traveler.Age } : Cast(message.Author, Role.Staff) };
+        }
+
         // Fans who post under their names have no other id.
         return message.AuthorId == PersonaSample.FAN_ID || message.AuthorId == message.Author
             ? new PersonaAuthor("persona_fan", false) { Person = Cast(message.Author, Role.Fan) }

@@ -56,7 +56,10 @@ public class Expedition
     public bool IsDead => CurrentMorale == 0;
 
     /// <summary>The crew is back.</summary>
-    public bool IsFinished => NextStepIndex >= ListStoriesId.Count && DaysUntilNextStep == 0;
+    public bool IsFinished => IsReturning && DaysUntilNextStep == 0;
+
+    /// <summary>Nothing more will happen; they only have to walk back.</summary>
+    public bool IsReturning => NextStepIndex >= ListStoriesId.Count;
 
     public bool HasChoiceToMake => DaysUntilNextStep == 0;
 
@@ -65,15 +68,15 @@ public class Expedition
     {
         if (Theme == ExpeditionTheme.Egypt)
         {
-            City = data.ExpeditionEgyptListCities.Sample() ?? "";
+            City = ToldTexts.GetInstance().Draw(data.ExpeditionEgyptListCities);
             Difficulty = ExpeditionDifficulty.Hard;
         }
         else
         {
-            City = DataContainer.Instance.GetTeamData().listCities.Sample()?.name ?? "";
+            City = ToldTexts.GetInstance().Draw(DataContainer.Instance.GetTeamData().listCities, city => city.name).name;
         }
 
-        Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, data.ListExpeditionNames.Sample() ?? "{0}", City);
+        Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, ToldTexts.GetInstance().Draw(data.ListExpeditionNames), City);
     }
 
     public void StartExpedition(ExpeditionsData data, int morale, ExpeditionCrew crew)
@@ -83,8 +86,14 @@ public class Expedition
         DaysUntilNextStep = DrawDays();
         List<ExpeditionStory> stories = data.ListStories.FindAll(story =>
             (story.Type == ExpeditionStory.StoryType.Generic || story.Type == Type) && (story.Theme == ExpeditionTheme.US || story.Theme == Theme));
-        stories.Shuffle();
-        ListStoriesId = [.. stories.Take(data.GetStoriesCount(Difficulty)).Select(story => story.Id)];
+        ListStoriesId = [];
+        for (int i = 0; i < data.GetStoriesCount(Difficulty); i++)
+        {
+            ExpeditionStory story = ToldTexts.GetInstance().Draw(stories, story => story.Id);
+            stories.Remove(story);
+            ListStoriesId.Add(story.Id);
+        }
+
         ArtefactRewardId = DrawArtefact(data, crew);
     }
 
@@ -92,15 +101,31 @@ public class Expedition
     public double GetDistance()
     {
         double leg = 1 - Math.Min(1, (double)DaysUntilNextStep / MAX_STORY_LENGTH);
-        return NextStepIndex >= ListStoriesId.Count ? 1 - leg : (NextStepIndex + leg) / ListStoriesId.Count;
+        return IsReturning ? 1 - leg : (NextStepIndex + leg) / ListStoriesId.Count;
     }
 
     public void OnGameEnd() => DaysUntilNextStep = Math.Max(0, DaysUntilNextStep - 1);
 
-    public void OnStoryEnd()
+    /// <summary>The crew tries it. Answers whether it worked; whoever has had enough doesn't go on.</summary>
+    /// <param name="choice">What it does.</param>
+    /// <param name="chance">How likely that works, in percent.</param>
+    public bool Try(ExpeditionChoice choice, int chance)
     {
-        DaysUntilNextStep = DrawDays();
-        NextStepIndex++;
+        bool isSuccess = RandomExtension.RollD100() <= chance;
+        foreach (ExpeditionReward reward in isSuccess ? choice.ListSuccessRewards : choice.ListFailureRewards)
+        {
+            if (!IsDead)
+            {
+                AddMorale(reward.Morale);
+            }
+        }
+
+        if (!IsDead)
+        {
+            OnStoryEnd();
+        }
+
+        return isSuccess;
     }
 
     public void AddMorale(int points) => CurrentMorale = Math.Clamp(CurrentMorale + points, 0, HighestMorale);
@@ -112,6 +137,12 @@ public class Expedition
         ExpeditionDifficulty.Regular => ExpeditionArtefact.ArtefactRarity.Epic,
         _ => ExpeditionArtefact.ArtefactRarity.Dravenic,
     };
+
+    private void OnStoryEnd()
+    {
+        DaysUntilNextStep = DrawDays();
+        NextStepIndex++;
+    }
 
     private static int DrawDays() => RandomExtension.NextInt(MIN_STORY_LENGTH, MAX_STORY_LENGTH);
 

@@ -115,20 +115,7 @@ public sealed partial class ExpeditionEngine
             return false;
         }
 
-        bool isSuccess = RandomExtension.RollD100() <= GetChanceOfSuccess(expedition, choice);
-        foreach (ExpeditionReward reward in isSuccess ? choice.ListSuccessRewards : choice.ListFailureRewards)
-        {
-            if (!expedition.IsDead)
-            {
-                expedition.AddMorale(reward.Morale);
-            }
-        }
-
-        if (!expedition.IsDead)
-        {
-            expedition.OnStoryEnd();
-        }
-
+        bool isSuccess = expedition.Try(choice, GetChanceOfSuccess(expedition, choice));
         SaveCurrent();
         PostAs(GetListCrewArcheologists().Sample()!, story.ListPersonaMessages, expedition);
         return isSuccess;

@@ -3,8 +3,44 @@ namespace Vexa.Game.LifeSim;
 /// <summary>What the coach has built at his arena. A refusal is the key of a text.</summary>
 public static class ArenaWorks
 {
+    private const int StarterChallenge = 7;
+    private const string TooDear = "stadium_new_shop_error_money";
     private const string GameInProgress = "stadium_error_game_progress";
     private const string SiteIsTaken = "stadium_shop_already_building";
+
+    private static StadiumEngine Engine => StadiumEngine.GetInstance();
+
+    /// <summary>What could still be built, the best first.</summary>
+    public static List<StadiumShop> ListPlans(Stadium stadium, bool areDecorations) =>
+        [.. Engine.StadiumData.ListShops
+            .FindAll(shop => shop.IsDecoration == areDecorations && shop.SizeRequired <= stadium.Size && !stadium.ListShops.Contains(shop.Id))
+            .OrderByDescending(shop => areDecorations ? shop.SizeRequired : shop.Level)];
+
+    /// <summary>The shops that stand there, the best first.</summary>
+    public static List<StadiumShop> ListShops(Stadium stadium) =>
+        [.. Engine.GetListStadiumShops(stadium).Where(shop => !shop.IsDecoration).OrderByDescending(shop => shop.Level)];
+
+    public static double GetPrice(Stadium stadium, StadiumShop shop) =>
+        shop.IsDecoration ? Engine.GetMonumentPrice(stadium) : Engine.GetShopPrice(stadium, shop);
+
+    /// <summary>Builds a shop or a decoration, unless something speaks against it, and lets the fans talk about it.</summary>
+    public static bool Build(Stadium stadium, StadiumShop shop)
+    {
+        double price = GetPrice(stadium, shop);
+        if (Refuse(stadium, shop) is not null || !stadium.BuildShop(shop, price))
+        {
+            return false;
+        }
+
+        Engine.StadiumContainer.SaveListStadiumsSync();
+        Tell(stadium, [shop.PersonaText]);
+        ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+        Career.Analytics.OnStadiumMoneySpent((float)price);
+        return true;
+    }
+
+    public static string? Refuse(Stadium stadium, StadiumShop shop) =>
+        (shop.IsDecoration ? RefuseDecoration(stadium) : RefuseShop(stadium)) ?? (GetPrice(stadium, shop) > stadium.Money ? TooDear : null);
 
     /// <summary>One site at a time, and a spot for each shop.</summary>
     public static string? RefuseShop(Stadium stadium) =>

@@ -12,13 +12,22 @@ public sealed partial class StadiumEngine
     private const int FirstShowDay = 2;
     private const int LastDayToEnter = 30;
 
-    /// <summary>Those who would work for the coach.</summary>
-    public List<StadiumChef> GetListAvailableChefs() => [.. Enumerable.Range(0, CandidatesCount).Select(_ =>
+    /// <summary>Those who would work for the coach, each with a face of his own.</summary>
+    public List<StadiumChef> GetListAvailableChefs()
     {
-        StadiumChef chef = GenerateChef();
-        chef.Bio = GenerateChefBio(chef);
-        return chef;
-    })];
+        List<StadiumChef> chefs = [];
+        while (chefs.Count < CandidatesCount)
+        {
+            StadiumChef chef = GenerateChef();
+            if (!chefs.Exists(other => other.Avatar == chef.Avatar))
+            {
+                chef.Bio = GenerateChefBio(chef);
+                chefs.Add(chef);
+            }
+        }
+
+        return chefs;
+    }
 
     /// <summary>Without a biography, which only those need whom the coach reads about.</summary>
     public StadiumChef GenerateChef()

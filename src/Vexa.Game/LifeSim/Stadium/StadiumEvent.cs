@@ -8,6 +8,10 @@ public class StadiumEvent
     public string Name = "";
     public string Description = "";
 
+    /// <summary>The drawn thing on its poster.</summary>
+    [NotStored]
+    public string Picture = "";
+
     /// <summary>Fans' posts after the show.</summary>
     public string[] personaTexts = [];
 
@@ -17,7 +21,9 @@ public class StadiumEvent
     /// <summary>The band, film or player that the coach named.</summary>
     public string? EventAttractionName;
 
+    /// <summary>In thousands, like all money of an arena.</summary>
     public int Price;
+
     public EventType type;
 
     /// <summary>In thousands of spectators.</summary>
@@ -41,4 +47,12 @@ public class StadiumEvent
 
     /// <summary>Whether the coach names the attraction.</summary>
     public bool IsCustomizable() => type is not (EventType.TYPE_PROMO or EventType.TYPE_RETRO);
+
+    /// <summary>The same show with somebody or something to see. The catalogue's own stays without a name.</summary>
+    public StadiumEvent Starring(string attraction)
+    {
+        StadiumEvent show = (StadiumEvent)MemberwiseClone();
+        show.EventAttractionName = attraction;
+        return show;
+    }
 }

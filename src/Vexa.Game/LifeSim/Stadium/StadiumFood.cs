@@ -7,6 +7,10 @@ public sealed class StadiumFood
 
     public int Id { get; init; }
     public string Name { get; init; } = "";
+
+    /// <summary>Its drawn picture, where it doesn't look like others of its kind.</summary>
+    public string? Picture { get; init; }
+
     public FoodSuperCategory SuperCategory { get; init; } = FoodSuperCategory.MainDish;
     public FoodCategory Category { get; init; }
 

@@ -6,6 +6,9 @@ public sealed class StadiumGuest : Npc
     public StadiumGuestBonusType BonusType;
     public float BonusValue;
 
+    /// <summary>Who it is, and what the arena has of it.</summary>
+    public string DescribeStay() => Bio.Replace("BONUS", $"{Math.Round(BonusValue * 100)}%", StringComparison.Ordinal);
+
     public enum StadiumGuestBonusType
     {
         ATTENDANCE = 0,

@@ -5,8 +5,7 @@ public sealed class StadiumPopulationMetadata
 {
     public const int POPULATION_TOURIST_ID = 0;
 
-    /// <summary>In percent: whoever finds less of something misses it.</summary>
-    public const int Enough = 50;
+    private const int Contentment = 50;
 
     public int Id { get; init; }
     public string Name { get; init; } = "";
@@ -41,16 +40,24 @@ public sealed class StadiumPopulationMetadata
     public List<string> ListMessagesEventsMissing { get; init; } = [];
     public List<string> ListMessagesAllNeedsFilled { get; init; } = [];
 
+    /// <summary>What it looks for, in the order in which it complains. Without a chef it doesn't ask for the dishes.</summary>
+    public List<VisitorWish> ListWishes(Stadium stadium)
+    {
+        VisitorWish food = CreateWish(VisitorWish.Need.Food, GetFoodNeedLevel(stadium), ListMessagesFoodMissing);
+        return
+        [
+            stadium.Chef is null ? food with { IsMissed = true, Remarks = ListMessagesMissingChef } : food,
+            CreateWish(VisitorWish.Need.Memorabilia, GetShopNeedLevel(stadium), ListMessagesMemorabiliaMissing),
+            CreateWish(VisitorWish.Need.Decorations, GetMonumentsNeedLevel(stadium), ListMessagesMonumentsMissing),
+            CreateWish(VisitorWish.Need.Events, stadium.GetPopulationDataById(Id).EventNeed, ListMessagesEventsMissing),
+        ];
+    }
+
     /// <summary>What one of them says at the arena: about the first thing that is missing, or that there is nothing to wish for.</summary>
     public string GetRemark(Stadium stadium)
     {
-        List<string> remarks = stadium.Chef is null ? ListMessagesMissingChef
-            : GetFoodNeedLevel(stadium) < Enough ? ListMessagesFoodMissing
-            : GetShopNeedLevel(stadium) < Enough ? ListMessagesMemorabiliaMissing
-            : GetMonumentsNeedLevel(stadium) < Enough ? ListMessagesMonumentsMissing
-            : stadium.Tourists.EventNeed < Enough ? ListMessagesEventsMissing
-            : ListMessagesAllNeedsFilled;
-        return Career.Texts.ReplaceAllProceduralText(ToldTexts.GetInstance().Draw(remarks), '|');
+        List<VisitorWish> wishes = ListWishes(stadium);
+        return (wishes.Find(wish => wish.IsMissed) ?? wishes[0]).Say();
     }
 
     // In percent, without an upper end.
@@ -61,6 +68,9 @@ public sealed class StadiumPopulationMetadata
         Measure(BuiltShops.Of(stadium).Count(StadiumShop.ShopType.TYPE_MEMORABILIA), ShopNeedsPerLevel, stadium);
 
     public int GetMonumentsNeedLevel(Stadium stadium) => Measure(BuiltShops.Of(stadium).Decorations, MonumentsNeedsPerLevel, stadium);
+
+    private VisitorWish CreateWish(VisitorWish.Need kind, int level, List<string> complaints) =>
+        new(kind, level, level < Contentment, level < Contentment ? complaints : ListMessagesAllNeedsFilled);
 
     private static int Measure(int count, int needPerLevel, Stadium stadium) => ((float)count / (needPerLevel * (stadium.Size + 1)) * 100).TruncateToInt();
 }

@@ -20,6 +20,9 @@ public sealed class StadiumShop
     /// <summary>What a tourist says about it on the spot.</summary>
     public string TouristText { get; init; } = "";
 
+    /// <summary>The drawn thing that it sells or is.</summary>
+    public string Picture { get; init; } = "";
+
     public ShopType Type { get; init; }
 
     /// <summary>Says which generator prices it and pays for it.</summary>
@@ -32,4 +35,7 @@ public sealed class StadiumShop
     public List<int> ListUnlockedFoods { get; init; } = [];
 
     public bool IsDecoration => Type == ShopType.TYPE_DECORATIONS;
+
+    /// <summary>People who come to a game for this shop.</summary>
+    public int Spectators => IsDecoration ? 0 : 100 * ((2 * Level) + 1);
 }

@@ -13,12 +13,6 @@ public sealed record MealPicture(ScenePicture Food, bool IsCovered) : Picture
     private const float PlateY = 286;
     private const float QuestionSize = 130;
 
-    /// <summary>By category.</summary>
-    private static readonly string[] Foods =
-    [
-        "food.burger", "food.hotdog", "food.candy", "food.ice", "food.taco", "food.sushi", "food.cookie", "food.sandwich", "food.pizza", "food.healthy", "food.fancy", "food.pasta", "food.misc",
-    ];
-
     private static readonly ScenePicture Plate = new("show.plate", Tones.Paper, Tones.Paper);
     private static readonly ScenePicture Dome = new("show.cloche", Tones.Paper, Tones.Paper);
 
@@ -26,7 +20,7 @@ public sealed record MealPicture(ScenePicture Food, bool IsCovered) : Picture
 
     public static MealPicture Of(StadiumMeal meal, bool isCovered) => new(DrawFood(meal.Category), isCovered);
 
-    public static ScenePicture DrawFood(StadiumFood.FoodCategory category) => ScenePicture.Of(Foods[(int)category], CoachTeam.Find());
+    public static ScenePicture DrawFood(StadiumFood.FoodCategory category) => ScenePicture.Of(FoodPictures.Find(category), CoachTeam.Find());
 
     public override void Draw(SKCanvas canvas, double pixels)
     {

@@ -40,7 +40,7 @@ public sealed partial class ArcheologistCell : CalvornComponent
 
     public void AddAction(string text, Action act)
     {
-        Button button = new() { Content = text, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center };
+        Button button = new() { Content = text, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center, Classes = { "outline" } };
         button.Click += (_, _) => act();
         Actions.Children.Add(button);
     }

@@ -86,7 +86,7 @@ public sealed partial class ExpeditionAvailableExpeditionsScreen : StadiumBaseSc
         }
 
         ShowMorale(offer);
-        FlavorLabel.Text = Engine.DrawBudgetRemark(SelectedBudget);
+        FlavorLabel.Text = Engine.DrawBudgetRemark(SelectedBudget)?.WithoutWidow();
     }
 
     private void OnValidateExpeditionClick(object? sender, RoutedEventArgs e)

@@ -68,9 +68,9 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
         TextElement.SetForeground(Heading, land.HasDarkSky ? Brushes.White : DarkWords);
         ExpeditionName.Text = expedition.Name;
         int steps = expedition.ListStoriesId.Count;
-        StepLabel.Text = expedition.NextStepIndex < steps ? GetString("expeditions_step", expedition.NextStepIndex + 1, steps) : GetString("expeditions_way_home");
+        StepLabel.Text = expedition.IsReturning ? GetString("expeditions_way_home") : GetString("expeditions_step", expedition.NextStepIndex + 1, steps);
         CampSign.Text = expedition.City;
-        SiteSign.Text = expedition.NextStepIndex < steps ? GetString("expeditions_site_steps", steps - expedition.NextStepIndex) : GetString("expeditions_site_found");
+        SiteSign.Text = expedition.IsReturning ? GetString("expeditions_site_found") : GetString("expeditions_site_steps", steps - expedition.NextStepIndex);
         Morale.Show(expedition);
     }
 

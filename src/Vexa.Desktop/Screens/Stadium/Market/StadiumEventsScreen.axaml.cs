@@ -1,0 +1,67 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>The posters of all shows that the coach can put on at his next home game.</summary>
+public sealed partial class StadiumEventsScreen : StadiumBaseScreen
+{
+    private StadiumEvent? selectedEvent;
+
+    public StadiumEventsScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (stadium is not { } arena)
+        {
+            Finish(true);
+            return;
+        }
+
+        Till.Show(arena);
+        List<StadiumEvent> shows = ArenaShows.ListShows();
+        Posters.Children.Clear();
+        foreach (StadiumEvent show in shows)
+        {
+            StadiumEventCell poster = new(show, ArenaShows.IsAffordable(arena, show));
+            poster.Click += (_, _) => Choose(arena, show);
+            Posters.Children.Add(poster);
+        }
+
+        Choose(arena, shows.Find(show => ArenaShows.IsAffordable(arena, show)) ?? shows.MinBy(show => show.Price)!);
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_EVENTS";
+
+    private void Choose(Stadium arena, StadiumEvent show)
+    {
+        selectedEvent = show;
+        foreach (StadiumEventCell poster in Posters.Children.OfType<StadiumEventCell>())
+        {
+            poster.Classes.Set("chosen", poster.Event == show);
+        }
+
+        Details.Show(arena, show);
+    }
+
+    private async void OnValidateClick(object? sender, EventArgs e)
+    {
+        if (stadium is not { } arena || selectedEvent is not { } show || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        string attraction = Details.Attraction ?? show.Name;
+        if ((show.HasAdvancedCustomization && !await new ShowWishesPopup(show, attraction, arena, team).Show()) || !ArenaShows.Book(arena, show, attraction))
+        {
+            return;
+        }
+
+        SendEvent("EVENT_STADIUM_EVENT_CREATION");
+        Toast(GetString("stadium_new_event_success", attraction));
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        Finish(true);
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

@@ -1,0 +1,223 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Stadiums;
+
+/// <summary>The arena's menu on its board, how people like it, and the chef behind the counter.</summary>
+public sealed partial class StadiumFoodScreen : StadiumBaseScreen
+{
+    private const string ChefScreen = "Stadium/Chef/StadiumChef";
+
+    /// <summary>Of the height behind the counter, when nothing else is there.</summary>
+    private const double HatSize = 0.5;
+
+    private static readonly (MaterialIconKind Face, Tone Tone)[] Faces =
+    [
+        (MaterialIconKind.EmoticonFrownOutline, Tone.Bad),
+        (MaterialIconKind.EmoticonNeutralOutline, Tone.Mid),
+        (MaterialIconKind.EmoticonHappyOutline, Tone.Good),
+        (MaterialIconKind.EmoticonExcitedOutline, Tone.Good),
+    ];
+
+    /// <summary>They wait for as long as this screen is open.</summary>
+    private List<StadiumChef> listAvailableChefs = [];
+
+    private bool comesBackFromChefDetails;
+
+    public StadiumFoodScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+        if (fromBack && comesBackFromChefDetails)
+        {
+            comesBackFromChefDetails = false;
+            if (stadium is { Chef: null })
+            {
+                FindChef();
+            }
+        }
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_FOOD";
+
+    private void UpdateUi()
+    {
+        if (stadium is not { } arena)
+        {
+            Finish(true);
+            return;
+        }
+
+        BoardTitle.Text = arena.Name;
+        WriteMenu(arena);
+        ShowMoods(arena);
+        ShowFashions(arena);
+        ShowChef(arena.Chef);
+    }
+
+    private void WriteMenu(Stadium arena)
+    {
+        Menu.Children.Clear();
+        foreach (StadiumFood dish in ArenaMenu.ListDishes(arena))
+        {
+            StadiumFoodCell line = new() { Classes = { "board" }, VerticalAlignment = VerticalAlignment.Center };
+            line.SetFoodItem(dish, arena);
+            line.Cleared += (_, _) => Change(() => ArenaMenu.Remove(arena, dish));
+            Menu.Children.Add(new Border { Classes = { "line" }, Child = line });
+        }
+
+        if (!ArenaMenu.IsFull(arena))
+        {
+            Button add = new() { Name = "AddButton", Classes = { "free-line" }, Content = GetString("stadium_food_add") };
+            Look.SetIcon(add, MaterialIconKind.Plus);
+            add.Click += OnAddFoodClick;
+            Menu.Children.Add(add);
+        }
+
+        while (Menu.Children.Count < StadiumFood.MAX_FOOD_ON_MENU)
+        {
+            Menu.Children.Add(new Border { Classes = { "line" } });
+        }
+    }
+
+    private void ShowMoods(Stadium arena)
+    {
+        StadiumEngine engine = StadiumEngine.GetInstance();
+        Moods.Children.Clear();
+        AddMood("market_fans", engine.GetFanPoints(arena), GetStringArray("market_fans_moods"));
+        AddMood("market_families", engine.GetFamilyPoints(arena), GetStringArray("market_families_moods"));
+        AddMood("market_tourists", engine.GetTouristFoodPoints(arena), arena.Chef is null ? [GetString("market_tourists_no_chef")] : GetStringArray("market_tourists_moods"));
+    }
+
+    private void AddMood(string whom, int points, string[] words)
+    {
+        int mood = ArenaMenu.GetMood(points);
+        (MaterialIconKind kind, Tone tone) = Faces[mood];
+        Icon face = new() { Kind = kind, Size = 30, VerticalAlignment = VerticalAlignment.Center };
+        tone.Mark(face);
+        Moods.Children.Add(new DockPanel
+        {
+            HorizontalSpacing = 12,
+            Children =
+            {
+                face,
+                new StackPanel
+                {
+                    Children =
+                    {
+                        new TextBlock { Text = GetString(whom), Classes = { "strong" } },
+                        new TextBlock { Text = words[mood], Classes = { "body", "small", "second" } },
+                    },
+                },
+            },
+        });
+    }
+
+    /// <summary>What is both in and out of fashion is in. Tourists have a taste of their own.</summary>
+    private void ShowFashions(Stadium arena)
+    {
+        Fashions.Children.Clear();
+        AddFashion("market_trendy", arena.TrendyFood);
+        if (arena.UntrendyFood != arena.TrendyFood)
+        {
+            AddFashion("market_untrendy", arena.UntrendyFood);
+        }
+
+        AddFashion("market_tourists_trendy", arena.Tourists.TrendyFood);
+    }
+
+    private void AddFashion(string words, StadiumFood.FoodCategory kind) => Fashions.Children.Add(new DockPanel
+    {
+        HorizontalSpacing = 10,
+        Children =
+        {
+            new SceneView { Scene = FoodPictures.Find(kind), Width = 32, Height = 32 },
+            new TextBlock { Text = GetString(words, ChefTexts.NameKind(kind)), Classes = { "body" }, VerticalAlignment = VerticalAlignment.Center },
+        },
+    });
+
+    private void ShowChef(StadiumChef? chef)
+    {
+        if (chef is null)
+        {
+            ChefPortrait.SetCreationMode();
+        }
+        else
+        {
+            ChefPortrait.SetChef(chef);
+        }
+
+        StagePanel.SetSize(ChefPortrait, chef is null ? HatSize : 1);
+
+        ChefName.Text = chef?.GetCompleteName() ?? GetString("market_no_chef");
+        ChefPride.Text = chef is null ? GetString("market_no_chef_text") : ChefTexts.DescribePride(chef);
+        ChefHand.Text = chef is null ? null : ChefTexts.DescribeHand(chef);
+        ChefHand.IsVisible = chef is not null;
+        ChefButton.Content = GetString(chef is null ? "market_find_chef" : "market_see_chef");
+        ChefButton.IsVisible = ScreenManager.Registry.Has(ChefScreen);
+    }
+
+    private void Change(Action change)
+    {
+        change();
+        UpdateUi();
+    }
+
+    private async void OnAddFoodClick(object? sender, RoutedEventArgs e)
+    {
+        if (stadium is not { } arena)
+        {
+            return;
+        }
+
+        List<StadiumFood> candidates = ArenaMenu.ListKnownDishes(arena).FindAll(dish => !arena.ListFoodItems.Contains(dish.Id));
+        if (candidates.Count == 0)
+        {
+            ToastWithTranslation("stadium_food_buy_more");
+        }
+        else if (await new DishPicker().Show(GetString("stadium_food_add"), arena, candidates) is { } dish)
+        {
+            Change(() => ArenaMenu.Add(arena, dish));
+            Toast(GetString("stadium_food_add_success", dish.Name.UcFirst(), arena.Name));
+        }
+    }
+
+    private void OnChefClick(object? sender, RoutedEventArgs e)
+    {
+        if (stadium?.Chef is null)
+        {
+            FindChef();
+        }
+        else
+        {
+            NavigateToScreen(ChefScreen);
+        }
+    }
+
+    /// <summary>Whoever comes back without having hired anybody meets the same people again.</summary>
+    private async void FindChef()
+    {
+        if (listAvailableChefs.Count == 0)
+        {
+            listAvailableChefs = StadiumEngine.GetInstance().GetListAvailableChefs();
+            ToastWithTranslation("chef_recruit_one");
+        }
+
+        // The stack finishes opening this screen before a dialog may stand on it.
+        await Task.Yield();
+        int basePrice = stadiumData.StadiumChefData.PriceToRecruit;
+        if (await new ChefPicker().Show(listAvailableChefs.OrderByDescending(chef => chef.GetPrice(basePrice)), basePrice) is { } chosen)
+        {
+            comesBackFromChefDetails = true;
+            NavigateToScreen(ChefScreen, new StadiumChefArgs(chosen));
+        }
+    }
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs("food"));
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

@@ -1,0 +1,32 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>The coach books the show of his next home game.</summary>
+public static class ArenaShows
+{
+    private const int StarterChallenge = 8;
+
+    /// <summary>Those with wishes of their own first, then by price.</summary>
+    public static List<StadiumEvent> ListShows() =>
+        [.. StadiumEngine.GetInstance().StadiumData.ListEvents.OrderByDescending(show => show.HasAdvancedCustomization).ThenBy(show => show.Price)];
+
+    public static bool IsAffordable(Stadium stadium, StadiumEvent show) => stadium.Money >= show.Price;
+
+    /// <summary>What is asked and answered before a great show signs.</summary>
+    public static string Tell(string text, string attraction, SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(
+        text.PutName(Stadium.EVENT_NAME_TOKEN, attraction).PutCoach(BaseProceduralTextEngine.COACH_TOKEN, coachTeam),
+        '|');
+
+    /// <summary>Books it under the name of its band, film or player. Only one show fits into an evening.</summary>
+    public static bool Book(Stadium stadium, StadiumEvent show, string attraction)
+    {
+        if (stadium.UpcomingEvent is not null || !stadium.OrganizeEvent(show.Starring(attraction)))
+        {
+            return false;
+        }
+
+        StadiumEngine.GetInstance().StadiumContainer.SaveListStadiumsSync();
+        Career.Analytics.OnStadiumMoneySpent(show.Price);
+        ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+        return true;
+    }
+}

@@ -1,0 +1,88 @@
+using Remark = Vexa.Game.LifeSim.ArenaMenu.Remark;
+
+namespace Vexa.Game.Tests.LifeSim;
+
+public sealed class ArenaMarketTests
+{
+    private const int HotDogs = 1;
+    private const int Popcorn = 3;
+    private const int OldBasket = 101;
+
+    private static StadiumData Data => StadiumEngine.GetInstance().StadiumData;
+
+    [Fact]
+    public void The_whole_till_buys_one_site_between_two_home_games()
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        StadiumShop stand = Data.GetShopById(HotDogs)!;
+        StadiumShop basket = Data.GetShopById(OldBasket)!;
+        stadium.AddMoney(ArenaWorks.GetPrice(stadium, stand) - stadium.Money - 0.01, false);
+        Assert.False(ArenaWorks.Build(stadium, stand));
+
+        stadium.AddMoney(0.01, false);
+        Assert.True(ArenaWorks.Build(stadium, stand));
+        Assert.Equal(0, stadium.Money, 6);
+
+        stadium.AddMoney(1_000, false);
+        Assert.False(ArenaWorks.Build(stadium, basket));
+        stadium.AddGamePlayed("day", "game");
+        Assert.True(ArenaWorks.Build(stadium, basket));
+        Assert.DoesNotContain(ArenaWorks.ListPlans(stadium, areDecorations: false), shop => shop.Id == HotDogs);
+    }
+
+    [Fact]
+    public void A_menu_has_five_dishes_that_the_shops_know_and_people_say_why_they_like_them()
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        foreach (int shop in (int[])[HotDogs, Popcorn, 5, 7, 9])
+        {
+            stadium.BuildShop(Data.GetShopById(shop)!, 0);
+        }
+
+        List<StadiumFood> known = ArenaMenu.ListKnownDishes(stadium);
+        Assert.Equal(known.Distinct(), known);
+        known.ForEach(dish => ArenaMenu.Add(stadium, dish));
+        Assert.Equal(known.Take(5), ArenaMenu.ListDishes(stadium));
+
+        StadiumFood hotDog = Data.GetFoodById(1)!;
+        (stadium.TrendyFood, stadium.UntrendyFood) = (hotDog.Category, hotDog.Category);
+        ArenaMenu.ChooseSpecialty(stadium, hotDog);
+        Assert.Equal([Remark.InFashion, Remark.Specialty], ArenaMenu.ListRemarks(stadium, hotDog));
+
+        // What people had all last season is nobody's pride.
+        stadium.ListLassitudeFoodItems.Add(hotDog.Id);
+        stadium.RecruitChef(new StadiumChef { ListSpecialties = [hotDog.Category] });
+        Assert.Equal([Remark.InFashion, Remark.Boring, Remark.ChefsPride], ArenaMenu.ListRemarks(stadium, hotDog));
+    }
+
+    [Fact]
+    public void A_booked_show_has_its_name_for_itself()
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        StadiumEvent concert = Data.ListEvents.Find(show => show.type == StadiumEvent.EventType.TYPE_CONCERT)!;
+        stadium.AddMoney(concert.Price - stadium.Money, false);
+
+        Assert.True(ArenaShows.Book(stadium, concert, "Tin Cathedral"));
+        Assert.Equal(("Tin Cathedral", null, 0), (stadium.UpcomingEvent!.EventAttractionName, concert.EventAttractionName, stadium.Money));
+
+        stadium.AddMoney(concert.Price, false);
+        Assert.False(ArenaShows.Book(stadium, concert, "The Damp Matches"));
+        Assert.Equal(concert.Price, stadium.Money);
+    }
+
+    [Fact]
+    public void Tourists_ask_for_a_chef_before_anything_else()
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        StadiumPopulationMetadata tourists = Data.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID)!;
+        Assert.Contains(tourists.GetRemark(stadium), tourists.ListMessagesMissingChef);
+
+        stadium.RecruitChef(new StadiumChef());
+        Assert.Contains(tourists.GetRemark(stadium), tourists.ListMessagesFoodMissing);
+        Assert.Equal([true, true, true, false], tourists.ListWishes(stadium).Select(wish => wish.IsMissed));
+    }
+}

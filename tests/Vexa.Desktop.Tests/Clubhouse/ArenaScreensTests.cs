@@ -69,6 +69,16 @@ public sealed class ArenaScreensTests
         Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));
     }
 
+    [Fact]
+    public void Whatever_is_built_can_be_seen()
+    {
+        PlaceArt plan = PlaceArt.Instance;
+        List<StadiumShop> catalogue = GameAssets.Get<StadiumData>().ListShops;
+        Assert.Equal(catalogue.Where(shop => shop.IsDecoration).Select(shop => shop.Id).Order(), plan.Sights.Keys.Order());
+        Assert.True(plan.Stalls.Length + 2 >= Stadium.ShopsPerSize * (Stadium.MAX_SIZE + 1));
+        Assert.All([.. plan.Sights.Values, .. plan.Spots.Values, .. plan.Scenery, .. plan.Travellers], thing => Assert.NotEmpty(SceneArt.Get(thing.Scene).Layers));
+    }
+
     private static Task Answer(ScreenRun run, string name) => run.Click(Find<Button>().Single(button => button.Name == name));
 
     private static List<T> Find<T>() where T : Control =>

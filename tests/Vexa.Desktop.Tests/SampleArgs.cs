@@ -28,6 +28,9 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
+        ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
+        ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
         ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
         ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,

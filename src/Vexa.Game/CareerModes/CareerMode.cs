@@ -81,10 +81,6 @@ public sealed record CareerMode
 
     // How it is founded and compared.
 
-    /// <summary>The mode can be played in the window. The franchise player's career is still to come.</summary>
-    [NotBuiltYet]
-    public bool IsOffered { get; private init; } = true;
-
     /// <summary>The mode plays by rules of its own, and knows no rival coach.</summary>
     public bool IsSpecial { get; private init; }
 
@@ -121,7 +117,7 @@ public sealed record CareerMode
     {
         GameMode.CHALLENGE => new CareerMode { LeastWins = 0.5 },
         GameMode.CAREER => new CareerMode { IsCoachForHire = true },
-        GameMode.MY_PLAYER => new CareerMode { IsOffered = false, LeadsTeam = false, HasSkills = true, SkillPace = 0.9f, AllowsGodMode = false },
+        GameMode.MY_PLAYER => new CareerMode { LeadsTeam = false, HasSkills = true, SkillPace = 0.9f, AllowsGodMode = false },
         GameMode.SPEEDRUN => new CareerMode { IsSpecial = true, MostSeasons = 20, HighestBudget = 75, AllowsGodMode = false },
         GameMode.JAM => new CareerMode { IsSpecial = true, BendsRules = true, Demands = new ModeDemands { Injuries = true, HardInjuries = true } },
         GameMode.EPIC_TIERS => new CareerMode

@@ -23,6 +23,7 @@ public sealed class NewCareerTests
         await run.WaitFor<CreateTeamScreen>();
 
         run.PressKey(Key.Enter);
+        run.PressKey(Key.Enter);
         await run.WaitUntil(() => DialogLayer.Instance.Top is OptionSheet);
         run.PressKey(Key.Enter);
         await PassWelcome(run);
@@ -162,6 +163,12 @@ public sealed class NewCareerTests
         DataContainer.Instance.Open(GameType.Basketball);
         ScreenManager.Instance.LoadScreen(screen, true);
         run.Settle();
+        if (Screen is CreateTeamScreen form)
+        {
+            Click(form.FindControl<Button>("CoachButton")!);
+            run.Settle();
+        }
+
         return run;
     }
 

@@ -31,26 +31,21 @@ public sealed class TwoCareersTests
         (string City, int Day, int Games) first = Career;
         Assert.Equal(("Seattle", 1), (first.City, first.Games));
 
-        await GoToMainMenu(run);
-        await run.Press("NewGameButton");
-        await run.WaitFor<CreateTeamScreen>();
-        await run.Press("StartButton");
-        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("picked")));
-        await run.WaitFor<NextGameScreen>();
+        await CareerRun.FoundAnother(run);
         (string City, int Day, int Games) second = Career;
         Assert.Equal((0, 0), (second.Day, second.Games));
 
-        await Continue(run, first.City);
+        await CareerRun.Continue(run, first.City);
         Assert.Equal(first, Career);
-        await Continue(run, second.City);
+        await CareerRun.Continue(run, second.City);
         Assert.Equal(second, Career);
 
-        await OpenList(run);
-        await run.Click(FindRow(second.City).GetVisualDescendants().OfType<Button>().Single(button => button.Name != "SaveButton"));
+        await CareerRun.OpenList(run);
+        await run.Click(CareerRun.FindRow(second.City).GetVisualDescendants().OfType<Button>().Single(button => button.Name != "SaveButton"));
         Assert.Contains(DialogLayer.Instance.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(second.City) == true);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
         Assert.Equal(Assert.Single(DataContainer.Instance.GetListGameSaves()!).GameId, DataContainer.Instance.GetLastGameSaveId());
-        await Continue(run, first.City);
+        await CareerRun.Continue(run, first.City);
         Assert.Equal(first, Career);
     }
 
@@ -59,7 +54,7 @@ public sealed class TwoCareersTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string first = DataContainer.Instance.GetLastGameSaveId()!;
-        await GoToMainMenu(run);
+        await CareerRun.GoToMainMenu(run);
         await run.Press("NewGameButton");
         CreateTeamScreen form = await run.WaitFor<CreateTeamScreen>();
 
@@ -74,28 +69,4 @@ public sealed class TwoCareersTests
         await run.Rest();
         Assert.Equal(first, Assert.Single(DataContainer.Instance.GetListGameSaves()!).GameId);
     }
-
-    private static async Task GoToMainMenu(ScreenRun run)
-    {
-        await ScreenManager.DisplaySceneAsync("MainMenuScene");
-        await run.WaitFor<MainMenuScreen>();
-        await run.Rest();
-    }
-
-    private static async Task OpenList(ScreenRun run)
-    {
-        await GoToMainMenu(run);
-        await run.Press("LoadButton");
-    }
-
-    private static async Task Continue(ScreenRun run, string city)
-    {
-        await OpenList(run);
-        await run.Click(FindRow(city).FindControl<Button>("SaveButton")!);
-        await run.WaitFor<NextGameScreen>();
-        await run.Rest();
-    }
-
-    private static GameSaveCell FindRow(string city) => ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<GameSaveCell>()
-        .Single(cell => cell.FindControl<TextBlock>("TeamNameLabel")!.Text!.Contains(city, StringComparison.Ordinal));
 }

@@ -3,7 +3,8 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>The hub in the career of a single player.</summary>
 public sealed partial class NextGameScreen
 {
-    private bool hasOpenedCollegeCup;
+    /// <summary>Whose college cup was opened. His child has one, too.</summary>
+    private string? playerAtCollege;
 
     /// <summary>What such a career begins with: the player himself, then his last game at college, if he wants one.</summary>
     private string? FindFranchisePlayersScreen()
@@ -18,9 +19,9 @@ public sealed partial class NextGameScreen
         {
             screen = "MyPlayer/MyFranchisePlayerCreate";
         }
-        else if (player is { HasSelectedCollegeIntro: true, HasPlayedCollegeIntro: false } && !hasOpenedCollegeCup)
+        else if (player is { HasSelectedCollegeIntro: true, HasPlayedCollegeIntro: false } && playerAtCollege != player.PlayerId)
         {
-            hasOpenedCollegeCup = true;
+            playerAtCollege = player.PlayerId;
             screen = "MyPlayer/MyPlayerCollegeCup";
         }
 

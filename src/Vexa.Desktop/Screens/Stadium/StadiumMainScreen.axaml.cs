@@ -57,7 +57,7 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         Wishes.Show(wishes, tourists.GetRemark(arena));
         ShowWays(current, arena, team);
         double fullness = arena.ListSeasonAttendances.Count == 0 ? 0.3 : Math.Min(1, arena.ListSeasonAttendances[^1] / (double)arena.GetMaxAttendance());
-        List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(wish => VisitorWishes.GetIcon(wish.Kind))];
+        List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(WishIcons.GetIcon)];
         Place.Show(team, arena.Size + 1, ListSigns(arena), fullness, [.. RetiredNumbers.List().Select(player => player.JerseyNumber)], [.. missed, .. missed]);
     }
 

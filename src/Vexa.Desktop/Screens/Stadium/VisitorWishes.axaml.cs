@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
@@ -10,17 +9,15 @@ public sealed partial class VisitorWishes : CalvornComponent
     private const int Full = 100;
     private const int VisitorFaces = 12;
 
-    private static readonly Dictionary<VisitorWish.Need, (string Label, MaterialIconKind Icon)> Needs = new()
+    private static readonly Dictionary<VisitorWish.Need, string> Labels = new()
     {
-        [VisitorWish.Need.Food] = ("stadium_wish_food", MaterialIconKind.SilverwareForkKnife),
-        [VisitorWish.Need.Memorabilia] = ("stadium_wish_shops", MaterialIconKind.ShoppingOutline),
-        [VisitorWish.Need.Decorations] = ("stadium_wish_sights", MaterialIconKind.Pillar),
-        [VisitorWish.Need.Events] = ("stadium_wish_events", MaterialIconKind.Music),
+        [VisitorWish.Need.Food] = "stadium_wish_food",
+        [VisitorWish.Need.Memorabilia] = "stadium_wish_shops",
+        [VisitorWish.Need.Decorations] = "stadium_wish_sights",
+        [VisitorWish.Need.Events] = "stadium_wish_events",
     };
 
     public VisitorWishes() => InitializeComponent();
-
-    public static MaterialIconKind GetIcon(VisitorWish.Need need) => Needs[need].Icon;
 
     /// <param name="wishes">What they came for.</param>
     /// <param name="remark">What one of them says.</param>
@@ -44,7 +41,7 @@ public sealed partial class VisitorWishes : CalvornComponent
         DockPanel line = new()
         {
             Height = 30,
-            Children = { figure, bar, new Icon { Kind = Needs[wish.Kind].Icon, Size = 18, Margin = new(0, 0, 10, 0), VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = GetString(Needs[wish.Kind].Label), VerticalAlignment = VerticalAlignment.Center } },
+            Children = { figure, bar, new Icon { Kind = wish.GetIcon(), Size = 18, Margin = new(0, 0, 10, 0), VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = GetString(Labels[wish.Kind]), VerticalAlignment = VerticalAlignment.Center } },
         };
         figure.VerticalAlignment = VerticalAlignment.Center;
         DockPanel.SetDock(figure, Dock.Right);

@@ -76,7 +76,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         Look.SetTeamColor(selectGameModeDialog, Look.GetTeamColor(this));
         selectGameModeDialog.Show(
             GetString("create_team_mode_title"),
-            Enum.GetValues<GameMode>().Where(mode => CareerMode.Of(mode).IsOffered).Select(mode => Describe((int)mode, "create_team_modes")),
+            Enum.GetValues<GameMode>().Select(mode => Describe((int)mode, "create_team_modes")),
             (int)rules.Mode,
             choice => ChangeGameMode((GameMode)choice));
     }

@@ -52,7 +52,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
-        MyPlayerButton.IsVisible = Instructions.IsVisible = CareerMode.Of(GameMode.MY_PLAYER).IsOffered;
+        Instructions.IsVisible = true;
     }
 
     public void Rehearse(BasketballSeason season) => FillForm();

@@ -11,8 +11,15 @@ public class MyPlayerCollegeCup : BasketWorldCup
     private const int LeastOwnWins = 8;
     private const int MostOtherWins = 9;
     private const double StarShootingBonus = 0.1;
+    private const int LastPickOfChampion = 15;
+    private const int FirstPickOfOthers = 5;
 
     public string? playerTeamId;
+
+    /// <summary>When he will be drafted, from 1; drawn as soon as the cup is decided.</summary>
+    public int draftPick;
+
+    public bool HasPlayerWon => ChampionTeamId is { } champion && champion == playerTeamId;
 
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
@@ -48,6 +55,15 @@ public class MyPlayerCollegeCup : BasketWorldCup
     public override T? GetCoachTeam<T>() where T : class => GetTeamById(playerTeamId) as T;
 
     public override bool IsWorldCup() => false;
+
+    public override void FinishWorldCup<T>(Season season)
+    {
+        base.FinishWorldCup<T>(season);
+        int clubs = ((BasketballSeason)season).ListTeams.Count;
+        draftPick = HasPlayerWon
+            ? RandomExtension.NextInt(1, Math.Min(LastPickOfChampion, clubs))
+            : RandomExtension.NextInt(Math.Min(FirstPickOfOthers, clubs - 1), clubs - 1);
+    }
 
     /// <summary>Only the world cup's champion is announced.</summary>
     public override void SendEndOfCupMessages<T>(T? championTeam) where T : class

@@ -3,11 +3,11 @@ namespace Vexa.Game.CareerModes;
 /// <summary>How a franchise player's career begins, what it is worth, and how it goes on after him.</summary>
 public sealed partial class MyPlayerEngine
 {
+    public const int RookieAge = 18;
     public const string PREFS_MY_FRANCHISE_MP_COPY = nameof(PREFS_MY_FRANCHISE_MP_COPY);
 
     private const int FirstFranchisePoints = 250;
     private const int RosterBeforeHim = 9;
-    private const int RookieAge = 18;
 
     /// <summary>Adds him to the team as its youngest. Whoever makes room for him is free to sign elsewhere.</summary>
     public BasketballPlayer PrepareTeamForNewPlayer(BasketballSeason season, BasketballTeam coachTeam, string name, string nickname, int position)

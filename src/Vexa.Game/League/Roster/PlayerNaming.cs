@@ -12,18 +12,20 @@ public static class PlayerNaming
     public static bool CanHaveNickname(SportsPlayer player) =>
         !string.IsNullOrEmpty(player.nickname) || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
 
+    /// <summary>Neither too short nor too long; he needs no nickname.</summary>
+    public static bool CanBeCalled(string name, string nickname) =>
+        Strings.CleanInput(name).Length is >= LeastLength and <= MostLength && Strings.CleanInput(nickname).Length <= MostLength;
+
     /// <summary>A name that is too short or too long changes nothing. An entry that is no shirt number leaves the number as it is.</summary>
     public static bool Rename(SportsPlayer player, string name, string nickname, string jersey)
     {
-        name = Strings.CleanInput(name);
-        nickname = Strings.CleanInput(nickname);
-        if (name.Length is < LeastLength or > MostLength || nickname.Length > MostLength)
+        if (!CanBeCalled(name, nickname))
         {
             return false;
         }
 
-        player.name = name;
-        player.nickname = nickname;
+        player.name = Strings.CleanInput(name);
+        player.nickname = Strings.CleanInput(nickname);
         if (jersey.Length is 1 or 2 && int.TryParse(jersey, NumberStyles.None, CultureInfo.InvariantCulture, out int number))
         {
             player.JerseyNumber = number;

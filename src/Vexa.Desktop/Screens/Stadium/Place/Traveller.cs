@@ -15,6 +15,7 @@ internal sealed class Traveller : Panel
     private const double BubbleSize = 24;
 
     private readonly PlaceTraveller travels;
+    private CancellationTokenSource? way;
 
     public Traveller(PlaceTraveller travels, ScenePicture colors)
     {
@@ -22,6 +23,7 @@ internal sealed class Traveller : Panel
         IsHitTestVisible = false;
         Children.Add(new PictureView { Source = new PlaceThingPicture(travels, colors) });
         SizeChanged += (_, _) => Set();
+        DetachedFromVisualTree += (_, _) => way?.Cancel();
     }
 
     /// <summary>He thinks of something that he can't find here.</summary>
@@ -37,30 +39,25 @@ internal sealed class Traveller : Panel
         Child = new Icon { Kind = thing, Foreground = Brushes.Black },
     });
 
-    /// <summary>Only a style can repeat an animation for ever.</summary>
     private void Set()
     {
-        Styles.Clear();
+        way?.Cancel();
         if (!Motion.Instance.IsFull || Bounds.Width == 0)
         {
             return;
         }
 
+        way = new CancellationTokenSource();
         Vector distance = (PlacePlan.Locate(travels.ToX, travels.ToY) - PlacePlan.Locate(travels.X, travels.Y)) * (Bounds.Width / PlacePlan.Frame(travels).Width);
-        Styles.Add(new Style(selector => selector.OfType<Traveller>())
+        new Animation
         {
-            Animations =
-            {
-                new Animation
-                {
-                    Duration = TimeSpan.FromSeconds(travels.Seconds),
-                    IterationCount = IterationCount.Infinite,
-                    PlaybackDirection = PlaybackDirection.Alternate,
-                    Easing = new SineEaseInOut(),
-                    Children = { At(0, default), At(1, distance) },
-                },
-            },
-        });
+            Duration = TimeSpan.FromSeconds(travels.Seconds),
+            // An endless animation could not be stopped when he leaves.
+            IterationCount = new IterationCount(int.MaxValue),
+            PlaybackDirection = PlaybackDirection.Alternate,
+            Easing = new SineEaseInOut(),
+            Children = { At(0, default), At(1, distance) },
+        }.RunAsync(this, way.Token).Watch();
     }
 
     private static KeyFrame At(double cue, Vector moved) => new()

@@ -1,6 +1,6 @@
 using Avalonia.Media;
 
-namespace Vexa.Desktop.Screens.Settings;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>A photo booth in the club's colours: somebody sits in it, and his four pictures hang beside.</summary>
 public sealed partial class PhotoBooth : CalvornComponent

@@ -1,0 +1,189 @@
+using System.Globalization;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>A franchise player's last week at college, and the draft night after it.</summary>
+public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
+{
+    private static readonly TimeSpan DraftRoundWaitingTime = TimeSpan.FromSeconds(0.6);
+    private static readonly TimeSpan QuietDraftRound = TimeSpan.FromSeconds(0.1);
+
+    private Action? next;
+
+    public MyPlayerCollegeCupScreen()
+    {
+        InitializeComponent();
+        PageTitle.Text = GetString("my_player_college_cup_title");
+    }
+
+    private static MyPlayerCollegeCup? Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<MyPlayerCollegeCup>();
+
+    private static BasketballPlayer? Player => season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null;
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (season is not { } current || Player is null || coachTeam is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        if (Cup is null)
+        {
+            if (fromBack || MyPlayerEngine.GetInstance().GetPlayer() is { HasPlayedCollegeIntro: true })
+            {
+                Finish(true);
+                return;
+            }
+
+            WorldCupEngine.GetInstance().CreateWorldCup<MyPlayerCollegeCup>().GenerateTeams(current, GameAssets.Get<ScoutingMetadata>());
+            WorldCupEngine.GetInstance().SaveWorldCup();
+        }
+
+        UpdateUi();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_COLLEGE_CUP";
+
+    /// <summary>The night is lived to its end.</summary>
+    public override bool CanLeave() => false;
+
+    private void UpdateUi()
+    {
+        if (Cup is not { } cup || Player is not { } player)
+        {
+            return;
+        }
+
+        BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
+        if (!cup.HasStarted)
+        {
+            ShowStage(own, $"{own}", "", GetString("my_player_college_cup_start_hint", player.name));
+            ShowFaces(player, own, null, null);
+            Offer("my_player_college_cup_start", OnReadyToStartClick);
+        }
+        else if (cup.CurrentStep != WorldCupStep.FINISHED)
+        {
+            UpdateCurrentGameUi(cup, own, player);
+        }
+        else
+        {
+            UpdateChampionUi(cup, own, player);
+        }
+    }
+
+    private void OnReadyToStartClick()
+    {
+        Cup!.StartCup<BasketballGameDay, BasketballGameScore>();
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        UpdateUi();
+    }
+
+    /// <summary>His next game; days on which the others play pass at once.</summary>
+    private void UpdateCurrentGameUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)
+    {
+        if (cup.GetCurrentGameDay<BasketballGameDay>()?.GetGameScoreByTeamId(own.id) is not { } game)
+        {
+            PlayDay(cup);
+            UpdateUi();
+            return;
+        }
+
+        BasketballTeam opponent = cup.GetTeamById(game.homeTeamId == own.id ? game.visitorTeamId : game.homeTeamId)!;
+        (Teams.IsVisible, Stage.IsVisible) = (true, false);
+        Ground.Show(TeamUiUtils.GetTeamColor(own), TeamUiUtils.GetTeamColor(opponent));
+        ShowFaces(player, own, opponent.GetStarters().MaxBy(starter => starter.GetPlayerPrice()), opponent);
+        bool hasRecord = cup.CurrentStep == WorldCupStep.CHAMPIONSHIP;
+        (HomeLogo.Source, HomeName.Text, HomeRecord.Text) = (TeamUiUtils.GetTeamLogo(own), $"{own}", GetRecord(own));
+        (VisitorLogo.Source, VisitorName.Text, VisitorRecord.Text) = (TeamUiUtils.GetTeamLogo(opponent), $"{opponent}", GetRecord(opponent));
+        PageHint.Text = GetString(cup.CurrentStep switch
+        {
+            WorldCupStep.CHAMPIONSHIP => "my_player_college_cup_championship_hint",
+            WorldCupStep.FIRST_ROUND => "my_player_college_cup_playoffs_first_hint",
+            _ => "my_player_college_cup_final_hint",
+        });
+        Offer("my_player_college_cup_play", OnPlayNextGameClick);
+
+        string GetRecord(BasketballTeam team) => hasRecord && cup.GetTeamStatsById(team.id) is { } stats ? $"{stats.wins}-{stats.loses}" : "";
+    }
+
+    private void OnPlayNextGameClick()
+    {
+        MyPlayerCollegeCup cup = Cup!;
+        BasketballGameDay day = cup.GetCurrentGameDay<BasketballGameDay>()!;
+        BasketballGameScore game = day.GetGameScoreByTeamId(cup.playerTeamId)!;
+        PlayDay(cup);
+        NavigateToScreen("GameScore", new GameScoreArgs(day.id, game.id) { IsWorldCup = true });
+    }
+
+    private static void PlayDay(MyPlayerCollegeCup cup)
+    {
+        cup.GenerateCurrentDayGames();
+        cup.StartNextStep<BasketballTeam, BasketballGameDay>(season!);
+        WorldCupEngine.GetInstance().SaveWorldCup();
+    }
+
+    private void UpdateChampionUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)
+    {
+        BasketballTeam champion = cup.GetTeamById(cup.ChampionTeamId)!;
+        ShowStage(champion, $"{champion}", "", GetString(cup.HasPlayerWon ? "my_player_college_cup_win" : "my_player_college_cup_loss"));
+        ShowFaces(player, own, null, null);
+        Offer("my_player_college_cup_to_draft", () => HoldDraft(cup).Watch());
+    }
+
+    private async Task HoldDraft(MyPlayerCollegeCup cup)
+    {
+        BasketballPlayer player = Player!;
+        BasketballTeam club = coachTeam!;
+        PageTitle.Text = GetString("nav_draft");
+        NextButton.IsVisible = false;
+        foreach ((int i, BasketballTeam team) in FranchisePlayerStart.EnterDraft(season!, club, cup).Index())
+        {
+            if (team == club)
+            {
+                break;
+            }
+
+            ShowStage(team, $"{team}", GetString("my_player_college_cup_draft_number", i + 1), GetString("my_player_college_cup_draft_pick"));
+            ShowFaces(player, null, null, null);
+            await Task.Delay(Motion.Instance.IsFull ? DraftRoundWaitingTime : QuietDraftRound);
+        }
+
+        string university = UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.universityId)?.Name ?? "";
+        ShowStage(club, player.name, university, GetString("my_player_college_cup_draft_team_select", player.DraftPick, $"{club}") + " " + player.name);
+        ShowFaces(player, club, null, null);
+        FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+        Offer("my_player_college_cup_draft_end", () => ShowSummary(player, club));
+    }
+
+    private void ShowSummary(BasketballPlayer player, BasketballTeam club)
+    {
+        Logger.Log("End of draft");
+        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", $"{club}", player.name, Figures.Place(player.DraftPick)));
+        Offer("my_player_start_career", () => Finish(true));
+    }
+
+    private void ShowStage(BasketballTeam team, string title, string details, string hint)
+    {
+        (Teams.IsVisible, Stage.IsVisible) = (false, true);
+        Ground.Show(TeamUiUtils.GetTeamColor(team), null);
+        StageLogo.Source = TeamUiUtils.GetTeamLogo(team);
+        (StageTitle.Text, StageDetails.Text, PageHint.Text) = (title, details, hint);
+    }
+
+    private void ShowFaces(BasketballPlayer player, BasketballTeam? own, BasketballPlayer? opponent, BasketballTeam? opponentTeam)
+    {
+        HomeFace.Source = TeamUiUtils.GetPortrait(player, own, hasGround: false);
+        VisitorFace.Source = opponent is null ? null : TeamUiUtils.GetPortrait(opponent, opponentTeam, hasGround: false);
+    }
+
+    private void Offer(string label, Action act)
+    {
+        (NextButton.Content, NextButton.IsVisible, next) = (GetString(label), true, act);
+        NextButton.Focus();
+    }
+
+    private void OnNextClick(object? sender, RoutedEventArgs e) => next?.Invoke();
+}

@@ -1,0 +1,100 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.MyPlayer;
+using Vexa.Desktop.Screens.Seasons;
+using Vexa.Desktop.Tests.Hub;
+using Vexa.Desktop.Tests.Start;
+
+namespace Vexa.Desktop.Tests.MyPlayer;
+
+public sealed class OnePlayersLifeTests
+{
+    private const int CollegeQuestions = 4;
+
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static MyFranchisePlayer Player => MyPlayerEngine.GetInstance().GetPlayer()!;
+
+    private static BasketballPlayer Rookie => MyPlayerEngine.GetInstance().GetPlayerFromSeason(Season)!;
+
+    [AvaloniaFact]
+    public async Task From_the_photo_booth_over_college_and_draft_to_the_first_match_and_back_from_a_coachs_career()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
+        await HubRun.Open(run);
+        MyFranchisePlayerCreateScreen booth = await run.WaitFor<MyFranchisePlayerCreateScreen>();
+        booth.FindControl<TextBox>("NameField")!.Text = " Jo Ibarra ";
+        await run.Press("CreateButton");
+        for (int question = 0; question < CollegeQuestions; question++)
+        {
+            await run.WaitUntil(() => FirstAnswer(booth) is not null);
+            await run.Click(FirstAnswer(booth)!);
+        }
+
+        await LiveThroughDraft(run);
+        Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.name, Rookie.draftRound, Player.ShootingRating, Player.FranchisePoints));
+        Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.id)?.id);
+
+        await HubRun.PlayMatch(run);
+        await run.WaitFor<NextGameScreen>();
+        (string id, int points, string city) = (Player.PlayerId, Player.FranchisePoints, CoachTeam.Find()!.city);
+        Assert.True(points > 450);
+
+        await CareerRun.FoundAnother(run);
+        Assert.Null(MyPlayerEngine.GetInstance().GetPlayer());
+        await CareerRun.Continue(run, city);
+        Assert.Equal((id, points), (Player.PlayerId, Player.FranchisePoints));
+    }
+
+    [AvaloniaFact]
+    public async Task After_the_last_day_of_a_career_comes_the_first_of_the_childs()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.GrowOld();
+        string parent = Player.PlayerId;
+        Season.StartPlayoffs();
+        BasketballTeam own = CoachTeam.Find()!;
+        string other = Season.ListTeams.First(team => team != own).id;
+        Season.listPlayoffsTeamIds[0] = own.id;
+        Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
+        Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
+        Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.Rest();
+        if (ScreenManager.Instance.CurrentScreen is EndSeasonScreen)
+        {
+            await run.Press("NextSeasonButton");
+        }
+
+        await run.WaitFor<MyPlayerEndScreen>();
+        await run.Press("ChildButton");
+        await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
+        await LiveThroughDraft(run);
+
+        Assert.NotEqual(parent, Player.PlayerId);
+        Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.name, Rookie.age, Player.HasPlayedCollegeIntro));
+        Assert.Null(Season.GetPlayerById(parent));
+    }
+
+    private static Button? FirstAnswer(AbstractScreen booth) =>
+        booth.FindControl<Panel>("CollegeButtons") is { IsEffectivelyVisible: true } answers ? answers.Children.OfType<Button>().FirstOrDefault() : null;
+
+    private static async Task LiveThroughDraft(ScreenRun run)
+    {
+        await run.WaitFor<MyPlayerCollegeCupScreen>();
+        while (ScreenManager.Instance.CurrentScreen is not NextGameScreen)
+        {
+            if (ScreenManager.Instance.CurrentScreen is GameScoreScreen)
+            {
+                await run.Press("BackButton");
+            }
+            else
+            {
+                await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen!.FindControl<Button>("NextButton") is { IsEffectivelyVisible: true });
+                await run.Press("NextButton");
+            }
+        }
+    }
+}

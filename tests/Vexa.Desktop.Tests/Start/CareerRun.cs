@@ -1,0 +1,46 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Start;
+
+namespace Vexa.Desktop.Tests.Start;
+
+/// <summary>The way from one career to another, by mouse.</summary>
+internal static class CareerRun
+{
+    public static async Task GoToMainMenu(ScreenRun run)
+    {
+        await ScreenManager.DisplaySceneAsync("MainMenuScene");
+        await run.WaitFor<MainMenuScreen>();
+        await run.Rest();
+    }
+
+    /// <summary>A coach's, with everything as it was proposed.</summary>
+    public static async Task FoundAnother(ScreenRun run)
+    {
+        await GoToMainMenu(run);
+        await run.Press("NewGameButton");
+        await run.WaitFor<CreateTeamScreen>();
+        await run.Press("CoachButton");
+        await run.Press("StartButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("picked")));
+        await run.WaitFor<NextGameScreen>();
+    }
+
+    public static async Task OpenList(ScreenRun run)
+    {
+        await GoToMainMenu(run);
+        await run.Press("LoadButton");
+    }
+
+    public static async Task Continue(ScreenRun run, string city)
+    {
+        await OpenList(run);
+        await run.Click(FindRow(city).FindControl<Button>("SaveButton")!);
+        await run.WaitFor<NextGameScreen>();
+        await run.Rest();
+    }
+
+    public static GameSaveCell FindRow(string city) => ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<GameSaveCell>()
+        .Single(cell => cell.FindControl<TextBlock>("TeamNameLabel")!.Text!.Contains(city, StringComparison.Ordinal));
+}

@@ -21,7 +21,7 @@ let_them_go=(883 498)
 next_game=(115 89)
 
 # After so many matches he opens a place of the side bar, and comes back.
-detours=([3]="115 359" [5]="115 397" [7]="115 300" [9]="115 224" [11]="115 165")
+detours=([3]="115 435" [5]="115 473" [7]="115 376" [9]="115 300" [11]="115 165")
 
 fail() {
   echo "$1"
@@ -51,13 +51,15 @@ lead_on() {
     InterviewsScreen) xdotool key 1 key Return ;;
     NextGameScreen)
       if [ -n "${detours[matches]:-}" ]; then
+        # An event may lie over the side bar, and wants an answer.
+        [ $((tries % 5)) -eq 4 ] && xdotool key 1 key Escape
         # shellcheck disable=SC2086 # two numbers
         xdotool mousemove ${detours[matches]} click 1
-        return
+      else
+        # Enter keeps the players whose contracts end, and with them the week.
+        [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1
+        xdotool key Return
       fi
-      # Enter keeps the players whose contracts end, and with them the week.
-      [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1
-      xdotool key Return
       ;;
     *) xdotool key Return ;;
   esac

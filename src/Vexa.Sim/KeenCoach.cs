@@ -9,7 +9,7 @@ public sealed class KeenCoach : ISimulatedCoach
     private const int Rotation = 8;
 
     /// <summary>What the first challenges ask a new coach to look at.</summary>
-    private static readonly int[] PlacesToSee = [0, 2, 3, 5, 6, 10];
+    private static readonly int[] PlacesToSee = [0, 2, 3, 5, 6, 7, 10];
 
     public async Task BeginDay(BasketballSeason season)
     {
@@ -28,6 +28,7 @@ public sealed class KeenCoach : ISimulatedCoach
             DailyBonus.Claim(season, team);
         }
 
+        BookShow(team);
         await LiveMatches.Play(season);
         await TakeRewards();
         RaiseFavorite(team);
@@ -38,6 +39,16 @@ public sealed class KeenCoach : ISimulatedCoach
     }
 
     public void EndDay(BasketballSeason season) => season.IsCoachReplaced = true;
+
+    /// <summary>Some challenges ask for one.</summary>
+    private static void BookShow(BasketballTeam team)
+    {
+        if (StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id) is { } arena
+            && ArenaShows.ListShows().MinBy(show => show.Price) is { } show)
+        {
+            ArenaShows.Book(arena, show, show.Name);
+        }
+    }
 
     /// <summary>The last one that is taken may complete another.</summary>
     private static async Task TakeRewards()

@@ -7,8 +7,7 @@ public static class Landlord
 
     public static void BeginDay(BasketballSeason season, BasketballTeam team)
     {
-        IStadiumContainer stadiums = Engine.StadiumContainer;
-        if (stadiums.GetNullableStadiumByTeamId(team.id) is not { } stadium)
+        if (Engine.StadiumContainer.GetNullableStadiumByTeamId(team.id) is not { } stadium)
         {
             return;
         }
@@ -21,29 +20,23 @@ public static class Landlord
         Engine.AddNewShop(stadium, stadium.Money);
         Engine.AddNewDecoration(stadium, stadium.Money);
         Engine.ReorganizeStadiumMenu(stadium);
-        if (Engine.IsChefChallengeAvailable(season, team.id))
+        if (ChefShow.Enter(season, team) is { } show)
         {
-            Cook(stadiums, stadium, team);
+            Cook(show);
         }
     }
 
-    private static void Cook(IStadiumContainer stadiums, Stadium stadium, BasketballTeam team)
+    private static void Cook(ChefShow show)
     {
-        StadiumChefData data = Engine.StadiumData.StadiumChefData;
-        if (stadiums.GetChefChallenge() is null)
+        if (show.IsDecided)
         {
-            stadiums.SaveChefChallenge(new StadiumChefChallenge(data, stadiums, stadium));
+            show.CatchUp();
+            return;
         }
 
-        StadiumChefChallenge contest = stadiums.GetChefChallenge()!;
-        contest.StartCurrentRound();
-        contest.OnMealPickedByCoach(Engine, contest.GetListAvailableMealsForTheme(data).MaxBy(meal => GetChance(stadium.Chef!, meal))!, team.id);
-        contest.EndCurrentRound(stadiums);
-        stadium.IsCuisineShowAvailable = false;
-        if (contest.IsFinished() || !contest.ListRemainingParticipants.Contains(team.id))
-        {
-            Engine.CloseChefShow(team, stadium, contest);
-        }
+        show.StartRound();
+        show.Cook(show.ListMeals().MaxBy(meal => GetChance(show.Chef, meal))!);
+        show.EndRound();
     }
 
     private static int GetChance(StadiumChef chef, StadiumMeal meal) =>

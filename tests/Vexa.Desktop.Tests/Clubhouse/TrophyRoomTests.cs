@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Trophies;
@@ -41,5 +42,12 @@ public sealed class TrophyRoomTests
 
         Assert.False(room.GetVisualDescendants().OfType<RingHands>().Single().IsVisible);
         Assert.Contains(room.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == other.coachName);
+
+        Button trophy = room.GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("trophy"));
+        await run.Click(trophy);
+        Assert.True(trophy.Flyout!.IsOpen);
+        run.PressKey(Key.Escape);
+        Assert.False(trophy.Flyout.IsOpen);
+        Assert.Same(room, ScreenManager.Instance.CurrentScreen);
     }
 }

@@ -31,6 +31,18 @@ public static class Overlays
             sheet.Show();
             return () => sheet.Hide(false);
         },
+        ["StadiumUpgrade"] = () =>
+        {
+            Screens.Stadiums.StadiumUpgradePopup popup = new(SampleArena.Stadium);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["StadiumPrices"] = () =>
+        {
+            Screens.Stadiums.StadiumPricesSheet sheet = new();
+            sheet.Show(SampleArena.Stadium);
+            return () => sheet.Hide(false);
+        },
         ["Training"] = () =>
         {
             PlayerTrainingDialog popup = new(new MinorCoach { Name = "Odalys Brandt", Level = 2 }, SampleSeason.Coached);

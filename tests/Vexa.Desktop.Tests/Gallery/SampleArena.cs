@@ -6,7 +6,7 @@ public static class SampleArena
     private const int Extensions = 3;
     private static readonly int[] Shops = [1, 3, 4, 17, 18, 20, 21, 28, 29, 30, 31, 33, 36, 43, 44, 40, 105, 107, 109, 110, 113, 114, 116];
 
-    private static Stadium Stadium => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+    public static Stadium Stadium => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
 
     public static INavigationArgs? Build()
     {

@@ -33,4 +33,48 @@ internal static class SampleKitchen
 
         return null;
     }
+
+    /// <summary>Trophies of three seasons, some of which stand in the arena already, one under a cloth.</summary>
+    public static INavigationArgs? Honor()
+    {
+        if (SouvenirEngine.GetInstance().GetListSouvenirs().Count == 0)
+        {
+            BasketballTeam team = SampleSeason.Coached;
+            List<Souvenir> trophies =
+            [
+                new(Souvenir.SouvenirType.ROY, team.ListPlayers[4].id, 1),
+                new(Souvenir.SouvenirType.CONFERENCE_TITLE, team.id, 1),
+                new(Souvenir.SouvenirType.DPOY, team.ListPlayers[1].id, 2),
+                new(Souvenir.SouvenirType.COTY, "", 2),
+                new(Souvenir.SouvenirType.MVP, team.ListPlayers[0].id, 2),
+                new(Souvenir.SouvenirType.CUP, team.id, 3),
+                new(Souvenir.SouvenirType.POSITION_YEAR, team.ListPlayers[2].id, 3),
+            ];
+            SouvenirEngine.GetInstance().ImportGameSave(trophies);
+            Arena.AddMoney(40_000, false);
+            Build(4, StadiumSouvenir.SouvenirSection.Outdoor, StadiumSouvenir.SouvenirMonumentType.Statue);
+            Build(3, StadiumSouvenir.SouvenirSection.Outdoor, StadiumSouvenir.SouvenirMonumentType.Statue);
+            Build(5, StadiumSouvenir.SouvenirSection.Outdoor, StadiumSouvenir.SouvenirMonumentType.Banner);
+            Build(2, StadiumSouvenir.SouvenirSection.CenterField, StadiumSouvenir.SouvenirMonumentType.Plaque);
+            Engine.StadiumContainer.GetListSouvenirs().ForEach(monument => monument.EndBuilding = DateTime.MinValue);
+            Build(0, StadiumSouvenir.SouvenirSection.Outdoor, StadiumSouvenir.SouvenirMonumentType.Memorabilia);
+
+            void Build(int trophy, StadiumSouvenir.SouvenirSection section, StadiumSouvenir.SouvenirMonumentType type) =>
+                Assert.True(MonumentBuilder.Build(BasketballDataContainer.Instance.GetSeason()!, team, trophies[trophy], section, type));
+        }
+
+        return null;
+    }
+
+    public static INavigationArgs? LookAtStatue()
+    {
+        Honor();
+        return new SouvenirDetailsArgs(Engine.StadiumContainer.GetListSouvenirs()[0].Id);
+    }
+
+    public static INavigationArgs? ChooseTrophy()
+    {
+        Honor();
+        return new SouvenirCreateArgs(StadiumSouvenir.SouvenirSection.CenterField);
+    }
 }

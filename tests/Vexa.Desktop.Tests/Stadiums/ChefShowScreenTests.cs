@@ -1,7 +1,5 @@
-using Avalonia.Controls;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
-using Avalonia.VisualTree;
+using Avalonia.Input;
 using Vexa.Desktop.Screens.Stadiums;
 using Vexa.Desktop.Tests.Gallery;
 
@@ -9,45 +7,33 @@ namespace Vexa.Desktop.Tests.Stadiums;
 
 public sealed class ChefShowScreenTests
 {
-    /// <summary>From the greeting to the recap: host, ingredient, dishes, four who taste or talk, the grade, the others.</summary>
+    /// <summary>Host, ingredient, dishes, the plate with the host and three judges, the grade, the others.</summary>
     private const int PagesBeforeVerdict = 9;
-
-    private static StadiumEngine Engine => StadiumEngine.GetInstance();
 
     [AvaloniaFact]
     public async Task An_evening_that_was_left_on_any_page_can_be_cooked_again_to_its_end()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        SampleKitchen.AwaitChef();
         for (int page = 0; page < PagesBeforeVerdict; page++)
         {
-            run.Open("Stadium/Chef/StadiumChefChallenge");
-            for (int i = 0; i < page; i++)
-            {
-                await TurnPage(run);
-            }
-
+            Turn(run, page);
             ScreenManager.Instance.GoBack(true);
-            Assert.Equal(0, Engine.StadiumContainer.GetChefChallenge()!.CurrentRound);
+            Assert.Equal(0, StadiumEngine.GetInstance().StadiumContainer.GetChefChallenge()!.CurrentRound);
         }
 
-        run.Open("Stadium/Chef/StadiumChefChallenge");
-        for (int i = 0; i < PagesBeforeVerdict; i++)
-        {
-            await TurnPage(run);
-        }
-
+        Turn(run, PagesBeforeVerdict);
         Assert.False(SampleKitchen.Arena.IsCuisineShowAvailable);
-        await TurnPage(run);
+        run.PressKey(Key.Enter);
         Assert.IsNotType<StadiumChefChallengeScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
-    private static Task TurnPage(ScreenRun run)
+    /// <summary>Opens the show and reads so many pages. Enter also takes the first dish.</summary>
+    private static void Turn(ScreenRun run, int pages)
     {
-        run.Settle();
-        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        Control screen = ScreenManager.Instance.CurrentScreen!;
-        return run.Click(screen.GetVisualDescendants().OfType<MealButton>().FirstOrDefault(meal => meal.IsEffectivelyVisible) as Button
-            ?? screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "NextButton"));
+        run.Open(nameof(StadiumChefChallengeScreen));
+        for (int i = 0; i < pages; i++)
+        {
+            run.PressKey(Key.Enter);
+        }
     }
 }

@@ -65,6 +65,24 @@ public sealed class ExpeditionTests
         Assert.Empty(Engine.GetExpeditionCrew().ListArtefactIds);
     }
 
+    [AvaloniaFact]
+    public async Task An_empty_platform_still_lets_the_coach_ask_for_others()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = CoachTeam.Find()!;
+        team.AddTrainingPoints(50_000);
+        while (Engine.GetListAvailableArcheologists().FirstOrDefault() is { } candidate)
+        {
+            Assert.True(Engine.HireArcheologist(team, candidate, Engine.GetExpeditionCrew().ListArcheologists.FirstOrDefault()?.Id));
+        }
+
+        ScreenManager.Instance.LoadScreen("Stadium/Expeditions/ExpeditionAvailableCrewScreen", true);
+        AbstractScreen platform = await run.WaitFor<ExpeditionAvailableCrewScreen>();
+        await run.Press("RefreshButton");
+        await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
+        Assert.Equal(Engine.ExpeditionsData.AvailableArcheologists, platform.GetVisualDescendants().OfType<ArcheologistCell>().Count());
+    }
+
     private static async Task<AbstractScreen> OpenMuseum(ScreenRun run)
     {
         ScreenManager.Instance.SwitchTo("Sample");

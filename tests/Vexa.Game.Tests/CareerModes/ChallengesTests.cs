@@ -76,13 +76,12 @@ public sealed class ChallengesTests
             foreach (Challenge challenge in Engine.GetDailyChallenges().Concat(Engine.GetWeeklyChallenges()))
             {
                 ChallengeModel model = Engine.ChallengeModels.GetTemplateModelById(challenge.ModelTemplateId)!;
-                Assert.False(model.IsTiedToMp() || model.Type == ChallengeModel.ChallengeType.STADIUM_EVENT, model.Id);
+                Assert.False(model.IsTiedToMp(), model.Id);
                 Assert.True(model.IsEligibleForMyPlayer == isFranchisePlayer || model.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED, model.Id);
             }
         }
     }
 
-    /// <summary>The arena's two are begun, too, but wait unseen until it has something to offer.</summary>
     [Fact]
     public void First_steps_follow_each_other_and_never_expire()
     {
@@ -96,7 +95,7 @@ public sealed class ChallengesTests
 
         Array.ForEach([0, 1, 4], Engine.AccomplishStarterChallenge);
         Engine.AccomplishStarterChallenge(9);
-        Assert.Equal([0, 1, 10, 2, 4, 6], List());
+        Assert.Equal([0, 1, 10, 2, 4, 6, 7], List());
         Assert.Equal([0, 1, 4], Engine.GetWaitingChallenges().Select(challenge => challenge.StarterId));
 
         static IEnumerable<int> List() => Engine.GetStarterChallenges().Select(challenge => challenge.StarterId);

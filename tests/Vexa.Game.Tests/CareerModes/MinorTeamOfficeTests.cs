@@ -30,6 +30,18 @@ public sealed class MinorTeamOfficeTests
         Assert.Equal((2, 0), (coach.Level, team.TrainingPoints));
     }
 
+    [Fact]
+    public async Task The_same_coaches_still_want_the_job_after_a_restart()
+    {
+        using TestWorld world = new(seed: 1);
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true });
+        string[] candidates = [.. MinorTeamOffice.ListCandidates().Select(coach => coach.Id)];
+
+        DataContainer.Instance.RestartGame();
+
+        Assert.Equal(candidates, MinorTeamOffice.ListCandidates().Select(coach => coach.Id));
+    }
+
     /// <summary>What a coach of the second level says to a skill of which he knows so much.</summary>
     [Theory]
     [InlineData(1, 5, 1000, Refusal.KnowsItAll)]

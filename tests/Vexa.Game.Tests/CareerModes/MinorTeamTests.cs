@@ -149,6 +149,11 @@ public class MinorTeamTests
         Assert.All(lists, list => Assert.Equal(10, list.Take(10).Select(coach => coach.Bio).Distinct().Count(bio => bio.Length > 0)));
         Assert.InRange(lists.Count(list => list.Count == 11 && list[10] is { IsLegendary: true, DefenseBonus: 100 }), 8, 35);
         Assert.Equal(10, Create().GetListAvailableCoaches(true).Count);
+
+        // Somebody has hired them all.
+        BasketballMinorTeam minorTeam = Create();
+        minorTeam.GetListAvailableCoaches(true).Clear();
+        Assert.NotEmpty(minorTeam.GetListAvailableCoaches(false));
     }
 
     [Fact]

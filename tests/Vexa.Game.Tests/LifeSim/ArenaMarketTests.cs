@@ -85,4 +85,29 @@ public sealed class ArenaMarketTests
         Assert.Contains(tourists.GetRemark(stadium), tourists.ListMessagesFoodMissing);
         Assert.Equal([true, true, true, false], tourists.ListWishes(stadium).Select(wish => wish.IsMissed));
     }
+
+    [Fact]
+    public async Task What_the_coach_built_cooked_and_booked_is_there_on_the_evening_of_the_next_home_game()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        BasketballSeason season = SmallLeague.Found();
+        Stadium stadium = ArenaGameTests.Open(season, money: 1_000);
+        StadiumShop stand = Data.GetShopById(HotDogs)!;
+        Assert.True(ArenaWorks.Build(stadium, stand));
+        ArenaMenu.Add(stadium, Data.GetFoodById(stand.ListUnlockedFoods[0])!);
+        stadium.TicketsPrice = stadium.FoodPrice = stadium.ShoppingPrice = Stadium.StadiumPrice.LOW;
+        Assert.True(ArenaShows.Book(stadium, ArenaShows.ListShows().Find(show => show.IsCustomizable() && show.Price < 100)!, "Tin Cathedral"));
+
+        while (stadium.ListSeasonAttendances.Count == 0)
+        {
+            Assert.True((await DayClosing.Close(season)).IsDone);
+        }
+
+        DataContainer.Instance.RestartGame();
+        stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(season.ListTeams[0].id);
+        Assert.Equal(("Tin Cathedral", null, false), (stadium.LastEvent?.EventAttractionName, stadium.UpcomingEvent, stadium.IsBuilding));
+        Assert.True(stadium.GetFoodRating() > stadium.LastEvent!.FansPoints);
+        Assert.Single(stadium.ListSeasonEarnings);
+    }
 }

@@ -36,14 +36,14 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
         {
             Look.SetTeamColor(Room, TeamUiUtils.ParseColor(minorTeam.Color));
             RefreshButton.Content = GetString("minor_team_refresh", MinorTeamOffice.RefreshPrice);
-            ShowSide(minorTeam, 0);
+            ShowSide(0);
         }
     }
 
     /// <summary>A legend hangs in front.</summary>
-    private void ShowSide(BasketballMinorTeam minorTeam, int shown)
+    private void ShowSide(int shown)
     {
-        List<MinorCoach[]> sides = [.. minorTeam.GetListAvailableCoaches(false).OrderByDescending(coach => coach.IsLegendary).Chunk(PacketsOfSide)];
+        List<MinorCoach[]> sides = [.. MinorTeamOffice.ListCandidates().OrderByDescending(coach => coach.IsLegendary).Chunk(PacketsOfSide)];
         side = shown % sides.Count;
         TurnButton.IsVisible = sides.Count > 1;
         Stand.Children.RemoveRange(scenery, Stand.Children.Count - scenery);
@@ -107,7 +107,7 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
-        if (Team is not { } minorTeam || coachTeam is not { } team
+        if (coachTeam is not { } team
             || !await new ConfirmPopup(
                 GetString("coaches_refresh_title"),
                 GetString("coaches_refresh_hint", MinorTeamOffice.RefreshPrice, team.TrainingPoints),
@@ -119,7 +119,7 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
 
         if (MinorTeamOffice.RefreshCandidates(team))
         {
-            ShowSide(minorTeam, 0);
+            ShowSide(0);
         }
         else
         {
@@ -127,13 +127,7 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnTurnClick(object? sender, RoutedEventArgs e)
-    {
-        if (Team is { } minorTeam)
-        {
-            ShowSide(minorTeam, side + 1);
-        }
-    }
+    private void OnTurnClick(object? sender, RoutedEventArgs e) => ShowSide(side + 1);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -32,7 +32,7 @@ internal static class ShopTexts
     {
         Kind.SKILL_POINTS => Format("event_reward_my_player_skills", Figures.Grouped(line.SkillPoints)),
         Kind.TEAM_MONEY => Format("shop_money", Format(Career.Mode.Word("contract_money"), line.TeamMoney)),
-        Kind.STADIUM_MONEY => Format("shop_arena_money", Figures.Grouped(line.StadiumMoney)),
+        Kind.STADIUM_MONEY => Format("shop_arena_money", Figures.Till(line.StadiumMoney)),
         Kind.PRODIGY_POINTS => Format("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
         Kind.HIGHSCHOOL_TP => Format("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),
         Kind.SPECIFIC_LEGEND => Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId)?.name ?? "",

@@ -1,13 +1,12 @@
 using Avalonia.Interactivity;
 using Avalonia.Threading;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>The place around the club's arena: what stands there, who comes, and what can be built next.</summary>
 public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
 {
-    private const string Tourists = "Stadium/StadiumTourists";
-
     private static readonly TimeSpan PartyTime = TimeSpan.FromSeconds(6);
 
     public StadiumMainScreen()
@@ -41,7 +40,10 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
 
     private void UpdateUi()
     {
-        if (stadium is not { } arena || coachTeam is not { } team || season is not { } current)
+        if (stadium is not { } arena
+            || coachTeam is not { } team
+            || season is not { } current
+            || stadiumData.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID) is not { } tourists)
         {
             return;
         }
@@ -51,10 +53,12 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         Money.Text = Figures.Till(arena.Money);
         ShowAttendance(arena);
         ShowNextLevel(arena);
-        ShowWishes();
+        List<VisitorWish> wishes = tourists.ListWishes(arena);
+        Wishes.Show(wishes, tourists.GetRemark(arena));
         ShowWays(current, arena, team);
         double fullness = arena.ListSeasonAttendances.Count == 0 ? 0.3 : Math.Min(1, arena.ListSeasonAttendances[^1] / (double)arena.GetMaxAttendance());
-        Place.Show(team, arena.Size + 1, ListSigns(arena), fullness, [.. RetiredNumbers.List().TakeLast(4).Select(player => player.JerseyNumber)]);
+        List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(WishIcons.GetIcon)];
+        Place.Show(team, arena.Size + 1, ListSigns(arena), fullness, [.. RetiredNumbers.List().Select(player => player.JerseyNumber)], [.. missed, .. missed]);
     }
 
     private void ShowAttendance(Stadium arena)
@@ -64,14 +68,6 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         AttendanceText.Text = !hasPlayed ? GetString("stadium_attendance_no_game")
             : arena.ListSeasonEarnings.Count == 0 ? GetString("stadium_money_zero")
             : GetString(arena.WasSoldOut ? "stadium_sold_out" : "stadium_money_formatter", Figures.Till(arena.ListSeasonEarnings[^1]));
-    }
-
-    private void ShowWishes()
-    {
-        if (stadium is { } arena && stadiumData.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID) is { } tourists)
-        {
-            Wishes.Show(arena, tourists);
-        }
     }
 
     private void ShowNextLevel(Stadium arena)
@@ -107,15 +103,5 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         }
     }
 
-    private void OnWishesClick(object? sender, RoutedEventArgs e)
-    {
-        if (ScreenManager.Registry.Has(Tourists))
-        {
-            NavigateToScreen(Tourists);
-        }
-        else
-        {
-            ShowWishes();
-        }
-    }
+    private void OnWishesClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumTourists");
 }

@@ -19,10 +19,10 @@ public sealed class StadiumUpgradePopup : ConfirmPopup
             Spacing = 10,
             Children =
             {
+                new IconLine(MaterialIconKind.AlertOutline, GetString("stadium_upgrade_warning")),
                 new SceneView { Scene = $"arena.{stadium.Size + 2}", Height = PictureHeight },
                 new IconLine(MaterialIconKind.SeatOutline, GetString("stadium_upgrade_seats", Figures.Grouped(seats + Stadium.CapacityPerExtension), Figures.Grouped(seats))),
                 new IconLine(MaterialIconKind.StorefrontOutline, GetString("stadium_upgrade_shops", Stadium.ShopsPerSize * (stadium.Size + 2))),
-                new IconLine(MaterialIconKind.AlertOutline, GetString("stadium_upgrade_warning")),
                 new TextBlock { Text = GetString("stadium_upgrade_money", Figures.Till(stadium.Money)), Classes = { "caption" } },
             },
         };

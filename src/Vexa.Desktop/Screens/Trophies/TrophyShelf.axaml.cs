@@ -54,6 +54,10 @@ public sealed partial class TrophyShelf : CalvornComponent
             Width = StoryWidth,
             Margin = new(16, 14),
             Spacing = 8,
+
+            // Escape reaches the story, and not the screen beneath it.
+            Focusable = true,
+            FocusAdorner = null,
             Children =
             {
                 new TextBlock { Text = name, Classes = { "panel-title" } },

@@ -7,6 +7,9 @@ internal static class ChallengeDraw
     private const int WeeklyCount = 4;
     private const int CountForOnePlayer = 3;
 
+    [NotBuiltYet]
+    private static bool CanPlayOnline => false;
+
     private static List<ChallengeModel> Models => GameAssets.Get<ChallengeModels>().ListChallengeModels;
 
     /// <summary>The challenges of a new day, and one for collecting all of them.</summary>
@@ -76,14 +79,9 @@ internal static class ChallengeDraw
 
     /// <summary>Whether the career has what the challenge asks for.</summary>
     public static bool Fits(ChallengeModel model) =>
-        HasItsPlace(model)
+        (!model.IsTiedToMp() || CanPlayOnline)
         && model.IsEligibleForMyPlayer == Career.Mode.FollowsOnePlayer
         && (model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT || Career.Mode.HasStadium);
-
-    /// <summary>Nobody can play online yet, and the arena has neither shops nor events to offer.</summary>
-    [NotBuiltYet]
-    public static bool HasItsPlace(ChallengeModel model) =>
-        !model.IsTiedToMp() && model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT && model.StarterId is not (7 or 8);
 
     /// <summary>No two of them count the same.</summary>
     private static List<Challenge> Draw(Predicate<ChallengeModel> isWanted, int count, bool isDaily, double now)

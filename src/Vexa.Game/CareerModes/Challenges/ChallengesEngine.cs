@@ -19,7 +19,7 @@ public sealed partial class ChallengesEngine
 
     public ChallengeModels ChallengeModels => GameAssets.Get<ChallengeModels>();
 
-    /// <summary>In the order in which they began, those included that the coach doesn't see.</summary>
+    /// <summary>In the order in which they began.</summary>
     public List<Challenge> ListChallenges => listChallenges ??= DataContainer.Instance.DataSaver.Load<List<Challenge>>(PREFS_CHALLENGES, true) ?? [];
 
     private static StarterChallengeModels StarterModels => GameAssets.Get<StarterChallengeModels>();
@@ -29,9 +29,7 @@ public sealed partial class ChallengesEngine
     public List<Challenge> GetWeeklyChallenges() => ListChallenges.FindAll(challenge => challenge.IsWeekly);
 
     /// <summary>They show a club's coach around; other careers have none.</summary>
-    public List<Challenge> GetStarterChallenges() => !Career.Mode.LeadsClub
-        ? []
-        : ListChallenges.FindAll(challenge => challenge.IsStarter && FindStarter(challenge.StarterId) is { } model && ChallengeDraw.HasItsPlace(model));
+    public List<Challenge> GetStarterChallenges() => Career.Mode.LeadsClub ? ListChallenges.FindAll(challenge => challenge.IsStarter) : [];
 
     /// <summary>Achieved, and not collected yet.</summary>
     public List<Challenge> GetWaitingChallenges() =>

@@ -89,7 +89,7 @@ public abstract partial class MinorTeam
     /// <summary>Those who would like to coach the minor team; now and then a legend is among them, but never on a list that was asked for.</summary>
     public List<MinorCoach> GetListAvailableCoaches(bool forceRefresh)
     {
-        if (listAvailableCoaches is not null && !forceRefresh)
+        if (listAvailableCoaches is { Count: > 0 } && !forceRefresh)
         {
             return listAvailableCoaches;
         }

@@ -13,6 +13,19 @@ public static class MinorTeamOffice
 
     private static BasketballMinorTeam MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
 
+    /// <summary>Those who would like to coach the minor team. They are stored as soon as they are drawn: a restart brings no others.</summary>
+    public static IReadOnlyList<MinorCoach> ListCandidates()
+    {
+        bool isDrawn = MinorTeam.listAvailableCoaches is { Count: > 0 };
+        List<MinorCoach> candidates = MinorTeam.GetListAvailableCoaches(false);
+        if (!isDrawn)
+        {
+            DataContainer.Instance.SaveMinorTeam();
+        }
+
+        return candidates;
+    }
+
     /// <summary>False when the team can't pay the coach: then nothing has changed.</summary>
     public static bool Hire(BasketballTeam team, MinorCoach coach)
     {

@@ -20,8 +20,12 @@ public static class MonumentBuilder
     {
         Souvenir.SouvenirType.CUP or Souvenir.SouvenirType.CONFERENCE_TITLE => (season.GetTeamById(label) ?? team).NameInTable(),
         Souvenir.SouvenirType.COTY => name ?? team.coachName,
-        _ => season.GetPlayerById(label)?.name ?? name ?? label,
+        _ => FindPlayer(season, label)?.name ?? name ?? label,
     };
+
+    /// <summary>The honoured player, who may have retired into the hall of fame since.</summary>
+    public static BasketballPlayer? FindPlayer(BasketballSeason season, string label) =>
+        season.GetPlayerById(label) ?? season.mapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>().FirstOrDefault(player => player.id == label);
 
     /// <summary>Orders a monument and pays for it. False when the arena hasn't got the money, or no room: then nothing has changed.</summary>
     public static bool Build(BasketballSeason season, BasketballTeam team, Souvenir trophy, StadiumSouvenir.SouvenirSection section, StadiumSouvenir.SouvenirMonumentType type)
@@ -36,7 +40,7 @@ public static class MonumentBuilder
         using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
         stadium.AddMoney(-price, false);
         string honoree = GetHonoree(season, team, trophy.Type, trophy.Label, trophy.PlayerName);
-        Engine.BuildSouvenir(trophy, section, type, trophy.Label, honoree, season.GetPlayerById(trophy.Label));
+        Engine.BuildSouvenir(trophy, section, type, trophy.Label, honoree, FindPlayer(season, trophy.Label));
         Engine.StadiumContainer.SaveListStadiumsSync();
         transaction.Commit();
         return true;

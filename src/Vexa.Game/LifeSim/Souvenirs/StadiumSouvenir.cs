@@ -53,9 +53,7 @@ public class StadiumSouvenir
     }
 
     /// <summary>A monument takes a day. One that claims to take longer was begun while the clock was wrong.</summary>
-    public bool IsBuilding()
-    {
-        TimeSpan rest = EndBuilding - GameWorld.Current.Clock.GetLocalNow().DateTime;
-        return rest > TimeSpan.Zero && rest <= BuildingTime;
-    }
+    public bool IsBuilding() => GetTimeLeft() is var rest && rest > TimeSpan.Zero && rest <= BuildingTime;
+
+    public TimeSpan GetTimeLeft() => EndBuilding - GameWorld.Current.Clock.GetLocalNow().DateTime;
 }

@@ -85,7 +85,7 @@ public abstract partial class BasePersonaEngine
     public void AddMinorCoachHiredMessage(SportsTeam team, INpc coach, MinorTeam minorTeam) =>
         Write(personaData.ListMinorCoachHiredMessages)
             .PutBold(COACH_TOKEN, coach.GetCompleteName())
-            .PutBold(MINOR_TOKEN, minorTeam.Name)
+            .PutTeam(MINOR_TOKEN, minorTeam)
             .PutTeam(TEAM_TOKEN, team)
             .PostByReporter();
 
@@ -93,7 +93,7 @@ public abstract partial class BasePersonaEngine
         Write(personaData.ListPlayerSentToMinorsMessages)
             .PutBold(PLAYER_TOKEN, player.name)
             .PutCoach(team)
-            .PutBold(MINOR_TOKEN, minorTeam.Name)
+            .PutTeam(MINOR_TOKEN, minorTeam)
             .PutTeam(TEAM_TOKEN, team)
             .SpeakOf(player)
             .PostByReporter();

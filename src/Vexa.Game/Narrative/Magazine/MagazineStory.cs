@@ -81,7 +81,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         }
 
         Put(CoachToken, minorTeam.GetCurrentCoach().Name);
-        text = text.PutTeam(TeamToken, "the " + minorTeam.Name, "The " + minorTeam.Name);
+        text = text.PutTeam(TeamToken, minorTeam);
         Put("RECORD", string.Create(CultureInfo.InvariantCulture, $"{minorTeam.Wins}-{minorTeam.Losses}"));
         if (minorTeam.ListPlayers.Sample() is { } player)
         {

@@ -38,7 +38,9 @@ public static class TeamNames
     public static string PutTeam(this string text, string token, SportsTeam team) =>
         text.AgreeWith(token, team).PutTeam(token, team.NameInSentence(), team.NameAtStart());
 
-    public static string PutTeam(this string text, string token, string nameInSentence, string nameAtStart) =>
+    public static string PutTeam(this string text, string token, MinorTeam team) => text.PutTeam(token, "the " + team.Name, "The " + team.Name);
+
+    private static string PutTeam(this string text, string token, string nameInSentence, string nameAtStart) =>
         text.PutRichTeam(token, nameInSentence.EscapeTags(), nameAtStart.EscapeTags());
 
     public static string PutBoldTeam(this string text, string token, SportsTeam team) =>

@@ -28,6 +28,8 @@ internal abstract class TextDraft<TDraft>(BaseProceduralTextEngine texts, string
     /// <summary>"the Seattle Breakers", and "The Seattle Breakers" where a sentence begins.</summary>
     public TDraft PutTeam(string token, SportsTeam team) => Become(Text.PutTeam(token, team));
 
+    public TDraft PutTeam(string token, MinorTeam team) => Become(Text.PutTeam(token, team));
+
     /// <summary>"Breakers", for texts that say "the TEAM".</summary>
     public TDraft PutShortName(string token, SportsTeam team) => Become(Text.PutShortName(token, team));
 

@@ -14,7 +14,8 @@ public sealed partial class ArcheologistCell : CalvornComponent
     public void SetArcheologist(ExpeditionArcheologist archeologist, ExpeditionsData data, string? job)
     {
         AvatarView.SetNpc(archeologist);
-        ShowJob(job);
+        JobLabel.Text = job is null ? GetString("expeditions_age", archeologist.Age) : GetString(job);
+        MoraleLabel.Text = GetString("expeditions_morale_change", Figures.Signed(archeologist.GetMoraleBonus()));
         NameLabel.Text = archeologist.GetCompleteName();
         SubtitleLabel.Text = Career.Texts.ReplaceAllProceduralText(archeologist.GetSubtitle(data), '|').UcFirst();
         BioLabel.Text = archeologist.Bio;
@@ -32,7 +33,7 @@ public sealed partial class ArcheologistCell : CalvornComponent
     {
         AvatarView.IsVisible = false;
         Backpack.IsVisible = true;
-        ShowJob("expeditions_crew_secondaries");
+        JobLabel.Text = GetString("expeditions_crew_secondaries");
         NameLabel.Text = GetString("expeditions_crew_free");
         SubtitleLabel.IsVisible = false;
         BioLabel.Text = GetString("expeditions_crew_free_hint");
@@ -43,11 +44,5 @@ public sealed partial class ArcheologistCell : CalvornComponent
         Button button = new() { Content = text, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center, Classes = { "outline" } };
         button.Click += (_, _) => act();
         Actions.Children.Add(button);
-    }
-
-    private void ShowJob(string? job)
-    {
-        JobLabel.IsVisible = job is not null;
-        JobLabel.Text = job is null ? null : GetString(job);
     }
 }

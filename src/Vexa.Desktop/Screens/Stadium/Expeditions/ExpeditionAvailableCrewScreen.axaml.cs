@@ -25,7 +25,7 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
 
         archeologistToReplaceId = (args as NpcNavigationArgs)?.NpcId;
         UpdateUi();
-        if (Candidates.Children.Count == 0)
+        if (Candidates.Children.Count == 0 && Replaced is { IsHeroArcheologist: true })
         {
             Toast(GetString("expeditions_available_crew_none", Engine.GetListCrewArcheologists()[0].FirstName));
             await Task.Yield();
@@ -47,6 +47,9 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
             cell.AddAction(GetString("expeditions_hire_for", archeologist.GetHirePrice()), () => OnHireArcheologistClick(archeologist));
             Candidates.Children.Add(cell);
         }
+
+        // Others can still be asked for.
+        NobodyLeft.IsVisible = Candidates.Children.Count == 0 && !isForHero;
     }
 
     private async void OnHireArcheologistClick(ExpeditionArcheologist archeologist)

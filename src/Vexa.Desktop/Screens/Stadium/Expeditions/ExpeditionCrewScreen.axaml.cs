@@ -71,7 +71,7 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
     {
         if (HasGameInProgress())
         {
-            ToastWithTranslation("expeditions_game_in_progress");
+            Toast(GetString("stadium_error_game_progress", stadium?.Name));
             return false;
         }
 

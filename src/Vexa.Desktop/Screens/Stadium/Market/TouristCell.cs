@@ -4,7 +4,6 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
@@ -25,12 +24,12 @@ public sealed class TouristCell : Button
         Color.FromRgb(0x3F, 0x8F, 0x62), Color.FromRgb(0xE3, 0xDC, 0xCB), Color.FromRgb(0xB8, 0x4A, 0x6B), Color.FromRgb(0x5C, 0x6B, 0x86),
     ];
 
-    private static readonly Dictionary<VisitorWish.Need, (string Text, MaterialIconKind Icon)> Needs = new()
+    private static readonly Dictionary<VisitorWish.Need, string> Labels = new()
     {
-        [VisitorWish.Need.Food] = ("market_wish_food", MaterialIconKind.SilverwareForkKnife),
-        [VisitorWish.Need.Memorabilia] = ("market_wish_souvenirs", MaterialIconKind.ShoppingOutline),
-        [VisitorWish.Need.Decorations] = ("market_wish_sights", MaterialIconKind.Pillar),
-        [VisitorWish.Need.Events] = ("market_wish_shows", MaterialIconKind.Music),
+        [VisitorWish.Need.Food] = "market_wish_food",
+        [VisitorWish.Need.Memorabilia] = "market_wish_souvenirs",
+        [VisitorWish.Need.Decorations] = "market_wish_sights",
+        [VisitorWish.Need.Events] = "market_wish_shows",
     };
 
     /// <param name="wish">What he has come for.</param>
@@ -40,8 +39,7 @@ public sealed class TouristCell : Button
     {
         Wish = wish;
         Classes.Add("tourist");
-        (string text, MaterialIconKind icon) = Needs[wish.Kind];
-        string label = TranslationService.Instance.GetString(text);
+        string label = TranslationService.Instance.GetString(Labels[wish.Kind]);
         int level = Math.Min(wish.Level, Full);
         AutomationProperties.SetName(this, $"{label}, {level}%");
 
@@ -56,7 +54,7 @@ public sealed class TouristCell : Button
             Child = new StackPanel
             {
                 Spacing = 10,
-                Children = { new DockPanel { HorizontalSpacing = 8, Children = { figure, new Icon { Kind = icon, Size = 20 }, new NameText { Text = label, Classes = { "strong" } } } }, bar },
+                Children = { new DockPanel { HorizontalSpacing = 8, Children = { figure, new Icon { Kind = wish.GetIcon(), Size = 20 }, new NameText { Text = label, Classes = { "strong" } } } }, bar },
             },
         };
         DockPanel.SetDock(plate, Dock.Bottom);

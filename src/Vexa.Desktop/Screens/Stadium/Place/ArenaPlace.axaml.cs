@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Styling;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
@@ -26,7 +27,8 @@ public sealed partial class ArenaPlace : UserControl
     /// <param name="signs">For all that stands there, the arena included.</param>
     /// <param name="fullness">The share of the seats that were taken the last time, from 0 to 1.</param>
     /// <param name="numbers">The retired ones.</param>
-    public void Show(SportsTeam team, int level, IReadOnlyList<PlaceSign> signs, double fullness, IReadOnlyList<int> numbers)
+    /// <param name="missed">What people look for in vain.</param>
+    public void Show(SportsTeam team, int level, IReadOnlyList<PlaceSign> signs, double fullness, IReadOnlyList<int> numbers, IReadOnlyList<MaterialIconKind> missed)
     {
         paint = () =>
         {
@@ -40,9 +42,20 @@ public sealed partial class ArenaPlace : UserControl
                 colors,
                 TeamUiUtils.GetTeamLogo(team));
             Plan.Children.RemoveRange(1, Plan.Children.Count - 1);
-            foreach (PlaceTraveller traveller in art.Travellers)
+            List<Traveller> walkers = [];
+            foreach (PlaceTraveller travels in art.Travellers)
             {
-                Add(new Traveller(traveller, colors), PlacePlan.Frame(traveller));
+                Traveller traveller = new(travels, colors);
+                Add(traveller, PlacePlan.Frame(travels));
+                if (travels.Scene == "place.person")
+                {
+                    walkers.Add(traveller);
+                }
+            }
+
+            foreach ((Traveller walker, MaterialIconKind thing) in walkers.Where((_, index) => index % 2 == 0).Zip(missed))
+            {
+                walker.Miss(thing);
             }
 
             List<(Button Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];

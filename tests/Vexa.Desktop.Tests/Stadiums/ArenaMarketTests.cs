@@ -3,7 +3,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Stadiums;
 
-namespace Vexa.Desktop.Tests.Clubhouse;
+namespace Vexa.Desktop.Tests.Stadiums;
 
 public sealed class ArenaMarketTests
 {

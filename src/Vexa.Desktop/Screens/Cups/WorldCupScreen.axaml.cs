@@ -53,7 +53,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
             return;
         }
 
-        PageTitle.Text = GetString(Words + "_title");
+        PageTitle.Text = GetString($"{Words}_title");
         if (args is LineupResultArgs result)
         {
             OnPlayerPicked(result);
@@ -85,7 +85,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         }
         else
         {
-            ShowStage(null, "", GetString(Words + "_start_hint"));
+            ShowStage(null, "", GetString($"{Words}_start_hint"));
             Offer(GetString("world_cup_accept"), OnReadyToStartClick);
             AddWay("world_cup_skip", MaterialIconKind.FastForward, () => OnSkipClick().Watch());
             AddWay("world_cup_help", MaterialIconKind.HelpCircleOutline, () => GoToHelpPage("world_cup"));
@@ -287,7 +287,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         BasketballTeam champion = cup.GetTeamById(cup.ChampionTeamId)!;
         bool hasWon = own is not null && champion == own;
-        ShowStage(champion, champion.CityOrName(), GetString($"{Words}_result_champion_{(hasWon ? "coach" : "not_coach")}"));
+        ShowStage(champion, champion.CityOrName(), GetString(hasWon ? $"{Words}_result_champion_coach" : $"{Words}_result_champion_not_coach"));
         PaperRain.IsVisible = hasWon;
         if (hasWon)
         {

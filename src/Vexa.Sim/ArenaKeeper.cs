@@ -47,10 +47,9 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
             ArenaWorks.Extend(stadium);
         }
 
-        if (ArenaWorks.RefuseShop(stadium) is null
-            && ListOffers(stadium).MaxBy(shop => Engine.StadiumData.GetRevenue(shop) / Engine.GetShopPrice(stadium, shop) * (shop.Level + 1)) is { } shop)
+        if (ListOffers(stadium).MaxBy(shop => Engine.StadiumData.GetRevenue(shop) / ArenaWorks.GetPrice(stadium, shop) * (shop.Level + 1)) is { } shop)
         {
-            stadium.BuildShop(shop, Engine.GetShopPrice(stadium, shop));
+            ArenaWorks.Build(stadium, shop);
         }
 
         // A show may cost half of what an evening brings, so that the till still fills.
@@ -68,9 +67,9 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
             return;
         }
 
-        if (ArenaWorks.RefuseShop(stadium) is null && ListOffers(stadium).Sample() is { } shop)
+        if (ListOffers(stadium).Sample() is { } shop)
         {
-            stadium.BuildShop(shop, Engine.GetShopPrice(stadium, shop));
+            ArenaWorks.Build(stadium, shop);
         }
 
         if (ListShows(stadium, stadium.Money).Sample() is { } show)
@@ -79,8 +78,8 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
         }
     }
 
-    private static List<StadiumShop> ListOffers(Stadium stadium) => Engine.StadiumData.ListShops.FindAll(shop =>
-        !shop.IsDecoration && shop.SizeRequired <= stadium.Size && !stadium.ListShops.Contains(shop.Id) && Engine.GetShopPrice(stadium, shop) <= stadium.Money);
+    private static List<StadiumShop> ListOffers(Stadium stadium) =>
+        ArenaWorks.ListPlans(stadium, areDecorations: false).FindAll(shop => ArenaWorks.Refuse(stadium, shop) is null);
 
     private static List<StadiumEvent> ListShows(Stadium stadium, double budget) =>
         stadium.UpcomingEvent is null ? Engine.StadiumData.ListEvents.FindAll(show => show.Price <= budget) : [];

@@ -2,10 +2,11 @@ using System.Globalization;
 
 namespace Vexa.Sim;
 
-/// <summary>Twenty years of three arenas: is it worth while to look after one, and does any of them end in ruin?</summary>
+/// <summary>Twenty years of three arenas: is it worth while to look after one? And ten more in which everybody does: can each still be saved?</summary>
 public static class ArenaYears
 {
     private const int Years = 20;
+    private const int YearsOfRescue = 10;
 
     public static async Task<int> Run()
     {
@@ -15,8 +16,14 @@ public static class ArenaYears
             SimulatedCareer career = await SimulatedCareer.Found(1, null);
             career.Coach = new ArenaKeeper(temper);
             Console.WriteLine($"{temper}: people a game, earned in the year, money, level, shops; beside them the league's middle");
-            for (int year = 1; year <= Years; year++)
+            int years = temper == ArenaKeeper.Temper.Careful ? Years : Years + YearsOfRescue;
+            for (int year = 1; year <= years; year++)
             {
+                if (year == Years + 1)
+                {
+                    career.Coach = new ArenaKeeper(ArenaKeeper.Temper.Careful);
+                }
+
                 await career.PlayYear(season => Tell(season, year));
             }
 

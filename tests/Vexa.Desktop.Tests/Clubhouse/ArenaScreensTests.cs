@@ -39,6 +39,46 @@ public sealed class ArenaScreensTests
         Assert.Equal("Union Bay Pavilion", ((StadiumMainScreen)ScreenManager.Instance.CurrentScreen!).GetVisualDescendants().OfType<TextBlock>().Single(text => text.Name == "StadiumName").Text);
     }
 
+    [AvaloniaFact]
+    public async Task A_coach_builds_cooks_and_opens_the_doors()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen place = run.Open("StadiumMain");
+        await run.Press("BuildButton");
+        Button build = place.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "BuildButton");
+        await run.Click(((Panel)((Flyout)build.Flyout!).Content!).Children[0]);
+        await run.WaitFor<StadiumShopsScreen>();
+        await run.Press("BuildButton");
+        await run.WaitFor<StadiumMainScreen>();
+        Assert.True(Stadium.IsBuilding);
+
+        await run.Press("FoodButton");
+        await run.WaitFor<StadiumFoodScreen>();
+        await run.Press("AddButton");
+        await run.Click(Find<Button>()[0]);
+        ScreenManager.Instance.GoBack(true);
+
+        while (Stadium.ListSeasonAttendances.Count == 0)
+        {
+            Assert.Null((await DayClosing.Close(BasketballDataContainer.Instance.GetSeason()!)).Failure);
+        }
+
+        place = run.Open("StadiumMain");
+        Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == Figures.Grouped(Stadium.ListSeasonAttendances[0]));
+        Assert.True(Stadium.FoodFansPoints + Stadium.FoodFamilyPoints > 0);
+        Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));
+    }
+
+    [Fact]
+    public void Whatever_is_built_can_be_seen()
+    {
+        PlaceArt plan = PlaceArt.Instance;
+        List<StadiumShop> catalogue = GameAssets.Get<StadiumData>().ListShops;
+        Assert.Equal(catalogue.Where(shop => shop.IsDecoration).Select(shop => shop.Id).Order(), plan.Sights.Keys.Order());
+        Assert.True(plan.Stalls.Length + 2 >= Stadium.ShopsPerSize * (Stadium.MAX_SIZE + 1));
+        Assert.All([.. plan.Sights.Values, .. plan.Spots.Values, .. plan.Scenery, .. plan.Travellers], thing => Assert.NotEmpty(SceneArt.Get(thing.Scene).Layers));
+    }
+
     private static Task Answer(ScreenRun run, string name) => run.Click(Find<Button>().Single(button => button.Name == name));
 
     private static List<T> Find<T>() where T : Control =>

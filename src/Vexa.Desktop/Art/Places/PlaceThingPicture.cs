@@ -4,12 +4,11 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>One thing of the place by itself, for what moves or is pointed at.</summary>
+/// <summary>One thing of the place by itself, for what moves; or only the line around it, for what is pointed at.</summary>
 public sealed record PlaceThingPicture(PlaceThing Thing, ScenePicture Colors) : Picture
 {
     private const double OutlineWidth = 6;
 
-    /// <summary>The line around it, if it has one.</summary>
     public Color? Outline { get; init; }
 
     public override Size Frame => SceneArt.Get(Thing.Scene).ViewBox is [_, _, var width, var height] ? new Size(width, height) : default;
@@ -20,14 +19,31 @@ public sealed record PlaceThingPicture(PlaceThing Thing, ScenePicture Colors) : 
         canvas.Translate(-drawing.ViewBox[0], -drawing.ViewBox[1]);
         if (Outline is { } outline)
         {
-            using SKPath nothing = new();
-            using Ink ink = new(canvas, nothing);
-            foreach (SceneArt.Layer layer in drawing.Layers.Where(layer => layer.Opacity is null))
-            {
-                ink.Line(layer.Path, outline, OutlineWidth + layer.Width);
-            }
+            DrawOutline(canvas, drawing.Layers, outline);
+        }
+        else
+        {
+            Colors.Dress(Thing).DrawLayers(canvas, drawing.Layers);
+        }
+    }
+
+    private static void DrawOutline(SKCanvas canvas, SceneArt.Layer[] layers, Color color)
+    {
+        using SKPath nothing = new();
+        using Ink ink = new(canvas, nothing);
+        using SKPaint eraser = new() { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        canvas.SaveLayer();
+        SceneArt.Layer[] solid = Array.FindAll(layers, layer => layer.Opacity is null && layer.Fill is not null);
+        foreach (SceneArt.Layer layer in solid)
+        {
+            ink.Line(layer.Path, color, OutlineWidth);
         }
 
-        Colors.Dress(Thing).DrawLayers(canvas, drawing.Layers);
+        foreach (SceneArt.Layer layer in solid)
+        {
+            canvas.DrawPath(layer.Path, eraser);
+        }
+
+        canvas.Restore();
     }
 }

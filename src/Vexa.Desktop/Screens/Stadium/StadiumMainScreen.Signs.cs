@@ -9,7 +9,8 @@ public sealed partial class StadiumMainScreen
 
     private List<PlaceSign> ListSigns(Stadium arena)
     {
-        List<PlaceSign> signs = [new(new PlaceThing($"arena.{arena.Size + 1}", 0, 0), MaterialIconKind.EyeOutline, GetString("stadium_sign_tour"), GetString("stadium_sign_tour_text"), OnTourClick)];
+        PlaceSign inside = new(new PlaceThing($"arena.{arena.Size + 1}", 0, 0), MaterialIconKind.EyeOutline, GetString("stadium_sign_tour"), GetString("stadium_sign_tour_text"), OnTourClick);
+        List<PlaceSign> signs = [arena.WasSoldOut ? inside with { Icon = MaterialIconKind.Star, Name = GetString("stadium_sign_full"), IsAlwaysShown = true } : inside];
         List<StadiumShop> built = arena.ListShops.ConvertAll(id => stadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
         if (arena.IsBuilding && built.Count > 0)
         {

@@ -32,6 +32,8 @@ public static class SampleArgs
         ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
+        ["RealWorldCupScreen"] = SampleCups.BringNations,
+        ["AlumniCupScreen"] = SampleCups.BringAlumni,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
         ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
         ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,

@@ -39,6 +39,8 @@ public static class SampleArgs
         },
         ["MyUniversityScreen"] = SampleUniversities.RunOne,
         ["MyUniversityBuildingsScreen"] = SampleUniversities.RunOne,
+        ["RealWorldCupScreen"] = SampleCups.BringNations,
+        ["AlumniCupScreen"] = SampleCups.BringAlumni,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
         ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
         ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,

@@ -21,7 +21,7 @@ public sealed partial class GradePlate : UserControl
     public async Task Reveal(int grade)
     {
         Grade.Source = new GradePicture(grade, Colors.White);
-        for (int i = 0; i < Figures && !Motion.Instance.IsOff && IsLoaded; i++)
+        for (int i = 0; i < Figures && !Motion.Instance.IsOff && TopLevel.GetTopLevel(this) is not null; i++)
         {
             Figure.Source = new GradePicture(Random.Shared.Next(1, HighestGrade + 1), Ink);
             await Task.Delay(FigureTime);

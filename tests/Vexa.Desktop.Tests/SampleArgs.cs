@@ -28,6 +28,10 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["ProdigyCreateScreen"] = SampleProdigy.Expect,
+        ["ProdigyMainScreen"] = SampleProdigy.Raise,
+        ["ProdigyShopScreen"] = SampleProdigy.Raise,
+        ["ProdigyItemPickerScreen"] = SampleProdigy.Raise,
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,

@@ -37,4 +37,19 @@ public sealed class ChallengesScreenTests
             await run.WaitUntil(() => !GameWorld.Current.IsBusy && Team.TrainingPoints == points);
         }
     }
+
+    [AvaloniaTheory]
+    [InlineData(ChallengeModel.ChallengeType.STADIUM_EVENT, "StadiumMainScreen")]
+    [InlineData(ChallengeModel.ChallengeType.TRAIN_COACHES, "FrontOfficeScreen")]
+    public async Task A_ball_knows_the_way_to_where_its_challenge_is_done(ChallengeModel.ChallengeType type, string place)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ChallengesEngine.GetInstance().UpdateChallenges();
+        Challenge challenge = ChallengesEngine.GetInstance().GetDailyChallenges()[0];
+        challenge.Type = type;
+        AbstractScreen screen = run.Open("Challenges");
+        screen.GetVisualDescendants().OfType<ListBox>().Single(tabs => tabs.Name == "Tabs").SelectedIndex = 0;
+        await run.Click(screen.GetVisualDescendants().OfType<ChallengeCell>().Single(ball => ball.Challenge == challenge));
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen?.GetType().Name == place);
+    }
 }

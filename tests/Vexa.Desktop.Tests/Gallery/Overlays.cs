@@ -103,7 +103,7 @@ public static class Overlays
         ["Chefs"] = () =>
         {
             ChefPicker popup = new();
-            _ = popup.Show(StadiumEngine.GetInstance().GetListAvailableChefs(), 750);
+            _ = popup.Show(StadiumEngine.GetInstance().GetListAvailableChefs());
             return popup.Hide;
         },
         ["ShowWishes"] = () =>

@@ -19,6 +19,8 @@ public sealed class ExpeditionTests
         AbstractScreen offers = await run.WaitFor<ExpeditionAvailableExpeditionsScreen>();
         int easiest = Engine.GetAvailableListExpeditions().FindIndex(offer => offer.Difficulty != Expedition.ExpeditionDifficulty.Hard);
         await run.Click(offers.GetVisualDescendants().OfType<AvailableExpeditionCell>().ElementAt(easiest));
+        // With so much money nothing that happens can make them turn back.
+        offers.GetVisualDescendants().OfType<ListBox>().Single().SelectedIndex = (int)Expedition.BudgetLevel.High;
         await run.Press("StartButton");
         await run.WaitFor<ExpeditionMainScreen>();
         string city = Engine.GetCurrentExpedition()!.City;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.CareerModes;
 
 /// <summary>Makes challenges from their templates, and knows which of them can be done in this career.</summary>
@@ -64,7 +66,7 @@ internal static class ChallengeDraw
             ModelTemplateId = model.Id,
             StarterId = model.StarterId,
             Title = model.Title,
-            Description = model.Description.Replace(" X ", $" {value} ", StringComparison.Ordinal),
+            Description = model.Description.Replace(" X ", string.Create(CultureInfo.InvariantCulture, $" {value:N0} "), StringComparison.Ordinal),
             Hint = model.Hint,
             Type = model.Type,
             IsDaily = isDaily,

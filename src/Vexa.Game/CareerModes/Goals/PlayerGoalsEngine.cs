@@ -28,8 +28,6 @@ public sealed class PlayerGoalsEngine
 
     public string? GetFavoritePlayerId() => ExportGoalData().FavoritePlayerId;
 
-    public bool HasFavoritePlayer(IEnumerable<SportsPlayer> listPlayers) => GetFavoritePlayerId() is { } id && listPlayers.Any(player => player.id == id);
-
     /// <summary>Nothing when the coach has no favourite, or when he has left the club. One who plays for the minor team still is one.</summary>
     public BasketballPlayer? FindFavoritePlayer(BasketballTeam team) => team.GetBasketballPlayerById(GetFavoritePlayerId())
         ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == GetFavoritePlayerId());

@@ -59,7 +59,8 @@ public sealed class RuveAssistantMessage
         AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: null },
         AssistantType.FrontOfficeCoaches => FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach(),
         AssistantType.GetMoreTp or AssistantType.NextBigStep => true,
-        AssistantType.Superstar => string.IsNullOrEmpty(PlayerGoalsEngine.GetInstance().GetFavoritePlayerId()),
+        AssistantType.Superstar => DataContainer.Instance.GetPlayer() is { } profile
+            && coachTeam is BasketballTeam team && PlayerGoalsEngine.GetInstance().GetDesignationRefusal(profile, team) is null,
         AssistantType.MyUniversity => !UniversityEngine.GetInstance().IsManagingUniversity(),
         AssistantType.HighSchool => HighSchoolEngine.GetInstance().GetSeason() is null,
         AssistantType.ExpiringBigContract => !Career.Mode.IsCollege && FindPlayer(coachTeam) is not null,

@@ -41,8 +41,7 @@ internal static class MatchRewards
     private static void AdvancePlayerGoal(BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines)
     {
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
-        if (!engine.HasFavoritePlayer(coachTeam.GetListAllPlayers())
-            || coachTeam.GetBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
+        if (coachTeam.GetBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
             || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(player)) is not { } goal
             || !lines.TryGetValue(player.id, out BasketGameStats? line))
         {

@@ -11,6 +11,8 @@ public sealed partial class MyPlayerEngine
 
     public List<PostmanMessage> GetInboxMessagesFromFriend(string friendId) => GetInboxMessages().FindAll(message => message.tagId == friendId);
 
+    public void SaveInboxMessages() => DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
+
     public void OnMessagesRead()
     {
         if (GetPlayer() is { HasNewMessages: true } player)
@@ -146,7 +148,7 @@ public sealed partial class MyPlayerEngine
     {
         string body = Career.Texts.ReplaceAllProceduralText(text, '|');
         GetInboxMessages().Add(new PostmanMessage(RandomExtension.GenerateShortId(), friendId, "Conversation", body, null, friendId, null, false));
-        DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
+        SaveInboxMessages();
         player.HasNewMessages = true;
     }
 }

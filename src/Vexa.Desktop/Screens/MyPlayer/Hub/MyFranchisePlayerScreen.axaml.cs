@@ -12,7 +12,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     {
         InitializeComponent();
         rings = [.. GetStringArray("draft_custom_stats").Select((title, index) => new RatingRing(index, title))];
-        Ratings.Children.AddRange(rings);
+        Ratings.Children.AddRange(rings.Select(MakeTrainable));
         foreach ((Button button, string screen) in new[] { (TalkButton, TalkScreen), (FriendsButton, FriendsScreen), (SkillsButton, SkillsScreen) })
         {
             button.IsVisible = ScreenManager.Registry.Has(screen);
@@ -26,6 +26,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         if (franchisePlayer is not null && selectedPlayer is not null)
         {
             UpdateUi();
+            await MeetWhatWaits(fromBack);
             return;
         }
 

@@ -31,6 +31,8 @@ public static class SampleArgs
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
         ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
+        ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
+        ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["RealWorldCupScreen"] = SampleCups.BringNations,
         ["AlumniCupScreen"] = SampleCups.BringAlumni,

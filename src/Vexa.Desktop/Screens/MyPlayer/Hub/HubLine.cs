@@ -20,7 +20,7 @@ internal sealed class HubLine : Button
         Grid line = new() { ColumnDefinitions = new ColumnDefinitions("Auto,Auto,*,Auto"), ColumnSpacing = 10 };
         line.Children.Add(new Icon { Kind = icon });
         line.Children.Add(new NameText { Text = title, Classes = { "body", "strong" }, MaxWidth = 170 });
-        line.Children.Add(new NameText { Text = note, Classes = { "caption" }, TextAlignment = Avalonia.Media.TextAlignment.Right });
+        line.Children.Add(new NameText { Text = note, Classes = { "caption" }, FontWeight = Avalonia.Media.FontWeight.Normal, TextAlignment = Avalonia.Media.TextAlignment.Right });
         line.Children.Add(new TextBlock { Text = figure, Classes = { "panel-title" } });
         foreach ((int column, Control cell) in line.Children.Index())
         {

@@ -11,7 +11,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     public MyFranchisePlayerScreen()
     {
         InitializeComponent();
-        rings = [.. GetStringArray("draft_custom_stats").Select((title, index) => new RatingRing(index, title))];
+        rings = [.. RatingLine.ListTitles().Select((title, index) => new RatingRing { Index = index, Title = title })];
         Ratings.Children.AddRange(rings.Select(MakeTrainable));
         foreach ((Button button, string screen) in new[] { (TalkButton, TalkScreen), (FriendsButton, FriendsScreen), (SkillsButton, SkillsScreen) })
         {
@@ -82,14 +82,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
             GetString("my_player_share", (player.Get3SeasonFieldGoalPercentage() * 100).TruncateToInt()),
         ];
         Averages.Children.Clear();
-        Averages.Children.AddRange(figures.Zip(words, (figure, word) => new StackPanel
-        {
-            Children =
-            {
-                new TextBlock { Text = figure, FontSize = 20, FontWeight = Avalonia.Media.FontWeight.ExtraBold },
-                new TextBlock { Text = word, Classes = { "caption", "second" } },
-            },
-        }));
+        Averages.Children.AddRange(figures.Zip(words, CreateFigure));
         ToolTip.SetTip(Averages, player.playedGames == 0 ? null : GetString("my_player_stats_last_game", own.LastGamePoints, own.LastGameRebounds, own.LastGameAssists));
     }
 
@@ -116,7 +109,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
 
     private void ShowPlayButton(BasketballSeason current, BasketballTeam team)
     {
-        PlayButton.IsVisible = Analytics.GetRemoteConfigBool("firebase_qhr_fp_play_button", false) && !current.isOffseason && !current.IsSeasonComplete();
+        PlayButton.IsVisible = Analytics.GetRemoteConfigBool("firebase_qhr_fp_play_button", true) && !current.isOffseason && !current.IsSeasonComplete();
         PlayButton.Content =
             HasGameInProgress() ? GetString("continue_the_game")
             : current.isDraftOpen ? GetString("draft_start_button")
@@ -155,11 +148,13 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         string[] words = GetStringArray("my_player_purses");
         int[] purses = [own.FranchisePoints, own.ShoeCurrency, team.SkillPoints];
         Money.Children.Clear();
-        Money.Children.AddRange(purses.Zip(words, (purse, word) => new StackPanel
-        {
-            Children = { new TextBlock { Text = Figures.Grouped(purse), Classes = { "title" } }, new TextBlock { Text = word, Classes = { "caption" } } },
-        }));
+        Money.Children.AddRange(purses.Zip(words, (purse, word) => CreateFigure(Figures.Grouped(purse), word)));
     }
+
+    private static StackPanel CreateFigure(string figure, string word) => new()
+    {
+        Children = { new TextBlock { Text = figure, Classes = { "small-figure" } }, new TextBlock { Text = word, Classes = { "caption", "second" } } },
+    };
 
     private static BasketballTeam? FindOpponent(BasketballSeason current, BasketballTeam team) =>
         current.isOffseason || current.GetTodayTeamGameScore(team.id) is not { } game ? null

@@ -12,20 +12,16 @@ public sealed partial class RatingRing : CalvornComponent
     private const double FullCircle = 360;
     private const double Best = 100;
 
-    private readonly int index;
+    public RatingRing() => InitializeComponent();
 
-    /// <param name="index">In the order of the ratings; the later ones take longer to fill.</param>
-    /// <param name="title">What is rated.</param>
-    public RatingRing(int index, string title)
+    /// <summary>In the order of the ratings; the later ones take longer to fill.</summary>
+    public int Index { get; init; }
+
+    public string? Title
     {
-        InitializeComponent();
-        this.index = index;
-        Caption.Text = title;
-        TrainButton.Click += (_, _) => Pressed?.Invoke(index);
+        get => Caption.Text;
+        init => Caption.Text = value;
     }
-
-    /// <summary>With the index of the rating.</summary>
-    public event Action<int>? Pressed;
 
     public void SetRating(int rating, int bonus)
     {
@@ -43,7 +39,7 @@ public sealed partial class RatingRing : CalvornComponent
             {
                 Property = Arc.SweepAngleProperty,
                 Delay = TimeSpan.FromSeconds(0.35),
-                Duration = TimeSpan.FromSeconds(0.75 + (0.2 * index)),
+                Duration = TimeSpan.FromSeconds(0.75 + (0.2 * Index)),
                 Easing = new CubicEaseOut(),
             },
         ];

@@ -45,16 +45,20 @@ public sealed partial class MyPlayerEngine
         else
         {
             string name = Career.Texts.ReplaceAlternativeTexts(friendId, '|');
-            player.AddCustomFriend(new MyPlayerFriend
+            if (!player.ListCustomFriends.Exists(friend => friend.Id == name))
             {
-                Id = name,
-                Name = name,
-                Shooting = RandomExtension.RollD100(),
-                Shooting3 = RandomExtension.RollD100(),
-                Rebounds = RandomExtension.RollD100(),
-                Passing = RandomExtension.RollD100(),
-                Defense = RandomExtension.RollD100(),
-            });
+                player.AddCustomFriend(new MyPlayerFriend
+                {
+                    Id = name,
+                    Name = name,
+                    Shooting = RandomExtension.RollD100(),
+                    Shooting3 = RandomExtension.RollD100(),
+                    Rebounds = RandomExtension.RollD100(),
+                    Passing = RandomExtension.RollD100(),
+                    Defense = RandomExtension.RollD100(),
+                });
+            }
+
             if (!string.IsNullOrEmpty(message))
             {
                 SendFriendMessage(player, name, message);

@@ -39,7 +39,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
 
         int before = own.GetRatingByIndex(index);
-        int quantity = await new UpgradeDialog(own, index, RatingLine.ListTitles()[index]).Show();
+        int quantity = await new UpgradeDialog(own, index, RatingLine.ListTitles().ElementAt(index)).Show();
         if (quantity > 0 && Engine.TrainPlayer(index, quantity, player, isFree: false))
         {
             SaveSeason(false);
@@ -236,7 +236,7 @@ public sealed partial class MyFranchisePlayerScreen
     /// <summary>A ring leads to the gym.</summary>
     private Button MakeTrainable(RatingRing ring, int index)
     {
-        string name = GetString("my_player_upgrade", RatingLine.ListTitles()[index]);
+        string name = GetString("my_player_upgrade", RatingLine.ListTitles().ElementAt(index));
         Button gym = new() { Classes = { "bare" }, Content = ring, Padding = default, MinHeight = 0 };
         Avalonia.Automation.AutomationProperties.SetName(gym, name);
         ToolTip.SetTip(gym, name);

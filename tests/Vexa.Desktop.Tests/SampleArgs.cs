@@ -34,6 +34,14 @@ public static class SampleArgs
         ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
+        ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
+        ["UniversityScreen"] = () =>
+        {
+            SampleUniversities.MakeFriends();
+            return new UniversityArgs(4);
+        },
+        ["MyUniversityScreen"] = SampleUniversities.RunOne,
+        ["MyUniversityBuildingsScreen"] = SampleUniversities.RunOne,
         ["RealWorldCupScreen"] = SampleCups.BringNations,
         ["AlumniCupScreen"] = SampleCups.BringAlumni,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,

@@ -33,7 +33,10 @@ public static class SampleArgs
         ["ProdigyShopScreen"] = SampleProdigy.Raise,
         ["ProdigyItemPickerScreen"] = SampleProdigy.Raise,
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
+        ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
+        ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
+        ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
         ["UniversityScreen"] = () =>

@@ -31,9 +31,10 @@ public sealed partial class NextGameScreen
     /// <summary>What he has trained counts in the league from now on.</summary>
     private static void UpdateFranchisePlayer(BasketballTeam team)
     {
-        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
+        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance() is var engine && engine.GetPlayer() is { } record && engine.GetPlayerFromTeam(team) is { } player)
         {
-            team.GetBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
+            player.UpdateFromFranchisePlayer(record);
+            engine.CreateMpCopyIfNeeded(player);
         }
     }
 }

@@ -61,6 +61,26 @@ public sealed class HighSchoolTests
     }
 
     [Fact]
+    public void Once_a_year_the_press_remembers_whom_the_coach_has_trained()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam own, BasketballTeam other) = (season.ListTeams[0], season.ListTeams[1]);
+        Engine.CreateSeason(season, own);
+        BasketballPlayer student = other.ListPlayers.MaxBy(player => player.GetPlayerRating())!;
+        School.CoachHighSchoolTeam!.ListPlayers.Add(new HighSchoolPlayer(isScrub: false) { PlayerId = student.id });
+
+        for (int meeting = 0; meeting < 5; meeting++)
+        {
+            season.GenerateScoreForGameScore(new BasketballGameScore { homeTeamId = own.id, visitorTeamId = other.id }, new PlayerProfile(), own.id);
+        }
+
+        PostmanMessage news = Assert.Single(Career.Inbox.GetListAllMessages(), message => message.body.Contains($"player/{student.id}", StringComparison.Ordinal) && Career.Articles.GetArticleById(message.tagId) is not null);
+        Assert.DoesNotMatch("[A-Z]{4,}", news.body);
+    }
+
+    [Fact]
     public async Task Without_his_team_the_playoffs_go_on_to_the_end()
     {
         using TestWorld world = new(seed: 1);

@@ -11,6 +11,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     private const int PositionsCount = 5;
     private const int FirstYearAge = 16;
     private const int LastYearAge = 18;
+    private const int FirstDayMorale = 80;
 
     public string? CoachTeamId;
     public CoachHighSchoolTeam? CoachHighSchoolTeam;
@@ -151,6 +152,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
         player.age = RandomExtension.NextInt(FirstYearAge, LastYearAge);
         player.currentContract = new SportsContract();
+        player.ChangeMorale(FirstDayMorale);
         if (Config?.IsWomenLeague == true)
         {
             player.Gender = SportsPlayer.GENDER_FEMALE;
@@ -208,14 +210,19 @@ public partial class HighSchoolSeason : BasketWorldCup
         (SeasonEndResultTitle, SeasonEndResultText) = (
             Write(isChampion ? Metadatas.NewspaperListChampionTitles : wasClose ? Metadatas.NewspaperListPlayoffsTitles : Metadatas.NewspaperListRegularTitles),
             Write(isChampion ? Metadatas.NewspaperListChampionTexts : wasClose ? Metadatas.NewspaperListPlayoffsTexts : Metadatas.NewspaperListRegularTexts));
-        (SeasonEndMiscNewsTitle, SeasonEndMiscNewsText) = (Write(Metadatas.NewspaperListMiscNewsTitles), Write(Metadatas.NewspaperListMiscNewsTexts));
+
+        // Each of the town's news has its title.
+        string news = ToldTexts.GetInstance().Draw(Metadatas.NewspaperListMiscNewsTexts);
+        SeasonEndMiscNewsTitle = Finish(Metadatas.NewspaperListMiscNewsTitles[Metadatas.NewspaperListMiscNewsTexts.IndexOf(news)]);
+        SeasonEndMiscNewsText = Finish(news);
     }
 
-    private string Write(List<string> templates)
+    private string Write(List<string> templates) => Finish(ToldTexts.GetInstance().Draw(templates));
+
+    private string Finish(string text)
     {
         SportsTeamStats? record = GetTeamStatsById(CoachTeamId);
         BasketballTeam? team = CoachTeam;
-        string text = ToldTexts.GetInstance().Draw(templates);
         return team is null ? text : Career.Texts.ReplaceAllProceduralText(
             text
                 .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.wins ?? 0}-{record?.loses ?? 0}"))

@@ -58,7 +58,7 @@ public sealed partial class ArenaPlace : UserControl
                 walker.Miss(thing);
             }
 
-            List<(Button Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
+            List<(Border Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
             guides.ForEach(guide => Add(guide.Thing, guide.Frame));
             guides.ForEach(guide => Add(guide.Sign, new Rect(
                 guide.Frame.Center.X - SignWidth / 2, Math.Max(HighestSign, guide.Frame.Top) - SignHeight, SignWidth, SignHeight)));
@@ -72,17 +72,18 @@ public sealed partial class ArenaPlace : UserControl
         Plan.Children.Add(control);
     }
 
-    private (Button Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
+    private (Border Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
     {
         PictureView outline = new() { IsVisible = false };
-        Button thing = new() { Classes = { "thing" }, Content = outline, Focusable = false };
+        Border thing = new() { Classes = { "thing" }, Child = outline };
         Button name = new() { Classes = { "sign" }, Content = new PlaceSignText(sign) };
         name.Classes.Set("hidden", !sign.IsAlwaysShown);
         AutomationProperties.SetName(name, sign.Name);
         Look.SetIcon(name, sign.Icon);
-        foreach (Button part in new[] { thing, name })
+        thing.Tapped += (_, _) => sign.Open();
+        name.Click += (_, _) => sign.Open();
+        foreach (Control part in new Control[] { thing, name })
         {
-            part.Click += (_, _) => sign.Open();
             part.PointerEntered += (_, _) => Point(true);
             part.PointerExited += (_, _) => Point(false);
         }

@@ -31,6 +31,8 @@ public static class SampleArgs
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
+        ["RealWorldCupScreen"] = SampleCups.BringNations,
+        ["AlumniCupScreen"] = SampleCups.BringAlumni,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
         ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
         ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,

@@ -58,7 +58,7 @@ public sealed partial class ArenaPlace : UserControl
                 walker.Miss(thing);
             }
 
-            List<(Border Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
+            List<(Panel Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
             guides.ForEach(guide => Add(guide.Thing, guide.Frame));
             guides.ForEach(guide => Add(guide.Sign, new Rect(
                 guide.Frame.Center.X - SignWidth / 2, Math.Max(HighestSign, guide.Frame.Top) - SignHeight, SignWidth, SignHeight)));
@@ -72,15 +72,16 @@ public sealed partial class ArenaPlace : UserControl
         Plan.Children.Add(control);
     }
 
-    private (Border Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
+    private (Panel Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
     {
         PictureView outline = new() { IsVisible = false };
-        Border thing = new() { Classes = { "thing" }, Child = outline };
+        // For the mouse; the keyboard goes from sign to sign.
+        Panel thing = new() { Background = Brushes.Transparent, Children = { outline } };
+        thing.Tapped += (_, _) => sign.Open();
         Button name = new() { Classes = { "sign" }, Content = new PlaceSignText(sign) };
         name.Classes.Set("hidden", !sign.IsAlwaysShown);
         AutomationProperties.SetName(name, sign.Name);
         Look.SetIcon(name, sign.Icon);
-        thing.Tapped += (_, _) => sign.Open();
         name.Click += (_, _) => sign.Open();
         foreach (Control part in new Control[] { thing, name })
         {

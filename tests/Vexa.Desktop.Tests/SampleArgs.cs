@@ -28,9 +28,26 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["ProdigyCreateScreen"] = SampleProdigy.Expect,
+        ["ProdigyMainScreen"] = SampleProdigy.Raise,
+        ["ProdigyShopScreen"] = SampleProdigy.Raise,
+        ["ProdigyItemPickerScreen"] = SampleProdigy.Raise,
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
+        ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
+        ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
+        ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
+        ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
+        ["UniversityScreen"] = () =>
+        {
+            SampleUniversities.MakeFriends();
+            return new UniversityArgs(4);
+        },
+        ["MyUniversityScreen"] = SampleUniversities.RunOne,
+        ["MyUniversityBuildingsScreen"] = SampleUniversities.RunOne,
+        ["RealWorldCupScreen"] = SampleCups.BringNations,
+        ["AlumniCupScreen"] = SampleCups.BringAlumni,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
         ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
         ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,

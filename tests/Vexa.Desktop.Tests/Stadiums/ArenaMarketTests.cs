@@ -36,5 +36,33 @@ public sealed class ArenaMarketTests
         Assert.IsNotType<StadiumEventsScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
+    [AvaloniaFact]
+    public async Task Whoever_only_looks_at_a_chef_meets_the_same_five_again()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("StadiumFood");
+        await run.Press("ChefButton");
+        List<string?> candidates = ReadNames();
+        await run.Click(GetButtons(DialogLayer.Instance)[0]);
+        await run.WaitFor<StadiumChefScreen>();
+        await run.WaitUntil(() => GetButtons(DialogLayer.Instance).Count == 0);
+
+        ScreenManager.Instance.GoBack(true);
+        await run.WaitUntil(() => GetButtons(DialogLayer.Instance).Count > 0);
+        Assert.Equal(candidates, ReadNames());
+        // While the screens still change places, nobody is listening.
+        while (ScreenManager.Instance.CurrentScreen is not StadiumChefScreen)
+        {
+            await run.Click(GetButtons(DialogLayer.Instance)[0]);
+        }
+
+        BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Stadium.TeamId)!.AddTrainingPoints(2_000);
+        await run.Press("RecruitButton");
+        Assert.StartsWith(Stadium.Chef!.GetCompleteName(), candidates[0]);
+        Assert.IsType<StadiumFoodScreen>(ScreenManager.Instance.CurrentScreen);
+
+        static List<string?> ReadNames() => GetButtons(DialogLayer.Instance).ConvertAll(Avalonia.Automation.AutomationProperties.GetName);
+    }
+
     private static List<Button> GetButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 }

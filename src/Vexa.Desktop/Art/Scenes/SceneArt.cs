@@ -56,6 +56,7 @@ internal sealed class SceneArt
         "second" => scene.Second,
         "clothes" => scene.Clothes ?? scene.First,
         "skin" when scene.Skin is { } skin => skin,
+        _ when scene.Shoe?.Find(color) is { } part => part,
         _ when scene.Country is { } country && Countries[country].TryGetValue(color, out string? abroad) => GetColor(abroad, scene),
         _ when scene.IsOutdoors && (scene.IsDay ? Outdoors.Day : Outdoors.Night).TryGetValue(color, out string? outdoors) => GetColor(outdoors, scene),
         _ when scene.IsDay && Day.TryGetValue(color, out string? day) => GetColor(day, scene),
@@ -69,5 +70,6 @@ internal sealed class SceneArt
 
     /// <param name="Shade">How much nearer to black the colour lies, or to white below zero.</param>
     /// <param name="Width">Of the line.</param>
-    public sealed record Layer(SKPath Path, string? Fill, string? Stroke, double Width, double Shade = 0, double? Opacity = null);
+    /// <param name="Piece">Where something can be taken apart, the piece that the layer belongs to.</param>
+    public sealed record Layer(SKPath Path, string? Fill, string? Stroke, double Width, double Shade = 0, double? Opacity = null, string? Piece = null);
 }

@@ -25,6 +25,8 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
 
     public Color? Skin { get; init; }
 
+    public ShoeColors? Shoe { get; init; }
+
     public override Size Frame => SceneArt.Get(Name).ViewBox is [_, _, var width, var height] ? new Size(width, height) : default;
 
     /// <summary>The scene in the colours of a team.</summary>
@@ -48,7 +50,7 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
         Color? Find(string role) => roles.TryGetValue(role, out string? color) ? SceneArt.Instance.GetColor(color, this) : null;
     }
 
-    internal void DrawLayers(SKCanvas canvas, SceneArt.Layer[] layers)
+    internal void DrawLayers(SKCanvas canvas, IEnumerable<SceneArt.Layer> layers)
     {
         using SKPath nothing = new();
         using Ink ink = new(canvas, nothing);

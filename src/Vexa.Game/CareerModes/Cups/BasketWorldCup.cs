@@ -74,6 +74,22 @@ public class BasketWorldCup : WorldCup
         }
     }
 
+    /// <summary>Plays the current day and moves on.</summary>
+    public void PlayDay(Season season)
+    {
+        GenerateCurrentDayGames();
+        StartNextStep<BasketballTeam, BasketballGameDay>(season);
+    }
+
+    /// <summary>Lets days pass until that team has a game to play; when it has none left, or nobody is waited for, to the champion.</summary>
+    public void PlayUntilGameOf(Season season, string? teamId)
+    {
+        while (CurrentStep != WorldCupStep.FINISHED && GetCurrentGameDay<BasketballGameDay>()?.GetGameScoreByTeamId(teamId) is null)
+        {
+            PlayDay(season);
+        }
+    }
+
     public override void PrepareTeamForCup()
     {
         base.PrepareTeamForCup();

@@ -10,8 +10,9 @@ public abstract class WorldCup
     /// <summary>The United States' place among the continents' teams.</summary>
     public const int US_CONTINENT_ID = 5;
 
+    public const int TeamsInSemifinals = 4;
+
     private const int NoTeam = -1;
-    private const int TeamsInSemifinals = 4;
 
     /// <summary>Home against visitor, day by day.</summary>
     private static readonly (int Home, int Visitor)[][] Schedule =

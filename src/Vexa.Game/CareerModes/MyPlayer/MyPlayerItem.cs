@@ -28,6 +28,8 @@ public class MyPlayerItem
     public GameColor PrimaryColor = White;
     public GameColor AccentColor = White;
     public GameColor BaseBottomColor = White;
+
+    /// <summary>The sign of the collection, on the heel.</summary>
     public string Logo = "";
 
     /// <summary>Whether he designed them himself; the custom colours hold then.</summary>
@@ -76,6 +78,9 @@ public class MyPlayerItem
 
     public int GetShoeCurrencyPrice(bool hasDeal) =>
         Discount(MyPlayerEngine.GetInstance().MyPlayerMetadata.MyPlayerItems.ShoeCurrencyItemPrices[(int)Rarity], hasDeal);
+
+    /// <summary>Of laces, upper, stripe, toe and heel, midsole, tongue and sole.</summary>
+    public string[] GetCustomColors() => [CustomColor1, CustomColor2, CustomColor3, CustomColor4, CustomColor5, CustomColor6];
 
     /// <summary>In the order of the ratings: shooting, threes, rebounds, passing, defense.</summary>
     public int GetBonus(int ratingIndex) => ratingIndex switch

@@ -8,19 +8,13 @@ namespace Vexa.Game.Core;
 /// </summary>
 public sealed class GameAssets
 {
-    private static readonly ConcurrentDictionary<Type, object> Shared = new();
     private static readonly string Folder = FindFolder();
 
     private readonly ConcurrentDictionary<Type, object> own = new();
 
     /// <summary>The catalogue of type T, kept in "Data/" under the type's name.</summary>
-    public static T Get<T>() where T : class
-    {
-        GameAssets assets = GameWorld.Current.Single<GameAssets>();
-        return !assets.own.IsEmpty && assets.own.TryGetValue(typeof(T), out object? replaced)
-            ? (T)replaced
-            : (T)Shared.GetOrAdd(typeof(T), static _ => Read<T>());
-    }
+    public static T Get<T>() where T : class =>
+        GameWorld.Current.Single<GameAssets>().own.TryGetValue(typeof(T), out object? replaced) ? (T)replaced : Shared<T>.Catalogue.Value;
 
     /// <summary>Gives the current world its own version of a catalogue.</summary>
     public static void Replace<T>(T catalogue) where T : class => GameWorld.Current.Single<GameAssets>().own[typeof(T)] = catalogue;
@@ -32,6 +26,12 @@ public sealed class GameAssets
         // New records draw their ids: a world of its own keeps that from changing the chance of whoever happens to read first.
         using IDisposable ownWorld = new GameWorld(GameWorld.Current.SaveRoot).Enter();
         return JsonConverter.FromResFile<T>("Data/" + typeof(T).Name);
+    }
+
+    /// <summary>Rules ask for their catalogue all the time: this is the shortest way to it.</summary>
+    private static class Shared<T> where T : class
+    {
+        public static readonly Lazy<T> Catalogue = new(Read<T>);
     }
 
     private static string FindFolder() => Path.Combine(AppContext.BaseDirectory, "assets");

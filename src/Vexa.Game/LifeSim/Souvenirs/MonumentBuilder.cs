@@ -27,18 +27,21 @@ public static class MonumentBuilder
     public static BasketballPlayer? FindPlayer(BasketballSeason season, string label) =>
         season.GetPlayerById(label) ?? season.mapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>().FirstOrDefault(player => player.id == label);
 
-    /// <summary>Orders a monument and pays for it. False when the arena hasn't got the money, or no room: then nothing has changed.</summary>
+    /// <summary>The key of what speaks against building it now, if anything does.</summary>
+    public static string? Refuse(Stadium stadium, Souvenir trophy) =>
+        ArenaWorks.RefuseChange() ?? (stadium.Money < GetPrice(trophy) ? "stadium_new_shop_error_money" : null);
+
+    /// <summary>Orders a monument and pays for it. False when something speaks against it, or the section is full: then nothing has changed.</summary>
     public static bool Build(BasketballSeason season, BasketballTeam team, Souvenir trophy, StadiumSouvenir.SouvenirSection section, StadiumSouvenir.SouvenirMonumentType type)
     {
         Stadium stadium = Engine.StadiumContainer.GetStadiumByTeamId(team.id);
-        float price = GetPrice(trophy);
-        if (stadium.Money < price || Engine.GetListSouvenirsBySection(section).Count >= MostInSection)
+        if (Refuse(stadium, trophy) is not null || Engine.GetListSouvenirsBySection(section).Count >= MostInSection)
         {
             return false;
         }
 
         using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        stadium.AddMoney(-price, false);
+        stadium.AddMoney(-GetPrice(trophy), false);
         string honoree = GetHonoree(season, team, trophy.Type, trophy.Label, trophy.PlayerName);
         Engine.BuildSouvenir(trophy, section, type, trophy.Label, honoree, FindPlayer(season, trophy.Label));
         Engine.StadiumContainer.SaveListStadiumsSync();

@@ -1,12 +1,16 @@
+using System.Runtime.InteropServices;
+
 namespace Vexa.Game.LifeSim;
 
 /// <summary>What stands at an arena, in the catalogue's order, counted once for all who ask.</summary>
 public sealed class BuiltShops
 {
+    private readonly int[] ids;
     private readonly int[] shopsByLevel;
 
-    private BuiltShops(List<StadiumShop> all, int levels)
+    private BuiltShops(int[] ids, List<StadiumShop> all, int levels)
     {
+        this.ids = ids;
         All = all;
         shopsByLevel = new int[levels];
         foreach (StadiumShop shop in all)
@@ -30,11 +34,17 @@ public sealed class BuiltShops
 
     public int Decorations { get; }
 
+    /// <summary>Thirty arenas are asked several times a day, and seldom build: the last count holds until something changes.</summary>
     public static BuiltShops Of(Stadium stadium)
     {
+        if (stadium.LastCount is { } last && CollectionsMarshal.AsSpan(stadium.ListShops).SequenceEqual(last.ids))
+        {
+            return last;
+        }
+
         StadiumData data = GameAssets.Get<StadiumData>();
         HashSet<int> built = [.. stadium.ListShops];
-        return new BuiltShops(data.ListShops.FindAll(shop => built.Contains(shop.Id)), data.ListGenerators.Count);
+        return stadium.LastCount = new BuiltShops([.. stadium.ListShops], data.ListShops.FindAll(shop => built.Contains(shop.Id)), data.ListGenerators.Count);
     }
 
     /// <summary>Shops of a level, without decorations.</summary>

@@ -5,6 +5,10 @@ public partial class Stadium
 {
     public const int MaxUnlockableSpots = 5;
 
+    /// <summary>For <see cref="BuiltShops"/>.</summary>
+    [NotStored]
+    internal BuiltShops? LastCount;
+
     private const int SmallestCapacity = 20_000;
     public const int CapacityPerExtension = 10_000;
     public const int ShopsPerSize = 10;

@@ -8,7 +8,7 @@ public partial class Stadium
     /// <summary>What the tourists think of this arena.</summary>
     public StadiumPopulationData Tourists => GetPopulationDataById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
 
-    private StadiumGuest? Guest => GameAssets.Get<StadiumData>().GetGuestById(StadiumGuestId);
+    private StadiumGuest? Guest => StadiumGuestId is null ? null : GameAssets.Get<StadiumData>().GetGuestById(StadiumGuestId);
 
     public StadiumPopulationData GetPopulationDataById(int id)
     {

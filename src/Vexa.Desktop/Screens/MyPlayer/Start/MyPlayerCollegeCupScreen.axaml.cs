@@ -64,13 +64,18 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
             ShowFaces(player, own, null, null);
             Offer("my_player_college_cup_start", OnReadyToStartClick);
         }
-        else if (cup.CurrentStep != WorldCupStep.FINISHED)
-        {
-            UpdateCurrentGameUi(cup, own, player);
-        }
         else
         {
-            UpdateChampionUi(cup, own, player);
+            cup.PlayUntilGameOf(season!, own.id);
+            WorldCupEngine.GetInstance().SaveWorldCup();
+            if (cup.CurrentStep == WorldCupStep.FINISHED)
+            {
+                UpdateChampionUi(cup, own, player);
+            }
+            else
+            {
+                UpdateCurrentGameUi(cup, own, player);
+            }
         }
     }
 
@@ -81,16 +86,9 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    /// <summary>His next game; days on which the others play pass at once.</summary>
     private void UpdateCurrentGameUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)
     {
-        if (cup.GetCurrentGameDay<BasketballGameDay>()?.GetGameScoreByTeamId(own.id) is not { } game)
-        {
-            PlayDay(cup);
-            UpdateUi();
-            return;
-        }
-
+        BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own.id)!;
         BasketballTeam opponent = cup.GetTeamById(game.homeTeamId == own.id ? game.visitorTeamId : game.homeTeamId)!;
         (Teams.IsVisible, Stage.IsVisible) = (true, false);
         Ground.Show(TeamUiUtils.GetTeamColor(own), TeamUiUtils.GetTeamColor(opponent));
@@ -114,15 +112,9 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         MyPlayerCollegeCup cup = Cup!;
         BasketballGameDay day = cup.GetCurrentGameDay<BasketballGameDay>()!;
         BasketballGameScore game = day.GetGameScoreByTeamId(cup.playerTeamId)!;
-        PlayDay(cup);
-        NavigateToScreen("GameScore", new GameScoreArgs(day.id, game.id) { IsWorldCup = true });
-    }
-
-    private static void PlayDay(MyPlayerCollegeCup cup)
-    {
-        cup.GenerateCurrentDayGames();
-        cup.StartNextStep<BasketballTeam, BasketballGameDay>(season!);
+        cup.PlayDay(season!);
         WorldCupEngine.GetInstance().SaveWorldCup();
+        NavigateToScreen("GameScore", new GameScoreArgs(day.id, game.id) { IsWorldCup = true });
     }
 
     private void UpdateChampionUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)

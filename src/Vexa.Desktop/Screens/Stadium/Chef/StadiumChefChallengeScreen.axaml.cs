@@ -14,7 +14,6 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
     private const int TerribleGrade = 4;
     private const int DecentGrade = 6;
     private const int WonderfulGrade = 9;
-
     private const int BakingSteps = 10;
 
     private static readonly TimeSpan BakingTime = TimeSpan.FromSeconds(5);
@@ -103,7 +102,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
                 break;
             case ChallengeStep.ContestIntro:
                 Speak(evening.Judges.Sample()!, evening.PresentIngredient());
-                NextButton.Content = Career.Texts.ReplaceAlternativeTexts(GetString("chef_challenge_intro_next"), '|');
+                NextButton.Content = GetStringArray("chef_challenge_intro_next").Sample();
                 break;
             case ChallengeStep.MealSelection:
                 Speak(evening.Judges.Sample()!, evening.AskForMeal());
@@ -136,7 +135,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
 
     private void ShowRound(ChefShow evening)
     {
-        string round = evening.Round >= FinalRound ? GetString("chef_challenge_round_grand_final") : GetString("chef_challenge_round", Figures.Place(evening.Round + 1));
+        string round = evening.Round >= FinalRound ? GetString("chef_challenge_round_grand_final") : GetString("chef_challenge_round", evening.Round + 1);
         RoundLabel.Text = ingredient.Length == 0 ? round : $"{round}, {ingredient}";
     }
 
@@ -252,12 +251,15 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
         })];
         People.Children.AddRange(jury);
 
-        Say(Data.ShowHost, Career.Texts.ReplaceAlternativeTexts(GetString("chef_challenge_result_loading"), '|'));
+        Say(Data.ShowHost, GetStringArray("chef_challenge_result_loading").Sample()!);
         NextButton.Content = GetString("chef_challenge_others");
         GradePlate plate = new();
         GradePlace.Children.Add(plate);
         await plate.Reveal(evening.Grade);
-        ChefFace.SetExpression(evening.Grade >= DecentGrade ? FaceExpression.Stars : FaceExpression.Bad);
+        if (currentStep == ChallengeStep.Grade)
+        {
+            ChefFace.SetExpression(evening.Grade >= DecentGrade ? FaceExpression.Stars : FaceExpression.Bad);
+        }
     }
 
     private void Conclude(ChefShow evening)

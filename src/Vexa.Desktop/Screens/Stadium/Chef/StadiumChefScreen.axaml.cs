@@ -49,7 +49,7 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
         AddSkill("chef_main_dishes", shown.MainDishSkill);
         AddSkill("chef_desserts", shown.DessertSkill);
         Facts.Children.Clear();
-        AddFact("chef_specialties", shown.ListSpecialties.Select(category => stadiumData.ListStadiumFood.Find(food => food.Category == category)?.Name.UcFirst() ?? ""));
+        AddFact("chef_specialties", shown.ListSpecialties.Select(ChefTexts.NameKind));
         AddFact("chef_loves", NameIngredients(shown.ListSpecialtyIngredients));
         AddFact("chef_hates", NameIngredients(shown.ListUnskilledIngredients));
         RecruitButton.IsVisible = stadium is { Chef: null };

@@ -21,15 +21,15 @@ public sealed class ChefPicker : QuestionPopup<StadiumChef?>
     }
 
     /// <summary>Answers the chosen chef, or nothing.</summary>
-    public Task<StadiumChef?> Show(IEnumerable<StadiumChef> chefs, int basePrice)
+    public Task<StadiumChef?> Show(IEnumerable<StadiumChef> chefs)
     {
         Title = GetString("chef_recruit_title");
         rows.Children.Clear();
-        rows.Children.AddRange(chefs.Select(chef => CreateRow(chef, chef.GetPrice(basePrice))));
+        rows.Children.AddRange(chefs.Select(CreateRow));
         return Ask();
     }
 
-    private Button CreateRow(StadiumChef chef, int price)
+    private Button CreateRow(StadiumChef chef)
     {
         StadiumChefPortrait portrait = new() { Width = 72, Height = 72, HasGround = true };
         portrait.SetChef(chef);
@@ -43,7 +43,7 @@ public sealed class ChefPicker : QuestionPopup<StadiumChef?>
                 new TextBlock { Text = ChefTexts.DescribeHand(chef), Classes = { "small", "quiet" } },
             },
         };
-        TextBlock points = new() { Text = GetString("market_chef_price", Figures.Grouped(price)), Classes = { "strong" }, VerticalAlignment = VerticalAlignment.Center };
+        TextBlock points = new() { Text = GetString("market_chef_price", Figures.Grouped(KitchenStaff.GetPrice(chef))), Classes = { "strong" }, VerticalAlignment = VerticalAlignment.Center };
         DockPanel.SetDock(points, Dock.Right);
         DockPanel line = new() { HorizontalSpacing = 14, Margin = new Thickness(0, 4), Children = { portrait, points, words } };
         Button row = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch };

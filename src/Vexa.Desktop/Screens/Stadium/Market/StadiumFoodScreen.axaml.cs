@@ -209,8 +209,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 
         // The stack finishes opening this screen before a dialog may stand on it.
         await Task.Yield();
-        int basePrice = stadiumData.StadiumChefData.PriceToRecruit;
-        if (await new ChefPicker().Show(listAvailableChefs.OrderByDescending(chef => chef.GetPrice(basePrice)), basePrice) is { } chosen)
+        if (await new ChefPicker().Show(listAvailableChefs.OrderByDescending(KitchenStaff.GetPrice)) is { } chosen)
         {
             comesBackFromChefDetails = true;
             NavigateToScreen(ChefScreen, new StadiumChefArgs(chosen));

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Styling;
 using Material.Icons;
@@ -58,7 +59,7 @@ public sealed partial class ArenaPlace : UserControl
                 walker.Miss(thing);
             }
 
-            List<(Button Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
+            List<(Panel Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
             guides.ForEach(guide => Add(guide.Thing, guide.Frame));
             guides.ForEach(guide => Add(guide.Sign, new Rect(
                 guide.Frame.Center.X - SignWidth / 2, Math.Max(HighestSign, guide.Frame.Top) - SignHeight, SignWidth, SignHeight)));
@@ -72,17 +73,19 @@ public sealed partial class ArenaPlace : UserControl
         Plan.Children.Add(control);
     }
 
-    private (Button Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
+    private (Panel Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)
     {
         PictureView outline = new() { IsVisible = false };
-        Button thing = new() { Classes = { "thing" }, Content = outline, Focusable = false };
+        // For the mouse; the keyboard goes from sign to sign.
+        Panel thing = new() { Background = Brushes.Transparent, Cursor = new Cursor(StandardCursorType.Hand), Children = { outline } };
+        thing.Tapped += (_, _) => sign.Open();
         Button name = new() { Classes = { "sign" }, Content = new PlaceSignText(sign) };
         name.Classes.Set("hidden", !sign.IsAlwaysShown);
         AutomationProperties.SetName(name, sign.Name);
         Look.SetIcon(name, sign.Icon);
-        foreach (Button part in new[] { thing, name })
+        name.Click += (_, _) => sign.Open();
+        foreach (Control part in new Control[] { thing, name })
         {
-            part.Click += (_, _) => sign.Open();
             part.PointerEntered += (_, _) => Point(true);
             part.PointerExited += (_, _) => Point(false);
         }

@@ -23,7 +23,7 @@ public sealed record MonumentPicture(MonumentType Type, Picture Likeness, Pictur
     private const int CastSkin = 6;
 
     private static readonly Color Bronze = Color.FromRgb(0xD9, 0x96, 0x5E);
-    private static readonly Color Kit = Color.FromRgb(0xA8, 0xA8, 0xA8);
+    private static readonly Color Kit = Color.FromRgb(0x82, 0x82, 0x82);
 
     /// <summary>As a coach stands there, and not as a player.</summary>
     public bool IsInSuit { get; init; }
@@ -78,7 +78,7 @@ public sealed record MonumentPicture(MonumentType Type, Picture Likeness, Pictur
 
         float shoulders = PedestalTop - FigureFeet;
         Put(canvas, pixels, Whiten(Likeness), (Width - FigureWidth) / 2, shoulders - FigureWidth, FigureWidth);
-        Put(canvas, pixels, Part(IsInSuit ? "suit" : "body") with { Clothes = Kit }, 10, shoulders - 80, 240);
+        Put(canvas, pixels, Part(IsInSuit ? "suit" : "body") with { Clothes = Kit, Skin = PortraitArt.Instance.Skins[CastSkin] }, 10, shoulders - 80, 240);
     });
 
     private bool IsPerson => Likeness is PortraitPicture or ChefPicture;
@@ -111,6 +111,7 @@ public sealed record MonumentPicture(MonumentType Type, Picture Likeness, Pictur
         canvas.Save();
         canvas.Translate(x + (width - (float)picture.Frame.Width * scale) / 2, height < float.MaxValue ? y + (height - (float)picture.Frame.Height * scale) / 2 : y);
         canvas.Scale(scale);
+        canvas.ClipRect(SKRect.Create((float)picture.Frame.Width, (float)picture.Frame.Height));
         picture.Draw(canvas, pixels * scale * picture.Frame.Height / Floor);
         canvas.Restore();
     }

@@ -18,7 +18,14 @@ public sealed class SouvenirsSectionView : CalvornComponent
 
     private readonly PlanPanel places = new() { Plan = Drawing, Covers = true, ClipToBounds = true };
 
-    public SouvenirsSectionView() => Content = places;
+    private readonly SectionGround ground = new();
+
+    public SouvenirsSectionView()
+    {
+        PlanPanel.SetPlace(ground, new Rect(Drawing));
+        places.Children.Add(ground);
+        Content = places;
+    }
 
     /// <summary>A monument was clicked.</summary>
     public event Action<StadiumSouvenir>? MonumentChosen;
@@ -30,10 +37,8 @@ public sealed class SouvenirsSectionView : CalvornComponent
 
     public void UpdateUi(BasketballSeason season, BasketballTeam team)
     {
-        places.Children.Clear();
-        SceneView ground = new() { Scene = Section == StadiumSouvenir.SouvenirSection.Outdoor ? "monument.square" : "monument.hall" };
-        PlanPanel.SetPlace(ground, new Rect(Drawing));
-        places.Children.Add(ground);
+        ground.Show(Section);
+        places.Children.RemoveRange(1, places.Children.Count - 1);
         List<StadiumSouvenir> monuments = StadiumEngine.GetInstance().GetListSouvenirsBySection(Section);
         foreach (StadiumSouvenir monument in monuments)
         {

@@ -28,7 +28,12 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
             section = chosen.Section;
         }
 
-        Ground.Scene = section == StadiumSouvenir.SouvenirSection.Outdoor ? "monument.square" : "monument.hall";
+        if (stadium is { } arena)
+        {
+            Till.Show(arena);
+        }
+
+        Ground.Show(section);
         PlaceLabel.Text = GetString("souvenirs_place", GetSouvenirSectionLabel(section));
         ShowTrophies();
     }
@@ -72,8 +77,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
         selectedSouvenir = trophy;
         Workshop.IsVisible = true;
         TypeTitle.Text = GetTrophyLabel(trophy.Type);
-        MoneyLabel.Text = $"{GetString("souvenirs_money")}: {Strings.FormatKNumber(stadium?.Money ?? 0)}";
-        BuildButton.Content = GetString("souvenirs_build", Strings.FormatKNumber(MonumentBuilder.GetPrice(trophy)));
+        BuildButton.Content = GetString("souvenirs_build", Figures.Till(MonumentBuilder.GetPrice(trophy)));
         listTypes = stadiumData.GetSouvenirMetadataByType(trophy.Type)?.ListCompatibleTypes ?? [];
         Types.ItemsSource = listTypes.ConvertAll(GetSouvenirMonumentType);
         Types.SelectedIndex = 0;
@@ -128,15 +132,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
             return;
         }
 
-        if (HasGameInProgress())
-        {
-            Toast(GetString("souvenirs_error_game", arena.Name));
-        }
-        else if (!MonumentBuilder.Build(current, team, trophy, section, selectedType))
-        {
-            ToastWithTranslation("souvenirs_error_money");
-        }
-        else
+        if (!Refuse(MonumentBuilder.Refuse(arena, trophy)) && MonumentBuilder.Build(current, team, trophy, section, selectedType))
         {
             SendEvent("EVENT_CREATE_SOUVENIR");
             Toast(GetString("souvenirs_build_success", arena.Name));

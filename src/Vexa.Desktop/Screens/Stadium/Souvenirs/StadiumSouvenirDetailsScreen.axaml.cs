@@ -36,7 +36,7 @@ public sealed partial class StadiumSouvenirDetailsScreen : StadiumBaseScreen
     {
         bool isBuilding = shown.IsBuilding();
         List<StadiumSouvenir> neighbors = Engine.GetListSouvenirsBySection(shown.Section);
-        Ground.Scene = shown.Section == StadiumSouvenir.SouvenirSection.Outdoor ? "monument.square" : "monument.hall";
+        Ground.Show(shown.Section);
         Monument.Source = isBuilding
             ? ScenePicture.Of("monument.site", team)
             : MonumentArt.Draw(current, team, shown.SouvenirType, shown.EntityId, shown.MonumentType);

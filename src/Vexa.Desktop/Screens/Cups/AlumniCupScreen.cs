@@ -1,0 +1,117 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Cups;
+
+/// <summary>The cup of the six best universities and of those who once played for them.</summary>
+public sealed class AlumniCupScreen : WorldCupScreen
+{
+    private const int LeastPlayers = 10;
+
+    protected override string Words => "alumni_cup";
+
+    protected override BasketWorldCup? Cup => AlumniCup;
+
+    private static BasketAlumniCup? AlumniCup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketAlumniCup>();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_ALUMNI_CUP";
+
+    protected override BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current)
+    {
+        if (!current.IsAlumniCupAvailable())
+        {
+            return null;
+        }
+
+        BasketAlumniCup cup = WorldCupEngine.GetInstance().CreateWorldCup<BasketAlumniCup>();
+        cup.GenerateTeams(current, GameAssets.Get<ScoutingMetadata>());
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        return cup;
+    }
+
+    protected override Control DisplayTeamOffers(BasketWorldCup cup)
+    {
+        StackPanel offers = new() { Orientation = Orientation.Horizontal, Spacing = 20 };
+        offers.Children.AddRange(cup.GetListInterestedTeamsForCoach(season!, coachTeam!).Select(place => CreateOffer(cup.ListTeams[place], place)));
+        return offers;
+    }
+
+    protected override Control DisplaySquad(BasketWorldCup cup)
+    {
+        BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
+        AddWay("world_cup_pick_lineup_add", MaterialIconKind.AccountPlusOutline, () => PickAlumnus().Watch());
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        CardList squad = new()
+        {
+            Classes = { "striped" },
+            ItemsSource = own.ListPlayers.ConvertAll(player => LineupRow.Of(player, own, StatsDisplay.Grades, profile, LineupRow.RowButton.Clear)),
+        };
+        squad.AddHandler(LineupCell.ButtonPressedEvent, (_, e) => RemovePlayer(own, ((LineupRow)e.Item).PlayerId));
+        return new Border { Classes = { "panel", "flush" }, Width = 720, Child = squad };
+    }
+
+    /// <summary>He plays as a copy: nothing of the cup reaches the league.</summary>
+    protected override void OnPlayerPicked(LineupResultArgs result)
+    {
+        if (season?.GetPlayerById(result.PlayerId) is { } player && Cup?.GetCoachTeam<BasketballTeam>() is { } own && own.GetBasketballPlayerById(player.id) is null)
+        {
+            own.AddNewPlayer(RecordCopy.Of(player), false);
+            WorldCupEngine.GetInstance().SaveWorldCup();
+        }
+    }
+
+    private Button CreateOffer(BasketballTeam team, int place)
+    {
+        CupSign sign = new() { HorizontalAlignment = HorizontalAlignment.Center };
+        sign.Show(team, 110);
+        Button offer = new()
+        {
+            Classes = { "primary" },
+            Width = 270,
+            Height = 260,
+            Content = new StackPanel
+            {
+                Spacing = 8,
+                Children =
+                {
+                    sign,
+                    new TextBlock { Text = team.CityOrName(), FontSize = 18, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, Margin = new Thickness(0, 8, 0, 0), MaxWidth = 230 },
+                    new TextBlock { Text = GetString("coaching_coach_formatter", team.coachName), Classes = { "body" }, TextAlignment = TextAlignment.Center },
+                },
+            },
+        };
+        Look.SetTeamColor(offer, TeamUiUtils.GetTeamColor(team));
+        offer.Click += (_, _) => OnSelectTeamClick(place);
+        return offer;
+    }
+
+    private void RemovePlayer(BasketballTeam own, string playerId)
+    {
+        if (own.ListPlayers.Count <= LeastPlayers)
+        {
+            ToastWithTranslation("world_cup_pick_lineup_least");
+            return;
+        }
+
+        string name = own.GetBasketballPlayerById(playerId)?.name ?? "";
+        own.RemovePlayerById(playerId);
+        Toast(GetString("world_cup_pick_lineup_remove_success", name));
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        UpdateUi();
+    }
+
+    /// <summary>Only clubs for which one of them plays are listed.</summary>
+    private async Task PickAlumnus()
+    {
+        int university = AlumniCup!.CoachUniversityId;
+        List<BasketballTeam> clubs = season!.ListTeams.FindAll(club => club.ListPlayers.Exists(player => player.universityId == university));
+        if (await new TeamPickerPopup().Show(clubs) is { } team)
+        {
+            NavigateToScreen("LineupScreen", new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
+        }
+    }
+}

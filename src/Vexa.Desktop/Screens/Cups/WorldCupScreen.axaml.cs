@@ -1,0 +1,338 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Cups;
+
+/// <summary>A cup from its invitation to its champion: the coach finds a team, puts it together and plays its games.</summary>
+public abstract partial class WorldCupScreen : AbstractPlayerScreen
+{
+    private const int CupChallenge = 16;
+    private const int LongestHero = 13;
+    private const double BigSign = 108;
+    private const double SmallSign = 88;
+
+    /// <summary>Where the four semifinalists stand around the cup, in the plan of the page.</summary>
+    private static readonly (double X, double Y)[] BracketPlaces = [(240, 153), (240, 317), (992, 153), (992, 317)];
+
+    private bool hasAcceptedToStart;
+    private bool isSkipping;
+    private Action? next;
+
+    protected WorldCupScreen() => InitializeComponent();
+
+    /// <summary>The cup in the words of the texts: "world_cup" or "alumni_cup".</summary>
+    protected abstract string Words { get; }
+
+    protected abstract BasketWorldCup? Cup { get; }
+
+    protected bool IsWorldCup => Cup?.IsWorldCup() == true;
+
+    /// <summary>The cup that goes on, or that begins now; nothing when there is none this year.</summary>
+    protected abstract BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current);
+
+    /// <summary>The teams that the coach may lead.</summary>
+    protected abstract Control DisplayTeamOffers(BasketWorldCup cup);
+
+    protected abstract Control DisplaySquad(BasketWorldCup cup);
+
+    protected abstract void OnPlayerPicked(LineupResultArgs result);
+
+    /// <summary>Nobody coaches a team of a cup that is skipped.</summary>
+    protected virtual void PrepareToSkip(BasketballSeason current)
+    {
+    }
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (season is not { } current || (Cup ?? (fromBack ? null : GetWorldCupOrCancel(current))) is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        PageTitle.Text = GetString($"{Words}_title");
+        if (args is LineupResultArgs result)
+        {
+            OnPlayerPicked(result);
+        }
+
+        UpdateUi();
+    }
+
+    protected void UpdateUi()
+    {
+        if (Cup is not { } cup)
+        {
+            return;
+        }
+
+        (GamePage.IsVisible, StagePage.IsVisible, SetupPage.IsVisible, PaperRain.IsVisible) = (false, false, false, false);
+        OtherWays.Children.Clear();
+        if (cup.HasStarted)
+        {
+            ShowStarted(cup);
+        }
+        else if (cup.CoachedContinentIdByPlayer != -1)
+        {
+            ShowSetup(DisplaySquad(cup), "world_cup_pick_lineup_hint", "world_cup_begin", OnLineupSetClick);
+        }
+        else if (hasAcceptedToStart)
+        {
+            ShowTeamOffers(cup);
+        }
+        else
+        {
+            ShowStage(null, "", GetString($"{Words}_start_hint"));
+            Offer(GetString("world_cup_accept"), OnReadyToStartClick);
+            AddWay("world_cup_skip", MaterialIconKind.FastForward, () => OnSkipClick().Watch());
+            AddWay("world_cup_help", MaterialIconKind.HelpCircleOutline, () => GoToHelpPage("world_cup"));
+        }
+    }
+
+    /// <summary>Whoever offers a team that has to be made first adds his own button.</summary>
+    protected virtual void ShowTeamOffers(BasketWorldCup cup) => ShowSetup(DisplayTeamOffers(cup), "world_cup_pick_team_hint", null, null);
+
+    protected void ShowSetup(Control content, string hint, string? label, Action? act)
+    {
+        SetupPage.IsVisible = true;
+        SetupPage.Content = content;
+        Ground.Show(TeamUiUtils.GetTeamColor(Cup?.GetCoachTeam<BasketballTeam>() ?? coachTeam!), null);
+        PageHint.Text = GetString(hint);
+        if (label is not null)
+        {
+            Offer(GetString(label), act!);
+        }
+        else
+        {
+            NextButton.IsVisible = false;
+        }
+    }
+
+    protected void OnSelectTeamClick(int place)
+    {
+        Cup!.AcceptToCoachTeam(place);
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        UpdateUi();
+    }
+
+    protected virtual void OnLineupSetClick()
+    {
+        Cup!.StartCup<BasketballGameDay, BasketballGameScore>();
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        UpdateUi();
+    }
+
+    protected void ColorGround(Color color) => Ground.Show(color, null);
+
+    protected void AddWay(string label, MaterialIconKind icon, Action act)
+    {
+        Button way = new() { Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        Look.SetIcon(way, icon);
+        way.Click += (_, _) => act();
+        OtherWays.Children.Add(way);
+    }
+
+    private void OnReadyToStartClick()
+    {
+        hasAcceptedToStart = true;
+        UpdateUi();
+    }
+
+    private void ShowStarted(BasketWorldCup cup)
+    {
+        BasketballTeam? own = cup.GetCoachTeam<BasketballTeam>();
+        cup.PlayUntilGameOf(season!, own?.id);
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        if (cup.CurrentStep == WorldCupStep.FINISHED)
+        {
+            UpdateChampionUi(cup, own);
+            return;
+        }
+
+        BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own!.id)!;
+        BasketballTeam opponent = cup.GetTeamById(game.homeTeamId == own.id ? game.visitorTeamId : game.homeTeamId)!;
+        bool isGroup = cup.CurrentStep == WorldCupStep.CHAMPIONSHIP;
+        (GamePage.IsVisible, PageHint.Text) = (true, "");
+        (Table.IsVisible, HomeSide.IsVisible, VisitorSide.IsVisible) = (isGroup, isGroup, isGroup);
+        (Draw.IsVisible, Plinth.IsVisible, Bracket.IsVisible) = (!isGroup, !isGroup, !isGroup);
+        Ground.Show(TeamUiUtils.GetTeamColor(own), TeamUiUtils.GetTeamColor(opponent));
+        HomeFace.Source = GetStar(own);
+        VisitorFace.Source = GetStar(opponent);
+        if (isGroup)
+        {
+            ShowTeam(cup, own, HomeSign, HomeName, HomeRecord);
+            ShowTeam(cup, opponent, VisitorSign, VisitorName, VisitorRecord);
+            ShowTable(cup, own);
+        }
+        else
+        {
+            ShowBracket(cup);
+        }
+
+        Offer(
+            GetString(cup.CurrentStep switch
+            {
+                WorldCupStep.CHAMPIONSHIP => "world_cup_play",
+                WorldCupStep.FIRST_ROUND => "world_cup_play_semifinal",
+                _ => "world_cup_play_final",
+            }, opponent.CityOrName()),
+            () => OnPlayNextGameClick(cup, game.id));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
+        AddWay("live_team_strategy", MaterialIconKind.ClipboardTextOutline, () => OnStrategiesClick(own));
+    }
+
+    private static Picture GetStar(BasketballTeam team) =>
+        TeamUiUtils.GetPortrait(team.GetStarters().MaxBy(player => player.GetPlayerRating())!, team, hasGround: false);
+
+    private static void ShowTeam(BasketWorldCup cup, BasketballTeam team, CupSign sign, TextBlock name, TextBlock record)
+    {
+        sign.Show(team, BigSign);
+        name.Text = team.CityOrName();
+        bool isShort = team.CityOrName().Length <= LongestHero;
+        name.Classes.Set("hero", isShort);
+        name.Classes.Set("title", !isShort);
+        record.Text = cup.GetTeamStatsById(team.id) is { } stats ? $"{stats.wins}-{stats.loses}" : "";
+    }
+
+    private void ShowTable(BasketWorldCup cup, BasketballTeam own)
+    {
+        int days = cup.listGameDays.Count;
+        TableTitle.Text = GetString("world_cup_table", cup.CurrentChampionshipDay + 1, days);
+        Standings.ItemsSource = cup.ListTeams
+            .OrderByDescending(team => cup.GetTeamStatsById(team.id)?.Percentage ?? 0)
+            .Select((team, index) => StandingsRow.Of(
+                team.CityOrName(), CupSign.GetPicture(team), cup.GetTeamStatsById(team.id)?.wins ?? 0, cup.GetTeamStatsById(team.id)?.loses ?? 0, team == own, index + 1) with
+            {
+                IsCut = index == WorldCup.TeamsInSemifinals - 1,
+            })
+            .ToList();
+    }
+
+    private void ShowBracket(BasketWorldCup cup)
+    {
+        bool isFinal = cup.CurrentStep == WorldCupStep.FINALE;
+        List<BasketballTeam> teams = [.. cup.ListFirstRoundPlayoffs.Select(cup.GetTeamById).OfType<BasketballTeam>()];
+        bool[] areOut = [.. teams.Select(team => isFinal && !cup.ListFinalePlayoffs.Contains(team.id))];
+        Draw.Source = new CupPicture(!isFinal || areOut[0], !isFinal || areOut[1], !isFinal || areOut[2], !isFinal || areOut[3]);
+        PlinthText.Text = GetString(isFinal ? "world_cup_final" : "world_cup_semifinal");
+        Bracket.Children.Clear();
+        foreach ((int i, BasketballTeam team) in teams.Index())
+        {
+            (double x, double y) = BracketPlaces[i];
+            CupSign sign = new() { Opacity = areOut[i] ? 0.5 : 1 };
+            sign.Show(team, SmallSign);
+            Viewbox place = new() { Child = sign };
+            Widgets.PlanPanel.SetPlace(place, new Avalonia.Rect(x - SmallSign / 2, y - SmallSign / 2, SmallSign, SmallSign));
+            bool isLeft = i < 2;
+            TextAlignment towardsCup = isLeft ? TextAlignment.Right : TextAlignment.Left;
+            StackPanel words = new()
+            {
+                VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                Opacity = areOut[i] ? 0.6 : 1,
+                Children =
+                {
+                    new TextBlock { Text = team.CityOrName(), FontSize = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, TextAlignment = towardsCup },
+                    new TextBlock { Text = GetSemifinalScore(cup, team), Classes = { "title" }, TextAlignment = towardsCup },
+                },
+            };
+            Widgets.PlanPanel.SetPlace(words, isLeft ? new Avalonia.Rect(10, y - 40, 176, 80) : new Avalonia.Rect(1046, y - 40, 176, 80));
+            Bracket.Children.AddRange([place, words]);
+        }
+    }
+
+    private static string GetSemifinalScore(BasketWorldCup cup, BasketballTeam team) =>
+        cup.CurrentStep == WorldCupStep.FINALE && cup.listGameDays[^2].GetGameScoreByTeamId(team.id) is { } game
+            ? Figures.Whole(game.homeTeamId == team.id ? game.GetHomeTeamScore() : game.GetVisitorTeamScore())
+            : "";
+
+    private void OnPlayNextGameClick(BasketWorldCup cup, string gameId)
+    {
+        string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.id;
+        cup.PlayDay(season!);
+        WorldCupEngine.GetInstance().SaveWorldCup();
+        NavigateToScreen("GameScore", new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
+    }
+
+    private static void OnStrategiesClick(BasketballTeam own)
+    {
+        Match.CoachingStyleSheet sheet = new() { CoachTeam = own };
+        sheet.StrategyChanged += WorldCupEngine.GetInstance().SaveWorldCup;
+        sheet.Show();
+    }
+
+    private async Task OnSkipClick()
+    {
+        if (isSkipping || season is not { } current || Cup is not { } cup)
+        {
+            return;
+        }
+
+        isSkipping = true;
+        await BusyOverlay.Instance.Run(GetString("world_cup_skipping"), _ => CareerStep.Run(() =>
+        {
+            PrepareToSkip(current);
+            cup.StartCup<BasketballGameDay, BasketballGameScore>();
+            cup.PlayUntilGameOf(current, null);
+            WorldCupEngine.GetInstance().SaveWorldCup();
+            return Task.CompletedTask;
+        }));
+        isSkipping = false;
+        UpdateUi();
+    }
+
+    private void UpdateChampionUi(BasketWorldCup cup, BasketballTeam? own)
+    {
+        BasketballTeam champion = cup.GetTeamById(cup.ChampionTeamId)!;
+        bool hasWon = own is not null && champion == own;
+        ShowStage(champion, champion.CityOrName(), GetString(hasWon ? $"{Words}_result_champion_coach" : $"{Words}_result_champion_not_coach"));
+        PaperRain.IsVisible = hasWon;
+        if (hasWon)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(CupChallenge);
+        }
+
+        Offer(GetString("world_cup_finish"), OnFinishCupForGood);
+    }
+
+    private void OnFinishCupForGood()
+    {
+        bool isWorldCup = IsWorldCup;
+        WorldCupEngine.GetInstance().DeleteWorldCup();
+        if (isWorldCup)
+        {
+            season!.OnWorldCupPlayed();
+        }
+        else
+        {
+            season!.OnAlumniCupPlayed();
+        }
+
+        SaveSeason(false);
+        Finish(true);
+    }
+
+    private void ShowStage(BasketballTeam? champion, string title, string hint)
+    {
+        StagePage.IsVisible = true;
+        Ground.Show(TeamUiUtils.GetTeamColor(champion ?? coachTeam!), null);
+        StageCup.Source = new CupPicture(false, false, false, false);
+        StageSign.IsVisible = champion is not null;
+        if (champion is not null)
+        {
+            StageSign.Show(champion, BigSign);
+        }
+
+        (StageTitle.Text, PageHint.Text) = (title, hint);
+    }
+
+    private void Offer(string label, Action act)
+    {
+        (NextButton.Content, NextButton.IsVisible, next) = (label, true, act);
+        NextButton.Focus();
+    }
+
+    private void OnNextClick(object? sender, RoutedEventArgs e) => next?.Invoke();
+}

@@ -1,0 +1,63 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Cups;
+using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Seasons;
+using Vexa.Desktop.Tests.Hub;
+
+namespace Vexa.Desktop.Tests.Cups;
+
+public sealed class CupScreensTests
+{
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
+    private static BasketWorldCup? Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_cup_is_played_from_the_hub_to_its_champion_and_waits_while_the_game_is_closed(bool isNations)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        _ = isNations ? SampleCups.BringNations() : SampleCups.BringAlumni();
+        await HubRun.Open(run);
+        await run.Press("PlayButton");
+        WorldCupScreen screen = await run.WaitFor<WorldCupScreen>();
+        await run.Press("NextButton");
+        if (isNations)
+        {
+            await run.Press("NextButton");
+        }
+        else
+        {
+            await run.Click(screen.FindControl<ContentControl>("SetupPage")!.GetVisualDescendants().OfType<Button>().First());
+        }
+
+        await run.Press("NextButton");
+        BasketballTeam own = Cup!.GetCoachTeam<BasketballTeam>()!;
+        Assert.Equal(isNations ? 8 : 6, Cup.ListTeams.Count);
+        await run.Press("NextButton");
+        await run.WaitFor<GameScoreScreen>();
+        await run.Press("BackButton");
+        int played = Games(own);
+        Assert.InRange(played, 1, 5);
+
+        // The program is closed and started again.
+        BasketballDataContainer.Instance.SaveSeason(Season, false);
+        DataContainer.Instance.RestartGame();
+        await HubRun.Open(run);
+        await run.Press("PlayButton");
+        await run.WaitFor<WorldCupScreen>();
+        Assert.Equal(played, Games(own));
+        while (ScreenManager.Instance.CurrentScreen is not NextGameScreen)
+        {
+            await run.Press(ScreenManager.Instance.CurrentScreen is GameScoreScreen ? "BackButton" : "NextButton");
+        }
+
+        Assert.Null(Cup);
+        Assert.False(isNations ? Season.IsWorldCupAvailable() : Season.IsAlumniCupAvailable());
+    }
+
+    private static int Games(BasketballTeam team) => Cup!.GetTeamStatsById(team.id) is { } stats ? stats.wins + stats.loses : 0;
+}

@@ -41,6 +41,10 @@ public static class CoachsDesk
         ReadyProspects,
 
         AllStarDays,
+
+        /// <summary>The university that the coach runs waits for this year's budget.</summary>
+        UniversityBudget,
+
         IdleScouts,
         FreeChairs,
 
@@ -71,6 +75,7 @@ public static class CoachsDesk
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
             new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
+            new(Matter.UniversityBudget, UniversityEngine.GetInstance().IsWaitingForBudget() ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
             new(Matter.AlmostAchieved, ListAlmostAchieved().Count),

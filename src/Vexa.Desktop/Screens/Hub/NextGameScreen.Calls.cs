@@ -70,6 +70,7 @@ public sealed partial class NextGameScreen
         Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), SchoolScreen),
         Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), SchoolScreen),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
+        Matter.UniversityBudget => new(MaterialIconKind.Bank, GetString("hub_university"), GetString("hub_university_text"), "Clubhouse/Draft/MyUniversity"),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };

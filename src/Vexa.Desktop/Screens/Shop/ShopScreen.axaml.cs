@@ -72,6 +72,8 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
             return;
         }
 
+        // One player buys for himself alone, and that fits into the window.
+        Tabs.IsVisible = QueueBar.IsVisible = current.Mode.LeadsTeam;
         UpperLight.IsVisible = LowerLight.IsVisible = AccentColors.Contrast(Avalonia.Media.Colors.White, TeamUiUtils.GetTeamColor(team)) > ContrastOfBlack;
         StoreCredits.PaySeasons(coach);
         List<BasketballPlayer> queue = Legends.ListQueue(current, coach);

@@ -59,7 +59,7 @@ public sealed partial class MyPlayerEngine
                 });
             }
 
-            if (!string.IsNullOrEmpty(message))
+            if (!string.IsNullOrEmpty(message) && player.ListCustomFriends.Exists(friend => friend.Id == name))
             {
                 SendFriendMessage(player, name, message);
             }
@@ -110,13 +110,18 @@ public sealed partial class MyPlayerEngine
         }
     }
 
+    /// <summary>No club plays every day, least of all in a short season.</summary>
+    private static bool IsFirstGameFrom(int day, BasketballSeason season, BasketballTeam team) =>
+        season.currentDay >= day
+        && Enumerable.Range(day, season.currentDay - day).All(earlier => season.GetGameDay(earlier)?.GetGameScoreByTeamId(team.id) is null);
+
     /// <summary>On one day of a bad season somebody asks him to stay, or somebody else to come.</summary>
     private void CheckToSendConvincingMessage(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer seasonPlayer)
     {
         if (GetPlayer() is not { } player
-            || season.currentDay != MyPlayerMetadata.DayForConvincingMessage
+            || !IsFirstGameFrom(MyPlayerMetadata.DayForConvincingMessage, season, coachTeam)
             || RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityToSendConvincingMessages
-            || season.GetTeamStatsById(coachTeam.id)?.wins > MyPlayerMetadata.MaxWinsNumberForConvincing)
+            || season.GetTeamStatsById(coachTeam.id)?.wins > season.ScaleToSeason(MyPlayerMetadata.MaxWinsNumberForConvincing))
         {
             return;
         }

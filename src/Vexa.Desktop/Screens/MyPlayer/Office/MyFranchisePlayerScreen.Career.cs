@@ -17,18 +17,16 @@ public sealed partial class MyFranchisePlayerScreen
     /// <summary>What waits for him when he comes home.</summary>
     private async Task MeetWhatWaits(bool fromBack)
     {
-        if (fromBack)
+        if (!fromBack)
         {
-            if (franchisePlayer is { IsAskingForATrade: true })
-            {
-                await AskForTrade();
-            }
-
-            return;
+            await ShowContractNegotiationPopup();
+            UnlockAchievements();
         }
 
-        await ShowContractNegotiationPopup();
-        UnlockAchievements();
+        if (franchisePlayer is { IsAskingForATrade: true })
+        {
+            await AskForTrade();
+        }
     }
 
     private async Task OnUpgradeStatClick(int index)

@@ -86,7 +86,7 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.NotNull(rival);
         Assert.Equal(rival, player.RivalPlayerId);
         Assert.Equal(Engine.MyPlayerMetadata.RivalName, season.GetPlayerById(rival)?.name);
-        Assert.Contains(Engine.GetInboxMessages(), letter => letter.body.Contains(rookie.name, StringComparison.Ordinal));
+        Assert.Contains(Engine.GetInboxMessages(), letter => letter.body.Contains("Milo", StringComparison.Ordinal));
     }
 
     [Theory]

@@ -90,7 +90,7 @@ public sealed partial class MyPlayerEngine
         if (GetPlayer() is { } player && player.ListCustomFriends.Sample() is { } friend)
         {
             string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListPostGameFriendMessages)
-                .PutName("PLAYER", seasonPlayer.name.EscapeTags())
+                .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())
                 .PutName("CITY", opponentTeam.CityOrName().EscapeTags())
                 .PutTeam("TEAM", opponentTeam);
             SendFriendMessage(player, friend.Id, text);
@@ -146,7 +146,7 @@ public sealed partial class MyPlayerEngine
 
     private static string PutClubs(string text, BasketballTeam coachTeam, BasketballPlayer seasonPlayer, BasketballTeam otherTeam, BasketballPlayer otherPlayer) => text
         .PutName("PLAYER2", otherPlayer.name.EscapeTags())
-        .PutName("PLAYER", seasonPlayer.name.EscapeTags())
+        .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())
         .PutName("CITY2", otherTeam.CityOrName().EscapeTags())
         .PutName("CITY", coachTeam.CityOrName().EscapeTags())
         .PutCoach("COACH2", otherTeam)

@@ -117,7 +117,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
 
         Toast(GetString("my_player_ask_trade_success", partner.CityOrName()));
-        Finish(true);
+        ScreenManager.SwitchTo("NextGameScreen");
     }
 
     private async Task Retire()

@@ -19,6 +19,8 @@ public sealed class AlumniCupScreen : WorldCupScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_ALUMNI_CUP";
 
+    protected override void OnCupWon() => SendEvent("EVENT_ALUMNI_CUP_WIN");
+
     protected override BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current)
     {
         if (!current.IsAlumniCupAvailable())

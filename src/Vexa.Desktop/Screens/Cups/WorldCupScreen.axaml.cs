@@ -44,6 +44,10 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
     }
 
+    protected virtual void OnCupWon()
+    {
+    }
+
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
@@ -292,6 +296,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         if (hasWon)
         {
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(CupChallenge);
+            OnCupWon();
         }
 
         Offer(GetString("world_cup_finish"), OnFinishCupForGood);

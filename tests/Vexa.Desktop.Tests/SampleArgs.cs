@@ -29,7 +29,10 @@ public static class SampleArgs
             return null;
         },
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
+        ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
+        ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
+        ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
         ["UniversityScreen"] = () =>

@@ -108,6 +108,14 @@ public sealed class DataCheckTests
                 new("RECORD TROPHY COACH NAME"),
                 data => data.NewspaperListChampionTitles.Concat(data.NewspaperListPlayoffsTitles).Concat(data.NewspaperListRegularTitles).Concat(data.NewspaperListMiscNewsTitles),
                 data => data.NewspaperListChampionTexts.Concat(data.NewspaperListPlayoffsTexts).Concat(data.NewspaperListRegularTexts).Concat(data.NewspaperListMiscNewsTexts)),
+        ["ManagerTalkData"] = DataFile.Of<ManagerTalkData>()
+            .Texts(Talk, data => data.ListAskTradeMessages, data => data.ListAskTradeReplies, data => data.ListAskTradeRepliesRookie, data => data.ListAskTradeRepliesAlreadyTraded)
+            .Texts(Talk, data => data.ListAskForAnotherPlayerMessages, data => data.ListAskForAnotherPlayerReplies)
+            .Texts(
+                Talk with { Names = "PLAYER PLAYER2 COACH" },
+                data => data.ListAskTradeAnotherMessages,
+                data => data.ListAskTradeAnotherRepliesPositive,
+                data => data.ListAskTradeAnotherRepliesNegative),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)

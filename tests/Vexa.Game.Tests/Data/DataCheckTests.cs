@@ -196,7 +196,7 @@ public sealed class DataCheckTests
             .Refers(data => [data.InitialItemId], data => data.ListEquipments.Select(item => item.Id))
             .Texts(
                 Youth with { Names = "RNAME UNIVERSITY TEAMMATE " + Youth.Names },
-                data => ListEvents(data).SelectMany(happening => happening.ListChoices.SelectMany(GetTexts).Append(happening.Text)))
+                data => ListEvents(data).SelectMany(happening => happening.ListChoices.SelectMany(GetTexts).Concat([happening.Title, happening.Text])))
             .Texts(Youth, data => data.ListSummerChoices.Append(data.SummerWorkoutChoice).SelectMany(GetTexts))
             .Texts(Youth, data => data.ListEndHighSchoolMessages, data => data.ListEndUniversityYearMessages)
             .Texts(Youth with { Names = "COACHTEAM " + Youth.Names }, data => data.ListEndProdigyMessages),

@@ -31,7 +31,7 @@ public sealed partial class NextGameScreen
 
         if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
         {
-            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyCreateScreen");
+            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyMain");
         }
 
         if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))

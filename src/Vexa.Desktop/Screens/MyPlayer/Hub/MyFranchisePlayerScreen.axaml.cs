@@ -1,11 +1,14 @@
 using Avalonia.Controls;
-using Avalonia.Interactivity;
+using Avalonia.Markup.Xaml.MarkupExtensions;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
 
 /// <summary>The home of a career as one player: who he is, what waits for him today, and the ways to everything that is his.</summary>
 public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerScreen
 {
+    /// <summary>What he wears before he owns a pair.</summary>
+    private static readonly MyPlayerItem OldShoes = new() { BaseColor = Grey(0.62f), PrimaryColor = Grey(0.5f), AccentColor = Grey(0.4f), BaseBottomColor = Grey(0.75f) };
+
     private readonly RatingRing[] rings;
 
     public MyFranchisePlayerScreen()
@@ -46,6 +49,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         }
 
         Face.SetPlayer(player, team);
+        Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, "smirk");
         OwnEmblem.Team = team;
         (PlayerName.Text, Nickname.Text, Nickname.IsVisible) = (player.name, $"\"{player.nickname}\"", player.nickname.Length > 0);
         CareerScore.Text = GetString(
@@ -91,7 +95,11 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     {
         BasketballPlayer? rival = current.GetPlayerById(own.RivalPlayerId);
         BasketballTeam? other = rival is null ? FindOpponent(current, team) : current.GetPlayerTeamById(rival.id);
-        RivalFace.SetPlayer(rival, other);
+        if (RivalFace.SetPlayer(rival, other))
+        {
+            RivalFace.Source = Faces.Turn(RivalFace.Source, Faces.Left / 2, "smirk");
+        }
+
         OpponentEmblem.IsVisible = rival is null && other is not null;
         OtherGround.IsVisible = OtherNames.IsVisible = rival is not null || other is not null;
         if (other is not null)
@@ -120,6 +128,10 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     private void ShowItem(MyFranchisePlayer own)
     {
         MyPlayerItem? shoes = MyPlayerEngine.GetInstance().GetItemMeta(own.CurrentItemId);
+        Shoes.Shoe = shoes ?? OldShoes;
+        RarityChip.IsVisible = shoes is { UseCustomColors: false };
+        Rarity.Text = GetStringArray("skill_rarities")[(int)(shoes?.Rarity ?? 0)];
+        Rarity[!TextBlock.ForegroundProperty] = new DynamicResourceExtension($"rarity-{(int)(shoes?.Rarity ?? 0)}");
         ItemName.Text = shoes?.Name ?? GetString("my_player_items_my");
         ItemHint.Text = shoes is null ? GetString("my_player_items_my_subtitle")
             : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
@@ -155,6 +167,8 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     {
         Children = { new TextBlock { Text = figure, Classes = { "small-figure" } }, new TextBlock { Text = word, Classes = { "caption", "second" } } },
     };
+
+    private static GameColor Grey(float light) => new(light, light, light);
 
     private static BasketballTeam? FindOpponent(BasketballSeason current, BasketballTeam team) =>
         current.isOffseason || current.GetTodayTeamGameScore(team.id) is not { } game ? null

@@ -1,0 +1,20 @@
+using Avalonia.Media;
+using EquipmentType = Vexa.Game.LifeSim.ProdigyEquipment.EquipmentType;
+
+namespace Vexa.Desktop.Screens.Prodigy;
+
+/// <summary>What a piece of gear looks like.</summary>
+internal static class GearPicture
+{
+    public static Picture Of(ProdigyEquipment item) => new ScenePicture(
+        item.Type switch
+        {
+            EquipmentType.GLOVE => "gear.sleeve",
+            EquipmentType.HAT => "gear.headband",
+            _ => "gear.shoe",
+        },
+        ToColor(item.ItemColor),
+        ToColor(item.DecorationColor));
+
+    private static Color ToColor(GameColor color) => TeamUiUtils.ParseColor(SportsTeam.SHARP + color.ToHexRgb());
+}

@@ -131,7 +131,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
     protected void AddWay(string label, MaterialIconKind icon, Action act)
     {
-        Button way = new() { Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        Button way = new() { Name = label, Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
         Look.SetIcon(way, icon);
         way.Click += (_, _) => act();
         OtherWays.Children.Add(way);

@@ -30,9 +30,11 @@ public sealed partial class NextGameScreen
             yield return offer;
         }
 
-        if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
+        ProdigyEngine prodigies = ProdigyEngine.GetInstance();
+        if (playerProfile is { } profile && prodigies.HasGameReady(profile))
         {
-            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyMain");
+            string text = prodigies.IsYearOver(prodigies.GetCharacter()!) ? "hub_prodigy_year_over" : "hub_prodigy_text";
+            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), "Prodigy/ProdigyMain");
         }
 
         if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))

@@ -31,6 +31,14 @@ public static class SampleArgs
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
+        ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
+        ["UniversityScreen"] = () =>
+        {
+            SampleUniversities.MakeFriends();
+            return new UniversityArgs(4);
+        },
+        ["MyUniversityScreen"] = SampleUniversities.RunOne,
+        ["MyUniversityBuildingsScreen"] = SampleUniversities.RunOne,
         ["RealWorldCupScreen"] = SampleCups.BringNations,
         ["AlumniCupScreen"] = SampleCups.BringAlumni,
         ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,

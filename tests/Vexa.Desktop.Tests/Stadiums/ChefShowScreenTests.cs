@@ -1,5 +1,7 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Stadiums;
 using Vexa.Desktop.Tests.Gallery;
 
@@ -25,6 +27,25 @@ public sealed class ChefShowScreenTests
         Assert.False(SampleKitchen.Arena.IsCuisineShowAvailable);
         run.PressKey(Key.Enter);
         Assert.IsNotType<StadiumChefChallengeScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_contest_that_was_decided_unseen_opens_on_its_end()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleKitchen.AwaitChef();
+        StadiumChefChallenge contest = StadiumEngine.GetInstance().StadiumContainer.GetChefChallenge()!;
+        (contest.CurrentRound, contest.ListRemainingParticipants) = (5, [SampleSeason.Coached.id]);
+        int points = SampleSeason.Coached.TrainingPoints;
+
+        AbstractScreen show = run.Open(nameof(StadiumChefChallengeScreen));
+        string reward = StadiumEngine.GetInstance().StadiumData.StadiumChefData.ShowRewardTp.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+        Assert.Contains(show.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(reward, StringComparison.Ordinal) == true);
+        run.PressKey(Key.Enter);
+
+        Assert.IsNotType<StadiumChefChallengeScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.True(SampleSeason.Coached.TrainingPoints > points);
+        Assert.True(SampleKitchen.Arena.IsCuisineShowFinished);
     }
 
     /// <summary>Opens the show and reads so many pages. Enter also takes the first dish.</summary>

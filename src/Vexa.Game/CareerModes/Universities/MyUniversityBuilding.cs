@@ -33,6 +33,8 @@ public sealed class MyUniversityBuilding
         Reputation = 5,
     }
 
+    public bool FeedsTeam => Type is BonusType.Hiring or BonusType.Training;
+
     public bool IsOffered(int ranking, List<string> built) =>
         !built.Contains(Id)
         && (!HasConditions || ((MaxRanking <= 0 || ranking <= MaxRanking) && (RequiredBuildingId.Length == 0 || built.Contains(RequiredBuildingId))));

@@ -38,6 +38,9 @@ public class MyUniversityData
     /// <summary>The coach left or was fired.</summary>
     public bool HasLeft;
 
+    /// <summary>The coach's own team plays for it: hiring and training mean something then, and are offered.</summary>
+    public static bool FeedsTeam => Career.Mode.IsCollege;
+
     /// <summary>For reading a stored record.</summary>
     public MyUniversityData()
     {
@@ -50,7 +53,7 @@ public class MyUniversityData
     {
         if (ListAvailablePolicies.Count == 0)
         {
-            List<MyUniversityPolicy> fitting = metadatas.ListPolicies.FindAll(policy => policy.IsOffered(Reputation, university.Ranking));
+            List<MyUniversityPolicy> fitting = metadatas.ListPolicies.FindAll(policy => policy.IsOffered(Reputation, university.Ranking) && (FeedsTeam || !policy.FeedsTeam));
             fitting.Shuffle();
             ListAvailablePolicies = [.. fitting.Take(metadatas.AvailablePolicies).Select(policy => policy.Id)];
         }
@@ -63,7 +66,7 @@ public class MyUniversityData
     {
         if (ListAvailableFacilities.Count == 0)
         {
-            List<MyUniversityBuilding> fitting = metadatas.ListBuildings.FindAll(building => building.IsOffered(university.Ranking, ListBuiltFacilities));
+            List<MyUniversityBuilding> fitting = metadatas.ListBuildings.FindAll(building => building.IsOffered(university.Ranking, ListBuiltFacilities) && (FeedsTeam || !building.FeedsTeam));
             fitting.Shuffle();
             ListAvailableFacilities = [.. fitting.Take(metadatas.AvailableBuildings).Select(building => building.Id)];
         }

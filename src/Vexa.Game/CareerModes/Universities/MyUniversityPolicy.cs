@@ -37,6 +37,8 @@ public sealed class MyUniversityPolicy
         CoachReputation = 5,
     }
 
+    public bool FeedsTeam => Type is PolicyType.BetHiring or PolicyType.BetTraining;
+
     public bool IsOffered(int reputation, int ranking) =>
         !HasConditions
         || ((MinReputation >= NoMinReputation || reputation >= MinReputation)

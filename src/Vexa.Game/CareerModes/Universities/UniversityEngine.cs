@@ -49,6 +49,12 @@ public sealed partial class UniversityEngine
     public string GetUniversityName(UniversityMetadata metadata, UniversityData? data) =>
         (data ?? GetUniversityById(metadata.Id))?.OverrideName is { Length: > 0 } name ? name : metadata.Name;
 
+    public string GetUniversityMotto(UniversityData university) =>
+        university.OverrideMotto is { Length: > 0 } motto ? motto : UniversityMetadatas.GetMetadataById(university.Id)?.Motto ?? "";
+
+    public string GetUniversityDescription(UniversityData university) =>
+        university.OverrideDescription is { Length: > 0 } description ? description : UniversityMetadatas.GetMetadataById(university.Id)?.Description ?? "";
+
     public GameColor GetUniversityColor(UniversityMetadata metadata, Func<string, GameColor> colorConvertingFunc, UniversityData? data) =>
         (data ?? GetUniversityById(metadata.Id))?.OverrideColor is { Length: > 0 } color ? colorConvertingFunc(color) : metadata.Color;
 

@@ -23,6 +23,7 @@ public sealed class ContestHats : StackPanel
     /// <param name="stage">Evenings that are over.</param>
     public void Show(int stage)
     {
+        stage = Math.Min(stage, ChefsLeft.Length - 1);
         Children.Clear();
         Children.AddRange(ChefsLeft.Select((chefs, i) => new StackPanel
         {

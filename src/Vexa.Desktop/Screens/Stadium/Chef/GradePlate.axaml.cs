@@ -8,12 +8,12 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The grade lies on the plate. Figures run over the dome until they stop, and then it is lifted.</summary>
 public sealed partial class GradePlate : UserControl
 {
-    private const int Figures = 24;
+    private const int ShownFigures = 24;
     private const int HighestGrade = 10;
     private const double LiftedShare = 0.92;
 
     private static readonly Color Ink = Color.FromRgb(0x12, 0x16, 0x1C);
-    private static readonly TimeSpan FigureTime = TimeSpan.FromSeconds(2.0 / Figures);
+    private static readonly TimeSpan FigureTime = TimeSpan.FromSeconds(2.0 / ShownFigures);
 
     public GradePlate() => InitializeComponent();
 
@@ -21,7 +21,7 @@ public sealed partial class GradePlate : UserControl
     public async Task Reveal(int grade)
     {
         Grade.Source = new GradePicture(grade, Colors.White);
-        for (int i = 0; i < Figures && !Motion.Instance.IsOff && TopLevel.GetTopLevel(this) is not null; i++)
+        for (int i = 0; i < ShownFigures && !Motion.Instance.IsOff && TopLevel.GetTopLevel(this) is not null; i++)
         {
             Figure.Source = new GradePicture(Random.Shared.Next(1, HighestGrade + 1), Ink);
             await Task.Delay(FigureTime);

@@ -14,7 +14,6 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
     private const int TerribleGrade = 4;
     private const int DecentGrade = 6;
     private const int WonderfulGrade = 9;
-
     private const int BakingSteps = 10;
 
     private static readonly TimeSpan BakingTime = TimeSpan.FromSeconds(5);

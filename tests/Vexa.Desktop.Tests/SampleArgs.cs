@@ -29,6 +29,7 @@ public static class SampleArgs
             return null;
         },
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
+        ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,

@@ -20,6 +20,30 @@ internal static class SampleFranchisePlayer
         return null;
     }
 
+    /// <summary>A few good years, with shoes, friends, a sponsor and a rival.</summary>
+    public static INavigationArgs? Prosper()
+    {
+        Begin();
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        MyFranchisePlayer own = Engine.GetPlayer()!;
+        if (own.RivalPlayerId is not null)
+        {
+            return null;
+        }
+
+        MyPlayerMetadata data = Engine.MyPlayerMetadata;
+        (own.ShootingRating, own.Shooting3Rating, own.ReboundsRating, own.PassingRating, own.DefenseRating) = (64, 59, 31, 71, 48);
+        (own.FranchisePoints, own.ShoeCurrency, own.FollowersCount) = (48_200, 310, 2_400_000);
+        own.AddItemToCollection(data.MyPlayerItems.ListItems.First(item => item.Rarity == MyPlayerItem.ItemRarity.Epic).Id);
+        own.ListOwnedCars.Add(data.ListCars[0].Id);
+        own.ChangeCurrentCar(data.ListCars[0]);
+        own.UnlockBadge(data.BadgesCategories.ListCategories[0].ListBadges[0].Id);
+        Engine.SignWithSponsor(data.ListSponsors[0]);
+        data.ListFriends.Take(3).ToList().ForEach(friend => Engine.AddFriend(friend.Id, null));
+        own.RivalPlayerId = season.ListTeams.First(team => team != SampleSeason.Coached).ListPlayers[0].id;
+        return null;
+    }
+
     /// <summary>A long career, of which much is told.</summary>
     public static INavigationArgs? GrowOld()
     {

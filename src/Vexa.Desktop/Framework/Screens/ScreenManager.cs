@@ -87,10 +87,10 @@ public sealed class ScreenManager : Panel
     public bool CanGoBack() => Children.Count > 2;
 
     /// <summary>Closes every screen and opens a main one in their place.</summary>
-    public void SwitchTo(string screenName)
+    public void SwitchTo(string screenName, INavigationArgs? args = null)
     {
         CloseAll();
-        LoadScreen(screenName, true);
+        LoadScreen(screenName, true, args);
     }
 
     public void CloseAll()

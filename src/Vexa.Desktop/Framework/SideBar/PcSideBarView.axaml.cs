@@ -49,13 +49,23 @@ public sealed partial class PcSideBarView : CalvornComponent
             return;
         }
 
-        (TeamCity.Text, TeamName.Text, CoachName.Text) = (team.city, team.name, team.coachName);
-        CoachInitials.Text = GetInitials(team.coachName);
+        (TeamCity.Text, TeamName.Text) = (team.city, team.name);
+        ShowUser(team);
         List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
         CountMatters(team);
         TasksItem.NewsCount = ClubhouseRooms.CountRewards();
+    }
+
+    /// <summary>The coach, or the one player whose career this is.</summary>
+    private void ShowUser(BasketballTeam team)
+    {
+        BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
+        PlayerFace.SetPlayer(player, team);
+        CoachName.Text = player?.name ?? team.coachName;
+        CoachInitials.Text = player is null ? GetInitials(team.coachName) : null;
+        CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, {player.JerseyNumber}";
     }
 
     /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>
@@ -100,9 +110,11 @@ public sealed partial class PcSideBarView : CalvornComponent
             else if (child is SideBarItem item)
             {
                 item.IsVisible = ScreenManager.Registry.Has(item.Screen)
+                    && (item != MyPlayerItem || mode.FollowsOnePlayer)
                     && (item != OnlineItem || mode.LeadsTeam)
+                    && (item != FrontOfficeItem || mode.LeadsTeam)
                     && (item != DraftItem || mode.HasDraft)
-                    && (item.Entry != SideBarEntry.Stadium || mode.HasStadium)
+                    && (item.Entry != SideBarEntry.Stadium || !hasCareer || CareerGates.CanManageStadium(BasketballDataContainer.Instance.GetSeason()!))
                     && (item != MinorTeamItem || mode is { LeadsTeam: true, HasMinorTeam: true })
                     && (item.Entry != SideBarEntry.MinorTeam || mode.HasMinorTeam)
                     && (item != TiersItem || mode.HasTiers)
@@ -133,6 +145,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     }
 
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => SwitchTo("NextGameScreen");
+
+    private void OnMyPlayerClick(object? sender, RoutedEventArgs e) => SwitchTo("MyPlayer/MyFranchisePlayerScreen");
 
     private void OnSeasonClick(object? sender, RoutedEventArgs e) => SwitchTo("SeasonScreen");
 

@@ -4,6 +4,7 @@ namespace Vexa.Desktop.Framework;
 public enum SideBarEntry
 {
     NextGame,
+    MyPlayer,
     Season,
     Clubhouse,
     Stadium,

@@ -20,7 +20,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     private bool isSkipping;
     private Action? next;
 
-    public WorldCupScreen() => InitializeComponent();
+    protected WorldCupScreen() => InitializeComponent();
 
     /// <summary>The cup in the words of the texts: "world_cup" or "alumni_cup".</summary>
     protected abstract string Words { get; }

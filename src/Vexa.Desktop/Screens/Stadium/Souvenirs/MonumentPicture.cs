@@ -111,6 +111,7 @@ public sealed record MonumentPicture(MonumentType Type, Picture Likeness, Pictur
         canvas.Save();
         canvas.Translate(x + (width - (float)picture.Frame.Width * scale) / 2, height < float.MaxValue ? y + (height - (float)picture.Frame.Height * scale) / 2 : y);
         canvas.Scale(scale);
+        canvas.ClipRect(SKRect.Create((float)picture.Frame.Width, (float)picture.Frame.Height));
         picture.Draw(canvas, pixels * scale * picture.Frame.Height / Floor);
         canvas.Restore();
     }

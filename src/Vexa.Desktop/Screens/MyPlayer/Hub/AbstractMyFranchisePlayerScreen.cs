@@ -1,0 +1,25 @@
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>The base of the screens of a career as one player. Like the career he is asked for at every use.</summary>
+public abstract class AbstractMyFranchisePlayerScreen : AbstractPlayerScreen
+{
+    /// <summary>Everything that belongs to him alone.</summary>
+    protected static MyFranchisePlayer? franchisePlayer => MyPlayerEngine.GetInstance().GetPlayer();
+
+    /// <summary>The same player as his team knows him.</summary>
+    protected static BasketballPlayer? selectedPlayer => coachTeam is { } team ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
+
+    protected static MyPlayerMetadata GetMetadata() => MyPlayerEngine.GetInstance().MyPlayerMetadata;
+
+    /// <summary>Told to the player while a match waits to be finished.</summary>
+    protected bool IsRefusedByGame()
+    {
+        if (HasGameInProgress())
+        {
+            ToastWithTranslation("game_in_progress_error");
+            return true;
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,133 @@
+using Avalonia.Interactivity;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>What others think of him, and where his home leads.</summary>
+public sealed partial class MyFranchisePlayerScreen
+{
+    private const string TalkScreen = "MyPlayer/MyPlayerManagerTalk";
+    private const string FriendsScreen = "MyPlayer/MyPlayerFriends";
+    private const string BadgesScreen = "MyPlayer/MyPlayerBadges";
+    private const string CarsScreen = "MyPlayer/MyPlayerCar";
+    private const string SponsorsScreen = "MyPlayer/MyPlayerSponsors";
+    private const string SkillsScreen = "Lineup/PlayerSkillsTree";
+
+    /// <summary>From this approval on somebody is on his side, and below the other one he isn't.</summary>
+    private const int Liked = 70;
+
+    private const int Disliked = 33;
+
+    private void ShowOpinions(MyFranchisePlayer own, BasketballPlayer player, BasketballTeam team)
+    {
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        Opinions.Children.Clear();
+        string talk = own.DaysUntilNextTalk == 0 ? GetString("my_player_talk_due") : "";
+        AddOpinion(MaterialIconKind.Whistle, "coach", MyPlayerEngine.GetApprovalCoachScore(player), talk);
+        AddOpinion(MaterialIconKind.Bullhorn, "fans", engine.GetApprovalFansScore(player));
+        AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
+        AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), GetSponsorScreen(own), OnSponsorClick);
+        AddWay(MaterialIconKind.Medal, GetBadge(own)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), BadgesScreen, () => NavigateToScreen(BadgesScreen));
+        AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), CarsScreen, () => NavigateToScreen(CarsScreen));
+    }
+
+    /// <param name="icon">Of the side.</param>
+    /// <param name="side">Its part of the texts' keys.</param>
+    /// <param name="score">From 1 to 100; 0 while nobody has an opinion yet.</param>
+    /// <param name="note">More urgent than the words for the score.</param>
+    private void AddOpinion(MaterialIconKind icon, string side, int score, string note = "")
+    {
+        string key = $"my_player_approval_{side}";
+        string words = note.Length > 0 ? note : score == 0 ? "" : GetStringArray($"{key}_words")[score >= Liked ? 2 : score >= Disliked ? 1 : 0];
+        Opinions.Children.Add(new HubLine(icon, GetString(key), words, score < 1 ? "-" : GetString("my_player_share", score), () => ToastWithTranslation($"{key}_hint")));
+    }
+
+    private void AddWay(MaterialIconKind icon, string title, string note, string figure, string screen, Action open)
+    {
+        if (ScreenManager.Registry.Has(screen))
+        {
+            Opinions.Children.Add(new HubLine(icon, title, GetString(note), figure, open));
+        }
+    }
+
+    private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
+
+    private static MyPlayerBadge? GetBadge(MyFranchisePlayer own) =>
+        GetMetadata().BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).FirstOrDefault(badge => badge.Id == own.LastUnlockedBadge);
+
+    private static string GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? SponsorsScreen : "MyPlayer/MyPlayerSponsorDetails";
+
+    private static string GetItemsScreen(MyFranchisePlayer own) => own.ListOwnedItems.Count > 0 ? "MyPlayer/MyPlayerMyShoes" : "MyPlayer/MyPlayerItemsStore";
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+
+    private void OnFollowersClick(object? sender, RoutedEventArgs e) => ToastWithTranslation("my_player_approval_followers_hint");
+
+    /// <summary>The career's hub starts the game as if its own button had been pressed.</summary>
+    private void OnPlayNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo("NextGameScreen", new NextGameArgs(ShouldTriggerPlayGameClick: true));
+
+    private void OnTalkWithCoachClick(object? sender, RoutedEventArgs e)
+    {
+        if (franchisePlayer is { DaysUntilNextTalk: > 0 })
+        {
+            Toast(GetString("ardan_talk_talked_to_already", coachTeam?.coachName));
+        }
+        else if (!IsRefusedByGame())
+        {
+            NavigateToScreen(TalkScreen);
+        }
+    }
+
+    private void OnSponsorClick()
+    {
+        if (!IsRefusedByGame() && franchisePlayer is { } own)
+        {
+            NavigateToScreen(GetSponsorScreen(own));
+        }
+    }
+
+    private void OnItemsClick(object? sender, RoutedEventArgs e)
+    {
+        if (franchisePlayer is { } own)
+        {
+            NavigateToScreen(GetItemsScreen(own));
+        }
+    }
+
+    private void OnFriendsClick(object? sender, RoutedEventArgs e) => OpenFriends();
+
+    private void OpenFriends()
+    {
+        if (ScreenManager.Registry.Has(FriendsScreen))
+        {
+            NavigateToScreen(FriendsScreen);
+        }
+    }
+
+    private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(coachTeam, selectedPlayer);
+
+    private void OnSkillsClick(object? sender, RoutedEventArgs e)
+    {
+        if (!IsRefusedByGame() && coachTeam is { } team && selectedPlayer is { } player)
+        {
+            NavigateToScreen(SkillsScreen, new PlayerDetailsArgs(team.id, player.id));
+        }
+    }
+
+    /// <summary>How he plays is his own affair, whatever he has trained.</summary>
+    private async void OnPickStrategyClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsRefusedByGame() || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
+        if (choice >= 0)
+        {
+            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
+            SaveSeason(false);
+            ToastWithTranslation("my_player_strategy_success");
+        }
+    }
+}

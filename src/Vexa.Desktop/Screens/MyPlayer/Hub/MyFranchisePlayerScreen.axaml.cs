@@ -1,0 +1,177 @@
+using Avalonia.Controls;
+using Avalonia.Markup.Xaml.MarkupExtensions;
+
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>The home of a career as one player: who he is, what waits for him today, and the ways to everything that is his.</summary>
+public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerScreen
+{
+    /// <summary>What he wears before he owns a pair.</summary>
+    private static readonly MyPlayerItem OldShoes = new() { BaseColor = Grey(0.62f), PrimaryColor = Grey(0.5f), AccentColor = Grey(0.4f), BaseBottomColor = Grey(0.75f) };
+
+    private readonly RatingRing[] rings;
+
+    public MyFranchisePlayerScreen()
+    {
+        InitializeComponent();
+        rings = [.. RatingLine.ListTitles().Select((title, index) => new RatingRing { Index = index, Title = title })];
+        Ratings.Children.AddRange(rings);
+        foreach ((Button button, string screen) in new[] { (TalkButton, TalkScreen), (FriendsButton, FriendsScreen), (SkillsButton, SkillsScreen) })
+        {
+            button.IsVisible = ScreenManager.Registry.Has(screen);
+        }
+    }
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        BackButton.IsVisible = ScreenManager.CanGoBack();
+        if (franchisePlayer is not null && selectedPlayer is not null)
+        {
+            UpdateUi();
+            return;
+        }
+
+        await Task.Yield();
+        Logger.Log("No franchise player or not in team, create one or change team!");
+        Finish(true);
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER";
+
+    /// <summary>Shows everything anew; after each change of his career.</summary>
+    public void UpdateUi()
+    {
+        if (season is not { } current || coachTeam is not { } team || franchisePlayer is not { } own || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        Face.SetPlayer(player, team);
+        Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, "smirk");
+        OwnEmblem.Team = team;
+        (PlayerName.Text, Nickname.Text, Nickname.IsVisible) = (player.name, $"\"{player.nickname}\"", player.nickname.Length > 0);
+        CareerScore.Text = GetString(
+            own.IsChallengeMode ? "my_player_end_score_formatter_challenge" : "my_player_end_score_formatter", Figures.Grouped(MyPlayerEngine.GetInstance().GetCareerScore(current)));
+        Followers.Content = GetString("my_player_followers", Strings.FormatLargeNumber(own.FollowersCount));
+        ShowRatings(own);
+        ShowAverages(own, player);
+        ShowOtherSide(current, team, own);
+        ShowPlayButton(current, team);
+        ShowItem(own);
+        ShowMessages(current, own);
+        ShowMoney(own, team);
+        ShowOpinions(own, player, team);
+    }
+
+    private void ShowRatings(MyFranchisePlayer own)
+    {
+        MyPlayerItem? shoes = MyPlayerEngine.GetInstance().GetCurrentItemWithMeta();
+        foreach ((int index, RatingRing ring) in rings.Index())
+        {
+            ring.SetRating(own.GetRatingByIndex(index), shoes?.GetBonus(index) ?? 0);
+        }
+    }
+
+    private void ShowAverages(MyFranchisePlayer own, BasketballPlayer player)
+    {
+        string[] words = GetStringArray("my_player_averages");
+        string[] figures =
+        [
+            Figures.Average(player.GetSeasonPtsPerGame()),
+            Figures.Average(player.GetSeasonReboundsPerGame()),
+            Figures.Average(player.GetSeasonAssistsPerGame()),
+            GetString("my_player_share", (player.GetSeasonFieldGoalPercentage() * 100).TruncateToInt()),
+            GetString("my_player_share", (player.Get3SeasonFieldGoalPercentage() * 100).TruncateToInt()),
+        ];
+        Averages.Children.Clear();
+        Averages.Children.AddRange(figures.Zip(words, CreateFigure));
+        ToolTip.SetTip(Averages, player.playedGames == 0 ? null : GetString("my_player_stats_last_game", own.LastGamePoints, own.LastGameRebounds, own.LastGameAssists));
+    }
+
+    /// <summary>Who stands against him: the rival from the day on which he is introduced, until then whoever is next.</summary>
+    private void ShowOtherSide(BasketballSeason current, BasketballTeam team, MyFranchisePlayer own)
+    {
+        BasketballPlayer? rival = current.GetPlayerById(own.RivalPlayerId);
+        BasketballTeam? other = rival is null ? FindOpponent(current, team) : current.GetPlayerTeamById(rival.id);
+        if (RivalFace.SetPlayer(rival, other))
+        {
+            RivalFace.Source = Faces.Turn(RivalFace.Source, Faces.Left / 2, "smirk");
+        }
+
+        OpponentEmblem.IsVisible = rival is null && other is not null;
+        OtherGround.IsVisible = OtherNames.IsVisible = rival is not null || other is not null;
+        if (other is not null)
+        {
+            OpponentEmblem.Team = other;
+            Look.SetTeamColor(OtherGround, other == team ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(team, other));
+        }
+
+        OtherTitle.Text = GetString(rival is null ? "next_game" : "my_player_rival");
+        OtherName.Text = rival?.name ?? other?.NameInTable();
+        OtherTeam.Text = rival is not null ? other?.NameInTable()
+            : current.GetTeamStatsById(other?.id) is { } record ? $"{record.wins}-{record.loses}"
+            : null;
+    }
+
+    private void ShowPlayButton(BasketballSeason current, BasketballTeam team)
+    {
+        PlayButton.IsVisible = Analytics.GetRemoteConfigBool("firebase_qhr_fp_play_button", true) && !current.isOffseason && !current.IsSeasonComplete();
+        PlayButton.Content =
+            HasGameInProgress() ? GetString("continue_the_game")
+            : current.isDraftOpen ? GetString("draft_start_button")
+            : FindOpponent(current, team) is { } opponent ? GetString(IsHomeGame(current, team) ? "my_player_play_home" : "my_player_play_away", opponent.CityOrName())
+            : GetString("play_the_game");
+    }
+
+    private void ShowItem(MyFranchisePlayer own)
+    {
+        MyPlayerItem? shoes = MyPlayerEngine.GetInstance().GetItemMeta(own.CurrentItemId);
+        Shoes.Shoe = shoes ?? OldShoes;
+        RarityChip.IsVisible = shoes is { UseCustomColors: false };
+        Rarity.Text = GetStringArray("skill_rarities")[(int)(shoes?.Rarity ?? 0)];
+        Rarity[!TextBlock.ForegroundProperty] = new DynamicResourceExtension($"rarity-{(int)(shoes?.Rarity ?? 0)}");
+        ItemName.Text = shoes?.Name ?? GetString("my_player_items_my");
+        ItemHint.Text = shoes is null ? GetString("my_player_items_my_subtitle")
+            : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
+            : GetString("my_player_items_my_selected");
+        ItemsButton.Content = GetString(shoes is null ? "my_player_items_shop_short" : "my_player_items_my");
+        ItemsButton.IsVisible = ScreenManager.Registry.Has(GetItemsScreen(own));
+    }
+
+    /// <summary>The last words of each friend, the newest first.</summary>
+    private void ShowMessages(BasketballSeason current, MyFranchisePlayer own)
+    {
+        List<MyPlayerFriend> friends = MyPlayerEngine.GetInstance().GetListFriends();
+        FriendsButton.Content = GetString("my_player_friends_see") + (own.HasNewMessages ? " (*)" : "");
+        FriendsButton.IsVisible = friends.Count > 0 && ScreenManager.Registry.Has(FriendsScreen);
+        Messages.Children.Clear();
+        Messages.Children.AddRange(
+            from message in Enumerable.Reverse(MyPlayerEngine.GetInstance().GetInboxMessages()).DistinctBy(message => message.tagId)
+            let friend = friends.Find(friend => friend.Id == message.tagId)
+            where friend is not null
+            select new MessageLine(friend, message, Mail.LetterDate.Describe(message, current), own.HasNewMessages && !message.IsRead, OpenFriends));
+        NoMessages.IsVisible = Messages.Children.Count == 0;
+    }
+
+    private void ShowMoney(MyFranchisePlayer own, BasketballTeam team)
+    {
+        string[] words = GetStringArray("my_player_purses");
+        int[] purses = [own.FranchisePoints, own.ShoeCurrency, team.SkillPoints];
+        Money.Children.Clear();
+        Money.Children.AddRange(purses.Zip(words, (purse, word) => CreateFigure(Figures.Grouped(purse), word)));
+    }
+
+    private static StackPanel CreateFigure(string figure, string word) => new()
+    {
+        Children = { new TextBlock { Text = figure, Classes = { "small-figure" } }, new TextBlock { Text = word, Classes = { "caption", "second" } } },
+    };
+
+    private static GameColor Grey(float light) => new(light, light, light);
+
+    private static BasketballTeam? FindOpponent(BasketballSeason current, BasketballTeam team) =>
+        current.isOffseason || current.GetTodayTeamGameScore(team.id) is not { } game ? null
+        : current.GetTeamById(game.homeTeamId == team.id ? game.visitorTeamId : game.homeTeamId);
+
+    private static bool IsHomeGame(BasketballSeason current, BasketballTeam team) => current.GetTodayTeamGameScore(team.id)?.homeTeamId == team.id;
+}

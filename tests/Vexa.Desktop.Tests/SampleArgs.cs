@@ -31,6 +31,13 @@ public static class SampleArgs
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
         ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
+        ["MyPlayerBadgesScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerCarScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerSponsorsScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerSponsorDetailsScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerItemsStoreScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerMyShoesScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerShoesCreatorScreen"] = SampleFranchisePlayer.GoShopping,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
         ["UniversityScreen"] = () =>

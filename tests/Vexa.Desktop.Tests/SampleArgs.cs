@@ -28,6 +28,10 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        ["ProdigyCreateScreen"] = SampleProdigy.Expect,
+        ["ProdigyMainScreen"] = SampleProdigy.Raise,
+        ["ProdigyShopScreen"] = SampleProdigy.Raise,
+        ["ProdigyItemPickerScreen"] = SampleProdigy.Raise,
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
         ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
@@ -38,6 +42,8 @@ public static class SampleArgs
         ["MyPlayerItemsStoreScreen"] = SampleFranchisePlayer.GoShopping,
         ["MyPlayerMyShoesScreen"] = SampleFranchisePlayer.GoShopping,
         ["MyPlayerShoesCreatorScreen"] = SampleFranchisePlayer.GoShopping,
+        ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
+        ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
         ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
         ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
         ["UniversityScreen"] = () =>
@@ -178,6 +184,9 @@ public static class SampleArgs
         ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
         ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
         ["TrainingScreen"] = SampleMinorTeam.Fill,
+        ["HighSchoolMainScreen"] = SampleSchool.Visit,
+        ["HighSchoolStandingsScreen"] = SampleSchool.Play,
+        ["HighSchoolLineupScreen"] = SampleSchool.Play,
         ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
         ["StadiumChefScreen"] = SampleKitchen.Hire,
         ["StadiumSouvenirsScreen"] = SampleKitchen.Honor,

@@ -75,6 +75,20 @@ internal static class SampleFranchisePlayer
         return null;
     }
 
+    /// <summary>Friends who have written, one of them today.</summary>
+    public static INavigationArgs? MakeFriends()
+    {
+        Prosper();
+        BasketballPlayer player = Engine.GetPlayerFromSeason(BasketballDataContainer.Instance.GetSeason()!)!;
+        Engine.AddFriend("Aunt Wilhelmina", "I've told the whole street about your left hand.");
+        for (int i = 0; i < 3; i++)
+        {
+            Engine.OnWinPostMessage(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != SampleSeason.Coached), player);
+        }
+
+        return null;
+    }
+
     /// <summary>A long career, of which much is told.</summary>
     public static INavigationArgs? GrowOld()
     {

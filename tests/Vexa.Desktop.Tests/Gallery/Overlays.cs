@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Prodigy;
 using Vexa.Desktop.Screens.Shop;
 using Vexa.Desktop.Screens.Stadiums;
 
@@ -65,6 +66,20 @@ public static class Overlays
         ["FanClubOffer"] = () => ShowOffer(ShoppingPlayerProfile.FanhoodStep.FAN_CLUB_OFFER),
         ["StudioMessage"] = () => ShowMessage("rooftop"),
         ["StudioGift"] = () => ShowMessage("five_hundred_games"),
+        ["ProdigyEvent"] = () =>
+        {
+            SampleProdigy.Raise();
+            ProdigyRandomEventView popup = new(() => { });
+            popup.Show(SampleSeason.Coached, ProdigyEngine.GetInstance().GetCharacter()!, ProdigyEngine.GetInstance().ProdigyMetadata.ListEventsMetadata[0].ListEvents[3]);
+            return popup.Hide;
+        },
+        ["ProdigyYearEnd"] = () =>
+        {
+            ProdigyEngine.GetInstance().CreateCharacter(1, "Nico", "Varela");
+            ProdigyEndSeasonDialog popup = new(() => { }, () => { });
+            popup.Show(SampleSeason.Coached, ProdigyEngine.GetInstance().ProdigyMetadata, ProdigyEngine.GetInstance().GetCharacter()!);
+            return popup.Hide;
+        },
         ["RandomEvent"] = () =>
         {
             RandomEventView popup = ShowEvent();

@@ -104,10 +104,19 @@ public sealed class DataCheckTests
         ["HighSchoolMetadatas"] = DataFile.Of<HighSchoolMetadatas>()
             .Unique(data => data.ListCities)
             .Unique(data => data.ListSeasonGoals.Select(goal => goal.Id))
+            .None(data => data.NewspaperListMiscNewsTitles.Count == data.NewspaperListMiscNewsTexts.Count ? [] : ["Each of the town's news has one title."])
             .Texts(
                 new("RECORD TROPHY COACH NAME"),
                 data => data.NewspaperListChampionTitles.Concat(data.NewspaperListPlayoffsTitles).Concat(data.NewspaperListRegularTitles).Concat(data.NewspaperListMiscNewsTitles),
                 data => data.NewspaperListChampionTexts.Concat(data.NewspaperListPlayoffsTexts).Concat(data.NewspaperListRegularTexts).Concat(data.NewspaperListMiscNewsTexts)),
+        ["ManagerTalkData"] = DataFile.Of<ManagerTalkData>()
+            .Texts(Talk, data => data.ListAskTradeMessages, data => data.ListAskTradeReplies, data => data.ListAskTradeRepliesRookie, data => data.ListAskTradeRepliesAlreadyTraded)
+            .Texts(Talk, data => data.ListAskForAnotherPlayerMessages, data => data.ListAskForAnotherPlayerReplies)
+            .Texts(
+                Talk with { Names = "PLAYER PLAYER2 COACH" },
+                data => data.ListAskTradeAnotherMessages,
+                data => data.ListAskTradeAnotherRepliesPositive,
+                data => data.ListAskTradeAnotherRepliesNegative),
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
@@ -188,7 +197,7 @@ public sealed class DataCheckTests
             .Refers(data => [data.InitialItemId], data => data.ListEquipments.Select(item => item.Id))
             .Texts(
                 Youth with { Names = "RNAME UNIVERSITY TEAMMATE " + Youth.Names },
-                data => ListEvents(data).SelectMany(happening => happening.ListChoices.SelectMany(GetTexts).Append(happening.Text)))
+                data => ListEvents(data).SelectMany(happening => happening.ListChoices.SelectMany(GetTexts).Concat([happening.Title, happening.Text])))
             .Texts(Youth, data => data.ListSummerChoices.Append(data.SummerWorkoutChoice).SelectMany(GetTexts))
             .Texts(Youth, data => data.ListEndHighSchoolMessages, data => data.ListEndUniversityYearMessages)
             .Texts(Youth with { Names = "COACHTEAM " + Youth.Names }, data => data.ListEndProdigyMessages),

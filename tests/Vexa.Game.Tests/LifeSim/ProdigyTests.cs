@@ -6,6 +6,8 @@ public sealed class ProdigyTests
 
     private static ProdigyEngine Engine => ProdigyEngine.GetInstance();
 
+    private static ProdigyCharacter Prodigy => Engine.GetCharacter()!;
+
     [Theory]
     [InlineData(-0.1, 0, 0.1)]
     [InlineData(0.5, 1, 1.5)]
@@ -28,47 +30,56 @@ public sealed class ProdigyTests
     }
 
     [Fact]
-    public void A_keen_prodigy_grows_up_in_four_years_and_joins_with_whoever_shares_his_life()
+    public async Task A_keen_prodigy_grows_up_in_four_years_and_joins_with_whoever_shares_his_life()
     {
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 1, clock);
-        BasketballSeason season = SmallLeague.Found();
-        BasketballTeam team = season.ListTeams[0];
-        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
-        ProdigyCharacter character = Engine.CreateCharacter(2, "Milo", "Vance");
+        SmallLeague.Found();
+        Engine.CreateCharacter(2, "Milo", "Vance", "face/his");
         List<int> wins = [];
         for (int year = 0; year < 4; year++)
         {
             int won = 0;
-            while (!Engine.IsYearOver(character))
+            while (!Engine.IsYearOver(Prodigy))
             {
-                Engine.SimulateGame(character);
-                won += character.LastGameResult!.HasPlayerWon() ? 1 : 0;
-                SpendAll(character);
-                if (ProdigyEventsMetadatas.GenerateEventIfNeeded(Engine.ProdigyMetadata, character) is { } happening)
+                clock.Now = clock.Now.AddHours(2);
+                Assert.Equal(1, Engine.PlayDueGames(Prodigy));
+                won += Prodigy.LastGameResult!.HasPlayerWon() ? 1 : 0;
+                SpendAll(Prodigy);
+                LiveThrough(ProdigyEventsMetadatas.GenerateEventIfNeeded(Engine.ProdigyMetadata, Prodigy));
+                if (year == 2 && Prodigy.GamesPlayedThisSeason == 40)
                 {
-                    ProdigyRandomEventChoice choice = happening.ListChoices.Sample()!;
-                    Assert.DoesNotMatch("[A-Z]{4,}", ProdigyEventsMetadatas.GetRandomEventText(happening, happening.Text + choice.Consequence, character));
-                    choice.ListRewards.ForEach(reward => reward.Apply(character));
+                    Reopen();
                 }
             }
 
             wins.Add(won);
-            if (year < 3)
+            if (year == 0)
             {
-                Engine.StartNextYear(character);
+                UniversityMetadata university = ProdigyEngine.DrawUniversities()[^1];
+                Engine.GoToUniversity(Prodigy, university);
+                Assert.Equal((university.Name, 1, 0), (Prodigy.University, Prodigy.Level, Prodigy.GamesPlayedThisSeason));
+            }
+            else if (year < 3)
+            {
+                Engine.SpendSummer(Prodigy, Engine.DrawSummers(Prodigy)[^1]);
             }
         }
 
-        character.AddLoveLevel(3);
-        BasketballPlayer player = Engine.EndProdigy(character, team, profile);
+        Prodigy.AddLoveLevel(3);
+        ProdigyCharacter grownUp = Prodigy;
+        Assert.True(Engine.IsGrownUp(grownUp));
+        Assert.True((await ProdigyEngine.JoinClub()).IsDone);
+        Reopen();
 
         Assert.All(wins, won => Assert.InRange(won, 45, 78));
-        Assert.All(Enumerable.Range(0, 4), skill => Assert.InRange(character.GetSkill(skill), 70, 100));
-        Assert.True(player.IsProdigy && team.ListPlayers.Contains(player));
-        Assert.Equal(character.EntourageGirlfriend, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
+        Assert.All(Enumerable.Range(0, 4), skill => Assert.InRange(grownUp.GetSkill(skill), 70, 100));
+        BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[0].ListPlayers.Single(player => player.IsProdigy);
+        Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.name, player.Position, player.currentContract!.remainingDuration));
+        Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.id));
+        Assert.Equal(grownUp.EntourageGirlfriend, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
         Assert.Null(Engine.GetCharacter());
-        Assert.True(profile.HasPlayedProdigy);
+        Assert.True(DataContainer.Instance.GetPlayer()!.HasPlayedProdigy);
     }
 
     [Fact]
@@ -89,6 +100,24 @@ public sealed class ProdigyTests
 
         Engine.EquipItem(character, special);
         Assert.Single(character.ListEquipedItems, id => Engine.ProdigyMetadata.GetEquipmentById(id)!.Type == special.Type);
+    }
+
+    /// <summary>The game is closed and opened again.</summary>
+    private static void Reopen()
+    {
+        DataContainer.Instance.SaveCareer();
+        SaveManager.WriteWaiting();
+        DataContainer.Instance.RestartGame();
+    }
+
+    private static void LiveThrough(ProdigyRandomEvent? happening)
+    {
+        if (happening is not null)
+        {
+            ProdigyRandomEventChoice choice = happening.ListChoices.Sample()!;
+            Assert.DoesNotMatch("[A-Z]{4,}", ProdigyEventsMetadatas.GetRandomEventText(happening, happening.Title + happening.Text + choice.Consequence, Prodigy));
+            Engine.ApplyEventRewards(Prodigy, choice);
+        }
     }
 
     private static void SpendAll(ProdigyCharacter character)

@@ -114,7 +114,7 @@ public abstract partial class AbstractPlayerScreen
                 SeePlayerDetails(coachTeam?.ListPlayers.Find(player => player.IsProdigy));
                 break;
             case CareerGates.ProdigyDoor.Open:
-                NavigateToScreen("Prodigy/ProdigyCreateScreen");
+                NavigateToScreen(ProdigyEngine.GetInstance().GetCharacter() is null ? "Prodigy/ProdigyCreateScreen" : "Prodigy/ProdigyMain");
                 break;
         }
     }

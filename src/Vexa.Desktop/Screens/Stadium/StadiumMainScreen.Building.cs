@@ -16,15 +16,12 @@ public sealed partial class StadiumMainScreen
         }
 
         StadiumEngine engine = StadiumEngine.GetInstance();
-        if (ScreenManager.Registry.Has(Shops))
-        {
-            List<StadiumShop> offered = ArenaWorks.ListPlans(arena, areDecorations: false);
-            Offer(
-                offered.Count == 0 ? GetString("stadium_build_shop_none") : GetString("stadium_build_shop", Figures.Till(offered.Min(shop => engine.GetShopPrice(arena, shop)))),
-                MaterialIconKind.StorefrontOutline,
-                OnAddShopClick);
-            Offer(GetString("stadium_build_sight", Figures.Till(engine.GetMonumentPrice(arena))), MaterialIconKind.Lighthouse, OnAddDecorationClick);
-        }
+        List<StadiumShop> offered = ArenaWorks.ListPlans(arena, areDecorations: false);
+        Offer(
+            offered.Count == 0 ? GetString("stadium_build_shop_none") : GetString("stadium_build_shop", Figures.Till(offered.Min(shop => engine.GetShopPrice(arena, shop)))),
+            MaterialIconKind.StorefrontOutline,
+            OnAddShopClick);
+        Offer(GetString("stadium_build_sight", Figures.Till(engine.GetMonumentPrice(arena))), MaterialIconKind.Lighthouse, OnAddDecorationClick);
 
         if (ArenaWorks.IsSpotOffered(arena))
         {

@@ -18,7 +18,7 @@ public sealed partial class StadiumMainScreen
             built.Remove(site);
             signs.Add(new(Plan.Spots["site"], MaterialIconKind.Crane, site.Name, GetString("stadium_sign_site"), OnAddShopClick) { IsAlwaysShown = true });
         }
-        else if (ScreenManager.Registry.Has(Shops))
+        else
         {
             signs.Add(new(Plan.Spots["free"], MaterialIconKind.Plus, GetString("stadium_build"), GetString("stadium_sign_free"), OnAddShopClick));
         }
@@ -33,7 +33,7 @@ public sealed partial class StadiumMainScreen
             signs.Add(new(Plan.Spots["stage"], MaterialIconKind.Music, GetName(show), GetString("stadium_sign_stage"), OnAddEventClick) { IsAlwaysShown = true });
         }
 
-        if (ScreenManager.Registry.Has(Expeditions) && ExpeditionEngine.GetInstance().GetMuseumAttractiveness() > 0)
+        if (ExpeditionEngine.GetInstance().GetMuseumAttractiveness() > 0)
         {
             signs.Add(new(Plan.Spots["museum"], MaterialIconKind.Bank, GetString("stadium_sign_museum"), GetString("stadium_sign_museum_text"), () => NavigateToScreen(Expeditions)));
         }

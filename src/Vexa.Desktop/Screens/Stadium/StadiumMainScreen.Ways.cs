@@ -13,31 +13,25 @@ public sealed partial class StadiumMainScreen
     private const string Souvenirs = "Stadium/StadiumSouvenirs";
     private const string Expeditions = "Stadium/Expeditions/ExpeditionMain";
 
-    /// <summary>What the career doesn't have, or the game not yet, has no button.</summary>
     private void ShowWays(BasketballSeason current, Stadium arena, BasketballTeam team)
     {
         Ways.Children.Clear();
-        AddWay("ShopsButton", "stadium_way_shops", GetString("stadium_way_shops_text", BuiltShops.Of(arena).Shops, arena.GetMaxShopsCount()), MaterialIconKind.StorefrontOutline, Shops, OnSeeShopsClick);
+        AddWay("ShopsButton", "stadium_way_shops", GetString("stadium_way_shops_text", BuiltShops.Of(arena).Shops, arena.GetMaxShopsCount()), MaterialIconKind.StorefrontOutline, OnSeeShopsClick);
         if (current.Mode is { LeadsClub: true, IsCoachForHire: false })
         {
-            AddWay("SouvenirsButton", "stadium_way_monuments", Figures.Whole(StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs().Count), MaterialIconKind.Pillar, Souvenirs, () => NavigateToScreen(Souvenirs));
+            AddWay("SouvenirsButton", "stadium_way_monuments", Figures.Whole(StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs().Count), MaterialIconKind.Pillar, () => NavigateToScreen(Souvenirs));
         }
 
-        AddWay("FoodButton", "stadium_way_kitchen", arena.Chef?.Name ?? GetString("stadium_way_no_chef"), MaterialIconKind.ChefHat, Food, () => NavigateToScreen(Food));
-        AddWay("EventsButton", "stadium_way_events", arena.UpcomingEvent is { } show ? GetName(show) : GetString("stadium_way_no_event"), MaterialIconKind.CalendarStar, Events, OnAddEventClick);
-        AddWay("PricesButton", "stadium_way_prices", GetString(arena.HasCheapPrices ? "stadium_cheap" : "stadium_regular"), MaterialIconKind.TagOutline, null, () => EditPrices(UpdateUi));
-        AddWay("JerseysButton", "stadium_way_jerseys", GetBestSeller(arena, team), MaterialIconKind.TshirtCrewOutline, "StadiumJerseySales", () => NavigateToScreen("Stadium/StadiumJerseySales"));
-        AddWay("ExpeditionsButton", "stadium_way_expeditions", GetString(GetExpeditionState()), MaterialIconKind.CompassOutline, Expeditions, () => NavigateToScreen(Expeditions));
-        AddWay("ReportButton", "stadium_way_report", GetString("stadium_way_report_text"), MaterialIconKind.ChartBar, null, () => NavigateToScreen("Stadium/StadiumReportScreen"));
+        AddWay("FoodButton", "stadium_way_kitchen", arena.Chef?.Name ?? GetString("stadium_way_no_chef"), MaterialIconKind.ChefHat, () => NavigateToScreen(Food));
+        AddWay("EventsButton", "stadium_way_events", arena.UpcomingEvent is { } show ? GetName(show) : GetString("stadium_way_no_event"), MaterialIconKind.CalendarStar, OnAddEventClick);
+        AddWay("PricesButton", "stadium_way_prices", GetString(arena.HasCheapPrices ? "stadium_cheap" : "stadium_regular"), MaterialIconKind.TagOutline, () => EditPrices(UpdateUi));
+        AddWay("JerseysButton", "stadium_way_jerseys", GetBestSeller(arena, team), MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen("Stadium/StadiumJerseySales"));
+        AddWay("ExpeditionsButton", "stadium_way_expeditions", GetString(GetExpeditionState()), MaterialIconKind.CompassOutline, () => NavigateToScreen(Expeditions));
+        AddWay("ReportButton", "stadium_way_report", GetString("stadium_way_report_text"), MaterialIconKind.ChartBar, () => NavigateToScreen("Stadium/StadiumReportScreen"));
     }
 
-    private void AddWay(string name, string label, string text, MaterialIconKind icon, string? screen, Action open)
+    private void AddWay(string name, string label, string text, MaterialIconKind icon, Action open)
     {
-        if (screen is not null && !ScreenManager.Registry.Has(screen))
-        {
-            return;
-        }
-
         Button way = new()
         {
             Name = name,

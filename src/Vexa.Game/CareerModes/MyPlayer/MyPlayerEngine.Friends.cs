@@ -11,6 +11,8 @@ public sealed partial class MyPlayerEngine
 
     public List<PostmanMessage> GetInboxMessagesFromFriend(string friendId) => GetInboxMessages().FindAll(message => message.tagId == friendId);
 
+    public void SaveInboxMessages() => DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
+
     public void OnMessagesRead()
     {
         if (GetPlayer() is { HasNewMessages: true } player)
@@ -43,16 +45,20 @@ public sealed partial class MyPlayerEngine
         else
         {
             string name = Career.Texts.ReplaceAlternativeTexts(friendId, '|');
-            player.AddCustomFriend(new MyPlayerFriend
+            if (!player.ListCustomFriends.Exists(friend => friend.Id == name))
             {
-                Id = name,
-                Name = name,
-                Shooting = RandomExtension.RollD100(),
-                Shooting3 = RandomExtension.RollD100(),
-                Rebounds = RandomExtension.RollD100(),
-                Passing = RandomExtension.RollD100(),
-                Defense = RandomExtension.RollD100(),
-            });
+                player.AddCustomFriend(new MyPlayerFriend
+                {
+                    Id = name,
+                    Name = name,
+                    Shooting = RandomExtension.RollD100(),
+                    Shooting3 = RandomExtension.RollD100(),
+                    Rebounds = RandomExtension.RollD100(),
+                    Passing = RandomExtension.RollD100(),
+                    Defense = RandomExtension.RollD100(),
+                });
+            }
+
             if (!string.IsNullOrEmpty(message))
             {
                 SendFriendMessage(player, name, message);
@@ -146,7 +152,7 @@ public sealed partial class MyPlayerEngine
     {
         string body = Career.Texts.ReplaceAllProceduralText(text, '|');
         GetInboxMessages().Add(new PostmanMessage(RandomExtension.GenerateShortId(), friendId, "Conversation", body, null, friendId, null, false));
-        DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
+        SaveInboxMessages();
         player.HasNewMessages = true;
     }
 }

@@ -134,10 +134,7 @@ public static class GameSaveImport
             ScoutingEngine.GetInstance().ImportDraftGameSave(save.ListDraftScouts);
         }
 
-        if (save.ProdigyCharacter is not null)
-        {
-            ProdigyEngine.GetInstance().ImportGameSave(save.ProdigyCharacter);
-        }
+        ProdigyEngine.GetInstance().ImportGameSave(save.ProdigyCharacter);
 
         if (save.BaseballCoaches is not null)
         {

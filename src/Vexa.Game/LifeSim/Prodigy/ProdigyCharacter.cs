@@ -11,6 +11,9 @@ public class ProdigyCharacter
     public string? FirstName;
     public string? Name;
 
+    /// <summary>His face, written as a player's.</summary>
+    public string? Avatar;
+
     /// <summary>0 in high school, then the university year, 1 to 3.</summary>
     public int Level;
 
@@ -127,14 +130,14 @@ public class ProdigyCharacter
 
     public void AddLoveLevel(int change) => LoveLevel = Math.Clamp(LoveLevel + change, 0, FullGauge);
 
-    public int GetPointsPerGame() => SeasonGames == 0 ? 0 : Points / SeasonGames;
+    public double GetPointsPerGame() => GetPerGame(Points);
 
-    /// <summary>In percent.</summary>
-    public int GetFieldGoalPercentage() => Fga == 0 ? 0 : 100 * Fg / Fga;
+    public double GetRpg() => GetPerGame(OffRebounds + DefRebounds);
 
-    public double GetRpg() => SeasonGames == 0 ? 0 : (double)(OffRebounds + DefRebounds) / SeasonGames;
+    public double GetApg() => GetPerGame(Assists);
 
-    public double GetApg() => SeasonGames == 0 ? 0 : (double)Assists / SeasonGames;
+    /// <summary>How many of his shots go in, from 0 to 1.</summary>
+    public double GetShootingShare() => Fga + Fga3 == 0 ? 0 : (double)(Fg + Fg3) / (Fga + Fga3);
 
     /// <summary>Last year's figures are forgotten, and the next one begins.</summary>
     public void StartNextYear()
@@ -152,4 +155,6 @@ public class ProdigyCharacter
         DefRebounds = 0;
         Assists = 0;
     }
+
+    private double GetPerGame(int total) => SeasonGames == 0 ? 0 : (double)total / SeasonGames;
 }

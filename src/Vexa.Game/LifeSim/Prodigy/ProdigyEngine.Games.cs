@@ -6,7 +6,6 @@ public sealed partial class ProdigyEngine
     private const int SkillsCount = 4;
     private const int MostGamesAtOnce = 12;
     private const int MostWaitingGames = 4;
-    private const int LastYear = 3;
 
     /// <summary>Plays what was due since the last visit, and answers how many games that were.</summary>
     public int PlayDueGames(ProdigyCharacter character)
@@ -37,7 +36,8 @@ public sealed partial class ProdigyEngine
         return games;
     }
 
-    public bool IsYearOver(ProdigyCharacter character) => character.GamesPlayedThisSeason >= ProdigyMetadata.DaysInSeason;
+    /// <summary>Below zero when he has been waiting.</summary>
+    public static TimeSpan GetTimeToNextGame(ProdigyCharacter character) => character.NextGameTime - Now;
 
     public void SimulateGame(ProdigyCharacter character)
     {

@@ -5,9 +5,10 @@ public sealed partial class ProdigyEngine
 {
     private const int SkillsPerYear = 25;
     private const int ItemsInShop = 4;
+    private const int MostWornItems = 2;
     private const double WeekendDiscount = 0.85;
 
-    public int GetMaxSkillLevel(int level) => SkillsPerYear * (level + 1);
+    public static int GetMaxSkillLevel(int level) => SkillsPerYear * (level + 1);
 
     public int GetNextSkillLevelPrice(int currentLevel) => (1000 * ProdigyMetadata.SkillPricesCurve.At((currentLevel + 1) / 100.0)).TruncateToInt();
 
@@ -95,16 +96,31 @@ public sealed partial class ProdigyEngine
         return true;
     }
 
+    /// <summary>He wears two things at a time, and one of a type.</summary>
+    public bool CanEquip(ProdigyCharacter character, ProdigyEquipment item) =>
+        character.ListEquipedItems.Count < MostWornItems || character.ListEquipedItems.Exists(id => IsOfType(id, item.Type));
+
     /// <summary>Takes off what he wears of that type.</summary>
     public void EquipItem(ProdigyCharacter character, ProdigyEquipment item)
     {
-        character.ListEquipedItems.RemoveAll(id => ProdigyMetadata.GetEquipmentById(id)?.Type == item.Type);
+        character.ListEquipedItems.RemoveAll(id => IsOfType(id, item.Type));
         character.ListEquipedItems.Add(item.Id);
         SaveProdigy();
     }
 
+    public void TakeOff(ProdigyCharacter character, ProdigyEquipment item)
+    {
+        character.ListEquipedItems.Remove(item.Id);
+        SaveProdigy();
+    }
+
     /// <summary>Something special comes at the weekend.</summary>
-    private static bool HasXurDrop() => Now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
+    public static bool HasXurDrop() => Now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
+
+    /// <summary>Below zero when there is one already.</summary>
+    public static TimeSpan GetTimeToNextOffer(ProdigyCharacter character) => character.NextShopRefreshTime - Now;
+
+    private bool IsOfType(string id, ProdigyEquipment.EquipmentType type) => ProdigyMetadata.GetEquipmentById(id)?.Type == type;
 
     private void GenerateShopItems(ProdigyCharacter character)
     {

@@ -5,6 +5,10 @@ public sealed partial class ProdigyEngine
 {
     public const string PREFS_PRODIGY = nameof(PREFS_PRODIGY);
 
+    public const int LongestName = 16;
+
+    private const int ShortestName = 2;
+
     private static readonly TimeSpan RestTime = TimeSpan.FromHours(12);
 
     private ProdigyCharacter? currentCharacter;
@@ -37,19 +41,24 @@ public sealed partial class ProdigyEngine
         }
     }
 
-    public void ImportGameSave(ProdigyCharacter character)
+    public void ImportGameSave(ProdigyCharacter? character)
     {
         currentCharacter = character;
         SaveProdigy();
     }
 
-    public ProdigyCharacter CreateCharacter(int position, string firstName, string lastName)
+    /// <param name="position">0 to 4.</param>
+    /// <param name="firstName">As the player typed it.</param>
+    /// <param name="lastName">Likewise.</param>
+    /// <param name="avatar">His face, which he keeps when he joins the club.</param>
+    public ProdigyCharacter CreateCharacter(int position, string firstName, string lastName, string avatar = "")
     {
         const int minutesToFirstGame = 5;
         ProdigyCharacter character = new()
         {
-            FirstName = firstName.Trim(),
-            Name = lastName.Trim(),
+            FirstName = Strings.CleanInput(firstName),
+            Name = Strings.CleanInput(lastName),
+            Avatar = avatar,
             Position = position,
             University = ProdigyMetadata.HighSchoolName,
             NextGameTime = Now.AddMinutes(minutesToFirstGame),
@@ -64,56 +73,26 @@ public sealed partial class ProdigyEngine
         return character;
     }
 
-    /// <summary>Takes him to the next year, with new teammates.</summary>
-    public void StartNextYear(ProdigyCharacter character)
+    /// <summary>Names for him and those around him. One that is too short or too long changes nothing.</summary>
+    /// <param name="character">Him.</param>
+    /// <param name="firstName">As the player typed it, like the other names.</param>
+    /// <param name="lastName">His.</param>
+    /// <param name="friend">His best friend's.</param>
+    /// <param name="partner">Nothing while he loves nobody.</param>
+    public bool Rename(ProdigyCharacter character, string firstName, string lastName, string friend, string? partner)
     {
-        character.StartNextYear();
-        GeneratePlayerEntourage(character);
-        SaveProdigy();
-    }
-
-    public void OnUniversityPicked(ProdigyCharacter character, string universityName, string coachName)
-    {
-        character.University = universityName;
-        character.EntourageCoachName = coachName;
-        SaveProdigy();
-    }
-
-    /// <summary>He joins the coach's team as what he has become, and whoever shares his life comes along. The caller stores the season.</summary>
-    public BasketballPlayer EndProdigy(ProdigyCharacter character, BasketballTeam coachTeam, PlayerProfile playerProfile)
-    {
-        const double coefficient = 1.1;
-        const int age = 21;
-        const int potential = 5;
-        const int contractYears = 2;
-        const int popularityForOne = 10;
-        const int mostPopularity = 5;
-        for (int skill = 0; skill < SkillsCount; skill++)
+        if (!new[] { firstName, lastName, friend, partner }.OfType<string>().All(CanBeCalled))
         {
-            character.ImproveSkill(skill, GetItemsBonus(character, skill));
+            return false;
         }
 
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(character.Name ?? "", character.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, coefficient);
-        player.FirstName = character.FirstName ?? "";
-        player.age = age;
-        player.potential = potential;
-        player.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? player.Gender;
-        player.AddPopularity(Math.Min(mostPopularity, character.Popularity / popularityForOne));
-        player.CalculateBaseStats();
-        player.SetStatsFromProdigy(character);
-        player.currentContract = new SportsContract(contractYears, 0, false, false);
-        coachTeam.AddNewPlayer(player, false);
-        if (character.LoveLevel > 0 && character.EntourageGirlfriend is { } partner)
-        {
-            ArdanEngine.GetInstance().AddGirlfriendFromProdigy(player, partner);
-        }
-
-        playerProfile.OnProdigyReceived();
-        currentCharacter = null;
+        (character.FirstName, character.Name, character.EntourageBestFriend) = (Strings.CleanInput(firstName), Strings.CleanInput(lastName), Strings.CleanInput(friend));
+        character.EntourageGirlfriend = partner is null ? character.EntourageGirlfriend : Strings.CleanInput(partner);
         SaveProdigy();
-        DataContainer.Instance.SavePlayer(playerProfile);
-        return player;
+        return true;
     }
+
+    public static bool CanBeCalled(string name) => Strings.CleanInput(name).Length is >= ShortestName and <= LongestName;
 
     /// <summary>
     /// Whether a coach who has already raised a prodigy may raise another: only in careers that stay offline, and, when
@@ -129,25 +108,5 @@ public sealed partial class ProdigyEngine
             && profile.HasPlayedProdigy
             && !config.IsGodMode
             && (!config.CanPlayMpMode || !string.IsNullOrEmpty(config.ScenarioId));
-    }
-
-    /// <summary>Teammates change every year. Friend and partner stay, a coach until there is another one.</summary>
-    private static void GeneratePlayerEntourage(ProdigyCharacter character)
-    {
-        const int teammates = 3;
-        ProceduralTextMetadata words = Career.Texts.ProceduralTextMetadata;
-        bool isFemale = character.IsFemale();
-        if (character.Level == 0)
-        {
-            character.EntourageBestFriend = NpcRules.DrawFirstName(words, isFemale);
-            character.EntourageCoachName = words.ListLastNames.GenerateText();
-        }
-
-        if (character.LoveLevel == 0)
-        {
-            character.EntourageGirlfriend = NpcRules.DrawFirstName(words, isFemale: true);
-        }
-
-        character.ListEntourageTeammates = [.. Enumerable.Range(0, teammates).Select(_ => NpcRules.DrawFirstName(words, isFemale))];
     }
 }

@@ -36,24 +36,29 @@ public sealed class ProdigyEventsMetadatas
     {
         ProdigyRandomEventState state = happening.State;
         return ReplaceEntourageText(
-            text.PutName("RNAME", state.RandomName).PutName("UNIVERSITY", state.University).PutName("TEAMMATE", state.Teammate),
+            text.PutName("RNAME", state.RandomName)
+                .PutName("UNIVERSITY", state.University)
+                .PutName("TEAMMATE", state.Teammate)
+                .PutName("BOOK", state.Book)
+                .PutName("RTEAM", state.Team)
+                .PutName("MOVIE", state.Movie),
             character);
     }
 
-    /// <summary>Fills in the people around the prodigy.</summary>
+    /// <summary>Fills in the people around the prodigy, and anything else by lot.</summary>
     public static string ReplaceEntourageText(string text, ProdigyCharacter character)
     {
-        ProceduralTextMetadata words = Career.Texts.ProceduralTextMetadata;
+        ProdigyRandomEventState drawn = DrawState(character);
         string told = text
-            .PutName("TEAMMATE", character.ListEntourageTeammates.Sample())
+            .PutName("TEAMMATE", drawn.Teammate)
             .PutName("NAME", character.Name?.EscapeTags())
-            .PutName("COACH", character.EntourageCoachName)
-            .PutName("GIRLFRIEND", character.EntourageGirlfriend)
-            .PutName("FRIEND", character.EntourageBestFriend)
+            .PutCoach("COACH", character.EntourageCoachName ?? "")
+            .PutName("GIRLFRIEND", character.EntourageGirlfriend?.EscapeTags())
+            .PutName("FRIEND", character.EntourageBestFriend?.EscapeTags())
             .PutName("PUNIV", character.University?.EscapeTags())
-            .PutName("BOOK", words.ListBooks.GenerateText())
-            .PutName("RTEAM", words.ListSportsTeamNames.GenerateText())
-            .PutName("MOVIE", words.ListSimpleMovies.GenerateText());
+            .PutName("BOOK", drawn.Book)
+            .PutName("RTEAM", drawn.Team)
+            .PutName("MOVIE", drawn.Movie);
         return Career.Texts.ReplaceAlternativeTexts(Career.Texts.ReplaceGenderTexts(told, character), '|').ShowNames();
     }
 
@@ -61,6 +66,11 @@ public sealed class ProdigyEventsMetadatas
     {
         ProceduralTextMetadata words = Career.Texts.ProceduralTextMetadata;
         return new ProdigyRandomEventState(
-            character.ListEntourageTeammates.Sample() ?? "", words.ListUniversities.GenerateText(), words.ListFirstNames.GenerateText());
+            character.ListEntourageTeammates.Sample() ?? "",
+            words.ListUniversities.GenerateText(),
+            words.ListFirstNames.GenerateText(),
+            words.ListBooks.GenerateText(),
+            words.ListSportsTeamNames.GenerateText(),
+            words.ListSimpleMovies.GenerateText());
     }
 }

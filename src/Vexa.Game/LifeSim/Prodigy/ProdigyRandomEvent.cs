@@ -6,6 +6,10 @@ namespace Vexa.Game.LifeSim;
 public sealed class ProdigyRandomEvent
 {
     public string Id { get; init; } = "";
+
+    /// <summary>The drawn room in which it is told.</summary>
+    public string Place { get; init; } = "";
+
     public string Title { get; init; } = "";
 
     /// <summary>Happens once in a prodigy's youth at most.</summary>

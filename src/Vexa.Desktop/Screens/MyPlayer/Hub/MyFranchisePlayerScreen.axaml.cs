@@ -15,7 +15,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     {
         InitializeComponent();
         rings = [.. RatingLine.ListTitles().Select((title, index) => new RatingRing { Index = index, Title = title })];
-        Ratings.Children.AddRange(rings);
+        Ratings.Children.AddRange(rings.Select(MakeTrainable));
         foreach ((Button button, string screen) in new[] { (TalkButton, TalkScreen), (FriendsButton, FriendsScreen), (SkillsButton, SkillsScreen) })
         {
             button.IsVisible = ScreenManager.Registry.Has(screen);
@@ -29,6 +29,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         if (franchisePlayer is not null && selectedPlayer is not null)
         {
             UpdateUi();
+            await MeetWhatWaits(fromBack);
             return;
         }
 

@@ -143,6 +143,11 @@ public sealed partial class PlayerDetailsScreen
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }
 
+        if (place != PlayerPlace.HighSchoolCup && HighSchoolEngine.GetInstance().HasTrained(player))
+        {
+            Add("clubhouse_high_school", HighSchoolEngine.GetInstance().GetSeason()!.CoachTeam?.city ?? "");
+        }
+
         if (current.GetTeamById(player.DraftingTeamId) is { } drafter)
         {
             Add("player_drafted_by", drafter.city);

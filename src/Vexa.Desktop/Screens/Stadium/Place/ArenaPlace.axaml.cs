@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Styling;
 using Material.Icons;
@@ -76,7 +77,7 @@ public sealed partial class ArenaPlace : UserControl
     {
         PictureView outline = new() { IsVisible = false };
         // For the mouse; the keyboard goes from sign to sign.
-        Panel thing = new() { Background = Brushes.Transparent, Children = { outline } };
+        Panel thing = new() { Background = Brushes.Transparent, Cursor = new Cursor(StandardCursorType.Hand), Children = { outline } };
         thing.Tapped += (_, _) => sign.Open();
         Button name = new() { Classes = { "sign" }, Content = new PlaceSignText(sign) };
         name.Classes.Set("hidden", !sign.IsAlwaysShown);

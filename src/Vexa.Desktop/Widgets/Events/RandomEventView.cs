@@ -1,60 +1,31 @@
-using Avalonia.Interactivity;
-
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>Something happens to the coach, and he answers; an answer may lead on to the next event. There is no way around an answer.</summary>
-public sealed partial class RandomEventView : GamePopup
+/// <summary>Something happens to the coach, and he answers; an answer may lead on to the next event.</summary>
+/// <param name="prepareNext">Finds the event that follows an answer, by its id, and prepares it.</param>
+public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : StoryPopup
 {
     private const string UsualPlace = "room.lockers";
-
-    private readonly Func<string, RandomEvent?> prepareNext = _ => null;
-    private Action? goOn;
-
-    public RandomEventView() => InitializeComponent();
-
-    /// <param name="prepareNext">Finds the event that follows an answer, by its id, and prepares it.</param>
-    public RandomEventView(Func<string, RandomEvent?> prepareNext)
-        : this() => this.prepareNext = prepareNext;
 
     public void Show(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
     {
         Logger.Log($"Random event: {randomEvent.Id}");
-        goOn = null;
-        EventTitle.Text = randomEvent.Title;
-        Place.Scene = randomEvent.Place.Length > 0 ? randomEvent.Place : UsualPlace;
+        TurnPage(randomEvent.Place.Length > 0 ? randomEvent.Place : UsualPlace, randomEvent.Title);
         ShowPerson(season, coachTeam, randomEvent, randomEvent.Text);
         ShowNextGame(season, coachTeam, randomEvent);
-        Rewards.IsVisible = ContinueButton.IsVisible = false;
-        Answers.Children.Clear();
         Tell(randomEvent, coachTeam, write =>
         {
-            EventText.Markup = write(randomEvent.Text);
-            for (int i = 0; i < randomEvent.ListChoices.Count; i++)
+            StoryText.Markup = write(randomEvent.Text);
+            foreach ((int index, RandomEventChoice choice) in randomEvent.ListChoices.Index())
             {
-                int choice = i;
-                AnswerButton answer = new(write(randomEvent.ListChoices[i].Text), i + 1, "", EventRewards.ListPromises(randomEvent.ListChoices[i]));
-                answer.Click += (_, _) => OnChoiceClick(season, coachTeam, randomEvent, choice);
-                Answers.Children.Add(answer);
+                AddAnswer(write(choice.Text), EventRewards.ListPromises(choice), () => OnChoiceClick(season, coachTeam, randomEvent, index));
             }
         });
-        if (!IsOpen)
-        {
-            Show();
-        }
-    }
-
-    public override void OnBackPressed()
-    {
-        if (goOn == Hide)
-        {
-            base.OnBackPressed();
-        }
+        ShowPage();
     }
 
     private async void OnChoiceClick(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, int index)
     {
         RandomEventChoice choice = randomEvent.ListChoices[index];
-        Answers.Children.Clear();
         NextGame.IsVisible = false;
         if (choice.Consequence.Contains(RandomEvent.PLAYER_TOKEN, StringComparison.Ordinal))
         {
@@ -64,15 +35,13 @@ public sealed partial class RandomEventView : GamePopup
         // The nickname that is shown is the one given; the event keeps its template for the next time.
         List<(RandomEventReward Reward, string Template)> nicknames =
             [.. choice.ListRewards.Where(reward => reward.RewardValueType == RandomEventReward.RewardType.NICKNAME).Select(reward => (reward, reward.RewardStringValue))];
+        string outcome = "";
         Tell(randomEvent, coachTeam, write =>
         {
-            EventText.Markup = write(choice.Consequence);
+            outcome = write(choice.Consequence);
             nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = write(nickname.Template));
         });
-        Rewards.Children.Clear();
-        Rewards.Children.AddRange(EventRewards.ListRewards(choice));
-        Rewards.IsVisible = Rewards.Children.Count > 0;
-        _ = AnimationUtils.FadeIn(EventText);
+        ShowOutcome(outcome, EventRewards.ListRewards(choice));
 
         RandomEvent? next = null;
         try
@@ -87,13 +56,8 @@ public sealed partial class RandomEventView : GamePopup
         }
 
         nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = nickname.Template);
-        goOn = next is null ? Hide : () => Show(season, coachTeam, next);
-        ContinueButton.Content = GetString(next is null ? "close" : "event_go_on");
-        ContinueButton.IsVisible = true;
-        ContinueButton.Focus();
+        OfferToGoOn(next is null ? null : () => Show(season, coachTeam, next));
     }
-
-    private void OnContinueClick(object? sender, RoutedEventArgs e) => goOn?.Invoke();
 
     /// <summary>Whom the text is about, or else whoever plays here.</summary>
     private void ShowPerson(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, string text)
@@ -125,9 +89,7 @@ public sealed partial class RandomEventView : GamePopup
 
         // The coach listens, everybody else speaks.
         Face.Source = Faces.Turn(Face.Source, Faces.Left, name is null ? "smirk" : "parted");
-        (PersonName.Text, PersonJob.Text) = (name, job);
-        NamePlate.IsVisible = name is not null;
-        PersonJob.IsVisible = job is not null;
+        ShowName(name, job);
     }
 
     /// <summary>Who stakes his next game wants to know against whom it is.</summary>

@@ -1,0 +1,27 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>The club's offer for the new season. Answers whether he asks for more, or nothing while he thinks it over.</summary>
+internal sealed class ContractPopup : QuestionPopup<bool?>
+{
+    public ContractPopup(string name, int last, int offer, int raise, int chance)
+        : base(null)
+    {
+        Title = GetString("my_player_negotiate_title");
+        Content = new StackPanel
+        {
+            Spacing = 12,
+            Margin = new Thickness(0, 8, 0, 0),
+            Children =
+            {
+                new TextBlock { Text = GetString(last > 0 ? "my_player_negotiate_hint" : "my_player_negotiate_hint_first", name, last), Classes = { "body" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
+                new ExplainedButton(GetString("my_player_negotiate_accept", offer), GetString("my_player_negotiate_accept_details"), Material.Icons.MaterialIconKind.Draw, () => Answer(false)),
+                new ExplainedButton(GetString("my_player_negotiate_raise", raise), GetString("my_player_negotiate_raise_details", chance, last), Material.Icons.MaterialIconKind.Cash, () => Answer(true)),
+            },
+        };
+    }
+
+    public new Task<bool?> Show() => Ask();
+}

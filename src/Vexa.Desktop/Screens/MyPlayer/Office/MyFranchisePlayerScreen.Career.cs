@@ -1,0 +1,246 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>What changes his career: training, his contract, another club, the end.</summary>
+public sealed partial class MyFranchisePlayerScreen
+{
+    private const int StarAchievement = 50;
+    private const int CompleteAchievement = 51;
+    private const int StarRatings = 455;
+    private const int CompleteRatings = 490;
+    private const int RatingsInTens = 10;
+
+    private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
+
+    /// <summary>What waits for him when he comes home.</summary>
+    private async Task MeetWhatWaits(bool fromBack)
+    {
+        if (fromBack)
+        {
+            if (franchisePlayer is { IsAskingForATrade: true })
+            {
+                await AskForTrade();
+            }
+
+            return;
+        }
+
+        await ShowContractNegotiationPopup();
+        UnlockAchievements();
+    }
+
+    private async Task OnUpgradeStatClick(int index)
+    {
+        if (IsRefusedByGame() || franchisePlayer is not { } own || selectedPlayer is not { } player || own.GetRatingByIndex(index) >= own.GetMaxRating())
+        {
+            return;
+        }
+
+        int before = own.GetRatingByIndex(index);
+        int quantity = await new UpgradeDialog(own, index, RatingLine.ListTitles().ElementAt(index)).Show();
+        if (quantity > 0 && Engine.TrainPlayer(index, quantity, player, isFree: false))
+        {
+            SaveSeason(false);
+            UpdateUi();
+            SendEvent("EVENT_MY_PLAYER_TRAIN");
+            int tens = own.GetRatingByIndex(index) / RatingsInTens;
+            if (tens != before / RatingsInTens)
+            {
+                SendEvent($"EVENT_MY_PLAYER_TRAIN_DIX_{tens}");
+            }
+
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
+        }
+    }
+
+    /// <summary>A raise that he has already got once renews itself.</summary>
+    private async Task ShowContractNegotiationPopup()
+    {
+        if (franchisePlayer is not { HasToNegotiateContract: true } own || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        double factor = Engine.GetRaiseRequestFactor();
+        int offer = Engine.GetProposedContractAmount();
+        int raise = ((factor + 1) * offer).TruncateToInt();
+        if (own.LastNegotiatedContractPrice == raise)
+        {
+            Engine.NegotiateContract(isRaise: true, isRaiseSuccess: false);
+            UpdateUi();
+            return;
+        }
+
+        bool? wantsRaise = await new ContractPopup(player.name, own.LastNegotiatedContractPrice, offer, raise, ((1 - (2 * factor)) * 100).TruncateToInt()).Show();
+        if (!own.HasToNegotiateContract || wantsRaise is null)
+        {
+            return;
+        }
+
+        bool isRaiseSuccess = wantsRaise == true && RandomExtension.NextDouble() < 1 - (2 * factor);
+        int amount = Engine.NegotiateContract(wantsRaise == true, isRaiseSuccess);
+        Toast(GetString(wantsRaise == true && !isRaiseSuccess ? "my_player_negotiate_raise_failure" : "my_player_negotiate_accept_success", amount));
+        UpdateUi();
+    }
+
+    /// <summary>One request a season, whatever comes of it.</summary>
+    private async Task AskForTrade()
+    {
+        if (season is not { } current || coachTeam is not { } team || franchisePlayer is not { } own || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        own.IsAskingForATrade = false;
+        Engine.SaveFranchisePlayer();
+        string? refusal = !current.AreTradesOpen() || current.isOffseason ? "my_player_ask_trade_closed"
+            : player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? "my_player_ask_trade_rookie"
+            : own.HasAskedForTrade ? "my_player_ask_trade_already"
+            : HasGameInProgress() ? "game_in_progress_error"
+            : null;
+        if (refusal is not null)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        if (!await new ConfirmPopup(GetString("my_player_ask_trade_title"), TradeWish.GetCoachsWords(team, player), GetString("my_player_ask_trade_stay"), GetString("my_player_ask_trade_go")).Show())
+        {
+            return;
+        }
+
+        BasketballTeam? partner = await BusyOverlay.Instance.Read(GetString("my_player_ask_trade_busy"), () => TradeWish.Leave(current, team, player));
+        if (partner is null)
+        {
+            ToastWithTranslation("my_player_ask_trade_none");
+            return;
+        }
+
+        Toast(GetString("my_player_ask_trade_success", partner.CityOrName()));
+        Finish(true);
+    }
+
+    private async Task Retire()
+    {
+        if (season is not { } current || franchisePlayer is not { } own || selectedPlayer is not { } player)
+        {
+            return;
+        }
+
+        if (!own.CanForceRetirement(current, player))
+        {
+            Toast(GetString(current.IsSeasonComplete() ? "my_player_retire_condition_age" : "my_player_retire_condition_timing", MyFranchisePlayer.LeastRetirementAge));
+        }
+        else if (await new ConfirmPopup(GetString("my_player_retire"), GetString("my_player_retire_text"), GetString("cancel"), GetString("my_player_retire"), isDestructive: true).Show())
+        {
+            own.HasForcedRetirement = true;
+            Engine.SaveFranchisePlayer();
+            ScreenManager.GoBack(false);
+            NavigateToScreen("MyPlayer/MyPlayerEnd");
+        }
+    }
+
+    private async Task ShowFamousFans()
+    {
+        List<string> names =
+        [
+            .. GetMetadata().ListFamousFans.Where(fan => franchisePlayer?.listFamousFans.Contains(fan.Id) == true)
+                .Select(fan => fan.GetCompleteName())
+                .Order(StringComparer.Ordinal),
+        ];
+        if (names.Count == 0)
+        {
+            ToastWithTranslation("my_player_famous_fans_empty");
+            return;
+        }
+
+        await new GenericStringPickerPopup().Show(GetString("my_player_famous_fans"), names);
+    }
+
+    /// <summary>A legend beside him, paid from his own pocket. Nothing is paid when nobody is left to come.</summary>
+    private async Task BuyLegend()
+    {
+        int price = GetMetadata().LegendaryPlayerPrice;
+        if (IsRefusedByGame() || season is not { } current || coachTeam is not { } team || franchisePlayer is not { } own)
+        {
+            return;
+        }
+
+        if (own.FranchisePoints < price)
+        {
+            Toast(GetString("my_player_iap_legendary_buy_tp_error", price));
+            return;
+        }
+
+        if (!await new ConfirmPopup(GetString("my_player_legend"), GetString("my_player_legend_text", price), GetString("cancel"), GetString("my_player_legend_buy")).Show() || own.FranchisePoints < price)
+        {
+            return;
+        }
+
+        SportsPlayer? legend = null;
+        CareerStepResult result = await CareerStep.Run(() =>
+        {
+            legend = Legends.Sign(current, team, isFromShop: true);
+            if (legend is not null)
+            {
+                own.AddTrainingPoints(-price, "legendary_p");
+                Engine.SaveFranchisePlayer();
+                Career.Save(withGameDays: false);
+            }
+
+            return Task.CompletedTask;
+        });
+        if (!result.IsDone || legend is null)
+        {
+            ToastWithTranslation(result.IsDone ? "my_player_legend_none" : "error_unexpected");
+            return;
+        }
+
+        SendEvent("EVENT_MY_PLAYER_LEGEND_TP");
+        NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([legend.id]));
+    }
+
+    private void UnlockAchievements()
+    {
+        int sum = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(index => franchisePlayer?.GetRatingByIndex(index) ?? 0);
+        if (sum >= StarRatings)
+        {
+            UnlockAchievement(StarAchievement, save: true);
+        }
+
+        if (sum >= CompleteRatings)
+        {
+            UnlockAchievement(CompleteAchievement, save: true);
+        }
+    }
+
+    /// <summary>Rarely needed, but his.</summary>
+    private async void OnMoreClick(object? sender, RoutedEventArgs e)
+    {
+        (string Key, Func<Task> Act)[] choices =
+        [
+            ("my_player_ask_trade_title", AskForTrade),
+            ("my_player_famous_fans", ShowFamousFans),
+            ("my_player_legend", BuyLegend),
+            ("my_player_retire", Retire),
+        ];
+        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_more"), [.. choices.Select(choice => GetString(choice.Key))]);
+        if (choice >= 0)
+        {
+            await choices[choice].Act();
+        }
+    }
+
+    /// <summary>A ring leads to the gym.</summary>
+    private Button MakeTrainable(RatingRing ring, int index)
+    {
+        string name = GetString("my_player_upgrade", RatingLine.ListTitles().ElementAt(index));
+        Button gym = new() { Classes = { "bare" }, Content = ring, Padding = default, MinHeight = 0 };
+        Avalonia.Automation.AutomationProperties.SetName(gym, name);
+        ToolTip.SetTip(gym, name);
+        gym.Click += (_, _) => OnUpgradeStatClick(index).Watch();
+        return gym;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vexa.Desktop.Screens.Prodigy;
+
+/// <summary>The base of the prodigy's screens.</summary>
+public abstract class ProdigyAbstractScreen : AbstractPlayerScreen
+{
+    protected static ProdigyEngine Engine => ProdigyEngine.GetInstance();
+
+    protected static ProdigyMetadata metadata => Engine.ProdigyMetadata;
+
+    /// <summary>Nothing before the player has created one.</summary>
+    protected static ProdigyCharacter? character => Engine.GetCharacter();
+}

@@ -1,0 +1,292 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Prodigy;
+
+/// <summary>The prodigy at home: how he grows, when he plays next, and what his coach can do for him.</summary>
+public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
+{
+    private const int GearPlaces = 2;
+
+    private static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    private readonly DispatcherTimer clock;
+    private readonly SkillMark[] marks;
+    private StoryPopup? story;
+
+    public ProdigyMainScreen()
+    {
+        InitializeComponent();
+        marks = SkillMark.CreateAll(OnImproveClick);
+        clock = new DispatcherTimer(Second, DispatcherPriority.Background, (_, _) => OnSecondPassed()) { IsEnabled = false };
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_PRODIGY_MAIN";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (character is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        clock.Start();
+        Refresh();
+    }
+
+    public override void OnNavigateFrom()
+    {
+        base.OnNavigateFrom();
+        clock.Stop();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        clock.Stop();
+    }
+
+    private void OnSecondPassed()
+    {
+        if (GameWorld.Current.IsBusy || character is not { } prodigy)
+        {
+            return;
+        }
+
+        ShowCountdown(prodigy);
+        if (story is not { IsOpen: true } && ProdigyEngine.GetTimeToNextGame(prodigy) <= TimeSpan.Zero && !Engine.IsYearOver(prodigy))
+        {
+            Refresh();
+        }
+    }
+
+    /// <summary>Plays what was due, shows it, and lets him tell what has happened.</summary>
+    private void Refresh()
+    {
+        if (character is not { } prodigy || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        Engine.PlayDueGames(prodigy);
+        UpdateUi(prodigy, team);
+        if (story is not { IsOpen: true })
+        {
+            TellStory(prodigy, team);
+        }
+    }
+
+    private void TellStory(ProdigyCharacter prodigy, BasketballTeam team)
+    {
+        if (Engine.IsYearOver(prodigy))
+        {
+            if (!Engine.IsGrownUp(prodigy))
+            {
+                ShowYearsEnd(prodigy, team);
+            }
+        }
+        else if (playerProfile is { HasPlayedProdigy: false } && ProdigyEventsMetadatas.GenerateEventIfNeeded(metadata, prodigy) is { } happening)
+        {
+            ProdigyRandomEventView view = new(Refresh);
+            story = view;
+            view.Show(team, prodigy, happening);
+            SendEvent("EVENT_PRODIGY_RANDOM_EVENT");
+        }
+    }
+
+    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team)
+    {
+        ProdigyEndSeasonDialog dialog = new(Refresh, EndProdigy);
+        story = dialog;
+        dialog.Show(team, metadata, prodigy);
+    }
+
+    private void UpdateUi(ProdigyCharacter prodigy, BasketballTeam team)
+    {
+        FullName.Text = $"{prodigy.FirstName} {prodigy.Name}";
+        Role.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, prodigy)}, {prodigy.University}";
+        Door.Person = ProdigyFace.AtTheDoor(ProdigyFace.Of(prodigy), team);
+        ShowSkills(prodigy);
+        ShowGames(prodigy);
+        ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
+        SkillPoints.Text = GetString("prodigy_skill_points", Figures.Grouped(prodigy.SkillPoints));
+        Fill(Gear, Enumerable.Range(0, GearPlaces).Select(place => CreateGear(prodigy.ListEquipedItems.ElementAtOrDefault(place))));
+        Fill(Camps, Enumerable.Range(0, metadata.ListTrainingPrices.Count).Select(camp => CreateCamp(prodigy, camp)));
+        Fill(Gauges,
+        [
+            new GaugeLine(GetString("prodigy_confidence"), prodigy.LevelConfidence),
+            new GaugeLine(GetString("prodigy_morale"), prodigy.LevelMorale),
+            new GaugeLine(GetString("prodigy_know_how"), prodigy.LevelSkills),
+            new GaugeLine(GetString("prodigy_love"), prodigy.LoveLevel),
+        ]);
+        ShowYear(prodigy);
+    }
+
+    private void ShowSkills(ProdigyCharacter prodigy)
+    {
+        foreach (SkillMark mark in marks)
+        {
+            int level = prodigy.GetSkill(mark.Skill);
+            int price = Engine.GetNextSkillLevelPrice(level);
+            mark.Show(level, Engine.GetItemsBonus(prodigy, mark.Skill), level < ProdigyEngine.GetMaxSkillLevel(prodigy.Level) ? price : null, prodigy.SkillPoints >= price);
+        }
+
+        Door.ShowMarks(marks, prodigy.Level);
+    }
+
+    private void ShowGames(ProdigyCharacter prodigy)
+    {
+        NextGame.IsVisible = !Engine.IsGrownUp(prodigy);
+        GrownUp.IsVisible = !NextGame.IsVisible;
+        GameNumber.Text = GetString("prodigy_game_number", Math.Min(prodigy.GamesPlayedThisSeason + 1, metadata.DaysInSeason), metadata.DaysInSeason);
+        ShowCountdown(prodigy);
+        LastLine.IsVisible = prodigy.LastGameResult is not null;
+        if (prodigy.LastGameResult is not { } game)
+        {
+            LastGame.Text = GetString("prodigy_last_game_none");
+            return;
+        }
+
+        (int own, int other) = game.WasProdigyHome ? (game.HomeScore, game.VisitorScore) : (game.VisitorScore, game.HomeScore);
+        LastGame.Text = GetString(game.HasPlayerWon() ? "prodigy_last_game_won" : "prodigy_last_game_lost", game.OpponentTeamName, $"{own}-{other}");
+        object[] figures = [.. Number().Matches(game.ProdigyScoringLine).Select(figure => figure.Value)];
+        LastLine.Text = string.Format(CultureInfo.CurrentCulture, GetString("prodigy_last_game_line"), figures);
+    }
+
+    private void ShowCountdown(ProdigyCharacter prodigy)
+    {
+        TimeSpan left = ProdigyEngine.GetTimeToNextGame(prodigy);
+        Countdown.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+    }
+
+    private void ShowYear(ProdigyCharacter prodigy)
+    {
+        string[] titles = GetStringArray("prodigy_year_stats");
+        string[] figures = [Figures.Average(prodigy.GetPointsPerGame()), Figures.Average(prodigy.GetRpg()), Figures.Average(prodigy.GetApg()), Figures.Ratio(prodigy.GetShootingShare())];
+        Fill(YearStats, titles.Zip(figures, (title, figure) => new StackPanel
+        {
+            Children = { new TextBlock { Text = figure, FontSize = 22, FontWeight = Avalonia.Media.FontWeight.ExtraBold, LetterSpacing = -0.6 }, new TextBlock { Text = title, Classes = { "caption" } } },
+        }));
+        Fill(Traits, prodigy.ListPersonalityTraits.Distinct().Select(trait => trait.UcFirst()).Append(GetString("prodigy_popularity", prodigy.Popularity)).Select(CreateChip));
+    }
+
+    private static Border CreateChip(string text) => new()
+    {
+        Classes = { "chip" },
+        Child = new TextBlock { Text = text, Classes = { "small", "strong" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center },
+    };
+
+    private Button CreateGear(string? id)
+    {
+        GearButton place = new(id is null ? null : metadata.GetEquipmentById(id));
+        place.Click += (_, _) => NavigateToScreen("Prodigy/ProdigyItemPicker");
+        return place;
+    }
+
+    /// <summary>There is one more each year at a university.</summary>
+    private Button CreateCamp(ProdigyCharacter prodigy, int camp)
+    {
+        int price = metadata.ListTrainingPrices[camp];
+        bool isOpen = camp < prodigy.Level;
+        string gain = $"+{metadata.ListTrainingSkillsPoints[camp]}";
+        string condition = isOpen ? GetString("prodigy_camp_price", price) : GetStringArray("prodigy_years")[camp + 1];
+        Button button = new()
+        {
+            Classes = { "camp" },
+            IsEnabled = isOpen && prodigy.ProdigyPoints >= price,
+            Content = new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock { Text = gain, FontSize = 20, FontWeight = Avalonia.Media.FontWeight.ExtraBold, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                    new TextBlock { Text = condition, Classes = { "caption" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+                },
+            },
+        };
+        AutomationProperties.SetName(button, $"{gain}, {condition}");
+        ToolTip.SetShowOnDisabled(button, true);
+        ToolTip.SetTip(button, GetString(!isOpen ? "prodigy_training_not_available" : button.IsEnabled ? "prodigy_camp_hint" : "prodigy_training_error_price"));
+        button.Click += (_, _) => OnCampClick(prodigy, camp);
+        return button;
+    }
+
+    private static void Fill(Panel panel, IEnumerable<Control> children)
+    {
+        panel.Children.Clear();
+        panel.Children.AddRange(children);
+    }
+
+    private void OnImproveClick(SkillMark mark)
+    {
+        if (character is { } prodigy && Engine.TrainPlayer(prodigy, mark.Skill, 1))
+        {
+            SendEvent("EVENT_PRODIGY_SKILL_IMPROVE");
+            Refresh();
+        }
+    }
+
+    private void OnCampClick(ProdigyCharacter prodigy, int camp)
+    {
+        if (Engine.DoTraining(prodigy, camp))
+        {
+            Toast(GetString("prodigy_training_success", metadata.ListTrainingSkillsPoints[camp]));
+            FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+            SendEvent("EVENT_PRODIGY_TRAINING");
+            Refresh();
+        }
+    }
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Prodigy/ProdigyShop");
+
+    private void OnRenameClick(object? sender, RoutedEventArgs e)
+    {
+        if (character is { } prodigy)
+        {
+            new ProdigyRenameDialog(prodigy, Refresh).Show();
+        }
+    }
+
+    private void OnEndClick(object? sender, RoutedEventArgs e)
+    {
+        if (HasGameInProgress())
+        {
+            ToastWithTranslation("game_in_progress_error");
+        }
+        else if (character is { } prodigy && coachTeam is { } team)
+        {
+            ShowYearsEnd(prodigy, team);
+        }
+    }
+
+    private async void EndProdigy()
+    {
+        clock.Stop();
+        bool isAnother = playerProfile?.HasPlayedProdigy == true;
+        if (!(await ProdigyEngine.JoinClub()).IsDone)
+        {
+            ToastWithTranslation("error_unexpected");
+            return;
+        }
+
+        SendEvent("EVENT_PRODIGY_END_PRODIGY");
+        if (isAnother)
+        {
+            SendEvent("EVENT_PRODIGY_END_FABULOUS");
+        }
+
+        string? newcomer = coachTeam?.ListPlayers.FindLast(player => player.IsProdigy)?.id;
+        Finish(true);
+        NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newcomer ?? ""));
+    }
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Number();
+}

@@ -1,0 +1,62 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>One talk of the franchise player with his coach. It may lead to a trade; afterwards the coach has no time for some games.</summary>
+public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer player)
+{
+    private static ManagerTalkData Texts => GameAssets.Get<ManagerTalkData>();
+
+    private static MyFranchisePlayer Own => MyPlayerEngine.GetInstance().GetPlayer()!;
+
+    /// <summary>The coach says no to rookies, and to whoever has asked before this season. Otherwise he looks for a club at once.</summary>
+    public Exchange AskForTrade()
+    {
+        bool isRookie = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        List<string> replies = Own.HasAskedForTrade ? Texts.ListAskTradeRepliesAlreadyTraded : isRookie ? Texts.ListAskTradeRepliesRookie : Texts.ListAskTradeReplies;
+        Own.IsAskingForATrade = !Own.HasAskedForTrade && !isRookie;
+        return End(Tell(Texts.ListAskTradeMessages, player, null), Tell(replies, player, null));
+    }
+
+    public Exchange AskToTradeAway(BasketballPlayer teammate) => End(
+        Tell(Texts.ListAskTradeAnotherMessages, player, teammate),
+        Tell(IsBetterThan(teammate) ? Texts.ListAskTradeAnotherRepliesPositive : Texts.ListAskTradeAnotherRepliesNegative, player, teammate));
+
+    public Exchange AskToRenew(BasketballPlayer teammate)
+    {
+        PersonaFlavorData flavor = GameAssets.Get<PersonaFlavorData>();
+        return End(
+            Tell(flavor.ListTeammateContractRenewalMessages, player, teammate),
+            Tell(IsBetterThan(teammate) ? flavor.ListTeammateContractRenewalRepliesPositive : flavor.ListTeammateContractRenewalRepliesNegative, player, teammate));
+    }
+
+    public Exchange AskFor(BasketballPlayer wanted) => End(Tell(Texts.ListAskForAnotherPlayerMessages, wanted, null), Tell(Texts.ListAskForAnotherPlayerReplies, player, null));
+
+    /// <summary>Now and then the coach gets whom he was asked for. The player reads of it in the feed, like everybody.</summary>
+    public async Task<bool> TryToTradeForRequestedPlayer(BasketballTeam team, BasketballPlayer wanted) =>
+        season.AreTradesOpen()
+        && !season.isOffseason
+        && player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE
+        && BasketballDataContainer.Instance.GetCurrentGame() is null
+        && RandomExtension.RollD100() < Texts.ProbabilityToTradeForAnotherPlayer
+        && await TradeWish.BringPlayer(season, coachTeam, player, team, wanted);
+
+    private bool IsBetterThan(BasketballPlayer teammate) => player.GetPlayerRating() >= teammate.GetPlayerRating();
+
+    private string Tell(List<string> texts, BasketballPlayer subject, BasketballPlayer? teammate)
+    {
+        string text = ToldTexts.GetInstance().Draw(texts)
+            .PutName("PLAYER2", teammate?.name.EscapeTags())
+            .PutName("PLAYER", subject.name.EscapeTags())
+            .PutCoach("COACH", coachTeam);
+        return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, player), '|');
+    }
+
+    private static Exchange End(string line, string answer)
+    {
+        Own.DaysUntilNextTalk = ArdanEngine.GetInstance().ArdanMetadata.DaysBeforeTalks;
+        MyPlayerEngine.GetInstance().SaveFranchisePlayer();
+        return new Exchange(line, answer);
+    }
+
+    /// <summary>What the player says, and what his coach answers.</summary>
+    public sealed record Exchange(string Line, string Answer);
+}

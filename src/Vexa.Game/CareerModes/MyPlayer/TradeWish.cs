@@ -1,0 +1,82 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>Trades that a franchise player has asked for, one man for one man.</summary>
+public static class TradeWish
+{
+    private const int ClubsAsked = 5;
+    private const int PlayersOffered = 30;
+    private const int LowApproval = 32;
+    private const int HighApproval = 70;
+
+    /// <summary>The coach takes it as he values him; nobody knows that before his first game.</summary>
+    public static string GetCoachsWords(BasketballTeam coachTeam, BasketballPlayer player)
+    {
+        MyPlayerMetadata metadata = MyPlayerEngine.GetInstance().MyPlayerMetadata;
+        List<string> lines = MyPlayerEngine.GetApprovalCoachScore(player) switch
+        {
+            >= 1 and <= LowApproval => metadata.ListAskForTradeLowApproval,
+            >= HighApproval => metadata.ListAskForTradeHighApproval,
+            _ => metadata.ListAskForTradeAverageApproval,
+        };
+        string line = ToldTexts.GetInstance().Draw(lines).PutName("PLAYER", player.name.EscapeTags());
+        return $"Coach {coachTeam.coachName}: {Career.Texts.ReplaceAllProceduralText(line, '|')}";
+    }
+
+    /// <summary>He uses up the season's one wish, and goes to the first club that wants him and can pay for it. Answers that club, or nothing.</summary>
+    public static async Task<BasketballTeam?> Leave(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer player)
+    {
+        MyPlayerEngine.GetInstance().GetPlayer()?.AskForTrade();
+        MyPlayerEngine.GetInstance().SaveFranchisePlayer();
+        foreach (BasketballPlayer other in await BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), coachTeam, player, season, ClubsAsked))
+        {
+            if (season.GetPlayerTeamById(other.id) is { } partner && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, partner, [other], [player]))
+            {
+                CareerStepResult result = await CareerStep.Run(() =>
+                {
+                    Exchange(coachTeam, partner, player, other);
+                    if (partner.SkillPoints < coachTeam.SkillPoints)
+                    {
+                        partner.AddSkillPoints(coachTeam.SkillPoints - partner.SkillPoints, true);
+                    }
+
+                    DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(partner.id);
+                    Career.Save(withGameDays: false);
+                    return Task.CompletedTask;
+                });
+                return result.IsDone ? partner : null;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The club gets somebody whom its star has asked for, and gives a better one for him.</summary>
+    internal static async Task<bool> BringPlayer(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer star, BasketballTeam team, BasketballPlayer wanted)
+    {
+        List<BasketballPlayer> possible = await BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), team, wanted, season, PlayersOffered);
+        BasketballPlayer? given = possible.Find(candidate => candidate != star
+            && coachTeam.HasPlayer(candidate)
+            && wanted.GetPlayerRating() < candidate.GetPlayerRating()
+            && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(team, coachTeam, [candidate], [wanted]));
+        if (given is null)
+        {
+            return false;
+        }
+
+        CareerStepResult result = await CareerStep.Run(() =>
+        {
+            Exchange(team, coachTeam, wanted, given);
+            Career.Save(withGameDays: false);
+            return Task.CompletedTask;
+        });
+        Logger.Log("Trade has been done!");
+        return result.IsDone;
+    }
+
+    private static void Exchange(BasketballTeam from, BasketballTeam to, BasketballPlayer leaving, BasketballPlayer coming)
+    {
+        Career.Feed.AddTradeMessage(from, to, [leaving.name], [coming.name]);
+        BasketballTrader.ValidateTrade(from, to, [leaving], [coming], [], []);
+        leaving.AddPopularity(-1);
+    }
+}

@@ -1,0 +1,46 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests.MyPlayer;
+
+public sealed class CareerActionsTests
+{
+    private static MyFranchisePlayer Own => MyPlayerEngine.GetInstance().GetPlayer()!;
+
+    [AvaloniaFact]
+    public async Task A_contract_is_signed_when_he_comes_home_and_training_costs_what_was_shown()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.Prosper();
+        (Own.HasToNegotiateContract, int before, int shooting) = (true, Own.FranchisePoints, Own.ShootingRating);
+        AbstractScreen home = run.Open("MyFranchisePlayerScreen");
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[0]);
+        int signed = MyPlayerEngine.GetInstance().GetProposedContractAmount();
+        Assert.Equal((before + signed, false), (Own.FranchisePoints, Own.HasToNegotiateContract));
+
+        int price = Own.GetUpgradePrice(0, 1, MyPlayerEngine.GetInstance().MyPlayerMetadata);
+        await run.Click(FindButtons(home.FindControl<Panel>("Ratings")!)[0]);
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        Assert.Equal((before + signed - price, shooting + 1), (Own.FranchisePoints, Own.ShootingRating));
+    }
+
+    [AvaloniaFact]
+    public async Task Friends_are_read_and_played_with_once_a_day()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen phone = run.Open("MyPlayerFriendsScreen");
+        Assert.False(Own.HasNewMessages);
+        await run.Click(FindButtons(phone.FindControl<Panel>("Friends")!)[0]);
+        await run.Press("GameButton");
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[1]);
+        Assert.Equal((true, 1), (Own.HasDoneActivityToday, Own.FriendGameWins + Own.FriendGameLoses));
+        await run.WaitUntil(() => FindButtons(DialogLayer.Instance.Top!).Count > 0);
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+
+        await run.Press("GameButton");
+        Assert.Null(DialogLayer.Instance.Top);
+    }
+
+    private static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
+}

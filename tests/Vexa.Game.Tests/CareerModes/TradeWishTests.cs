@@ -1,0 +1,49 @@
+namespace Vexa.Game.Tests.CareerModes;
+
+public sealed class TradeWishTests
+{
+    private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
+
+    [Fact]
+    public async Task A_wish_is_used_up_whatever_comes_of_it_and_a_trade_moves_the_career()
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballTeam club = season.ListTeams[0];
+        BasketballPlayer player = club.ListPlayers[0];
+        Engine.ImportGameSave(new MyFranchisePlayer(player.id));
+        club.AddSkillPoints(700, false);
+
+        BasketballTeam? partner = await TradeWish.Leave(season, club, player);
+
+        Assert.True(Engine.GetPlayer()!.HasAskedForTrade);
+        Assert.NotNull(partner);
+        Assert.Equal((partner.id, partner.id), (season.GetPlayerTeamById(player.id)?.id, DataContainer.Instance.GetPlayerTeamId()));
+        Assert.Equal(700, partner.SkillPoints);
+        Assert.Equal(11, club.ListPlayers.Count);
+    }
+
+    [Fact]
+    public void The_coach_looks_for_a_club_once_a_season_and_never_for_a_rookie()
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballTeam club = season.ListTeams[0];
+        BasketballPlayer player = club.ListPlayers[0];
+        Engine.ImportGameSave(new MyFranchisePlayer(player.id));
+        ManagerTalk talk = new(season, club, player);
+
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        talk.AskForTrade();
+        Assert.False(Engine.GetPlayer()!.IsAskingForATrade);
+
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        talk.AskForTrade();
+        Assert.True(Engine.GetPlayer()!.IsAskingForATrade);
+        Assert.True(Engine.GetPlayer()!.DaysUntilNextTalk > 0);
+
+        Engine.GetPlayer()!.AskForTrade();
+        talk.AskForTrade();
+        Assert.False(Engine.GetPlayer()!.IsAskingForATrade);
+    }
+}

@@ -35,7 +35,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
     protected override Control DisplayTeamOffers(BasketWorldCup cup)
     {
         StackPanel offers = new() { Orientation = Orientation.Horizontal, Spacing = 20 };
-        offers.Children.AddRange(cup.GetListInterestedTeamsForCoach(season!, coachTeam!).Select(place => CreateOffer(cup.ListTeams[place], place)));
+        offers.Children.AddRange(AlumniCup!.GetListInterestedTeamsForCoach().Select(place => CreateOffer(cup.ListTeams[place], place)));
         return offers;
     }
 
@@ -62,6 +62,12 @@ public sealed class AlumniCupScreen : WorldCupScreen
             own.AddNewPlayer(RecordCopy.Of(player), false);
             WorldCupEngine.GetInstance().SaveWorldCup();
         }
+    }
+
+    protected override void OnCupWon()
+    {
+        base.OnCupWon();
+        SendEvent("EVENT_ALUMNI_CUP_WIN");
     }
 
     private Button CreateOffer(BasketballTeam team, int place)

@@ -30,9 +30,11 @@ public sealed partial class NextGameScreen
             yield return offer;
         }
 
-        if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
+        ProdigyEngine prodigies = ProdigyEngine.GetInstance();
+        if (playerProfile is { } profile && prodigies.HasGameReady(profile))
         {
-            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyMain");
+            string text = prodigies.IsYearOver(prodigies.GetCharacter()!) ? "hub_prodigy_year_over" : "hub_prodigy_text";
+            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), "Prodigy/ProdigyMain");
         }
 
         if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))
@@ -68,6 +70,7 @@ public sealed partial class NextGameScreen
         Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), SchoolScreen),
         Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), SchoolScreen),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
+        Matter.UniversityBudget => new(MaterialIconKind.Bank, GetString("hub_university"), GetString("hub_university_text"), "Clubhouse/Draft/MyUniversity"),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };

@@ -42,15 +42,21 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
     {
         MyUniversityData mine = Mine!;
         UniversityData university = Engine.GetMyUniversity()!;
-        (Title, Subtitle) = (university.GetName(), GetString("university_my_subtitle"));
+        (Title, Subtitle) = (university.GetName(), mine.HasLeft ? "" : GetString("university_my_subtitle"));
         Look.SetTeamColor(this, university.GetColor());
         Campus.Source = CampusArt.Draw(mine, university);
         UniversityReputationLabel.Text = GetString("university_my_reputation", GetStringArray("university_my_reputation_levels")[mine.Reputation - 1], mine.Reputation);
-        StatsRanking.Text = Figures.Place(university.Ranking + 1);
+        StatsRanking.Text = Figures.Place(Career.Mode.IsCollege ? university.Ranking + 1 : Engine.GetPlace(university));
         StatsDraftedPlayer.Text = Figures.Whole(university.DraftedPlayers);
         StatsAwards.Text = Figures.Whole(university.StatsPlayersWithTitles);
-        ValidateButton.IsVisible = mine is { HasDecidedTheBudget: false, HasLeft: false };
-        LeaveButton.IsVisible = !mine.HasDecidedTheBudget && !mine.HasLeft && !Career.Mode.IsCollege;
+        ValidateButton.IsVisible = Engine.IsWaitingForBudget();
+        LeaveButton.IsVisible = Engine.IsWaitingForBudget() && !Career.Mode.IsCollege;
+        (Desk.IsVisible, Farewell.IsVisible) = (!mine.HasLeft, mine.HasLeft);
+        if (mine.HasLeft)
+        {
+            return;
+        }
+
         ShowBudget(mine);
         ShowPolicies(mine, university);
         ShowFacilities(mine, university);
@@ -95,7 +101,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
         foreach (MyUniversityBuilding building in mine.GetAvailableFacilities(university, Engine.UniversityMetadatas))
         {
-            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.Describe(building), "t2", isDecided: false, listSelectedBuildings, building.Id));
+            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), "t2", isDecided: false, listSelectedBuildings, building.Id));
         }
     }
 
@@ -104,8 +110,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             : policy.Type == MyUniversityPolicy.PolicyType.FireCoach && mine.ListEnactedPolicies.Contains(policy.Id) ? "university_my_stats_policies_fired"
             : mine.ListEnactedPolicies.Contains(policy.Id) ? "university_my_stats_policies_fail"
             : "university_my_stats_policies_not_selected")
-        : policy.Type == MyUniversityPolicy.PolicyType.FireCoach ? GetString("university_my_stats_policies_pricing_fire", policy.Price)
-        : GetString("university_my_stats_policies_pricing", policy.Price, policy.ProbabilityToWork, policy.RewardValue, CampusArt.GetBudgetLabel(policy.Type));
+        : CampusArt.DescribePlan(policy);
 
     private static string GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
         !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? "t2"
@@ -176,7 +181,6 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             new UniversityBudget(budget[0], budget[1], budget[2], budget[3]),
             [.. listSelectedPolicies.Select(Engine.UniversityMetadatas.GetPolicyById).OfType<MyUniversityPolicy>()],
             [.. listSelectedBuildings.Select(Engine.UniversityMetadatas.GetBuildingById).OfType<MyUniversityBuilding>()]);
-        SaveSeason(false);
         SendEvent("EVENT_MY_UNIVERSITY_SET_BUDGET");
         UpdateUi();
         TellDecision(decision, mine, team);
@@ -184,7 +188,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
     private void TellDecision(UniversityEngine.BudgetDecision decision, MyUniversityData mine, BasketballTeam team)
     {
-        List<string> lines = [GetString(decision.IsOverruled ? "university_my_budget_overriden" : "university_my_budget_validate_success", team.coachName)];
+        List<string> lines = [GetString(decision.IsOverruled ? "university_my_budget_overriden" : "university_my_budget_validate_success", CoachNames.GetFamilyName(team.coachName))];
         if (Career.Mode.IsCollege && mine.BudgetHiring > 0)
         {
             lines.Add(GetString("university_my_budget_college_payroll", mine.BudgetHiring));

@@ -47,6 +47,10 @@ public static class CoachsDesk
         SchoolSpots,
 
         AllStarDays,
+
+        /// <summary>The university that the coach runs waits for this year's budget.</summary>
+        UniversityBudget,
+
         IdleScouts,
         FreeChairs,
 
@@ -80,6 +84,7 @@ public static class CoachsDesk
             new(Matter.SchoolBudget, school is { HasDecidedTheBudget: false } ? 1 : 0),
             new(Matter.SchoolSpots, school?.RemainingHirableFreeAgents ?? 0),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
+            new(Matter.UniversityBudget, UniversityEngine.GetInstance().IsWaitingForBudget() ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
             new(Matter.AlmostAchieved, ListAlmostAchieved().Count),

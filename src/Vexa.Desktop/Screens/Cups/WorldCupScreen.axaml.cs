@@ -70,6 +70,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
         (GamePage.IsVisible, StagePage.IsVisible, SetupPage.IsVisible, PaperRain.IsVisible) = (false, false, false, false);
         OtherWays.Children.Clear();
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(cup.GetCoachTeam<BasketballTeam>() ?? coachTeam!));
         if (cup.HasStarted)
         {
             ShowStarted(cup);

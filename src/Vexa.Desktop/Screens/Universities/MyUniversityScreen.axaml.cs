@@ -100,7 +100,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
         foreach (MyUniversityBuilding building in mine.GetAvailableFacilities(university, Engine.UniversityMetadatas))
         {
-            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), "t2", isDecided: false, listSelectedBuildings, building.Id));
+            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), tone: null, isDecided: false, listSelectedBuildings, building.Id));
         }
     }
 
@@ -111,19 +111,24 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             : "university_my_stats_policies_not_selected")
         : CampusArt.DescribePlan(policy);
 
-    private static string GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
-        !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? "t2"
+    /// <summary>How an idea that was tried turned out.</summary>
+    private static string? GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
+        !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? null
         : mine.ListSuccessPolicies.Contains(policy.Id) || policy.Type == MyUniversityPolicy.PolicyType.FireCoach ? "good"
         : "bad";
 
-    private ToggleButton CreateCard(string title, string text, string explanation, string tone, bool isDecided, List<string> selected, string id)
+    private ToggleButton CreateCard(string title, string text, string explanation, string? tone, bool isDecided, List<string> selected, string id)
     {
         TextBlock outcome = new() { Text = explanation, Classes = { "outcome" } };
-        outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
+        if (tone is not null)
+        {
+            outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
+        }
+
         ToggleButton card = new()
         {
             Classes = { "card" },
-            IsChecked = selected.Contains(id),
+            IsChecked = !isDecided && selected.Contains(id),
             IsHitTestVisible = !isDecided,
             Focusable = !isDecided,
             Content = new StackPanel

@@ -20,7 +20,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         MyUniversityButton.IsVisible = UniversityEngine.GetInstance().GetMyUniversityData() is not null;
-        PicksButton.IsVisible = Career.Mode.LeadsTeam;
+        PicksButton.IsVisible = Career.Mode is { LeadsTeam: true, HasDraft: true };
         ShowLeague(FirstLeague, isFirst: true);
         ShowLeague(SecondLeague, isFirst: false);
     }
@@ -60,7 +60,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
                                 Children =
                                 {
                                     new Widgets.NameText { Text = university.GetName(), FontSize = 16, FontWeight = FontWeight.Bold },
-                                    new Widgets.NameText { Text = GetString("university_coached_by", university.CoachName, UniversityTexts.GetLabelForCoachStatus(university.Friendship)), FontSize = 13 },
+                                    new Widgets.NameText { Text = university.DescribeCoach(), FontSize = 13 },
                                 },
                             },
                         },

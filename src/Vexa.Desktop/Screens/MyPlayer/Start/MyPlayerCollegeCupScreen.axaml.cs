@@ -153,7 +153,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private void ShowSummary(BasketballPlayer player, BasketballTeam club)
     {
         Logger.Log("End of draft");
-        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", $"{club}", player.name, Figures.Place(player.DraftPick)));
+        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", player.name, Figures.Place(player.DraftPick)));
         Offer("my_player_start_career", () => Finish(true));
     }
 

@@ -80,10 +80,7 @@ public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
         ];
         listBudgetCells.Clear();
         listBudgetCells.AddRange(tasks.Select(task => new BudgetRow(
-            GetString(task.Label), GetString(task.Hint), record.HasDecidedTheBudget ? task.Points : 1, 1, HighSchoolBudget.MostForOne)
-        {
-            IsDecided = record.HasDecidedTheBudget,
-        }));
+            GetString(task.Label), GetString(task.Hint), record.HasDecidedTheBudget ? task.Points : 1, 1, record.HasDecidedTheBudget)));
         listBudgetCells.ForEach(row => row.Changed += ShowPointsLeft);
         BudgetGrid.Children.Clear();
         BudgetGrid.Children.AddRange(listBudgetCells);

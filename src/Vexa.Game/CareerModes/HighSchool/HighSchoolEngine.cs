@@ -27,6 +27,14 @@ public sealed class HighSchoolEngine
     /// <summary>Whether the coach can still take a school this year.</summary>
     public bool CanCreateSeason(Season season) => season.currentDay < HighSchoolMetadatas.RealSeasonStartingDate;
 
+    /// <summary>Whether it is worth telling him that he could.</summary>
+    public bool IsLookingForCoach() =>
+        GetSeason() is null
+        && BasketballDataContainer.Instance.GetSeason() is { } season
+        && DataContainer.Instance.GetPlayer() is { } profile
+        && CanCreateSeason(season)
+        && ClubhouseRooms.GetDoor(ClubhouseRooms.Room.HighSchool, season, profile).IsOpen;
+
     public HighSchoolSeason CreateSeason(BasketballSeason season, SportsTeam coachTeam)
     {
         highSchoolSeason = new HighSchoolSeason();

@@ -228,7 +228,7 @@ public partial class HighSchoolSeason : BasketWorldCup
                 .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.wins ?? 0}-{record?.loses ?? 0}"))
                 .PutName("TROPHY", Metadatas.TrophyName)
                 .PutCoach("COACH", team)
-                .PutName("NAME", team.NameOrCity().EscapeTags()),
+                .PutTeam("NAME", team),
             '|');
     }
 }

@@ -88,6 +88,7 @@ public static class ClubhouseRooms
         CoachsDesk.Matter.ReadyProspects => Room.MinorTeam,
         CoachsDesk.Matter.IdleScouts => Room.Draft,
         CoachsDesk.Matter.FreeChairs => Room.FrontOffice,
+        CoachsDesk.Matter.SchoolBudget or CoachsDesk.Matter.SchoolSpots => Room.HighSchool,
         _ => null,
     };
 

@@ -18,6 +18,8 @@ public class ArtTests
     public void Every_picture_that_the_data_name_can_be_drawn_and_is_like_no_other()
     {
         Assert.All(GameAssets.Get<Achievements>().ListAchievements, achievement => Draw(AchievementBadge.Of(achievement)));
+        Assert.All(GameAssets.Get<MyPlayerMetadata>().BadgesCategories.ListCategories.SelectMany(category => category.ListBadges), badge => Draw(SkillBadge.Of(badge, isLocked: false, null)));
+        Assert.All(GameAssets.Get<MyPlayerMetadata>().MyPlayerItems.ListItems, shoe => Draw(ShoePicture.Of(shoe)));
         string[] drawn = [.. ArtKeys.All.Select(key => Draw(Picture.Find(key)))];
         Assert.Empty(ArtKeys.All.Zip(drawn).GroupBy(pair => pair.Second).Where(same => same.Count() > 1).SelectMany(same => same.Select(pair => pair.First)));
     }

@@ -37,6 +37,11 @@ public sealed class CupScreensTests
         await run.Press("NextButton");
         BasketballTeam own = Cup!.GetCoachTeam<BasketballTeam>()!;
         Assert.Equal(isNations ? 8 : 6, Cup.ListTeams.Count);
+        ScreenManager.Instance.LoadScreen("Lineup", true, new LineupArgs { WorldCupTeamId = own.id });
+        run.Settle();
+        Assert.Contains(ScreenManager.Instance.CurrentScreen!.Actions, action => action.Name == "AutoLineupButton");
+        ScreenManager.Instance.GoBack(true, null);
+        run.Settle();
         await run.Press("NextButton");
         await run.WaitFor<GameScoreScreen>();
         await run.Press("BackButton");

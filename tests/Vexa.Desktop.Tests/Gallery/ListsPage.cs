@@ -16,7 +16,7 @@ public sealed class ListsPage : UserControl
             ColumnSpacing = 16,
             RowSpacing = 16,
             Margin = new(20),
-            Children = { List("standings", GetGames()), List("standings", GetScorers()), List("standings", GetLeaderboard()), List("portraits", GetMessages()), List("portraits", GetSeries()), List("portraits", GetCupTeams()) },
+            Children = { List("standings", GetGames()), List("standings", GetScorers()), List("standings", GetLeaderboard()), List("portraits", GetMessages()), List("portraits", GetSeries()) },
         };
     }
 
@@ -52,6 +52,4 @@ public sealed class ListsPage : UserControl
         List<BasketballTeam> teams = SampleSeason.Season.ListTeams;
         return Enumerable.Range(0, 4).Select(i => PlayoffsRow.Of("Conference semifinal", "Best of seven", teams[i * 2], teams[i * 2 + 1], i, 3 - i, i > 0));
     }
-
-    private static IEnumerable<ListRow> GetCupTeams() => SampleSeason.Season.ListTeams.Take(5).Select((team, index) => WorldCupTeamRow.Of(team, new Continent { Name = $"{team.city} region" }));
 }

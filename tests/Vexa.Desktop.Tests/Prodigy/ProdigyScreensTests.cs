@@ -75,12 +75,15 @@ public sealed class ProdigyScreensTests
     {
         double[] limits = [70, 262.5, 455, 647.5];
 
-        double[] places = DoorFrame.SpreadOut([.. levels.OrderDescending().Select(level => 840 - 7.7 * level)], 900, limits);
+        double[] places = MarkNames.SpreadOut([.. levels.OrderDescending().Select(level => 840 - 7.7 * level)], 900, 56, limits);
 
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= 56));
         Assert.All(places, place => Assert.InRange(place, 23, 877));
         Assert.All(places, place => Assert.All(limits, limit => Assert.True(place + 23 <= limit - 18 || place - 23 >= limit)));
     }
+
+    [Fact]
+    public void A_window_that_is_still_opening_has_no_room_for_names() => Assert.Equal([10, 20], MarkNames.SpreadOut([10, 20], 40, 56, []));
 
     private static List<Button> Answers() => [.. DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("answer"))];
 

@@ -53,6 +53,47 @@ public class CupTests
     }
 
     [Fact]
+    public void A_won_trophy_stays_though_the_game_is_closed_on_the_podium()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketAlumniCup cup = WorldCupEngine.GetInstance().CreateWorldCup<BasketAlumniCup>();
+        cup.GenerateTeams(season, new ScoutingMetadata());
+        cup.PrepareTeamForCup();
+        cup.AcceptToCoachTeam(2);
+        cup.ListTeamStats[2].playoffsWins = 2;
+        cup.FinishWorldCup<BasketballTeam>(season);
+        WorldCupEngine.GetInstance().SavePlayedDays();
+
+        season = Restart();
+        Assert.True(season.ListTeams[0].HasAward(SportsTeam.AWARD_ALUMNI_CUP));
+
+        WorldCupEngine.GetInstance().CloseWorldCup(season);
+        season = Restart();
+        Assert.Null(WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketAlumniCup>());
+        Assert.Equal((0, 4), (season.SeasonsBeforeWorldCup, season.SeasonsBeforeAlumniCup));
+
+        static BasketballSeason Restart()
+        {
+            DataContainer.Instance.RestartGame();
+            return BasketballDataContainer.Instance.GetSeason()!;
+        }
+    }
+
+    [Fact]
+    public void A_university_without_alumni_finds_women_for_a_womens_league()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = true });
+        season.GetAllListPlayers().ForEach(player => player.universityId = -1);
+        BasketAlumniCup cup = new();
+
+        cup.GenerateTeams(season, new ScoutingMetadata());
+
+        Assert.All(cup.ListTeams.SelectMany(team => team.ListPlayers), player => Assert.True(player.IsFemale()));
+    }
+
+    [Fact]
     public void The_friendliest_universities_want_the_coach()
     {
         using TestWorld world = new();
@@ -61,6 +102,6 @@ public class CupTests
         List<UniversityData> universities = cup.GetListPlayingUniversities();
         universities.ForEach(university => university.Friendship = friendships[universities.IndexOf(university)]);
 
-        Assert.Equal([0, 2, 5], cup.GetListInterestedTeamsForCoach(new BasketballSeason(), new BasketballTeam()));
+        Assert.Equal([0, 2, 5], cup.GetListInterestedTeamsForCoach());
     }
 }

@@ -2,41 +2,98 @@ namespace Vexa.Game.Tests.CareerModes;
 
 public sealed class HighSchoolTests
 {
+    private const int FirstDay = 20;
+    private const int HalfYear = 10;
+
     private static HighSchoolEngine Engine => HighSchoolEngine.GetInstance();
 
+    private static HighSchoolSeason School => Engine.GetSeason()!;
+
     [Fact]
-    public void A_school_year_runs_beside_the_league_and_sends_its_best_on()
+    public async Task A_school_year_runs_beside_the_league_day_by_day_and_ends_in_the_draft()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found();
+        await SampleCareer.Play(FirstDay - season.currentDay - 1);
+        Engine.CreateSeason(season, season.ListTeams[0]);
+        Assert.False(Engine.SetBudget(new HighSchoolBudget(1, 2, 2, 1)), "It has five points.");
+        Assert.True(Engine.SetBudget(new HighSchoolBudget(1, 1, 2, 1)));
+        BasketballPlayer talent = School.ListFreeAgents[0];
+        Assert.True(Engine.HireFreeAgent(talent));
+        Assert.False(Engine.HireFreeAgent(talent), "He is here already.");
+        int rating = School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.GetRating(3);
+        Assert.True(Engine.TrainPlayer(talent, 3, 1));
+
+        await SampleCareer.Play(1);
+        Assert.Equal(0, School.CurrentChampionshipDay);
+        await SampleCareer.Play(HalfYear);
+        Assert.Equal(HalfYear, School.CurrentChampionshipDay);
+
+        DataContainer.Instance.RestartGame();
+        season = BasketballDataContainer.Instance.GetSeason()!;
+        Assert.Equal(rating + 1, School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.GetRating(3));
+        SportsTeamStats record = School.GetTeamStatsById(School.CoachTeamId)!;
+        Assert.Equal(HalfYear, record.wins + record.loses);
+
+        // Played ahead by hand, the school waits until the league has caught up.
+        Assert.True((await Engine.PlayNextGame(season)).IsDone);
+        await SampleCareer.Play(1);
+        Assert.Equal(HalfYear + 1, School.CurrentChampionshipDay);
+        await SampleCareer.Play(HalfYear + 1);
+        Assert.Equal(WorldCupStep.FINISHED, School.CurrentStep);
+        Assert.DoesNotMatch("[A-Z]{4,}", School.SeasonEndResultTitle + School.SeasonEndResultText + School.SeasonEndMiscNewsTitle + School.SeasonEndMiscNewsText);
+
+        School.CoachTeam!.GetBasketballPlayerById(talent.id)!.age = 18;
+        School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.listRatings = [.. Enumerable.Repeat(99, HighSchoolPlayer.RatingsCount)];
+        School.CoachHighSchoolTeam.GetPlayerByPlayerId(talent.id)!.UpdateSportsPlayerFromRatings(School.CoachTeam.GetBasketballPlayerById(talent.id)!);
+        Engine.RestartSeason(season.ListTeams[0]);
+        Assert.Equal((WorldCupStep.CHAMPIONSHIP, 20, false), (School.CurrentStep, School.listGameDays.Count, School.CoachHighSchoolTeam.HasDecidedTheBudget));
+        Assert.All(School.ListTeams, team => Assert.DoesNotContain(team.ListPlayers, player => player.age > 18));
+        Assert.Contains(School.ListPlayersGoingToUniversity, player => player.id == talent.id);
+
+        School.ListPlayersGoingToUniversity.RemoveAll(player => player.id != talent.id);
+        BasketballDraftClass draft = new();
+        draft.GeneratePlayers();
+        BasketballPlayer prospect = draft.GetPlayerById<BasketballPlayer>(talent.id)!;
+        Assert.True(Engine.HasTrained(prospect));
+        Assert.False(Engine.HasTrained(draft.ListPlayers[0]));
+        Assert.True(prospect.GetPlayerRating() >= draft.ListPlayers.Max(player => player.GetPlayerRating()), "Nobody could have been trained better.");
+    }
+
+    [Fact]
+    public void Once_a_year_the_press_remembers_whom_the_coach_has_trained()
     {
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.AddNewSave();
         BasketballSeason season = SmallLeague.Found();
-        HighSchoolSeason school = Engine.CreateSeason(season, season.ListTeams[0]);
-        Assert.All(school.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 13));
-        Engine.SetBudget(new HighSchoolBudget(0, 3, 1, 1));
+        (BasketballTeam own, BasketballTeam other) = (season.ListTeams[0], season.ListTeams[1]);
+        Engine.CreateSeason(season, own);
+        BasketballPlayer student = other.ListPlayers.MaxBy(player => player.GetPlayerRating())!;
+        School.CoachHighSchoolTeam!.ListPlayers.Add(new HighSchoolPlayer(isScrub: false) { PlayerId = student.id });
 
-        BasketballPlayer talent = school.CoachTeam!.ListPlayers[0];
-        int rating = school.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.GetRating(3);
-        Assert.True(Engine.TrainPlayer(talent, 3, 1));
-        Assert.True(Engine.HireFreeAgent(school.ListFreeAgents[0]));
-        Assert.False(Engine.HireFreeAgent(school.ListFreeAgents[0]));
-
-        while (school.CurrentStep != WorldCupStep.FINISHED)
+        for (int meeting = 0; meeting < 5; meeting++)
         {
-            Engine.PlayDay(season);
-            if (school.CurrentChampionshipDay == 10)
-            {
-                DataContainer.Instance.RestartGame();
-                school = Engine.GetSeason()!;
-            }
+            season.GenerateScoreForGameScore(new BasketballGameScore { homeTeamId = own.id, visitorTeamId = other.id }, new PlayerProfile(), own.id);
         }
 
-        Assert.Equal(rating + 1, school.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.GetRating(3));
-        Assert.DoesNotMatch("[A-Z]{4,}", school.SeasonEndResultTitle + school.SeasonEndResultText + school.SeasonEndMiscNewsTitle + school.SeasonEndMiscNewsText);
-        Engine.RestartSeason(season.ListTeams[0]);
-        Assert.InRange(school.ListPlayersGoingToUniversity.Count, 4, 5);
-        Assert.Equal((WorldCupStep.CHAMPIONSHIP, 20), (school.CurrentStep, school.listGameDays.Count));
-        Assert.All(school.ListTeams, team => Assert.True(team.ListPlayers.Count >= 10));
-        Assert.DoesNotContain(school.ListTeams.SelectMany(team => team.ListPlayers), player => player.age > 18);
+        PostmanMessage news = Assert.Single(Career.Inbox.GetListAllMessages(), message => message.body.Contains($"player/{student.id}", StringComparison.Ordinal) && Career.Articles.GetArticleById(message.tagId) is not null);
+        Assert.DoesNotMatch("[A-Z]{4,}", news.body);
+    }
+
+    [Fact]
+    public async Task Without_his_team_the_playoffs_go_on_to_the_end()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        BasketballSeason season = SmallLeague.Found();
+        Engine.CreateSeason(season, season.ListTeams[0]);
+        for (int day = 0; day < School.listGameDays.Count && School.CurrentStep == WorldCupStep.CHAMPIONSHIP; day++)
+        {
+            School.GetTeamStatsById(School.CoachTeamId)!.wins = 0;
+            await Engine.PlayNextGame(season);
+        }
+
+        Assert.Equal(WorldCupStep.FINISHED, School.CurrentStep);
     }
 
     [Fact]

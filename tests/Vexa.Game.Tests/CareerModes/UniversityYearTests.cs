@@ -54,6 +54,25 @@ public sealed class UniversityYearTests
     }
 
     [Fact]
+    public void A_coach_with_a_bad_name_is_overruled_but_no_point_gets_lost()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        Engine.CoachTakesOwnership(12);
+        for (int student = 0; student < 6; student++)
+        {
+            Engine.RetirePlayerInCollegeMode();
+        }
+
+        Assert.Equal(1, Engine.GetMyUniversityData()!.Reputation);
+        while (!Engine.DecideBudget(team, new UniversityBudget(1, 0, 0, 5), [], []).IsOverruled)
+        {
+        }
+
+        Assert.Equal((5, 1), (Engine.GetMyUniversityData()!.BudgetMarketing, Engine.GetMyUniversityData()!.BudgetFacilities));
+    }
+
+    [Fact]
     public void Ten_years_at_a_university_build_something_and_different_choices_lead_to_different_places()
     {
         (int Built, int Marketing) builder = Run(points => new UniversityBudget(1, 0, 0, points - 1), buys: true);

@@ -36,6 +36,7 @@ internal static class ArticleTemplates
             data => GetMessages(data.ListDraftProspectInterviewConclusions))
         .Texts(new(), data => data.ListDraftSummaryTexts, data => data.ListCollegeDraftSummaryTexts)
         .Texts(new("WCAPTAIN WUNIVERSITY LCAPTAIN LUNIVERSITY SCORE") { HasGenderWords = true }, data => data.ListPreDraftGameTexts)
+        .Texts(new("PLAYER SCHOOL POINTS COACH TEAM") { HasGenderWords = true }, data => data.ListSchoolReunionTexts)
         .Texts(
             Title,
             data => GetMessages(data.listAllStarTitles),
@@ -47,7 +48,8 @@ internal static class ArticleTemplates
             data => GetMessages(data.ListDraftProspectInterviewTitles),
             data => data.ListDraftSummaryTitles,
             data => data.ListCollegeDraftSummaryTitles,
-            data => data.ListPreDraftGameTitles);
+            data => data.ListPreDraftGameTitles,
+            data => data.ListSchoolReunionTitles);
 
     private static IEnumerable<string> GetMessages(List<PersonaDodurSample> samples) => samples.Select(sample => sample.Message);
 

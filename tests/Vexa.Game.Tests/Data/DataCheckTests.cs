@@ -104,6 +104,7 @@ public sealed class DataCheckTests
         ["HighSchoolMetadatas"] = DataFile.Of<HighSchoolMetadatas>()
             .Unique(data => data.ListCities)
             .Unique(data => data.ListSeasonGoals.Select(goal => goal.Id))
+            .None(data => data.NewspaperListMiscNewsTitles.Count == data.NewspaperListMiscNewsTexts.Count ? [] : ["Each of the town's news has one title."])
             .Texts(
                 new("RECORD TROPHY COACH NAME"),
                 data => data.NewspaperListChampionTitles.Concat(data.NewspaperListPlayoffsTitles).Concat(data.NewspaperListRegularTitles).Concat(data.NewspaperListMiscNewsTitles),

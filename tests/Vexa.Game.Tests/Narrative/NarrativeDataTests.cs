@@ -2,14 +2,13 @@ namespace Vexa.Game.Tests.Narrative;
 
 public class NarrativeDataTests
 {
-    /// <summary>The cups find a continent's team by the continent's id.</summary>
     [Fact]
     public void Six_continents_stand_in_the_order_of_their_ids()
     {
         List<Continent> continents = GameAssets.Get<ScoutingMetadata>().ListContinents;
 
         Assert.Equal([0, 1, 2, 3, 4, 5], continents.Select(continent => continent.Id));
-        Assert.Equal("United States", continents[WorldCup.US_CONTINENT_ID].Name);
+        Assert.Equal("United States", continents[5].Name);
         Assert.All(continents, continent => Assert.True(continent is { ListCities.Count: >= 12, ListNames.Count: >= 40 }));
     }
 }

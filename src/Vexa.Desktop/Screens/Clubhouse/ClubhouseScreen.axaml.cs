@@ -95,7 +95,8 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
 
         ClubhouseSigns signs = new(current, team);
         List<ClubhouseTenant?> tenants = [.. Rooms.Select(room => Array.Find(room.Tenants, HasRoom))];
-        List<Room> open = [.. tenants.OfType<ClubhouseTenant>().Select(tenant => tenant.Room).Where(room => GetDoor(room).IsOpen)];
+        IEnumerable<ClubhouseTenant> neighbors = Outside.Select(place => place.Tenant).Where(HasRoom);
+        List<Room> open = [.. tenants.OfType<ClubhouseTenant>().Concat(neighbors).Select(tenant => tenant.Room).Where(room => GetDoor(room).IsOpen)];
         Room? lit = ClubhouseRooms.ListWaiting(current, team).Cast<Room?>().FirstOrDefault(room => open.Contains(room!.Value));
         for (int i = 0; i < Rooms.Length; i++)
         {
@@ -108,7 +109,9 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
             if (HasRoom(tenant))
             {
                 Add(new SceneView { Scene = scene }, place);
-                Add(CreateSign(tenant, GetDoor(tenant.Room), icon, isAbove: sign.Y < place.Y && sign.Bottom <= place.Y + 2), sign);
+                Button way = CreateSign(tenant, GetDoor(tenant.Room), icon, isAbove: sign.Y < place.Y && sign.Bottom <= place.Y + 2);
+                way.Classes.Set("lit", tenant.Room == lit);
+                Add(way, sign);
             }
         }
 

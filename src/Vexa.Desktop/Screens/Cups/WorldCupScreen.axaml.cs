@@ -9,15 +9,16 @@ namespace Vexa.Desktop.Screens.Cups;
 public abstract partial class WorldCupScreen : AbstractPlayerScreen
 {
     private const int CupChallenge = 16;
-    private const int LongestHero = 13;
     private const double BigSign = 108;
     private const double SmallSign = 88;
 
     /// <summary>Where the four semifinalists stand around the cup, in the plan of the page.</summary>
     private static readonly (double X, double Y)[] BracketPlaces = [(240, 153), (240, 317), (992, 153), (992, 317)];
 
+    /// <summary>The room for a semifinalist's name and score.</summary>
+    private static readonly Avalonia.Size BracketWords = new(176, 96);
+
     private bool hasAcceptedToStart;
-    private bool isSkipping;
     private Action? next;
 
     protected WorldCupScreen() => InitializeComponent();
@@ -26,8 +27,6 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     protected abstract string Words { get; }
 
     protected abstract BasketWorldCup? Cup { get; }
-
-    protected bool IsWorldCup => Cup?.IsWorldCup() == true;
 
     /// <summary>The cup that goes on, or that begins now; nothing when there is none this year.</summary>
     protected abstract BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current);
@@ -71,6 +70,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
         (GamePage.IsVisible, StagePage.IsVisible, SetupPage.IsVisible, PaperRain.IsVisible) = (false, false, false, false);
         OtherWays.Children.Clear();
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(cup.GetCoachTeam<BasketballTeam>() ?? coachTeam!));
         if (cup.HasStarted)
         {
             ShowStarted(cup);
@@ -125,11 +125,13 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
+    protected virtual void OnCupWon() => ChallengesEngine.GetInstance().AccomplishStarterChallenge(CupChallenge);
+
     protected void ColorGround(Color color) => Ground.Show(color, null);
 
     protected void AddWay(string label, MaterialIconKind icon, Action act)
     {
-        Button way = new() { Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        Button way = new() { Name = label, Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
         Look.SetIcon(way, icon);
         way.Click += (_, _) => act();
         OtherWays.Children.Add(way);
@@ -144,8 +146,11 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     private void ShowStarted(BasketWorldCup cup)
     {
         BasketballTeam? own = cup.GetCoachTeam<BasketballTeam>();
-        cup.PlayUntilGameOf(season!, own?.id);
-        WorldCupEngine.GetInstance().SaveWorldCup();
+        if (cup.PlayUntilGameOf(season!, own?.id))
+        {
+            WorldCupEngine.GetInstance().SavePlayedDays();
+        }
+
         if (cup.CurrentStep == WorldCupStep.FINISHED)
         {
             UpdateChampionUi(cup, own);
@@ -191,11 +196,11 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         sign.Show(team, BigSign);
         name.Text = team.CityOrName();
-        bool isShort = team.CityOrName().Length <= LongestHero;
-        name.Classes.Set("hero", isShort);
-        name.Classes.Set("title", !isShort);
-        record.Text = cup.GetTeamStatsById(team.id) is { } stats ? $"{stats.wins}-{stats.loses}" : "";
+        record.Text = GetRecord(cup, team);
     }
+
+    private static string GetRecord(BasketWorldCup cup, BasketballTeam team) =>
+        cup.GetTeamStatsById(team.id) is { } stats ? $"{stats.wins}-{stats.loses}" : "";
 
     private void ShowTable(BasketWorldCup cup, BasketballTeam own)
     {
@@ -203,9 +208,9 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         TableTitle.Text = GetString("world_cup_table", cup.CurrentChampionshipDay + 1, days);
         Standings.ItemsSource = cup.ListTeams
             .OrderByDescending(team => cup.GetTeamStatsById(team.id)?.Percentage ?? 0)
-            .Select((team, index) => StandingsRow.Of(
-                team.CityOrName(), CupSign.GetPicture(team), cup.GetTeamStatsById(team.id)?.wins ?? 0, cup.GetTeamStatsById(team.id)?.loses ?? 0, team == own, index + 1) with
+            .Select((team, index) => new StandingsRow(index + 1, team.CityOrName(), CupSign.GetPicture(team), GetRecord(cup, team))
             {
+                IsOwn = team == own,
                 IsCut = index == WorldCup.TeamsInSemifinals - 1,
             })
             .ToList();
@@ -230,7 +235,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
             TextAlignment towardsCup = isLeft ? TextAlignment.Right : TextAlignment.Left;
             StackPanel words = new()
             {
-                VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                MaxWidth = BracketWords.Width,
                 Opacity = areOut[i] ? 0.6 : 1,
                 Children =
                 {
@@ -238,8 +243,14 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
                     new TextBlock { Text = GetSemifinalScore(cup, team), Classes = { "title" }, TextAlignment = towardsCup },
                 },
             };
-            Widgets.PlanPanel.SetPlace(words, isLeft ? new Avalonia.Rect(10, y - 40, 176, 80) : new Avalonia.Rect(1046, y - 40, 176, 80));
-            Bracket.Children.AddRange([place, words]);
+            Viewbox fitting = new()
+            {
+                StretchDirection = StretchDirection.DownOnly,
+                HorizontalAlignment = isLeft ? Avalonia.Layout.HorizontalAlignment.Right : Avalonia.Layout.HorizontalAlignment.Left,
+                Child = words,
+            };
+            Widgets.PlanPanel.SetPlace(fitting, new Avalonia.Rect(new Avalonia.Point(isLeft ? 10 : 1046, y - BracketWords.Height / 2), BracketWords));
+            Bracket.Children.AddRange([place, fitting]);
         }
     }
 
@@ -252,7 +263,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.id;
         cup.PlayDay(season!);
-        WorldCupEngine.GetInstance().SaveWorldCup();
+        WorldCupEngine.GetInstance().SavePlayedDays();
         NavigateToScreen("GameScore", new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
     }
 
@@ -265,21 +276,20 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
     private async Task OnSkipClick()
     {
-        if (isSkipping || season is not { } current || Cup is not { } cup)
+        if (season is not { } current || Cup is not { HasStarted: false } cup)
         {
             return;
         }
 
-        isSkipping = true;
-        await BusyOverlay.Instance.Run(GetString("world_cup_skipping"), _ => CareerStep.Run(() =>
+        await BusyOverlay.Instance.Run(GetString($"{Words}_skipping"), _ => CareerStep.Run(() =>
         {
             PrepareToSkip(current);
             cup.StartCup<BasketballGameDay, BasketballGameScore>();
             cup.PlayUntilGameOf(current, null);
             WorldCupEngine.GetInstance().SaveWorldCup();
+            SaveSeason(false);
             return Task.CompletedTask;
         }));
-        isSkipping = false;
         UpdateUi();
     }
 
@@ -291,7 +301,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         PaperRain.IsVisible = hasWon;
         if (hasWon)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(CupChallenge);
+            OnCupWon();
         }
 
         Offer(GetString("world_cup_finish"), OnFinishCupForGood);
@@ -299,18 +309,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
     private void OnFinishCupForGood()
     {
-        bool isWorldCup = IsWorldCup;
-        WorldCupEngine.GetInstance().DeleteWorldCup();
-        if (isWorldCup)
-        {
-            season!.OnWorldCupPlayed();
-        }
-        else
-        {
-            season!.OnAlumniCupPlayed();
-        }
-
-        SaveSeason(false);
+        WorldCupEngine.GetInstance().CloseWorldCup(season!);
         Finish(true);
     }
 

@@ -11,8 +11,12 @@ internal static class DraftTexts
         return engine.UniversityMetadatas.GetMetadataById(player.universityId) is { } metadata ? engine.GetUniversityName(metadata, null) : "";
     }
 
-    /// <summary>Where he comes from and how old he is.</summary>
-    public static string GetOrigin(SportsPlayer player) => Texts.GetString("draft_player_subtitle_formatter", GetUniversity(player), player.age);
+    /// <summary>Where he comes from and how old he is. The coach knows his own students again.</summary>
+    public static string GetOrigin(SportsPlayer player)
+    {
+        string origin = Texts.GetString("draft_player_subtitle_formatter", GetUniversity(player), player.age);
+        return HighSchoolEngine.GetInstance().HasTrained(player) ? Texts.GetString("draft_your_school", origin) : origin;
+    }
 
     public static string GetTitle(int title) => Texts.GetStringArray("draft_player_titles").ElementAtOrDefault(title) ?? "";
 

@@ -12,6 +12,7 @@ public sealed partial class NextGameScreen
     private const int MostCallsInSmallWindow = 2;
     private const string TradesScreen = "Clubhouse/Trades";
     private const string MinorTeamScreen = "Clubhouse/MinorTeam";
+    private const string SchoolScreen = "HighSchool/HighSchoolMain";
 
     private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
@@ -29,9 +30,11 @@ public sealed partial class NextGameScreen
             yield return offer;
         }
 
-        if (playerProfile is { } profile && ProdigyEngine.GetInstance().HasGameReady(profile))
+        ProdigyEngine prodigies = ProdigyEngine.GetInstance();
+        if (playerProfile is { } profile && prodigies.HasGameReady(profile))
         {
-            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString("hub_prodigy_text"), "Prodigy/ProdigyMain");
+            string text = prodigies.IsYearOver(prodigies.GetCharacter()!) ? "hub_prodigy_year_over" : "hub_prodigy_text";
+            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), "Prodigy/ProdigyMain");
         }
 
         if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))
@@ -64,7 +67,10 @@ public sealed partial class NextGameScreen
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
         Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), MinorTeamScreen),
         Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), MinorTeamScreen),
+        Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), SchoolScreen),
+        Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), SchoolScreen),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
+        Matter.UniversityBudget => new(MaterialIconKind.Bank, GetString("hub_university"), GetString("hub_university_text"), "Clubhouse/Draft/MyUniversity"),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
     };

@@ -30,6 +30,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             REDEZAZAVA_TAG => Open("mail_open_redezazava", MaterialIconKind.ChessKnight, "Clubhouse/Redezazava"),
             SCOUTS_TAG => Open("mail_open_scouts", MaterialIconKind.Binoculars, "Scouting/DraftScouts"),
             RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, "Clubhouse/CollectableRings"),
+            PRODIGY_TAG when season.Mode.HasProdigy => new("mail_open_prodigy", MaterialIconKind.StarShootingOutline, screen => screen.OnProdigyClick()),
             HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, "HighSchool/HighSchoolMain"),
             _ when article is not null => Read("mail_read_article", article),
             _ => FindContract(letter),

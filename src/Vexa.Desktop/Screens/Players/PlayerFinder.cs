@@ -34,6 +34,7 @@ internal static class PlayerFinder
     public static BasketballTeam? FindTeam(BasketballSeason? season, PlayerPlace place, string? teamId) => place switch
     {
         PlayerPlace.FreeAgents => season?.GetFreeAgentsTeam(),
+        PlayerPlace.HighSchoolCup => HighSchoolEngine.GetInstance().GetSeason()?.GetTeamById(teamId),
         PlayerPlace.Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>()?.GetTeamById(teamId),
         _ => season?.GetTeamById(teamId),
     };

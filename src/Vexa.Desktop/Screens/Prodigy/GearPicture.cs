@@ -1,4 +1,3 @@
-using Avalonia.Media;
 using EquipmentType = Vexa.Game.LifeSim.ProdigyEquipment.EquipmentType;
 
 namespace Vexa.Desktop.Screens.Prodigy;
@@ -13,8 +12,6 @@ internal static class GearPicture
             EquipmentType.HAT => "gear.headband",
             _ => "gear.shoe",
         },
-        ToColor(item.ItemColor),
-        ToColor(item.DecorationColor));
-
-    private static Color ToColor(GameColor color) => TeamUiUtils.ParseColor(SportsTeam.SHARP + color.ToHexRgb());
+        TeamUiUtils.ToColor(item.ItemColor),
+        TeamUiUtils.ToColor(item.DecorationColor));
 }

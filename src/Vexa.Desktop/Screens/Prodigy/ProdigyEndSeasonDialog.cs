@@ -49,9 +49,9 @@ public sealed class ProdigyEndSeasonDialog : ProdigyStory
     private void AddUniversity(UniversityMetadata university, ProdigyCharacter character)
     {
         string name = UniversityEngine.GetInstance().GetUniversityName(university, null);
-        StatsChip motto = new();
-        motto.SetTextAndColor(university.City, Avalonia.Media.Color.Parse(SportsTeam.SHARP + university.Color.ToHexRgb()));
-        AddAnswer(name, [motto], () =>
+        StatsChip city = new();
+        city.SetTextAndColor(university.City, TeamUiUtils.ToColor(university.Color));
+        AddAnswer(name, [city], () =>
         {
             Engine.GoToUniversity(character, university);
             Toast(GetString("prodigy_end_university_picked", name, character.FirstName));

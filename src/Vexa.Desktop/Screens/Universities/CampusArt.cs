@@ -1,6 +1,9 @@
+using BonusType = Vexa.Game.CareerModes.MyUniversityBuilding.BonusType;
+using PolicyType = Vexa.Game.CareerModes.MyUniversityPolicy.PolicyType;
+
 namespace Vexa.Desktop.Screens.Universities;
 
-/// <summary>How the coach's campus looks, and what its houses are good for.</summary>
+/// <summary>How the coach's campus looks, and what its plans cost and bring.</summary>
 internal static class CampusArt
 {
     private static TranslationService Texts => TranslationService.Instance;
@@ -11,27 +14,39 @@ internal static class CampusArt
             .Select(entry => CampusPicture.GetLetter(entry.Index))),
         university.GetColor());
 
-    public static string Describe(MyUniversityBuilding building) => Texts.GetString(
-        building.Type == MyUniversityBuilding.BonusType.Reputation ? "university_my_building_pricing_once" : "university_my_building_pricing",
+    /// <summary>A plan: a good name is won once, everything else comes every year.</summary>
+    public static string DescribePlan(MyUniversityBuilding building) => Texts.GetString(
+        building.Type == BonusType.Reputation ? "university_my_stats_policies_pricing" : "university_my_building_pricing",
         building.Price,
         building.ProbabilityToGenerateBonus,
-        $"+{building.Bonus} {GetBudgetLabel(building.Type)}");
+        DescribeGain(building));
 
-    public static string GetBudgetLabel(MyUniversityPolicy.PolicyType type) => Texts.GetString(type switch
+    /// <summary>What stands already.</summary>
+    public static string DescribeUse(MyUniversityBuilding building) => building.Type == BonusType.Reputation
+        ? Texts.GetString("university_my_building_looks")
+        : Texts.GetString("university_my_building_yearly", building.ProbabilityToGenerateBonus, DescribeGain(building));
+
+    public static string DescribePlan(MyUniversityPolicy policy) => policy.Type == PolicyType.FireCoach
+        ? Texts.GetString("university_my_stats_policies_pricing_fire", policy.Price)
+        : Texts.GetString("university_my_stats_policies_pricing", policy.Price, policy.ProbabilityToWork, DescribeGain(policy));
+
+    private static string DescribeGain(MyUniversityPolicy policy) => DescribeGain(policy.RewardValue, policy.Type switch
     {
-        MyUniversityPolicy.PolicyType.BetHiring => "university_my_budget_hiring",
-        MyUniversityPolicy.PolicyType.BetTraining => "university_my_budget_training",
-        MyUniversityPolicy.PolicyType.BetFacilities => "university_my_budget_facilities",
-        MyUniversityPolicy.PolicyType.CoachReputation => "university_my_budget_reputation",
-        _ => "university_my_budget_marketing",
+        PolicyType.BetHiring => "hiring",
+        PolicyType.BetTraining => "training",
+        PolicyType.BetFacilities => "facilities",
+        PolicyType.CoachReputation => "reputation",
+        _ => "marketing",
     });
 
-    private static string GetBudgetLabel(MyUniversityBuilding.BonusType type) => Texts.GetString(type switch
+    private static string DescribeGain(MyUniversityBuilding building) => DescribeGain(building.Bonus, building.Type switch
     {
-        MyUniversityBuilding.BonusType.Hiring => "university_my_budget_hiring",
-        MyUniversityBuilding.BonusType.Training => "university_my_budget_training",
-        MyUniversityBuilding.BonusType.Facilities => "university_my_budget_facilities",
-        MyUniversityBuilding.BonusType.Reputation => "university_my_budget_reputation",
-        _ => "university_my_budget_marketing",
+        BonusType.Hiring => "hiring",
+        BonusType.Training => "training",
+        BonusType.Facilities => "facilities",
+        BonusType.Reputation => "reputation",
+        _ => "marketing",
     });
+
+    private static string DescribeGain(int points, string purpose) => $"+{points} {Texts.GetString($"university_my_budget_{purpose}")}";
 }

@@ -38,7 +38,7 @@ public sealed partial class MyUniversityBuildingsScreen : AbstractPlayerScreen
             {
                 new TextBlock { Text = building.Name, Classes = { "panel-title" }, TextWrapping = TextWrapping.Wrap },
                 new TextBlock { Text = building.Description, Classes = { "caption", "second" }, TextWrapping = TextWrapping.Wrap },
-                new TextBlock { Text = CampusArt.Describe(building), Classes = { "caption" }, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
+                new TextBlock { Text = CampusArt.DescribeUse(building), Classes = { "caption" }, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
             },
         },
     };

@@ -18,7 +18,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
     private static MyUniversityData? Mine => Engine.GetMyUniversityData();
 
-    private int CollegePointsLeft => Mine!.CollegePoints - listBudgetCells.Sum(cell => cell.AllocatedBudget)
+    private int CollegePointsLeft => Mine!.CollegePoints - listBudgetCells.Sum(cell => cell.Points)
         - listSelectedPolicies.Sum(id => Engine.UniversityMetadatas.GetPolicyById(id)?.Price ?? 0);
 
     private int FacilityPointsLeft => Mine!.FacilityPoints - listSelectedBuildings.Sum(id => Engine.UniversityMetadatas.GetBuildingById(id)?.Price ?? 0);
@@ -42,15 +42,21 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
     {
         MyUniversityData mine = Mine!;
         UniversityData university = Engine.GetMyUniversity()!;
-        (Title, Subtitle) = (university.GetName(), GetString("university_my_subtitle"));
+        (Title, Subtitle) = (university.GetName(), mine.HasLeft ? "" : GetString("university_my_subtitle"));
         Look.SetTeamColor(this, university.GetColor());
         Campus.Source = CampusArt.Draw(mine, university);
         UniversityReputationLabel.Text = GetString("university_my_reputation", GetStringArray("university_my_reputation_levels")[mine.Reputation - 1], mine.Reputation);
-        StatsRanking.Text = Figures.Place(university.Ranking + 1);
+        StatsRanking.Text = Figures.Place(Career.Mode.IsCollege ? university.Ranking + 1 : Engine.GetPlace(university));
         StatsDraftedPlayer.Text = Figures.Whole(university.DraftedPlayers);
         StatsAwards.Text = Figures.Whole(university.StatsPlayersWithTitles);
-        ValidateButton.IsVisible = mine is { HasDecidedTheBudget: false, HasLeft: false };
-        LeaveButton.IsVisible = !mine.HasDecidedTheBudget && !mine.HasLeft && !Career.Mode.IsCollege;
+        ValidateButton.IsVisible = Engine.IsWaitingForBudget();
+        LeaveButton.IsVisible = Engine.IsWaitingForBudget() && !Career.Mode.IsCollege;
+        (Desk.IsVisible, Farewell.IsVisible) = (!mine.HasLeft, mine.HasLeft);
+        if (mine.HasLeft)
+        {
+            return;
+        }
+
         ShowBudget(mine);
         ShowPolicies(mine, university);
         ShowFacilities(mine, university);
@@ -64,11 +70,12 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         string[] hints = GetStringArray("university_my_budget_hints");
         listBudgetCells =
         [
-            new(GetString("university_my_budget_marketing"), hints[0], isDecided ? mine.BudgetMarketing : 1, 1, isDecided, UpdateCollegePointsUi),
-            new(GetString("university_my_budget_hiring"), hints[1], isDecided ? mine.BudgetHiring : 0, 0, isDecided, UpdateCollegePointsUi),
-            new(GetString("university_my_budget_training"), hints[2], isDecided ? mine.BudgetTraining : 0, 0, isDecided, UpdateCollegePointsUi),
-            new(GetString("university_my_budget_facilities"), hints[3], isDecided ? mine.BudgetFacilities : 0, 0, isDecided, UpdateCollegePointsUi),
+            new(GetString("university_my_budget_marketing"), hints[0], isDecided ? mine.BudgetMarketing : 1, 1, isDecided, isHintShown: true),
+            new(GetString("university_my_budget_hiring"), hints[1], isDecided ? mine.BudgetHiring : 0, 0, isDecided, isHintShown: true),
+            new(GetString("university_my_budget_training"), hints[2], isDecided ? mine.BudgetTraining : 0, 0, isDecided, isHintShown: true),
+            new(GetString("university_my_budget_facilities"), hints[3], isDecided ? mine.BudgetFacilities : 0, 0, isDecided, isHintShown: true),
         ];
+        listBudgetCells.ForEach(cell => cell.Changed += UpdateCollegePointsUi);
         (listBudgetCells[1].IsVisible, listBudgetCells[2].IsVisible) = (MyUniversityData.FeedsTeam, MyUniversityData.FeedsTeam);
         NeedsGrid.Children.Clear();
         NeedsGrid.Children.AddRange(listBudgetCells);
@@ -94,7 +101,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
         foreach (MyUniversityBuilding building in mine.GetAvailableFacilities(university, Engine.UniversityMetadatas))
         {
-            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.Describe(building), "t2", isDecided: false, listSelectedBuildings, building.Id));
+            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), tone: null, isDecided: false, listSelectedBuildings, building.Id));
         }
     }
 
@@ -103,22 +110,26 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             : policy.Type == MyUniversityPolicy.PolicyType.FireCoach && mine.ListEnactedPolicies.Contains(policy.Id) ? "university_my_stats_policies_fired"
             : mine.ListEnactedPolicies.Contains(policy.Id) ? "university_my_stats_policies_fail"
             : "university_my_stats_policies_not_selected")
-        : policy.Type == MyUniversityPolicy.PolicyType.FireCoach ? GetString("university_my_stats_policies_pricing_fire", policy.Price)
-        : GetString("university_my_stats_policies_pricing", policy.Price, policy.ProbabilityToWork, policy.RewardValue, CampusArt.GetBudgetLabel(policy.Type));
+        : CampusArt.DescribePlan(policy);
 
-    private static string GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
-        !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? "t2"
+    /// <summary>How an idea that was tried turned out.</summary>
+    private static string? GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
+        !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? null
         : mine.ListSuccessPolicies.Contains(policy.Id) || policy.Type == MyUniversityPolicy.PolicyType.FireCoach ? "good"
         : "bad";
 
-    private ToggleButton CreateCard(string title, string text, string explanation, string tone, bool isDecided, List<string> selected, string id)
+    private ToggleButton CreateCard(string title, string text, string explanation, string? tone, bool isDecided, List<string> selected, string id)
     {
         TextBlock outcome = new() { Text = explanation, Classes = { "outcome" } };
-        outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
+        if (tone is not null)
+        {
+            outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
+        }
+
         ToggleButton card = new()
         {
             Classes = { "card" },
-            IsChecked = selected.Contains(id),
+            IsChecked = !isDecided && selected.Contains(id),
             IsHitTestVisible = !isDecided,
             Focusable = !isDecided,
             Content = new StackPanel
@@ -169,13 +180,12 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             return;
         }
 
-        int[] budget = [.. listBudgetCells.Select(cell => cell.AllocatedBudget)];
+        int[] budget = [.. listBudgetCells.Select(cell => cell.Points)];
         UniversityEngine.BudgetDecision decision = Engine.DecideBudget(
             team,
             new UniversityBudget(budget[0], budget[1], budget[2], budget[3]),
             [.. listSelectedPolicies.Select(Engine.UniversityMetadatas.GetPolicyById).OfType<MyUniversityPolicy>()],
             [.. listSelectedBuildings.Select(Engine.UniversityMetadatas.GetBuildingById).OfType<MyUniversityBuilding>()]);
-        SaveSeason(false);
         SendEvent("EVENT_MY_UNIVERSITY_SET_BUDGET");
         UpdateUi();
         TellDecision(decision, mine, team);
@@ -183,7 +193,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
     private void TellDecision(UniversityEngine.BudgetDecision decision, MyUniversityData mine, BasketballTeam team)
     {
-        List<string> lines = [GetString(decision.IsOverruled ? "university_my_budget_overriden" : "university_my_budget_validate_success", team.coachName)];
+        List<string> lines = [GetString(decision.IsOverruled ? "university_my_budget_overriden" : "university_my_budget_validate_success", CoachNames.GetFamilyName(team.coachName))];
         if (Career.Mode.IsCollege && mine.BudgetHiring > 0)
         {
             lines.Add(GetString("university_my_budget_college_payroll", mine.BudgetHiring));

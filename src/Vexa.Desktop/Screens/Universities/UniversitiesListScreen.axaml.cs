@@ -60,7 +60,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
                                 Children =
                                 {
                                     new Widgets.NameText { Text = university.GetName(), FontSize = 16, FontWeight = FontWeight.Bold },
-                                    new Widgets.NameText { Text = GetString("university_coached_by", university.CoachName, UniversityTexts.GetLabelForCoachStatus(university.Friendship)), FontSize = 13 },
+                                    new Widgets.NameText { Text = university.DescribeCoach(), FontSize = 13 },
                                 },
                             },
                         },

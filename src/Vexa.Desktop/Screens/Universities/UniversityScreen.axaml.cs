@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Universities;
 public sealed partial class UniversityScreen : AbstractPlayerScreen
 {
     private const int BestFriend = 5;
-    private const int KnowsFirst = 1;
-    private const int KnowsSecond = 2;
 
     private int universityId;
 
@@ -44,13 +42,13 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         UniversityLogo.Source = university.OverrideLogoUrl is { Length: > 0 } logo ? CustomPictures.Instance.GetLogo(logo) : null;
         UniversityLogo.IsVisible = UniversityLogo.Source is not null;
         CoachFace.Source = TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.SHARP + university.GetColor().ToString()[3..]), hasGround: false);
-        UniversityRanking.Text = Figures.OutOf(university.Ranking + 1, Engine.GetListUniversities().Count);
+        UniversityRanking.Text = Figures.OutOf(Engine.GetPlace(university), Engine.GetListUniversities().Count);
         UniversityChampionTitles.Text = Figures.Whole(university.ChampionTitles);
         CoachYears.Text = Figures.Whole(university.CoachYearAtUniversity + 1);
         CoachName.Text = GetString("coaching_coach_formatter", university.CoachName);
         CoachStatus.Text = GetString("university_coach_status_formatter", UniversityTexts.GetLabelForCoachStatus(university.Friendship));
-        ShowSpecialty(FirstCharacChip, university.FirstStrategy, university.Friendship >= KnowsFirst);
-        ShowSpecialty(SecondCharacChip, university.SecondStrategy, university.Friendship >= KnowsSecond);
+        ShowSpecialty(FirstCharacChip, university.FirstStrategy, university.KnowsFirstStrategy);
+        ShowSpecialty(SecondCharacChip, university.SecondStrategy, university.KnowsSecondStrategy);
         EditButton.IsVisible = !HasGameInProgress();
         ShowFriendship(university);
         ShowOwnership(university);
@@ -64,7 +62,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
 
     private void ShowFriendship(UniversityData university)
     {
-        FriendshipPanel.IsVisible = Career.Mode is { LeadsTeam: true, IsCollege: false };
+        (FriendshipPanel.IsVisible, CoachStatus.IsVisible) = (UniversityTexts.HasFriends, UniversityTexts.HasFriends);
         Coffees.Children.Clear();
         for (int i = 0; i < BestFriend; i++)
         {
@@ -112,10 +110,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         string text = GetString("university_increase_friendship_hint", university.CoachName, next, coach.FriendshipPoints);
         if (await new ConfirmPopup(GetString("university_friendship"), text, GetString("cancel"), GetString("university_meet")).Show() && coach.FriendshipPoints >= next && university.Friendship == next - 1)
         {
-            university.Friendship = next;
-            coach.UseFriendshipPoints(next);
-            Engine.SaveListUniversitiesSync();
-            SavePlayer();
+            Engine.HaveCoffee(university, coach);
             UpdateUi();
             ToastWithTranslation("university_increase_friendship_success");
         }

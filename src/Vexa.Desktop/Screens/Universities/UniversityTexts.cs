@@ -15,6 +15,9 @@ internal static class UniversityTexts
 
     private static UniversityEngine Engine => UniversityEngine.GetInstance();
 
+    /// <summary>Only the coach of a club makes friends at the universities.</summary>
+    public static bool HasFriends => Career.Mode is { LeadsTeam: true, IsCollege: false };
+
     public static UniversityMetadata GetMetadata(this UniversityData university) =>
         Engine.UniversityMetadatas.GetMetadataById(university.Id) ?? Engine.UniversityMetadatas.ListMetadatas[0];
 
@@ -25,11 +28,11 @@ internal static class UniversityTexts
 
     public static string GetLabelForCoachStatus(int friendship) => TranslationService.Instance.GetString(CoachStatuses[Math.Clamp(friendship, 0, BestFriend)]);
 
+    public static string DescribeCoach(this UniversityData university) => HasFriends
+        ? TranslationService.Instance.GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship))
+        : TranslationService.Instance.GetString("coaching_coach_formatter", university.CoachName);
+
     /// <summary>A university's coach, who has a face as long as he stays.</summary>
-    public static Person GetCoach(this UniversityData university)
-    {
-        string key = $"university/{university.Id}/{university.CoachName}";
-        bool isWoman = Career.Feed.IsWoman(university.CoachName) || KeyedChoice.Chance(key, "woman", 30);
-        return new Person(key, isWoman, 38 + KeyedChoice.Pick(key, "age", 26), Role.Coach);
-    }
+    public static Person GetCoach(this UniversityData university) =>
+        Person.CoachOf(new BasketballTeam { id = $"university/{university.Id}", coachName = university.CoachName });
 }

@@ -18,16 +18,17 @@ public class BasketAlumniCup : BasketWorldCup
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
         List<BasketballPlayer> players = RecordCopy.Of(((BasketballSeason)(Season)season).GetAllListPlayers());
+        int gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
         foreach (UniversityData university in GetListPlayingUniversities())
         {
             BasketballTeam team = CreateTeam(university);
-            AddPlayersToTeam(team, players.Where(player => player.universityId == university.Id).OrderByDescending(player => player.GetPlayerRating()));
+            AddPlayersToTeam(team, players.Where(player => player.universityId == university.Id).OrderByDescending(player => player.GetPlayerRating()), gender);
             ListTeams.Add(team);
         }
     }
 
     /// <summary>The friendliest universities ask him, by their place in the cup.</summary>
-    public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam)
+    public List<int> GetListInterestedTeamsForCoach()
     {
         List<UniversityData> universities = GetListPlayingUniversities();
         return [.. universities.OrderByDescending(university => university.friendship).Take(InterestedUniversities).Select(university => universities.IndexOf(university))];

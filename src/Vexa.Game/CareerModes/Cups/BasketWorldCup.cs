@@ -20,28 +20,6 @@ public class BasketWorldCup : WorldCup
         }
     }
 
-    /// <summary>The continents that want this coach.</summary>
-    public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam)
-    {
-        List<int> continents = [];
-        if (coachTeam.HasAward(SportsTeam.AWARD_WORLD_CUP) || coachTeam.HasAward(SportsTeam.AWARD_ALUMNI_CUP))
-        {
-            continents.Add(US_CONTINENT_ID);
-        }
-
-        if (coachTeam.coachingStyle == SportsTeam.COACHING_TEAM_BUILDING)
-        {
-            continents.Add(1);
-        }
-
-        if (coachTeam.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
-        {
-            continents.Add(2);
-        }
-
-        return continents;
-    }
-
     public override List<string> GetListTeamIds() => ListTeams.ConvertAll(team => team.id);
 
     public override List<T> GetListTeams<T>() => [.. ListTeams.OfType<T>()];
@@ -82,12 +60,17 @@ public class BasketWorldCup : WorldCup
     }
 
     /// <summary>Lets days pass until that team has a game to play; when it has none left, or nobody is waited for, to the champion.</summary>
-    public void PlayUntilGameOf(Season season, string? teamId)
+    /// <returns>Whether a day was played.</returns>
+    public bool PlayUntilGameOf(Season season, string? teamId)
     {
+        bool hasPlayed = false;
         while (CurrentStep != WorldCupStep.FINISHED && GetCurrentGameDay<BasketballGameDay>()?.GetGameScoreByTeamId(teamId) is null)
         {
             PlayDay(season);
+            hasPlayed = true;
         }
+
+        return hasPlayed;
     }
 
     public override void PrepareTeamForCup()
@@ -97,7 +80,10 @@ public class BasketWorldCup : WorldCup
     }
 
     /// <summary>Gives a team the first twelve players of the list, rested and in order.</summary>
-    public void AddPlayersToTeam(BasketballTeam team, IEnumerable<BasketballPlayer> listAvailablePlayers)
+    /// <param name="team">The team.</param>
+    /// <param name="listAvailablePlayers">From the best.</param>
+    /// <param name="gender">Of the league: those who fill empty places have it.</param>
+    protected static void AddPlayersToTeam(BasketballTeam team, IEnumerable<BasketballPlayer> listAvailablePlayers, int gender)
     {
         foreach (BasketballPlayer player in listAvailablePlayers.Take(PlayersPerTeam))
         {
@@ -105,7 +91,7 @@ public class BasketWorldCup : WorldCup
         }
 
         team.ApplyEnergyBonus(100);
-        team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), false);
+        team.FillEmptyPlayerSpots(DataContainer.Instance.GetListLastNames(), false).ForEach(player => player.Gender = gender);
         team.OrganizePositions();
     }
 

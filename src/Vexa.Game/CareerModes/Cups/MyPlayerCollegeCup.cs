@@ -42,8 +42,6 @@ public class MyPlayerCollegeCup : BasketWorldCup
         });
     }
 
-    public override List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam) => [];
-
     /// <summary>Only the last day of the round robin is left.</summary>
     public override List<T> GenerateGameDays<T, U>()
     {
@@ -77,8 +75,7 @@ public class MyPlayerCollegeCup : BasketWorldCup
             id = university.Id.ToString(CultureInfo.InvariantCulture),
             logo = DataContainer.Instance.GetTeamData().listTeamNames.FindAll(name => !name.isLocked).Sample()?.logo ?? "",
         };
-        AddPlayersToTeam(team, []);
-        team.ListPlayers.ForEach(player => player.Gender = gender);
+        AddPlayersToTeam(team, [], gender);
         return team;
     }
 }

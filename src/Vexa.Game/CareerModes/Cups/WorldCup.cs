@@ -7,9 +7,6 @@ namespace Vexa.Game.CareerModes;
 [SavedRecord]
 public abstract class WorldCup
 {
-    /// <summary>The United States' place among the continents' teams.</summary>
-    public const int US_CONTINENT_ID = 5;
-
     public const int TeamsInSemifinals = 4;
 
     private const int NoTeam = -1;
@@ -37,9 +34,6 @@ public abstract class WorldCup
     public bool HasStarted;
 
     public abstract void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata) where T : Season;
-
-    /// <summary>The places of the teams that want this coach.</summary>
-    public abstract List<int> GetListInterestedTeamsForCoach(Season season, SportsTeam coachTeam);
 
     public abstract List<string> GetListTeamIds();
 

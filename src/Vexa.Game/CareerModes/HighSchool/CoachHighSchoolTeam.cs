@@ -23,6 +23,9 @@ public class CoachHighSchoolTeam
     public string? SeasonGoalId;
     public bool HasAchievedSeasonGoal;
 
+    /// <summary>What can be shared out this year.</summary>
+    public int BudgetPoints => YearBudget + HighSchoolBudget.BasePoints;
+
     public void AddTrainingPoints(int points) => TrainingPoints = Math.Max(0, TrainingPoints + points);
 
     /// <summary>Nothing for a player who never was here.</summary>

@@ -27,6 +27,14 @@ public sealed class HighSchoolEngine
     /// <summary>Whether the coach can still take a school this year.</summary>
     public bool CanCreateSeason(Season season) => season.currentDay < HighSchoolMetadatas.RealSeasonStartingDate;
 
+    /// <summary>Whether it is worth telling him that he could.</summary>
+    public bool IsLookingForCoach() =>
+        GetSeason() is null
+        && BasketballDataContainer.Instance.GetSeason() is { } season
+        && DataContainer.Instance.GetPlayer() is { } profile
+        && CanCreateSeason(season)
+        && ClubhouseRooms.GetDoor(ClubhouseRooms.Room.HighSchool, season, profile).IsOpen;
+
     public HighSchoolSeason CreateSeason(BasketballSeason season, SportsTeam coachTeam)
     {
         highSchoolSeason = new HighSchoolSeason();
@@ -62,18 +70,17 @@ public sealed class HighSchoolEngine
         }
     }
 
-    /// <summary>Plays the next day, also before its time.</summary>
-    public void PlayDay(BasketballSeason season)
+    /// <summary>Plays the next day, also before its time, and what the others then play without the coach's team.</summary>
+    public Task<CareerStepResult> PlayNextGame(BasketballSeason season) => CareerStep.Run(() =>
     {
-        if (GetSeason() is not { CurrentStep: not WorldCupStep.FINISHED } school)
+        do
         {
-            return;
+            PlayDay(season);
         }
+        while (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school && school.FindCoachsGame() is null);
 
-        school.GenerateCurrentDayGames();
-        school.StartNextStep<BasketballTeam, BasketballGameDay>(season);
-        SaveSeason();
-    }
+        return Task.CompletedTask;
+    });
 
     public void RestartSeason(SportsTeam coachTeam)
     {
@@ -84,18 +91,22 @@ public sealed class HighSchoolEngine
         }
     }
 
-    /// <summary>Decides the school's year, and hears what it hopes for.</summary>
-    public void SetBudget(HighSchoolBudget budget)
+    /// <summary>Whether the coach has had him at his school, wherever he plays now.</summary>
+    public bool HasTrained(SportsPlayer player) => GetSeason()?.CoachHighSchoolTeam?.GetPlayerByPlayerId(player.id) is not null;
+
+    /// <summary>Decides the school's year, and hears what it hopes for. False when it has been decided, or when it takes more than the school has.</summary>
+    public bool SetBudget(HighSchoolBudget budget)
     {
-        if (GetSeason() is not { CoachHighSchoolTeam: { } team } school)
+        if (GetSeason() is not { CoachHighSchoolTeam: { HasDecidedTheBudget: false } team } school || budget.Total > team.BudgetPoints)
         {
-            return;
+            return false;
         }
 
         team.SetBudget(budget, HighSchoolMetadatas.ListSeasonGoals.Sample()?.Id);
         team.AddTrainingPoints(budget.Training * HighSchoolMetadatas.TrainingPointsPerBudgetPoint);
         school.GenerateFreeAgents(budget.Scouting);
         SaveSeason();
+        return true;
     }
 
     /// <summary>False when the school can't pay for it, or when there is nothing left to learn.</summary>
@@ -134,5 +145,15 @@ public sealed class HighSchoolEngine
         team.RemainingHirableFreeAgents--;
         SaveSeason();
         return true;
+    }
+
+    private void PlayDay(BasketballSeason season)
+    {
+        if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school)
+        {
+            school.GenerateCurrentDayGames();
+            school.StartNextStep<BasketballTeam, BasketballGameDay>(season);
+            SaveSeason();
+        }
     }
 }

@@ -19,6 +19,9 @@ public class HighSchoolPlayer
     /// <summary>Ten ratings from 0 to 99: three for shooting, one for threes, two each for rebounds, passing and defence.</summary>
     public List<int> listRatings = [];
 
+    /// <summary>The coach's season in which the press last told of a game between the two.</summary>
+    public int LastReunionYear;
+
     /// <summary>For reading a stored player.</summary>
     public HighSchoolPlayer()
     {

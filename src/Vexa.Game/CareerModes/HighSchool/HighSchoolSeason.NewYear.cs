@@ -4,7 +4,6 @@ namespace Vexa.Game.CareerModes;
 public partial class HighSchoolSeason
 {
     private const int OldestStudent = 23;
-    private const int NewPlayersAge = 16;
 
     public void RestartCompetition(SportsTeam professionalTeam)
     {
@@ -12,28 +11,35 @@ public partial class HighSchoolSeason
         (int wins, int losses) = (record?.wins ?? 0, record?.loses ?? 0);
         SettleCoachYear(wins);
         ClearCup();
+        StartCup<BasketballGameDay, BasketballGameScore>();
 
         ListPlayersGoingToUniversity.ForEach(student => student.age++);
         ListPlayersGoingToUniversity.RemoveAll(student => student.age > OldestStudent);
-        List<(BasketballPlayer Player, bool IsCoachs)> leaving = [.. ListTeams.SelectMany(LetLeave)];
-        List<(BasketballPlayer Player, bool IsCoachs)> chosen =
+        List<(BasketballPlayer Player, bool IsCoachs)> graduates = Graduate([.. ListTeams.SelectMany(LetLeave)]);
+        ListPlayersGoingToUniversity.AddRange(graduates.Select(graduate => graduate.Player));
+        Career.Inbox.SendHighSchoolSeasonEndMessage(professionalTeam, wins, losses, graduates.Count(graduate => graduate.IsCoachs));
+    }
+
+    /// <summary>Of those who leave, the universities take the best, and sometimes one of the coach's whom they had overlooked.</summary>
+    private static List<(BasketballPlayer Player, bool IsCoachs)> Graduate(List<(BasketballPlayer Player, bool IsCoachs)> leaving)
+    {
+        List<(BasketballPlayer Player, bool IsCoachs)> graduates =
         [
             .. leaving.OrderByDescending(leaver => leaver.Player.GetPlayerRating() + RandomExtension.NextInt(-5, 5)).Take(Metadatas.CountPlayersGoingToUniversity),
         ];
-        if (!chosen.Exists(leaver => leaver.IsCoachs) && RandomExtension.RollD100() <= Metadatas.ProbabilityForceAddCoachPlayerToUniversity)
+        if (!graduates.Exists(graduate => graduate.IsCoachs) && RandomExtension.RollD100() < Metadatas.ProbabilityForceAddCoachPlayerToUniversity)
         {
-            chosen.AddRange(leaving.Where(leaver => leaver.IsCoachs).ToList().Sample() is { Player: not null } lucky ? [lucky] : []);
+            graduates.AddRange(leaving.Where(leaver => leaver.IsCoachs).ToList().Sample() is { Player: not null } lucky ? [lucky] : []);
         }
 
-        foreach ((BasketballPlayer student, _) in chosen)
+        foreach ((BasketballPlayer graduate, _) in graduates)
         {
-            student.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
-            student.currentContract = null;
-            ListPlayersGoingToUniversity.Add(student);
+            graduate.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            graduate.currentContract = null;
+            graduate.GeneratePotential();
         }
 
-        StartCup<BasketballGameDay, BasketballGameScore>();
-        Career.Inbox.SendHighSchoolSeasonEndMessage(professionalTeam, wins, losses, chosen.Count(leaver => leaver.IsCoachs));
+        return graduates;
     }
 
     /// <summary>Who has only just left can't bring the school its goal any more.</summary>
@@ -62,7 +68,8 @@ public partial class HighSchoolSeason
         ChampionTeamId = null;
     }
 
-    private List<(BasketballPlayer Player, bool IsCoachs)> LetLeave(BasketballTeam team)
+    /// <summary>The other schools take in newcomers at once; the coach looks for his own.</summary>
+    private IEnumerable<(BasketballPlayer Player, bool IsCoachs)> LetLeave(BasketballTeam team)
     {
         bool isCoachs = team.id == CoachTeamId;
         team.ListPlayers.ForEach(player => player.UpdatePlayerAfterSeason(false));
@@ -70,17 +77,9 @@ public partial class HighSchoolSeason
         leaving.ForEach(team.ReleasePlayer);
         if (!isCoachs)
         {
-            for (int i = 0; i < Metadatas.FreeAgentsCountPerYearForAi; i++)
-            {
-                BasketballPlayer player = CreatePlayer(new HighSchoolPlayer(isScrub: false), RandomExtension.NextInt(0, PositionsCount - 1));
-                player.age = NewPlayersAge;
-                team.AddNewPlayer(player, false);
-            }
-
-            FillWithScrubs(team);
-            team.OrganizePositions();
+            AddStudents(team, Metadatas.FreeAgentsCountPerYearForAi, areScrubs: false, FirstYearAge);
         }
 
-        return leaving.ConvertAll(player => (player, isCoachs));
+        return leaving.Select(player => (player, isCoachs));
     }
 }

@@ -9,7 +9,9 @@ public partial class HighSchoolSeason : BasketWorldCup
     private const int RosterSize = 12;
     private const int LeastPlayers = 10;
     private const int PositionsCount = 5;
+    private const int FirstYearAge = 16;
     private const int LastYearAge = 18;
+    private const int FirstDayMorale = 80;
 
     public string? CoachTeamId;
     public CoachHighSchoolTeam? CoachHighSchoolTeam;
@@ -45,18 +47,24 @@ public partial class HighSchoolSeason : BasketWorldCup
     {
         BasketballTeam coachTeam = CreateTeam(Metadatas.CoachTeamCity);
         CoachTeamId = coachTeam.id;
+        CoachHighSchoolTeam = new CoachHighSchoolTeam { TeamId = coachTeam.id };
+        CoachHighSchoolTeam.AddTrainingPoints(Metadatas.StartingTrainingPoints);
+        (coachTeam.MainOffenseStrategy, coachTeam.SecondaryOffenseStrategy, coachTeam.MainDefenseStrategy, coachTeam.SecondaryDefenseStrategy) = (0, 0, 0, 0);
         List<string> cities = [.. Metadatas.ListCities];
         cities.Shuffle();
         foreach (string city in cities.Take(Metadatas.LeagueSize - 1))
         {
-            BasketballTeam team = CreateTeam(city);
-            team.GenerateTeam(false, LastNames, null, false, Config);
-            team.ListPlayers.ForEach(player => player.age = DrawAge());
+            CreateTeam(city);
         }
 
-        CoachHighSchoolTeam = new CoachHighSchoolTeam { TeamId = coachTeam.id };
-        CoachHighSchoolTeam.AddTrainingPoints(Metadatas.StartingTrainingPoints);
-        FillCoachHighSchoolTeam(RosterSize, shouldBeScrubs: false);
+        foreach (BasketballTeam team in ListTeams)
+        {
+            AddStudents(team, RosterSize, areScrubs: false);
+            if (team != coachTeam)
+            {
+                team.ChangeStrategy();
+            }
+        }
     }
 
     /// <summary>Everybody against somebody, day by day; who meets whom is drawn.</summary>
@@ -87,7 +95,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     public override void GenerateCurrentDayGames()
     {
         FillTeams();
-        BasketballGameScore? own = GetCurrentGameDay<BasketballGameDay>()?.listGameScores.Find(score => score.homeTeamId == CoachTeamId || score.visitorTeamId == CoachTeamId);
+        BasketballGameScore? own = FindCoachsGame();
         base.GenerateCurrentDayGames();
         if (own is not null && CoachHighSchoolTeam is not null)
         {
@@ -110,47 +118,41 @@ public partial class HighSchoolSeason : BasketWorldCup
     /// <summary>The best record first.</summary>
     public List<BasketballTeam> GetStandings() => [.. ListTeams.OrderByDescending(team => GetTeamStatsById(team.id)?.Percentage ?? 0)];
 
+    /// <summary>The coach's game of the current day; nothing when his team is out, or the year over.</summary>
+    public BasketballGameScore? FindCoachsGame() => GetCurrentGameDay<BasketballGameDay>()?.listGameScores
+        .Find(score => score.homeTeamId == CoachTeamId || score.visitorTeamId == CoachTeamId);
+
     /// <summary>Players who can be hired this year; scouting finds more of them.</summary>
     public void GenerateFreeAgents(int scoutingBudget)
     {
         ListFreeAgents.Clear();
         ListFreeAgentsHighSchoolData.Clear();
+        List<string> names = ListFreeNames();
         for (int i = 0; i < scoutingBudget + Metadatas.FreeAgentsPlayersCount; i++)
         {
             HighSchoolPlayer talent = new(isScrub: false);
-            ListFreeAgents.Add(CreatePlayer(talent, RandomExtension.NextInt(0, PositionsCount - 1)));
+            ListFreeAgents.Add(CreatePlayer(talent, Surnames.Draw(names, ListFreeAgents), RandomExtension.NextInt(0, PositionsCount - 1)));
             ListFreeAgentsHighSchoolData.Add(talent);
         }
     }
 
-    /// <summary>Nobody plays with fewer than ten.</summary>
+    /// <summary>Nobody plays with fewer than ten: whoever has time in his last year comes along.</summary>
     public void FillTeams()
     {
         foreach (BasketballTeam team in ListTeams.Where(team => team.ListPlayers.Count < LeastPlayers))
         {
-            if (team.id == CoachTeamId)
-            {
-                FillCoachHighSchoolTeam(LeastPlayers - team.ListPlayers.Count, shouldBeScrubs: true);
-            }
-            else
-            {
-                FillWithScrubs(team);
-            }
+            AddStudents(team, LeastPlayers - team.ListPlayers.Count, areScrubs: true);
         }
     }
 
     private static SeasonConfig? Config => BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig();
 
-    private static int DrawAge() => RandomExtension.NextInt(LastYearAge - 2, LastYearAge);
-
-    private static void FillWithScrubs(BasketballTeam team) =>
-        team.FillEmptyPlayerSpots(LastNames, false).ForEach(player => player.age = LastYearAge);
-
-    private static BasketballPlayer CreatePlayer(HighSchoolPlayer talent, int position)
+    private static BasketballPlayer CreatePlayer(HighSchoolPlayer talent, string name, int position)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(LastNames.Sample() ?? "", position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
-        player.age = DrawAge();
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        player.age = RandomExtension.NextInt(FirstYearAge, LastYearAge);
         player.currentContract = new SportsContract();
+        player.ChangeMorale(FirstDayMorale);
         if (Config?.IsWomenLeague == true)
         {
             player.Gender = SportsPlayer.GENDER_FEMALE;
@@ -160,10 +162,37 @@ public partial class HighSchoolSeason : BasketWorldCup
         return player;
     }
 
+    /// <summary>Some of them will be professionals, and shouldn't be taken for others there.</summary>
+    private List<string> ListFreeNames()
+    {
+        List<string> free = Surnames.ListFree(
+            LastNames,
+            [.. ListTeams.SelectMany(team => team.ListPlayers), .. ListPlayersGoingToUniversity, .. BasketballDataContainer.Instance.GetSeason()?.GetAllListPlayers() ?? []]);
+        return free.Count > 0 ? free : LastNames;
+    }
+
+    private void AddStudents(BasketballTeam team, int count, bool areScrubs, int? age = null)
+    {
+        List<string> names = ListFreeNames();
+        for (int i = 0; i < count; i++)
+        {
+            HighSchoolPlayer talent = new(areScrubs);
+            BasketballPlayer player = CreatePlayer(talent, Surnames.Draw(names, team.ListPlayers), i % PositionsCount);
+            player.age = areScrubs ? LastYearAge : age ?? player.age;
+            team.AddNewPlayer(player, false);
+            if (team.id == CoachTeamId)
+            {
+                CoachHighSchoolTeam?.ListPlayers.Add(talent);
+            }
+        }
+
+        team.OrganizePositions();
+    }
+
     private BasketballTeam CreateTeam(string city)
     {
         TeamData data = DataContainer.Instance.GetTeamData();
-        TeamName? name = data.listTeamNames.Sample();
+        TeamName? name = data.listTeamNames.Where(free => ListTeams.TrueForAll(team => team.name != free.name)).ToList().Sample();
         BasketballTeam team = new(city, name?.name ?? "", SportsTeam.SHARP + (data.listColors.Sample()?.code ?? "0A8F8F").TrimStart('#'))
         {
             id = RandomExtension.GenerateShortId(),
@@ -174,25 +203,6 @@ public partial class HighSchoolSeason : BasketWorldCup
         return team;
     }
 
-    private void FillCoachHighSchoolTeam(int count, bool shouldBeScrubs)
-    {
-        if (CoachTeam is not { } team || CoachHighSchoolTeam is null)
-        {
-            return;
-        }
-
-        for (int i = 0; i < count; i++)
-        {
-            HighSchoolPlayer talent = new(shouldBeScrubs);
-            CoachHighSchoolTeam.ListPlayers.Add(talent);
-            BasketballPlayer player = CreatePlayer(talent, i % PositionsCount);
-            player.age = shouldBeScrubs ? LastYearAge : player.age;
-            team.AddNewPlayer(player, false);
-        }
-
-        team.OrganizePositions();
-    }
-
     private void PrintNewspaper()
     {
         bool isChampion = ChampionTeamId == CoachTeamId;
@@ -200,20 +210,25 @@ public partial class HighSchoolSeason : BasketWorldCup
         (SeasonEndResultTitle, SeasonEndResultText) = (
             Write(isChampion ? Metadatas.NewspaperListChampionTitles : wasClose ? Metadatas.NewspaperListPlayoffsTitles : Metadatas.NewspaperListRegularTitles),
             Write(isChampion ? Metadatas.NewspaperListChampionTexts : wasClose ? Metadatas.NewspaperListPlayoffsTexts : Metadatas.NewspaperListRegularTexts));
-        (SeasonEndMiscNewsTitle, SeasonEndMiscNewsText) = (Write(Metadatas.NewspaperListMiscNewsTitles), Write(Metadatas.NewspaperListMiscNewsTexts));
+
+        // Each of the town's news has its title.
+        string news = ToldTexts.GetInstance().Draw(Metadatas.NewspaperListMiscNewsTexts);
+        SeasonEndMiscNewsTitle = Finish(Metadatas.NewspaperListMiscNewsTitles[Metadatas.NewspaperListMiscNewsTexts.IndexOf(news)]);
+        SeasonEndMiscNewsText = Finish(news);
     }
 
-    private string Write(List<string> templates)
+    private string Write(List<string> templates) => Finish(ToldTexts.GetInstance().Draw(templates));
+
+    private string Finish(string text)
     {
         SportsTeamStats? record = GetTeamStatsById(CoachTeamId);
         BasketballTeam? team = CoachTeam;
-        string text = ToldTexts.GetInstance().Draw(templates);
         return team is null ? text : Career.Texts.ReplaceAllProceduralText(
             text
                 .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.wins ?? 0}-{record?.loses ?? 0}"))
                 .PutName("TROPHY", Metadatas.TrophyName)
                 .PutCoach("COACH", team)
-                .PutName("NAME", team.NameOrCity().EscapeTags()),
+                .PutTeam("NAME", team),
             '|');
     }
 }

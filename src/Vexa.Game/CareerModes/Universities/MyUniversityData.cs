@@ -53,7 +53,7 @@ public class MyUniversityData
     {
         if (ListAvailablePolicies.Count == 0)
         {
-            List<MyUniversityPolicy> fitting = metadatas.ListPolicies.FindAll(policy => policy.IsOffered(Reputation, university.Ranking) && (FeedsTeam || !policy.FeedsTeam));
+            List<MyUniversityPolicy> fitting = metadatas.ListPolicies.FindAll(policy => policy.IsOffered(Reputation, university.Ranking) && policy.MakesSense(FeedsTeam));
             fitting.Shuffle();
             ListAvailablePolicies = [.. fitting.Take(metadatas.AvailablePolicies).Select(policy => policy.Id)];
         }

@@ -37,7 +37,13 @@ public sealed class MyUniversityPolicy
         CoachReputation = 5,
     }
 
-    public bool FeedsTeam => Type is PolicyType.BetHiring or PolicyType.BetTraining;
+    /// <summary>Points can only go to a team where the coach's own plays for the university; there he won't fire himself.</summary>
+    public bool MakesSense(bool isCollegeMode) => Type switch
+    {
+        PolicyType.BetHiring or PolicyType.BetTraining => isCollegeMode,
+        PolicyType.FireCoach => !isCollegeMode,
+        _ => true,
+    };
 
     public bool IsOffered(int reputation, int ranking) =>
         !HasConditions

@@ -46,18 +46,20 @@ public sealed partial class UniversityEngine
     {
         MyUniversityData mine = GetMyUniversityData() ?? throw new InvalidOperationException("The coach runs no university.");
         UniversityData university = GetMyUniversity() ?? throw new InvalidOperationException("The coach's university is gone.");
+        bool isCollegeMode = Career.Mode.IsCollege;
         bool isOverruled = RandomExtension.RollD100() < 50 - (10 * mine.Reputation);
         if (isOverruled)
         {
-            budget = (RandomExtension.GetRandomBool()
+            // Elsewhere nothing can go to a team, so the board has less to exchange.
+            budget = (!isCollegeMode || RandomExtension.GetRandomBool()
                 ? new UniversityBudget(budget.Facilities, budget.Training, budget.Hiring, budget.Marketing)
                 : new UniversityBudget(budget.Hiring, budget.Marketing, budget.Facilities, budget.Training)).Clamp();
             policies = [];
             buildings = [];
         }
 
+        using ISaveTransaction transaction = DataSaver.BeginTransaction();
         mine.SetBudget(university, budget, policies, buildings);
-        bool isCollegeMode = Career.Mode.IsCollege;
         bool isFired = !isCollegeMode && mine.Reputation <= BadReputation && RandomExtension.RollD100() <= UniversityMetadatas.ProbabilityToBeFired;
         if (isFired)
         {
@@ -67,25 +69,25 @@ public sealed partial class UniversityEngine
         int points = isCollegeMode ? FeedTeam(coachTeam, mine) : 0;
         SaveMyUniversityData();
         SaveListUniversitiesSync();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        transaction.Commit();
         return new BudgetDecision(isOverruled, isFired, points);
     }
 
     /// <summary>In college mode the coach runs the university of his team. A team from elsewhere gets the first one, under its own name.</summary>
     public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam)
     {
-        UniversityMetadata? metadata = UniversityMetadatas.ListMetadatas.Find(university => university.City == coachTeam.city);
+        UniversityMetadata? metadata = UniversityMetadatas.ListMetadatas.Find(entry => entry.City == coachTeam.city);
+        UniversityData university = GetUniversityById(metadata?.Id ?? 0) ?? throw new InvalidOperationException("The career has no universities.");
+        university.CoachName = CoachNames.GetFamilyName(coachTeam.coachName);
         if (metadata is null)
         {
-            metadata = UniversityMetadatas.ListMetadatas[0];
-            if (GetUniversityById(metadata.Id) is { } university)
-            {
-                university.OverrideName = $"{coachTeam.city} {coachTeam.name}".Trim();
-                university.OverrideColor = coachTeam.color;
-                SaveListUniversitiesSync();
-            }
+            university.OverrideName = $"{coachTeam.city} {coachTeam.name}".Trim();
+            university.OverrideColor = coachTeam.color;
         }
 
-        CoachTakesOwnership(metadata.Id);
+        SaveListUniversitiesSync();
+        CoachTakesOwnership(university.Id);
     }
 
     public void OnCollegeModeDraftPlayed(int coachDraftedPlayers)

@@ -34,6 +34,9 @@ public sealed partial class UniversityEngine
     public List<UniversityData> GetRankedListUniversities() =>
         [.. GetListUniversities().OrderByDescending(university => university.IsInFirstLeague).ThenBy(university => university.Ranking)];
 
+    /// <summary>From 1, in that order. The stored ranking has gaps while universities change their league.</summary>
+    public int GetPlace(UniversityData university) => GetRankedListUniversities().IndexOf(university) + 1;
+
     public UniversityData? GetUniversityById(int id) => GetListUniversities().Find(university => university.Id == id);
 
     /// <summary>Founds the universities of a new career, each with a coach of one of these names.</summary>
@@ -44,6 +47,17 @@ public sealed partial class UniversityEngine
     ];
 
     public void SaveListUniversitiesSync() => DataSaver.Save(PREFS_UNIVERSITIES, GetListUniversities(), true);
+
+    /// <summary>Each step of a friendship costs as many points as its number.</summary>
+    public void HaveCoffee(UniversityData university, PlayerProfile coach)
+    {
+        using ISaveTransaction transaction = DataSaver.BeginTransaction();
+        university.Friendship++;
+        coach.UseFriendshipPoints(university.Friendship);
+        SaveListUniversitiesSync();
+        DataContainer.Instance.SavePlayer();
+        transaction.Commit();
+    }
 
     /// <summary>The name that the career gave it, or its own.</summary>
     public string GetUniversityName(UniversityMetadata metadata, UniversityData? data) =>
@@ -63,6 +77,9 @@ public sealed partial class UniversityEngine
 
     /// <summary>The coach runs a university and has not left it.</summary>
     public bool IsManagingUniversity() => GetMyUniversityData() is { HasLeft: false };
+
+    /// <summary>The coach hasn't signed this year yet.</summary>
+    public bool IsWaitingForBudget() => GetMyUniversityData() is { HasLeft: false, HasDecidedTheBudget: false };
 
     public void ImportGameSave(List<UniversityData> universities, MyUniversityData? myUniversity)
     {
@@ -93,11 +110,8 @@ public sealed partial class UniversityEngine
     /// <summary>Sending a student away costs the coach's university some of its good name.</summary>
     public void RetirePlayerInCollegeMode()
     {
-        if (GetMyUniversityData() is { } university)
-        {
-            university.Reputation--;
-            DataSaver.Save(PREFS_MY_UNIVERSITY, university, true);
-        }
+        GetMyUniversityData()?.IncreaseReputation(-1);
+        SaveMyUniversityData();
     }
 
     public UniversityData? GetMyUniversity() => GetMyUniversityData() is { } mine ? GetUniversityById(mine.UniversityId) : null;

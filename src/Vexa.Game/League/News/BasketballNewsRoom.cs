@@ -105,10 +105,9 @@ public static partial class BasketballNewsRoom
     private static void RemindOfUniversityBudget(BasketballTeam coachTeam)
     {
         UniversityEngine engine = UniversityEngine.GetInstance();
-        if (engine.IsManagingUniversity()
-            && engine.GetMyUniversityData() is { HasDecidedTheBudget: false } mine
-            && engine.GetUniversityById(mine.UniversityId) is { } university
-            && engine.UniversityMetadatas.GetMetadataById(mine.UniversityId) is { } metadata)
+        if (engine.IsWaitingForBudget()
+            && engine.GetMyUniversity() is { } university
+            && engine.UniversityMetadatas.GetMetadataById(university.Id) is { } metadata)
         {
             Career.Inbox.SendMyUniversityReminderMessage(coachTeam, university, metadata);
         }

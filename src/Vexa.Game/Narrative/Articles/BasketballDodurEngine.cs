@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Narrative;
 
 /// <summary>The articles of a basketball league.</summary>
@@ -47,6 +49,20 @@ public partial class BasketballDodurEngine : BaseDodurEngine
             .Replace("LUNIVERSITY", GetSchool(loser).University, StringComparison.Ordinal)
             .PutName("SCORE", $"{winnerScore}-{loserScore}");
         return Publish(commentator, Draw(dodurData.ListPreDraftGameTitles), Career.Texts.ReplaceGenderTexts(text, winner), false);
+    }
+
+    /// <summary>Somebody whom the coach has trained at his high school has played against him.</summary>
+    public void CreateArticleAboutSchoolReunion(BasketballPlayer student, SportsTeam team, int points, SportsTeam coachTeam, string school)
+    {
+        string text = Draw(dodurData.ListSchoolReunionTexts)
+            .PutName("PLAYER", Career.Texts.MakePlayerLink(student, false))
+            .PutName("SCHOOL", school.EscapeTags())
+            .PutName("POINTS", points.ToString(CultureInfo.InvariantCulture))
+            .PutCoach(COACH_TOKEN, coachTeam)
+            .PutTeam(TEAM_TOKEN, team);
+        PersonaCommentator reporter = Career.Feed.GetRandomReporter();
+        (string title, string article) = (Draw(dodurData.ListSchoolReunionTitles), Career.Texts.ReplaceGenderTexts(text, student));
+        Career.Inbox.SendSchoolReunionMessage(reporter.name, title, article.Split(LineBreak)[0], Publish(reporter, title, article, true));
     }
 
     /// <summary>Who plays in a college league studies where his team plays.</summary>

@@ -40,4 +40,6 @@ public sealed class DodurData
     public List<string> ListCollegeDraftSummaryTexts { get; init; } = [];
     public List<string> ListPreDraftGameTitles { get; init; } = [];
     public List<string> ListPreDraftGameTexts { get; init; } = [];
+    public List<string> ListSchoolReunionTitles { get; init; } = [];
+    public List<string> ListSchoolReunionTexts { get; init; } = [];
 }

@@ -127,6 +127,9 @@ public abstract partial class BasePostmanEngine
             .SendNews();
     }
 
+    public void SendSchoolReunionMessage(string author, string title, string text, string articleId) =>
+        SendGenericMessage(author, title, text, null, articleId, null, true, null);
+
     public void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni) =>
         Write(postmanData.ListHighSchoolSeasonEndMessages)
             .PutCoach(coachTeam)

@@ -150,6 +150,8 @@ public interface IPostmanEngine
 
     void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers);
 
+    void SendSchoolReunionMessage(string author, string title, string text, string articleId);
+
     void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni);
 
     void SendHighSchoolNudgeMessage(SportsTeam coachTeam);

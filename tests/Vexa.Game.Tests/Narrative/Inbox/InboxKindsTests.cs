@@ -85,6 +85,7 @@ public partial class InboxKindsTests
         ["the university's budget"] = (inbox, cast) => inbox.SendMyUniversityReminderMessage(cast.Team, cast.University, cast.UniversityMetadata),
         ["a university's offer"] = (inbox, cast) => inbox.SendMyUniversityHiringMessage(cast.Team, cast.University, cast.UniversityMetadata),
         ["high-school graduates"] = (inbox, cast) => inbox.SendHighSchoolGraduatingMessage(cast.Players[..3]),
+        ["a reunion with a student"] = (inbox, _) => inbox.SendSchoolReunionMessage("Varga", "Extra credit", "They met again.", "article"),
         ["the high school's year"] = (inbox, cast) => inbox.SendHighSchoolSeasonEndMessage(cast.Team, 7, 3, 0),
         ["a high school without a coach"] = (inbox, cast) => inbox.SendHighSchoolNudgeMessage(cast.Team),
         ["a prodigy"] = (inbox, cast) => inbox.SendProdigyNudgeMessage(cast.Team),

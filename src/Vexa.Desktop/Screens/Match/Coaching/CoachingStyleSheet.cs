@@ -27,6 +27,12 @@ public sealed class CoachingStyleSheet : GameBottomSheet
         set => plan.ShouldSave = value;
     }
 
+    /// <summary>Harder ones aren't offered; all of them are when none is given.</summary>
+    public BasketballGameStrategy.DifficultyLevel HardestStrategy
+    {
+        init => (plan.StrategyPicker.IsFilteringWithDifficulty, plan.StrategyPicker.CurrentDifficultyFilterLevel) = (true, value);
+    }
+
     public override void Show()
     {
         plan.UpdateUi();

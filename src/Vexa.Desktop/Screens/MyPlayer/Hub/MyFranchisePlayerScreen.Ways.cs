@@ -57,7 +57,9 @@ public sealed partial class MyFranchisePlayerScreen
 
     private static string GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? SponsorsScreen : "MyPlayer/MyPlayerSponsorDetails";
 
-    private static string GetItemsScreen(MyFranchisePlayer own) => own.ListOwnedItems.Count > 0 ? "MyPlayer/MyPlayerMyShoes" : "MyPlayer/MyPlayerItemsStore";
+    /// <summary>Pairs are designed at home, too.</summary>
+    private static string GetItemsScreen(MyFranchisePlayer own) =>
+        own.CustomShoeTokens > 0 || MyPlayerEngine.GetInstance().GetListOwnedItems().Count > 0 ? "MyPlayer/MyPlayerMyShoes" : "MyPlayer/MyPlayerItemsStore";
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 

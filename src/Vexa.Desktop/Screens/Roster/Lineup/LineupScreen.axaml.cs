@@ -47,7 +47,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
     };
 
     private bool IsPlayerTeam => Career.Mode.LeadsTeam && !args.IsFreeAgents
-        && (args.IsWorldCup ? season?.IsWorldCupAvailable() == true && Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.GetPlayerTeamId());
+        && (args.IsWorldCup ? Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.GetPlayerTeamId());
 
     private bool IsEditable => IsPlayerTeam && !HasGameInProgress();
 

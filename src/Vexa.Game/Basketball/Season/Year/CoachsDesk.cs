@@ -40,7 +40,17 @@ public static class CoachsDesk
         /// <summary>Players of the minor team who would play for the big one.</summary>
         ReadyProspects,
 
+        /// <summary>The high school's year begins without a budget.</summary>
+        SchoolBudget,
+
+        /// <summary>Free agents whom the high school may still take on.</summary>
+        SchoolSpots,
+
         AllStarDays,
+
+        /// <summary>The university that the coach runs waits for this year's budget.</summary>
+        UniversityBudget,
+
         IdleScouts,
         FreeChairs,
 
@@ -61,6 +71,7 @@ public static class CoachsDesk
         }
 
         int? missingPoints = CountMissingSkillPoints(season, team);
+        CoachHighSchoolTeam? school = HighSchoolEngine.GetInstance().GetSeason()?.CoachHighSchoolTeam;
         List<Item> all =
         [
             new(Matter.Rewards, ChallengesEngine.GetInstance().GetWaitingChallenges().Count),
@@ -70,7 +81,10 @@ public static class CoachsDesk
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
             new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
+            new(Matter.SchoolBudget, school is { HasDecidedTheBudget: false } ? 1 : 0),
+            new(Matter.SchoolSpots, school?.RemainingHirableFreeAgents ?? 0),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
+            new(Matter.UniversityBudget, UniversityEngine.GetInstance().IsWaitingForBudget() ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
             new(Matter.FreeChairs, CountFreeChairs()),
             new(Matter.AlmostAchieved, ListAlmostAchieved().Count),

@@ -25,6 +25,7 @@ internal static class MatchNews
         Guard.Run("the career highs", () => PostCareerHighs(season, game, player));
         Guard.Run("the match's posts", () => feed.GenerateMessagesForGame(
             score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
+        Guard.Run("a reunion", () => SchoolReunion.Tell(game, coachTeamId));
     }
 
     /// <summary>The standings don't hold this game yet.</summary>

@@ -46,7 +46,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             ChangeCurrentAvatar(0);
             OnFormChanged(null, null);
-            Dispatcher.UIThread.Post(() => NameField.Focus());
+            Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
         }
     }
 

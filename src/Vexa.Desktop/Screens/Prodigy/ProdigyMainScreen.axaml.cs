@@ -76,7 +76,12 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
             return;
         }
 
-        Engine.PlayDueGames(prodigy);
+        int games = Engine.PlayDueGames(prodigy);
+        if (games > 1)
+        {
+            Toast(GetString("prodigy_games_caught_up", games));
+        }
+
         UpdateUi(prodigy, team);
         if (story is not { IsOpen: true })
         {
@@ -148,7 +153,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         GrownUp.IsVisible = !NextGame.IsVisible;
         GameNumber.Text = GetString("prodigy_game_number", Math.Min(prodigy.GamesPlayedThisSeason + 1, metadata.DaysInSeason), metadata.DaysInSeason);
         ShowCountdown(prodigy);
-        LastLine.IsVisible = prodigy.LastGameResult is not null;
+        LastLine.IsVisible = Earned.IsVisible = prodigy.LastGameResult is not null;
         if (prodigy.LastGameResult is not { } game)
         {
             LastGame.Text = GetString("prodigy_last_game_none");
@@ -159,6 +164,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         LastGame.Text = GetString(game.HasPlayerWon() ? "prodigy_last_game_won" : "prodigy_last_game_lost", game.OpponentTeamName, $"{own}-{other}");
         object[] figures = [.. Number().Matches(game.ProdigyScoringLine).Select(figure => figure.Value)];
         LastLine.Text = string.Format(CultureInfo.CurrentCulture, GetString("prodigy_last_game_line"), figures);
+        Earned.Text = GetString("prodigy_last_game_earned", game.ProdigyPointsReward, game.ProdigySkillsReward);
     }
 
     private void ShowCountdown(ProdigyCharacter prodigy)

@@ -136,7 +136,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         ItemHint.Text = shoes is null ? GetString("my_player_items_my_subtitle")
             : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
             : GetString("my_player_items_my_selected");
-        ItemsButton.Content = GetString(shoes is null ? "my_player_items_shop_short" : "my_player_items_my");
+        ItemsButton.Content = GetString(GetItemsScreen(own) == ShoeStoreScreen ? "my_player_items_shop_short" : "my_player_items_my");
         ItemsButton.IsVisible = ScreenManager.Registry.Has(GetItemsScreen(own));
     }
 

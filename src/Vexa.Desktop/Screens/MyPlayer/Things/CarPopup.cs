@@ -10,7 +10,7 @@ public sealed class CarPopup : PaymentPopup
     public CarPopup(MyPlayerCar car, MyFranchisePlayer player, BasketballTeam team)
     {
         Title = car.Name;
-        TextBlock words = new() { Text = GetString("my_player_my_car_buy_hint", car.Name, player.FranchisePoints, team.SkillPoints), Classes = { "body", "second" } };
+        TextBlock words = new() { Text = GetString("my_player_my_car_buy_hint", player.FranchisePoints, team.SkillPoints), Classes = { "body", "second" } };
         Grid.SetColumn(words, 1);
         Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { new PictureGround(new PictureView { Key = car.Sprite, Width = CarWidth }), words } };
         AddButton(GetString("my_player_my_car_leave"));

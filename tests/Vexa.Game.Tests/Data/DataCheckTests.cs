@@ -5,6 +5,9 @@ namespace Vexa.Game.Tests.Data;
 /// <summary>Walks every file of assets/Data. A new file gets its line in the table.</summary>
 public sealed class DataCheckTests
 {
+    /// <summary>From common to the rarest.</summary>
+    private static readonly int[] ShoeBonuses = [3, 6, 10, 16, 25];
+
     private static readonly TextPlace Plain = new() { IsExpanded = false };
     private static readonly TextPlace OnePlayer = new("OPLAYER") { HasGenderWords = true };
     private static readonly TextPlace TwoPlayers = new("OPLAYER DPLAYER") { HasGenderWords = true };
@@ -127,6 +130,9 @@ public sealed class DataCheckTests
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Name))
+            .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Description))
+            // What a pair costs follows from its rarity alone.
+            .None(data => data.MyPlayerItems.ListItems.Where(shoe => CountBonuses(shoe) != ShoeBonuses[(int)shoe.Rarity]).Select(shoe => shoe.Name))
             .Texts(Plain with { HasGenderWords = true }, data => data.ListAskForTradeLowApproval, data => data.ListAskForTradeAverageApproval, data => data.ListAskForTradeHighApproval)
             .Texts(Plain, data => data.ListNewFriendGenericMessages)
             .Texts(Club with { Names = "PLAYER CITY TEAM" }, data => data.ListPostGameFriendMessages)
@@ -396,6 +402,8 @@ public sealed class DataCheckTests
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
+
+    private static int CountBonuses(MyPlayerItem shoe) => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(shoe.GetBonus);
 
     private static IEnumerable<RandomEvent> ListStories(MyPlayerMetadata data) =>
         data.ListSponsors.SelectMany(sponsor => sponsor.ListRandomEvents).Concat(data.GenericRandomEvents.ListEvents);

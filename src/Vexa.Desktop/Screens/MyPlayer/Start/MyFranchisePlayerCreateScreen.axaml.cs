@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
 
@@ -44,7 +45,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             ChangeCurrentAvatar(0);
             OnFormChanged(null, null);
-            NameField.Focus();
+            Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
         }
     }
 

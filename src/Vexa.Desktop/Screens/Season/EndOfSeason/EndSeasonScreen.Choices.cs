@@ -87,7 +87,7 @@ public sealed partial class EndSeasonScreen
     private string[] GetRewards()
     {
         EpicTiersMetadata tiers = GameAssets.Get<EpicTiersMetadata>();
-        object?[] amounts = [null, tiers.RewardPayrollBonus, tiers.RewardTrainingPoints, tiers.RewardSkillPoints];
+        object?[] amounts = [null, tiers.RewardPayrollBonus, Figures.Grouped(tiers.RewardTrainingPoints), Figures.Grouped(tiers.RewardSkillPoints)];
         return [.. GetStringArray("epic_tiers_rewards").Select((text, index) => string.Format(CultureInfo.CurrentCulture, text, amounts[index]))];
     }
 

@@ -82,6 +82,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     private void ShowSpecialMode(BasketballSeason current, BasketballTeam team)
     {
         RankingTitle.ClearValue(ForegroundProperty);
+        SkillPointsPanel.IsVisible = Career.Mode.HasTiers;
         if (Career.Mode.IsRace)
         {
             RankingTitle.Text = Figures.Whole(current.GetCareerScore(team.id));
@@ -89,9 +90,10 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
         else if (Career.Mode.HasTiers)
         {
-            GameColor color = GameAssets.Get<EpicTiersMetadata>().GetColorForLevel(current.DdaLevel);
+            Color tier = TeamUiUtils.ToColor(GameAssets.Get<EpicTiersMetadata>().GetColorForLevel(current.DdaLevel));
             RankingTitle.Text = GetString("epic_tiers_season_end_tiers_title", current.DdaLevel + 1);
-            RankingTitle.Foreground = new SolidColorBrush(TeamUiUtils.ToColor(color));
+            RankingTitle.Foreground = new SolidColorBrush(AccentColors.ForTextOnDeep(tier, TeamUiUtils.GetTeamColor(team)));
+            SkillPointsEarned.Text = $"+{Figures.Grouped(EpicEngine.GetInstance().GetSeasonPay(current, team, current.DdaLevel))}";
         }
     }
 

@@ -18,7 +18,6 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
 
     private readonly DispatcherTimer clock;
     private readonly SkillMark[] marks;
-    private StoryPopup? story;
 
     public ProdigyMainScreen()
     {
@@ -26,6 +25,9 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         marks = SkillMark.CreateAll(OnImproveClick);
         clock = new DispatcherTimer(Second, DispatcherPriority.Background, (_, _) => OnSecondPassed()) { IsEnabled = false };
     }
+
+    /// <summary>A story waits until the player has dealt with what is open.</summary>
+    private static bool IsTalking => DialogLayer.Instance.Top is not null;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PRODIGY_MAIN";
 
@@ -62,7 +64,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         }
 
         ShowCountdown(prodigy);
-        if (story is not { IsOpen: true } && ProdigyEngine.GetTimeToNextGame(prodigy) <= TimeSpan.Zero && !Engine.IsYearOver(prodigy))
+        if (!IsTalking && ProdigyEngine.GetTimeToNextGame(prodigy) <= TimeSpan.Zero && !Engine.IsYearOver(prodigy))
         {
             Refresh();
         }
@@ -83,7 +85,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         }
 
         UpdateUi(prodigy, team);
-        if (story is not { IsOpen: true })
+        if (!IsTalking)
         {
             TellStory(prodigy, team);
         }
@@ -100,19 +102,12 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         }
         else if (playerProfile is { HasPlayedProdigy: false } && ProdigyEventsMetadatas.GenerateEventIfNeeded(metadata, prodigy) is { } happening)
         {
-            ProdigyRandomEventView view = new(Refresh);
-            story = view;
-            view.Show(team, prodigy, happening);
+            new ProdigyRandomEventView(Refresh).Show(team, prodigy, happening);
             SendEvent("EVENT_PRODIGY_RANDOM_EVENT");
         }
     }
 
-    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team)
-    {
-        ProdigyEndSeasonDialog dialog = new(Refresh, EndProdigy);
-        story = dialog;
-        dialog.Show(team, metadata, prodigy);
-    }
+    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team) => new ProdigyEndSeasonDialog(Refresh, EndProdigy).Show(team, metadata, prodigy);
 
     private void UpdateUi(ProdigyCharacter prodigy, BasketballTeam team)
     {
@@ -274,11 +269,11 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
 
     private async void EndProdigy()
     {
-        clock.Stop();
         bool isAnother = playerProfile?.HasPlayedProdigy == true;
         if (!(await ProdigyEngine.JoinClub()).IsDone)
         {
             ToastWithTranslation("error_unexpected");
+            Refresh();
             return;
         }
 

@@ -66,18 +66,20 @@ public sealed class HighSchoolEngine
             || (school.CurrentStep == WorldCupStep.CHAMPIONSHIP
                 && school.CurrentChampionshipDay < season.currentDay - HighSchoolMetadatas.RealSeasonStartingDate))
         {
-            PlayDay(season);
+            school.PlayDay(season);
+            SaveSeason();
         }
     }
 
     /// <summary>Plays the next day, also before its time, and what the others then play without the coach's team.</summary>
     public Task<CareerStepResult> PlayNextGame(BasketballSeason season) => CareerStep.Run(() =>
     {
-        do
+        if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school)
         {
-            PlayDay(season);
+            school.PlayDay(season);
+            school.PlayUntilGameOf(season, school.CoachTeamId);
+            SaveSeason();
         }
-        while (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school && school.FindCoachsGame() is null);
 
         return Task.CompletedTask;
     });
@@ -145,15 +147,5 @@ public sealed class HighSchoolEngine
         team.RemainingHirableFreeAgents--;
         SaveSeason();
         return true;
-    }
-
-    private void PlayDay(BasketballSeason season)
-    {
-        if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school)
-        {
-            school.GenerateCurrentDayGames();
-            school.StartNextStep<BasketballTeam, BasketballGameDay>(season);
-            SaveSeason();
-        }
     }
 }

@@ -13,7 +13,7 @@ internal static class SampleCups
             List<TeamColor> countries = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
             RealBasketWorldCup cup = WorldCupEngine.GetInstance().CreateWorldCup<RealBasketWorldCup>();
             cup.GenerateTeams(Current, GameAssets.Get<ScoutingMetadata>());
-            cup.AddCoachTeam(new BasketballTeam("United States", "Team", countries.Find(country => country.name == "United States")!.code), countries, isSkipping: false);
+            cup.AddCoachTeam(new BasketballTeam("United States", "", countries.Find(country => country.name == "United States")!.code), countries, isSkipping: false);
             cup.OnPlayersPicked(Current, []);
             Play(cup, WorldCupStep.CHAMPIONSHIP, 3);
         }

@@ -44,6 +44,37 @@ internal static class SampleFranchisePlayer
         return null;
     }
 
+    /// <summary>A few pairs in the closet, one of his own design, and the store is open.</summary>
+    public static INavigationArgs? GoShopping()
+    {
+        Prosper();
+        Task.Run(PlayfabService.Instance.Login).Wait();
+        MyFranchisePlayer own = Engine.GetPlayer()!;
+        if (Engine.GetCustomShoes().Count == 0)
+        {
+            List<MyPlayerItem> shoes = Engine.MyPlayerMetadata.MyPlayerItems.ListItems;
+            own.ListOwnedItems.AddRange([shoes[0].Id, shoes[9].Id, shoes[14].Id, shoes[^2].Id, shoes[21].Id]);
+            own.CustomShoeTokens = 2;
+            SampleSeason.Coached.AddSkillPoints(5120, false);
+            Engine.CreateNewShoe(SampleSeason.Coached, new MyPlayerItem
+            {
+                Id = "second_bus",
+                Name = "Second Bus",
+                UseCustomColors = true,
+                Rarity = MyPlayerItem.ItemRarity.Epic,
+                ShootingBonus = 1,
+                CustomColor1 = "#F8F4EC",
+                CustomColor2 = "#2D1B47",
+                CustomColor3 = "#FFC2DA",
+                CustomColor4 = "#F2B632",
+                CustomColor5 = "#F8F4EC",
+                CustomColor6 = "#5CC8C2",
+            });
+        }
+
+        return null;
+    }
+
     /// <summary>Friends who have written, one of them today.</summary>
     public static INavigationArgs? MakeFriends()
     {

@@ -41,6 +41,9 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
         return (Math.Max(one, other) + 0.05) / (Math.Min(one, other) + 0.05);
     }
 
+    /// <summary>The colour, as much lighter as text needs on a team's deep ground.</summary>
+    public static Color ForTextOnDeep(Color color, Color team) => Shift(color, Shift(team, Colors.White, DeepContrast, -1), TextContrast, 1);
+
     private static (Color Fill, Color On) GetFill(Color team, bool isDark)
     {
         bool isUnderWhite = Contrast(Colors.White, team) >= WhiteTextLimit;

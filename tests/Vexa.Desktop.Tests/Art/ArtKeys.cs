@@ -9,6 +9,8 @@ public static class ArtKeys
         .. GameAssets.Get<MpEventPlayersCollections>().ListCollections.Select(collection => collection.Icon),
         .. GameAssets.Get<ScenarioMetadatas>().ListScenarios.Select(scenario => scenario.Foreground),
         .. GameAssets.Get<CollectableRings>().ListRings.Select(ring => ring.Sprite),
+        .. GameAssets.Get<MyPlayerMetadata>().ListCars.Select(car => car.Sprite),
+        .. GameAssets.Get<MyPlayerMetadata>().ListSponsors.Select(sponsor => sponsor.HeaderImage),
         "trophy_league", "trophy_conference", "trophy_cup", "trophy_award",
         .. DataContainer.Instance.GetTeamData().listTeamNames.Select(team => team.logo),
     ];

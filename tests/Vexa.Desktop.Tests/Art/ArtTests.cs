@@ -18,6 +18,8 @@ public class ArtTests
     public void Every_picture_that_the_data_name_can_be_drawn_and_is_like_no_other()
     {
         Assert.All(GameAssets.Get<Achievements>().ListAchievements, achievement => Draw(AchievementBadge.Of(achievement)));
+        Assert.All(GameAssets.Get<MyPlayerMetadata>().BadgesCategories.ListCategories.SelectMany(category => category.ListBadges), badge => Draw(SkillBadge.Of(badge, isLocked: false, null)));
+        Assert.All(GameAssets.Get<MyPlayerMetadata>().MyPlayerItems.ListItems, shoe => Draw(ShoePicture.Of(shoe)));
         string[] drawn = [.. ArtKeys.All.Select(key => Draw(Picture.Find(key)))];
         Assert.Empty(ArtKeys.All.Zip(drawn).GroupBy(pair => pair.Second).Where(same => same.Count() > 1).SelectMany(same => same.Select(pair => pair.First)));
     }
@@ -28,6 +30,17 @@ public class ArtTests
         Person[] players = [.. Enumerable.Range(0, 400).Select(i => new Person($"player{i}", i % 2 == 0, 17 + i % 59, (Role)(i % 5)))];
         Assert.Equal(players.Length, players.Select(Casting.GetFace).Select(face => Draw(Paint(face))).Distinct().Count());
         Assert.Equal(Casting.GetFace(players[7]), Casting.GetFace(players[7] with { }));
+    }
+
+    [AvaloniaFact]
+    public void A_coach_has_the_face_that_goes_with_the_name()
+    {
+        using DesktopWorld world = new();
+        ProceduralTextMetadata names = GameAssets.Get<ProceduralTextMetadata>();
+        Assert.All(names.ListFirstNamesFemale.ListWords, name => Assert.True(Coach(name).IsFemale));
+        Assert.All(names.ListFirstNamesMale.ListWords, name => Assert.False(Coach(name).IsFemale));
+
+        static Person Coach(string firstName) => Person.CoachOf(new BasketballTeam { coachName = $"{firstName} Iloka" });
     }
 
     [AvaloniaFact]

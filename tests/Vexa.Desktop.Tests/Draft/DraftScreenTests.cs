@@ -127,7 +127,7 @@ public sealed class DraftScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await DevMenu.OnAdvanceToDraftClick(Season);
-        Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+        SampleFranchisePlayer.Begin();
         await HubRun.Open(run);
 
         Assert.Empty(await DraftRun.Play(run));

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.MyPlayer;
 using Vexa.Desktop.Screens.Prodigy;
 using Vexa.Desktop.Screens.Shop;
 using Vexa.Desktop.Screens.Stadiums;
@@ -298,7 +299,18 @@ public static class Overlays
             popup.Show();
             return popup.Hide;
         },
+        ["ShoeOffer"] = () => ShowPayment(new ShoePopup(ShoeStore.ListToday()[0], true, Shopper)),
+        ["CarOffer"] = () => ShowPayment(new CarPopup(GameAssets.Get<MyPlayerMetadata>().ListCars[^1], Shopper, SampleSeason.Coached)),
     };
+
+    /// <summary>Enough for some ways to pay, not for all.</summary>
+    private static MyFranchisePlayer Shopper => new() { FranchisePoints = 600_000, ShoeCurrency = 310 };
+
+    private static Action ShowPayment(PaymentPopup popup)
+    {
+        _ = popup.Show();
+        return popup.Hide;
+    }
 
     private static Action ShowProduct(string id, int credits)
     {

@@ -1,4 +1,5 @@
 using Avalonia.Input;
+using Vexa.Desktop.Screens.Cups;
 using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Hub;
@@ -39,6 +40,14 @@ internal static class HubRun
         }
 
         await run.Press("PlayButton");
+        if (ScreenManager.Instance.CurrentScreen is WorldCupScreen)
+        {
+            // In some summers a cup comes before the first match: he watches it from home.
+            await run.Press("world_cup_skip");
+            await run.Press("NextButton");
+            await run.Press("PlayButton");
+        }
+
         await run.Press("SkipGameButton");
         await run.WaitFor<GameScoreScreen>();
     }

@@ -112,6 +112,7 @@ public sealed class NextGameScreenTests
     public async Task A_franchise_player_wakes_up_on_his_next_match_day()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
+        SampleFranchisePlayer.Begin();
         Season.StartOffseason(SampleSeason.Coached.id);
 
         await HubRun.Open(run);

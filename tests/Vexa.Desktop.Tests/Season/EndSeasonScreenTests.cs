@@ -71,6 +71,26 @@ public sealed class EndSeasonScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_champion_climbs_a_tier_and_takes_one_reward_beside_the_pay_that_he_was_shown()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.EpicTiers });
+        End(isCoachChampion: true);
+        EpicEngine engine = EpicEngine.GetInstance();
+        BasketballTeam team = Season.GetTeamById(Coach.TeamId)!;
+        int expected = team.SkillPoints + engine.GetSeasonPay(Season, team, ddaLevel: 1) + engine.EpicTiersMetadata.RewardSkillPoints;
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<VictoryScreen>();
+        ScreenManager.Instance.GoBack(true);
+        await run.Rest();
+
+        await run.Press("NextSeasonButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("menu-item")).ElementAt(3));
+        await run.WaitFor<NextGameScreen>();
+
+        Assert.Equal((1, 1, expected), (Season.DdaLevel, engine.GetProgression().MaxLevelReached, Season.GetTeamById(Coach.TeamId)!.SkillPoints));
+    }
+
+    [AvaloniaFact]
     public async Task A_franchise_player_may_play_elsewhere()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -3,6 +3,7 @@ using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Universities;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Universities;
 
@@ -48,6 +49,22 @@ public sealed class UniversityScreensTests
         Assert.Equal(2, mine.CollegePoints);
         Assert.IsType<MyUniversityScreen>(screen);
         Assert.False(screen.FindControl<Button>("ValidateButton")!.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public async Task A_letter_leads_to_the_university_that_wrote_it_and_a_reminder_to_the_coachs_office()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        UniversityData university = Engine.GetUniversityById(12)!;
+        Career.Inbox.SendMyUniversityHiringMessage(SampleSeason.Coached, university, university.GetMetadata());
+        ScreenManager.Instance.SwitchTo("Inbox");
+        await run.Press("ActionButton");
+        Assert.IsType<UniversityScreen>(ScreenManager.Instance.CurrentScreen);
+
+        Engine.CoachTakesOwnership(12);
+        ScreenManager.Instance.GoBack(true);
+        await run.Press("ActionButton");
+        Assert.IsType<MyUniversityScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
     private static string GetSpecialty(int strategy) => TranslationService.Instance.GetStringArray("draft_university_specialties")[strategy];

@@ -52,6 +52,7 @@ public sealed class ModsTests
         ScreenManager.Instance.LoadScreen("CreateTeam", true);
         run.Settle();
         AbstractScreen form = ScreenManager.Instance.CurrentScreen!;
+        Press(form.FindControl<Button>("CoachButton")!);
         Press(form.GetVisualDescendants().OfType<Button>().First(button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
         Press(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Last(button => button.FindAncestorOfType<ScenarioCell>() is not null));
         Assert.IsType<ModsScreen>(ScreenManager.Instance.CurrentScreen);

@@ -134,6 +134,25 @@ public sealed class EpicEngineTests
     }
 
     [Fact]
+    public async Task Only_titles_change_the_tier_and_it_comes_on_top_of_the_chosen_difficulty()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found(new SeasonConfig
+        {
+            Is16TeamsLeague = true,
+            IsDynamicDifficultyOn = true,
+            SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.EpicTiers,
+        });
+        season.DdaLevel = 1;
+        int regular = PlayToday(season);
+        season.GetSeasonConfig().ChangeToExtremeDifficulty();
+        Assert.True(PlayToday(season) < regular - 10 * Matches);
+
+        await DevMenu.AdvanceXDays(season, 10);
+        Assert.Equal(1, season.DdaLevel);
+    }
+
+    [Fact]
     public void A_champion_may_choose_a_star()
     {
         using TestWorld world = new();

@@ -12,7 +12,7 @@ public sealed class NationsCupTests
         season.ListTeams.SelectMany(team => team.ListPlayers).ToList().ForEach(player => player.Gender = isWomensLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE);
         RealBasketWorldCup cup = WorldCupEngine.GetInstance().CreateWorldCup<RealBasketWorldCup>();
         cup.GenerateTeams(season, new ScoutingMetadata());
-        BasketballTeam nation = new("Iceland", "Team", "#2455A4");
+        BasketballTeam nation = new("Iceland", "", "#2455A4");
         cup.AddCoachTeam(nation, JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries"), isSkipping: false);
         List<BasketballPlayer> picked = [.. season.ListTeams[3].ListPlayers.Take(3)];
         cup.OnPlayersPicked(season, picked);

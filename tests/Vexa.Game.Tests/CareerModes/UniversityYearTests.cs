@@ -53,6 +53,18 @@ public sealed class UniversityYearTests
         Assert.False(Engine.CanTakeOwnership(university, team));
     }
 
+    [Theory]
+    [InlineData("Seattle", 12)]
+    [InlineData("Nowhere", 0)]
+    public void A_college_coach_runs_the_university_of_his_team(string city, int id)
+    {
+        using TestWorld world = new(seed: 1);
+        Engine.JoinMyUniversityInCollegeMode(new BasketballTeam(city, "Puget Tech", "#0A8F8F") { coachName = "Dana Whitlock" });
+
+        UniversityData university = Engine.GetMyUniversity()!;
+        Assert.Equal((id, $"{city} Puget Tech", "Whitlock"), (university.Id, university.OverrideName, university.CoachName));
+    }
+
     [Fact]
     public void A_coach_with_a_bad_name_is_overruled_but_no_point_gets_lost()
     {

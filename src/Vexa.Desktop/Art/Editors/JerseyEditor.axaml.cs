@@ -6,15 +6,13 @@ namespace Vexa.Desktop.Art;
 /// <summary>Lets the player choose the colours and the pattern of a team's jersey. The team keeps its own until <see cref="Apply"/>.</summary>
 public sealed partial class JerseyEditor : CalvornComponent
 {
-    private const double GreySaturation = 0.25;
-
     private JerseyPicture jersey = new(Look.HouseColor, Tones.Paper, Tones.Paper, 0);
     private bool isFilling;
 
     public JerseyEditor()
     {
         InitializeComponent();
-        Palette.ItemsSource = CreatePalette();
+        Palette.ItemsSource = ColorTile.ListAll();
         Categories.SelectedIndex = 0;
     }
 
@@ -56,18 +54,6 @@ public sealed partial class JerseyEditor : CalvornComponent
         team.JerseyPattern = jersey.Pattern;
     }
 
-    /// <summary>The colours of teams, the player's own and the light ones of emblems, from grey through the rainbow.</summary>
-    private static ColorTile[] CreatePalette() =>
-    [
-        .. DataContainer.Instance.GetTeamData().GetSortedListColors()
-            .Select(color => new ColorTile(color.name, TeamUiUtils.ParseColor(color.code)))
-            .Concat(EmblemArt.Instance.Seconds.Append(Tones.Paper).Select(color => new ColorTile(GetCode(color), color)))
-            .DistinctBy(tile => tile.Color)
-            .OrderBy(tile => tile.Color.ToHsl() is { S: < GreySaturation } grey ? grey.L - 1 : tile.Color.ToHsl().H),
-    ];
-
-    private static string GetCode(Color color) => "#" + ToGameColor(color).ToHexRgb();
-
     private static GameColor ToGameColor(Color color) => new(color.R / 255f, color.G / 255f, color.B / 255f);
 
     private void Show()
@@ -75,7 +61,7 @@ public sealed partial class JerseyEditor : CalvornComponent
         isFilling = true;
         ShowJersey();
         Palette.SelectedItem = Palette.Items.OfType<ColorTile>().FirstOrDefault(tile => tile.Color == SelectedColor);
-        Code.Text = GetCode(SelectedColor);
+        Code.Text = TeamUiUtils.GetCode(SelectedColor);
         ArtTile[] patterns =
         [
             .. Enumerable.Range(0, JerseyPicture.PatternCount + 1).Select(pattern => new ArtTile(

@@ -2,7 +2,7 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>The badge of a skill, built like an emblem: its frame and colour tell the rarity, its sign what it is about.</summary>
+/// <summary>The badge of a skill or a feat, built like an emblem: its frame and colour tell the rarity, its sign what it is about.</summary>
 public static class SkillBadge
 {
     private const string Field = "plain";
@@ -21,13 +21,14 @@ public static class SkillBadge
     /// <param name="rarity">From common at 0 to legendary at 4; an ability grows through them.</param>
     /// <param name="isLocked">Still grey.</param>
     /// <param name="team">Lends its second colour.</param>
-    public static Picture Of(BasketballSkill skill, int rarity, bool isLocked, SportsTeam? team)
-    {
-        string sign = skill.OverrideImage.Length > 0 ? skill.OverrideImage : GetSign(skill.Type);
-        return isLocked
-            ? new EmblemPicture(new EmblemDesign(sign, Frames[rarity], Field, LockedGround, LockedSecond)) { Light = LockedLight }
-            : new EmblemPicture(new EmblemDesign(sign, Frames[rarity], Field, Colors[rarity], team is null ? Tones.Paper : TeamUiUtils.GetDesign(team).Second));
-    }
+    public static Picture Of(BasketballSkill skill, int rarity, bool isLocked, SportsTeam? team) =>
+        Draw(skill.OverrideImage.Length > 0 ? skill.OverrideImage : GetSign(skill.Type), rarity, isLocked, team);
+
+    public static Picture Of(MyPlayerBadge badge, bool isLocked, SportsTeam? team) => Draw(badge.Icon, (int)badge.Difficulty, isLocked, team);
+
+    private static EmblemPicture Draw(string sign, int rarity, bool isLocked, SportsTeam? team) => isLocked
+        ? new EmblemPicture(new EmblemDesign(sign, Frames[rarity], Field, LockedGround, LockedSecond)) { Light = LockedLight }
+        : new EmblemPicture(new EmblemDesign(sign, Frames[rarity], Field, Colors[rarity], team is null ? Tones.Paper : TeamUiUtils.GetDesign(team).Second));
 
     private static string GetSign(BasketballSkill.BadgeType type) => type switch
     {

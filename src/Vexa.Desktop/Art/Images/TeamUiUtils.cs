@@ -86,6 +86,9 @@ public static class TeamUiUtils
     /// <summary>A colour as careers and catalogues write it; the house's where none is written.</summary>
     public static Color ParseColor(string? code) => string.IsNullOrEmpty(code) ? Look.HouseColor : ToColor(ColorUtils.ParseColor(code));
 
+    /// <summary>"#0A8F8F".</summary>
+    public static string GetCode(Color color) => $"#{color.R:X2}{color.G:X2}{color.B:X2}";
+
     public static Color ToColor(GameColor color) => new(ToByte(color.A), ToByte(color.R), ToByte(color.G), ToByte(color.B));
 
     private static byte ToByte(float channel) => (byte)MathF.Round(Math.Clamp(channel, 0, 1) * byte.MaxValue);

@@ -6,6 +6,9 @@ public static class Casting
     internal const int LastDarkSkin = 3;
     private const int LastMixedSkin = 5;
 
+    /// <summary>Nobody at high school has one.</summary>
+    private const int FirstBeardAge = 19;
+
     private static readonly string[][] HairColors =
     [
         ["black", "espresso"],
@@ -60,7 +63,7 @@ public static class Casting
     }
 
     private static string? GetBeard(PortraitArt art, string key, int age) =>
-        KeyedChoice.Chance(key, "shaven", age < 22 ? 70 : 38)
+        age < FirstBeardAge || KeyedChoice.Chance(key, "shaven", age < 22 ? 70 : 38)
             ? null
             : KeyedChoice.Favorite(key, "beard", art.Beards.Where(beard => age >= beard.Value.MinAge).Select(beard => beard.Key).DefaultIfEmpty("stubble"));
 

@@ -10,6 +10,9 @@ public class SceneView : PictureView
     public static readonly StyledProperty<string?> SceneProperty = AvaloniaProperty.Register<SceneView, string?>(nameof(Scene));
     public static readonly StyledProperty<SportsTeam?> TeamProperty = AvaloniaProperty.Register<SceneView, SportsTeam?>(nameof(Team));
 
+    /// <summary>The whole scene lies under the sky: by day, everything in it is lighter.</summary>
+    public static readonly StyledProperty<bool> IsOutdoorsProperty = AvaloniaProperty.Register<SceneView, bool>(nameof(IsOutdoors));
+
     public SceneView() => ActualThemeVariantChanged += (_, _) => Refresh();
 
     public string? Scene
@@ -24,10 +27,16 @@ public class SceneView : PictureView
         set => SetValue(TeamProperty, value);
     }
 
+    public bool IsOutdoors
+    {
+        get => GetValue(IsOutdoorsProperty);
+        set => SetValue(IsOutdoorsProperty, value);
+    }
+
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == SceneProperty || change.Property == TeamProperty)
+        if (change.Property == SceneProperty || change.Property == TeamProperty || change.Property == IsOutdoorsProperty)
         {
             Refresh();
         }
@@ -35,5 +44,5 @@ public class SceneView : PictureView
 
     private void Refresh() => Source = string.IsNullOrEmpty(Scene)
         ? null
-        : ScenePicture.Of(Scene, Team ?? CoachTeam.Find(), isDay: ActualThemeVariant == Avalonia.Styling.ThemeVariant.Light);
+        : ScenePicture.Of(Scene, Team ?? CoachTeam.Find(), isDay: ActualThemeVariant == Avalonia.Styling.ThemeVariant.Light) with { IsOutdoors = IsOutdoors };
 }

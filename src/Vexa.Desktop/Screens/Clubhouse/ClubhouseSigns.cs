@@ -23,7 +23,6 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
         Room.Awards => Count("clubhouse_titles", team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)),
         Room.HallOfFame => Count("clubhouse_players", season.mapHallOfFame.Values.Sum(players => players.Count)),
         Room.Challenges => Count("clubhouse_rewards", ClubhouseRooms.CountRewards()),
-        Room.HighSchool => ReadSchool(),
         Room.DailyBonus => DataContainer.Instance.GetGlobalPlayerProfile().HasNewDailyBonus() ? Texts.GetString("clubhouse_gift_waits") : ReadNextGift(),
         _ => null,
     };
@@ -35,13 +34,6 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
             : !door.IsOpen ? Texts.GetString("clubhouse_closed")
             : Count("clubhouse_scouts", Matter.IdleScouts) ?? Count("clubhouse_draft_days", Math.Max(0, days));
     }
-
-    private static string? ReadSchool() => HighSchoolEngine.GetInstance().GetSeason() switch
-    {
-        null => null,
-        { CoachHighSchoolTeam.HasDecidedTheBudget: false } => Texts.GetString("clubhouse_school_budget"),
-        { } school => school.GetTeamStatsById(school.CoachTeamId) is { } record ? $"{record.wins}-{record.loses}" : null,
-    };
 
     private static string ReadNextGift()
     {

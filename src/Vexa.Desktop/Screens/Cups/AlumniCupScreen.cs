@@ -51,17 +51,28 @@ public sealed class AlumniCupScreen : WorldCupScreen
             ItemsSource = own.ListPlayers.ConvertAll(player => LineupRow.Of(player, own, StatsDisplay.Grades, profile, LineupRow.RowButton.Clear)),
         };
         squad.AddHandler(LineupCell.ButtonPressedEvent, (_, e) => RemovePlayer(own, ((LineupRow)e.Item).PlayerId));
-        return new Border { Classes = { "panel", "flush" }, Width = 720, Child = squad };
+        LineupTableHeaderCell header = new();
+        header.UpdateUi(StatsDisplay.Grades, profile);
+        DockPanel.SetDock(header, Dock.Top);
+        return new Border { Classes = { "panel", "flush" }, Width = 720, Child = new DockPanel { Children = { header, squad } } };
     }
 
     /// <summary>He plays as a copy: nothing of the cup reaches the league.</summary>
     protected override void OnPlayerPicked(LineupResultArgs result)
     {
-        if (season?.GetPlayerById(result.PlayerId) is { } player && Cup?.GetCoachTeam<BasketballTeam>() is { } own && own.GetBasketballPlayerById(player.id) is null)
+        if (season?.GetPlayerById(result.PlayerId) is not { } player || Cup?.GetCoachTeam<BasketballTeam>() is not { } own)
         {
-            own.AddNewPlayer(RecordCopy.Of(player), false);
-            WorldCupEngine.GetInstance().SaveWorldCup();
+            return;
         }
+
+        if (own.GetBasketballPlayerById(player.id) is not null)
+        {
+            Toast(GetString("alumni_cup_pick_lineup_there", player.name));
+            return;
+        }
+
+        own.AddNewPlayer(RecordCopy.Of(player), false);
+        WorldCupEngine.GetInstance().SaveWorldCup();
     }
 
     protected override void OnCupWon()
@@ -110,12 +121,18 @@ public sealed class AlumniCupScreen : WorldCupScreen
         UpdateUi();
     }
 
-    /// <summary>Only clubs for which one of them plays are listed.</summary>
+    /// <summary>Only clubs are listed for which somebody plays who could come and isn't there yet.</summary>
     private async Task PickAlumnus()
     {
         int university = AlumniCup!.CoachUniversityId;
-        List<BasketballTeam> clubs = season!.ListTeams.FindAll(club => club.ListPlayers.Exists(player => player.universityId == university));
-        if (await new TeamPickerPopup().Show(clubs) is { } team)
+        BasketballTeam own = AlumniCup.GetCoachTeam<BasketballTeam>()!;
+        List<BasketballTeam> clubs = season!.ListTeams.FindAll(club =>
+            club.ListPlayers.Exists(player => player.universityId == university && own.GetBasketballPlayerById(player.id) is null));
+        if (clubs.Count == 0)
+        {
+            ToastWithTranslation("alumni_cup_pick_lineup_all");
+        }
+        else if (await new TeamPickerPopup().Show(clubs) is { } team)
         {
             NavigateToScreen("LineupScreen", new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
         }

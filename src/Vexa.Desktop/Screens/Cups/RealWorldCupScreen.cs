@@ -86,10 +86,10 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         }
 
         CupSign flag = new() { HorizontalAlignment = HorizontalAlignment.Center };
-        flag.Show(own, 120);
+        flag.Show(own, 104);
         return new StackPanel
         {
-            Spacing = 24,
+            Spacing = 20,
             Children = { flag, new TextBlock { Text = own.CityOrName(), Classes = { "hero" }, TextAlignment = TextAlignment.Center }, seats },
         };
     }
@@ -111,7 +111,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     protected override void PrepareToSkip(BasketballSeason current)
     {
         RealBasketWorldCup cup = (RealBasketWorldCup)Cup!;
-        cup.AddCoachTeam(new BasketballTeam(DefaultCountry, "Team", SkippedColor) { logo = selectedLogo }, listCountriesData, isSkipping: true);
+        cup.AddCoachTeam(new BasketballTeam(DefaultCountry, "", SkippedColor) { logo = selectedLogo }, listCountriesData, isSkipping: true);
         cup.OnPlayersPicked(current, []);
     }
 
@@ -119,14 +119,14 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     private void ShowCountry()
     {
-        BasketballTeam team = new(Country.name, "Team", Country.code) { logo = selectedLogo };
+        BasketballTeam team = new(Country.name, "", Country.code) { logo = selectedLogo };
         sign.Show(team, 220);
         ColorGround(TeamUiUtils.GetTeamColor(team));
     }
 
     private void OnValidateTeamCreationClick()
     {
-        BasketballTeam team = new(Country.name, "Team", Country.code) { logo = selectedLogo, coachName = coachTeam!.coachName };
+        BasketballTeam team = new(Country.name, "", Country.code) { logo = selectedLogo, coachName = coachTeam!.coachName };
         ((RealBasketWorldCup)Cup!).AddCoachTeam(team, listCountriesData, isSkipping: false);
         Logger.Log($"Welcome to {team} with color {team.color}");
         playerProfile!.WorldCupPreferedCountry = Country.name;

@@ -70,6 +70,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
         (GamePage.IsVisible, StagePage.IsVisible, SetupPage.IsVisible, PaperRain.IsVisible) = (false, false, false, false);
         OtherWays.Children.Clear();
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(cup.GetCoachTeam<BasketballTeam>() ?? coachTeam!));
         if (cup.HasStarted)
         {
             ShowStarted(cup);
@@ -130,7 +131,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
     protected void AddWay(string label, MaterialIconKind icon, Action act)
     {
-        Button way = new() { Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        Button way = new() { Name = label, Content = GetString(label), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
         Look.SetIcon(way, icon);
         way.Click += (_, _) => act();
         OtherWays.Children.Add(way);

@@ -80,10 +80,7 @@ public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
         ];
         listBudgetCells.Clear();
         listBudgetCells.AddRange(tasks.Select(task => new BudgetRow(
-            GetString(task.Label), GetString(task.Hint), record.HasDecidedTheBudget ? task.Points : 1, 1, HighSchoolBudget.MostForOne)
-        {
-            IsDecided = record.HasDecidedTheBudget,
-        }));
+            GetString(task.Label), GetString(task.Hint), record.HasDecidedTheBudget ? task.Points : 1, 1, record.HasDecidedTheBudget)));
         listBudgetCells.ForEach(row => row.Changed += ShowPointsLeft);
         BudgetGrid.Children.Clear();
         BudgetGrid.Children.AddRange(listBudgetCells);
@@ -136,8 +133,8 @@ public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
     {
         (string text, MaterialIconKind icon, Action act) = school switch
         {
-            { CurrentStep: WorldCupStep.FINISHED } => (GetString("highschool_read_paper"), MaterialIconKind.NewspaperVariantOutline, (Action)ReadPaperAgain),
-            _ when !record.HasDecidedTheBudget => (GetString("highschool_budget_validate"), MaterialIconKind.PiggyBankOutline, ValidateBudget),
+            _ when !record.HasDecidedTheBudget => (GetString("highschool_budget_validate"), MaterialIconKind.PiggyBankOutline, (Action)ValidateBudget),
+            { CurrentStep: WorldCupStep.FINISHED } => (GetString("highschool_read_paper"), MaterialIconKind.NewspaperVariantOutline, ReadPaperAgain),
             { CurrentStep: WorldCupStep.CHAMPIONSHIP } => (GetString("highschool_play", school.CurrentChampionshipDay + 1), MaterialIconKind.Play, PlayNextGame),
             _ when school.FindCoachsGame() is null => (GetString("highschool_watch_end"), MaterialIconKind.Play, PlayNextGame),
             { CurrentStep: WorldCupStep.FIRST_ROUND } => (GetString("highschool_play_semifinal"), MaterialIconKind.Play, PlayNextGame),

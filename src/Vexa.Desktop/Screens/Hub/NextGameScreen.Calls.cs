@@ -31,7 +31,7 @@ public sealed partial class NextGameScreen
         }
 
         ProdigyEngine prodigies = ProdigyEngine.GetInstance();
-        if (playerProfile is { } profile && prodigies.HasGameReady(profile))
+        if (playerProfile is { } profile && prodigies.IsWaiting(profile))
         {
             string text = prodigies.IsYearOver(prodigies.GetCharacter()!) ? "hub_prodigy_year_over" : "hub_prodigy_text";
             yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), "Prodigy/ProdigyMain");

@@ -30,7 +30,7 @@ public sealed partial class JamActivityCell : UserControl
     /// <summary>What is too dear has a pale tag; what can't be done now stands in the dark.</summary>
     public void SetState(bool canPay, bool isPossible)
     {
-        PriceTag.Opacity = canPay ? 1 : Faded;
+        PriceTag.Classes.Set("dear", !canPay);
         Thing.Opacity = isPossible ? 1 : Faded;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Material.Icons;
 using static Vexa.Game.Narrative.BasePostmanEngine;
 
@@ -32,6 +33,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, "Clubhouse/CollectableRings"),
             PRODIGY_TAG when season.Mode.HasProdigy => new("mail_open_prodigy", MaterialIconKind.StarShootingOutline, screen => screen.OnProdigyClick()),
             HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, "HighSchool/HighSchoolMain"),
+            UNIVERSITY_TAG => FindUniversity(letter.Message.tagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, "Clubhouse/UniversitiesList"),
             _ when article is not null => Read("mail_read_article", article),
             _ => FindContract(letter),
         };
@@ -42,6 +44,28 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
 
     private static LetterAction Read(string label, string article) =>
         new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayDodurArticle(article));
+
+    /// <summary>The university that writes; where the coach's signature is missing, his office there.</summary>
+    private static LetterAction? FindUniversity(string? id)
+    {
+        UniversityEngine engine = UniversityEngine.GetInstance();
+        if (!int.TryParse(id, CultureInfo.InvariantCulture, out int universityId) || engine.GetUniversityById(universityId) is not { } university)
+        {
+            return null;
+        }
+
+        return new LetterAction("hub_college", MaterialIconKind.Bank, screen =>
+        {
+            if (engine.IsWaitingForBudget() && engine.GetMyUniversity() == university)
+            {
+                screen.NavigateToScreen("Clubhouse/Draft/MyUniversity");
+            }
+            else
+            {
+                screen.NavigateToScreen("Clubhouse/University", new UniversityArgs(universityId));
+            }
+        });
+    }
 
     /// <summary>Offers that wait come first. After the deadline there is nothing to do about any of them.</summary>
     private static LetterAction? FindTrade(BasketballSeason season)

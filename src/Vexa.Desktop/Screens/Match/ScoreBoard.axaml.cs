@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -20,8 +21,16 @@ public sealed partial class ScoreBoard : CalvornComponent
     {
         Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
         Look.SetTeamColor(VisitorSide, MatchColors.OfVisitor(homeTeam, visitorTeam));
-        (HomeCity.Text, HomeName.Text, HomeEmblem.Source) = (homeTeam.city, homeTeam.name, TeamUiUtils.GetTeamLogo(homeTeam));
-        (VisitorCity.Text, VisitorName.Text, VisitorEmblem.Source) = (visitorTeam.city, visitorTeam.name, TeamUiUtils.GetTeamLogo(visitorTeam));
+        ShowName(homeTeam, HomeCity, HomeName);
+        ShowName(visitorTeam, VisitorCity, VisitorName);
+        (HomeEmblem.Source, VisitorEmblem.Source) = (TeamUiUtils.GetTeamLogo(homeTeam), TeamUiUtils.GetTeamLogo(visitorTeam));
+    }
+
+    /// <summary>Nations and universities have a single name.</summary>
+    private static void ShowName(BasketballTeam team, TextBlock city, TextBlock name)
+    {
+        (city.Text, name.Text) = (team.city, team.NameOrCity());
+        city.IsVisible = team.name.Length > 0;
     }
 
     /// <summary>Answers whether somebody has scored since the last call.</summary>

@@ -18,9 +18,8 @@ public sealed class DoorFrame : Panel
     // In units of the drawing.
     private const double RowDistance = 56;
     private const double NamesLeft = 624;
-    private const double HoopTop = 660;
     private static readonly Size Drawing = new(1232, 900);
-    private static readonly Rect Hoop = new(680, HoopTop, 170, 196);
+    private static readonly Rect Hoop = new(680, 660, 170, 196);
     private static readonly Rect Standing = new(-40, 232, 668, 668);
 
     private readonly SceneView yard = new() { Scene = "room.home" };
@@ -120,9 +119,9 @@ public sealed class DoorFrame : Panel
             mark.Arrange(new Rect(names, place - MarkNames.Height / 2, width, MarkNames.Height));
         }
 
-        // The hoop in the yard is seen once no name stands before it.
+        // The hoop in the yard is seen when no name and no panel stands before it.
         hoop.Arrange(Hoop * size);
-        hoop.Opacity = places.All(place => place + MarkNames.Height / 2 < HoopTop * size) ? 1 : 0;
+        hoop.Opacity = names + width >= Hoop.Right * size && places.All(place => place + MarkNames.Height / 2 < Hoop.Top * size) ? 1 : 0;
         scale.Draw(size, names, names + width, heights.Zip(places));
         return finalSize;
     }

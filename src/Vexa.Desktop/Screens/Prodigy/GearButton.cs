@@ -13,12 +13,12 @@ public sealed class GearButton : Button
 {
     public GearButton(ProdigyEquipment? item)
     {
-        (Padding, Height) = (default, 112);
+        (Padding, Height) = (default, 124);
         (HorizontalAlignment, HorizontalContentAlignment, VerticalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Stretch, VerticalAlignment.Stretch);
         this[!BackgroundProperty] = new DynamicResourceExtension("s2");
         string name = item?.Name ?? TranslationService.Instance.GetString("prodigy_item_equip");
         AutomationProperties.SetName(this, name);
-        NameText label = new() { Text = name, FontSize = 13, FontWeight = FontWeight.SemiBold, TextAlignment = TextAlignment.Center, Margin = new Thickness(8, 0, 8, 10) };
+        NameText label = new() { Text = name, FontSize = 13, FontWeight = FontWeight.SemiBold, LineHeight = 16, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, MaxLines = 2, Margin = new Thickness(8, 0, 8, 8) };
         Border rarity = new() { Height = 4 };
         DockPanel.SetDock(rarity, Dock.Bottom);
         DockPanel.SetDock(label, Dock.Bottom);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Prodigy;
 
@@ -30,7 +31,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         {
             Face.Source = new SilhouettePicture(false);
             OnFormChanged(null, null);
-            NameField.Focus();
+            Dispatcher.UIThread.Post(() => NameField.Focus());
         }
     }
 

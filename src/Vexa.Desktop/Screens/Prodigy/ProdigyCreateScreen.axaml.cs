@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Prodigy;
 
@@ -38,7 +39,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
             WhoHint.Text = GetString(playerProfile?.HasPlayedProdigy == true ? "prodigy_create_second" : "prodigy_create_who_hint");
             PositionHint.Text = GetString("prodigy_create_position_no_pick_yet");
             OnFormChanged(null, null);
-            FirstNameField.Focus();
+            Dispatcher.UIThread.Post(() => FirstNameField.Focus());
         }
     }
 

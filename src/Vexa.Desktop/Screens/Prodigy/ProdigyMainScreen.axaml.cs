@@ -18,7 +18,6 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
 
     private readonly DispatcherTimer clock;
     private readonly SkillMark[] marks;
-    private StoryPopup? story;
 
     public ProdigyMainScreen()
     {
@@ -26,6 +25,9 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         marks = SkillMark.CreateAll(OnImproveClick);
         clock = new DispatcherTimer(Second, DispatcherPriority.Background, (_, _) => OnSecondPassed()) { IsEnabled = false };
     }
+
+    /// <summary>A story waits until the player has dealt with what is open.</summary>
+    private static bool IsTalking => DialogLayer.Instance.Top is not null;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PRODIGY_MAIN";
 
@@ -62,7 +64,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         }
 
         ShowCountdown(prodigy);
-        if (story is not { IsOpen: true } && ProdigyEngine.GetTimeToNextGame(prodigy) <= TimeSpan.Zero && !Engine.IsYearOver(prodigy))
+        if (!IsTalking && ProdigyEngine.GetTimeToNextGame(prodigy) <= TimeSpan.Zero && !Engine.IsYearOver(prodigy))
         {
             Refresh();
         }
@@ -76,9 +78,14 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
             return;
         }
 
-        Engine.PlayDueGames(prodigy);
+        int games = Engine.PlayDueGames(prodigy);
+        if (games > 1)
+        {
+            Toast(GetString("prodigy_games_caught_up", games));
+        }
+
         UpdateUi(prodigy, team);
-        if (story is not { IsOpen: true })
+        if (!IsTalking)
         {
             TellStory(prodigy, team);
         }
@@ -95,19 +102,12 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         }
         else if (playerProfile is { HasPlayedProdigy: false } && ProdigyEventsMetadatas.GenerateEventIfNeeded(metadata, prodigy) is { } happening)
         {
-            ProdigyRandomEventView view = new(Refresh);
-            story = view;
-            view.Show(team, prodigy, happening);
+            new ProdigyRandomEventView(Refresh).Show(team, prodigy, happening);
             SendEvent("EVENT_PRODIGY_RANDOM_EVENT");
         }
     }
 
-    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team)
-    {
-        ProdigyEndSeasonDialog dialog = new(Refresh, EndProdigy);
-        story = dialog;
-        dialog.Show(team, metadata, prodigy);
-    }
+    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team) => new ProdigyEndSeasonDialog(Refresh, EndProdigy).Show(team, metadata, prodigy);
 
     private void UpdateUi(ProdigyCharacter prodigy, BasketballTeam team)
     {
@@ -148,7 +148,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         GrownUp.IsVisible = !NextGame.IsVisible;
         GameNumber.Text = GetString("prodigy_game_number", Math.Min(prodigy.GamesPlayedThisSeason + 1, metadata.DaysInSeason), metadata.DaysInSeason);
         ShowCountdown(prodigy);
-        LastLine.IsVisible = prodigy.LastGameResult is not null;
+        LastLine.IsVisible = Earned.IsVisible = prodigy.LastGameResult is not null;
         if (prodigy.LastGameResult is not { } game)
         {
             LastGame.Text = GetString("prodigy_last_game_none");
@@ -159,6 +159,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         LastGame.Text = GetString(game.HasPlayerWon() ? "prodigy_last_game_won" : "prodigy_last_game_lost", game.OpponentTeamName, $"{own}-{other}");
         object[] figures = [.. Number().Matches(game.ProdigyScoringLine).Select(figure => figure.Value)];
         LastLine.Text = string.Format(CultureInfo.CurrentCulture, GetString("prodigy_last_game_line"), figures);
+        Earned.Text = GetString("prodigy_last_game_earned", game.ProdigyPointsReward, game.ProdigySkillsReward);
     }
 
     private void ShowCountdown(ProdigyCharacter prodigy)
@@ -268,11 +269,11 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
 
     private async void EndProdigy()
     {
-        clock.Stop();
         bool isAnother = playerProfile?.HasPlayedProdigy == true;
         if (!(await ProdigyEngine.JoinClub()).IsDone)
         {
             ToastWithTranslation("error_unexpected");
+            Refresh();
             return;
         }
 

@@ -36,6 +36,12 @@ public sealed partial class ProdigyShopScreen : ProdigyAbstractScreen
         Refresh();
     }
 
+    public override void OnNavigateFrom()
+    {
+        base.OnNavigateFrom();
+        clock.Stop();
+    }
+
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);

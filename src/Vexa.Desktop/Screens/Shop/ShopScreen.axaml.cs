@@ -13,9 +13,6 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     private const int LegendsInSmallWindow = 4;
     private const double MiddleOfShelf = 616;
 
-    /// <summary>From this contrast to white on, a team's colour is nearly black.</summary>
-    private const double ContrastOfBlack = 13;
-
     /// <summary>Behind the first tab, which is the window.</summary>
     private static readonly ItemType[] Departments = [ItemType.Legends, ItemType.Training, ItemType.Misc];
 
@@ -72,7 +69,8 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
             return;
         }
 
-        UpperLight.IsVisible = LowerLight.IsVisible = AccentColors.Contrast(Avalonia.Media.Colors.White, TeamUiUtils.GetTeamColor(team)) > ContrastOfBlack;
+        // One player buys for himself alone, and that fits into the window.
+        Tabs.IsVisible = QueueBar.IsVisible = current.Mode.LeadsTeam;
         StoreCredits.PaySeasons(coach);
         List<BasketballPlayer> queue = Legends.ListQueue(current, coach);
         // Both may have changed with the day.

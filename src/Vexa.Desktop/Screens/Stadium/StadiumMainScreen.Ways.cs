@@ -41,7 +41,7 @@ public sealed partial class StadiumMainScreen
                 Children =
                 {
                     new TextBlock { Text = GetString(label), FontWeight = FontWeight.Bold },
-                    new TextBlock { Text = text, Classes = { "caption" }, TextTrimming = TextTrimming.CharacterEllipsis },
+                    new NameText { Text = text, Classes = { "caption" } },
                 },
             },
         };

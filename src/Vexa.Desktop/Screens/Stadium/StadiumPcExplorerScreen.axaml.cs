@@ -16,6 +16,7 @@ public sealed partial class StadiumPcExplorerScreen : StadiumBaseScreen
         StadiumName.Text = stadium?.Name;
         if (!fromBack && !GetGameSettingsSync().PcHasEnabled3DStadium)
         {
+            ToastWithTranslation("stadium_tour_off");
             Finish(true);
             return;
         }

@@ -28,6 +28,7 @@ public sealed partial class VisitorWishes : CalvornComponent
         Remark.Text = $"\"{remark}\"";
         int face = KeyedChoice.Pick(Remark.Text, "visitor", VisitorFaces);
         Visitor.LoadDefaultAvatar($"default/npc_portrait_{(face % 2 == 0 ? "fe" : "")}male_{1 + face / 2}");
+        Visitor.Source = Faces.Turn(Visitor.Source, Faces.Right, wishes.Any(wish => wish.IsMissed) ? "frown" : "laugh");
     }
 
     /// <summary>More than they want is as good as all.</summary>

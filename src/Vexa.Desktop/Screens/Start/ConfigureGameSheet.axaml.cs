@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Start;
@@ -120,7 +121,10 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
             option.Switch(isOn);
             UpdateToggles();
             Changed?.Invoke();
-        });
+        })
+    {
+        [ToolTip.ShowOnDisabledProperty] = true,
+    };
 
     /// <summary>What the mode settles itself is shown as it will be, and can't be switched.</summary>
     private void UpdateToggles()
@@ -129,6 +133,7 @@ public sealed partial class ConfigureGameSheet : GameBottomSheet
         {
             toggle.IsChecked = IsOn(option);
             toggle.IsEnabled = GetDemand(option) is null;
+            ToolTip.SetTip(toggle, toggle.IsEnabled ? null : GetString("create_team_option_settled", GetStringArray("create_team_modes")[(int)rules.Mode]));
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
     private static MyUniversityData? Mine => Engine.GetMyUniversityData();
 
-    private int CollegePointsLeft => Mine!.CollegePoints - listBudgetCells.Sum(cell => cell.AllocatedBudget)
+    private int CollegePointsLeft => Mine!.CollegePoints - listBudgetCells.Sum(cell => cell.Points)
         - listSelectedPolicies.Sum(id => Engine.UniversityMetadatas.GetPolicyById(id)?.Price ?? 0);
 
     private int FacilityPointsLeft => Mine!.FacilityPoints - listSelectedBuildings.Sum(id => Engine.UniversityMetadatas.GetBuildingById(id)?.Price ?? 0);
@@ -70,11 +70,12 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         string[] hints = GetStringArray("university_my_budget_hints");
         listBudgetCells =
         [
-            new(GetString("university_my_budget_marketing"), hints[0], isDecided ? mine.BudgetMarketing : 1, 1, isDecided, UpdateCollegePointsUi),
-            new(GetString("university_my_budget_hiring"), hints[1], isDecided ? mine.BudgetHiring : 0, 0, isDecided, UpdateCollegePointsUi),
-            new(GetString("university_my_budget_training"), hints[2], isDecided ? mine.BudgetTraining : 0, 0, isDecided, UpdateCollegePointsUi),
-            new(GetString("university_my_budget_facilities"), hints[3], isDecided ? mine.BudgetFacilities : 0, 0, isDecided, UpdateCollegePointsUi),
+            new(GetString("university_my_budget_marketing"), hints[0], isDecided ? mine.BudgetMarketing : 1, 1, isDecided, isHintShown: true),
+            new(GetString("university_my_budget_hiring"), hints[1], isDecided ? mine.BudgetHiring : 0, 0, isDecided, isHintShown: true),
+            new(GetString("university_my_budget_training"), hints[2], isDecided ? mine.BudgetTraining : 0, 0, isDecided, isHintShown: true),
+            new(GetString("university_my_budget_facilities"), hints[3], isDecided ? mine.BudgetFacilities : 0, 0, isDecided, isHintShown: true),
         ];
+        listBudgetCells.ForEach(cell => cell.Changed += UpdateCollegePointsUi);
         (listBudgetCells[1].IsVisible, listBudgetCells[2].IsVisible) = (MyUniversityData.FeedsTeam, MyUniversityData.FeedsTeam);
         NeedsGrid.Children.Clear();
         NeedsGrid.Children.AddRange(listBudgetCells);
@@ -100,7 +101,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
         foreach (MyUniversityBuilding building in mine.GetAvailableFacilities(university, Engine.UniversityMetadatas))
         {
-            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), "t2", isDecided: false, listSelectedBuildings, building.Id));
+            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), tone: null, isDecided: false, listSelectedBuildings, building.Id));
         }
     }
 
@@ -111,19 +112,24 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             : "university_my_stats_policies_not_selected")
         : CampusArt.DescribePlan(policy);
 
-    private static string GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
-        !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? "t2"
+    /// <summary>How an idea that was tried turned out.</summary>
+    private static string? GetTone(MyUniversityData mine, MyUniversityPolicy policy) =>
+        !mine.HasDecidedTheBudget || !mine.ListEnactedPolicies.Contains(policy.Id) ? null
         : mine.ListSuccessPolicies.Contains(policy.Id) || policy.Type == MyUniversityPolicy.PolicyType.FireCoach ? "good"
         : "bad";
 
-    private ToggleButton CreateCard(string title, string text, string explanation, string tone, bool isDecided, List<string> selected, string id)
+    private ToggleButton CreateCard(string title, string text, string explanation, string? tone, bool isDecided, List<string> selected, string id)
     {
         TextBlock outcome = new() { Text = explanation, Classes = { "outcome" } };
-        outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
+        if (tone is not null)
+        {
+            outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
+        }
+
         ToggleButton card = new()
         {
             Classes = { "card" },
-            IsChecked = selected.Contains(id),
+            IsChecked = !isDecided && selected.Contains(id),
             IsHitTestVisible = !isDecided,
             Focusable = !isDecided,
             Content = new StackPanel
@@ -174,7 +180,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             return;
         }
 
-        int[] budget = [.. listBudgetCells.Select(cell => cell.AllocatedBudget)];
+        int[] budget = [.. listBudgetCells.Select(cell => cell.Points)];
         UniversityEngine.BudgetDecision decision = Engine.DecideBudget(
             team,
             new UniversityBudget(budget[0], budget[1], budget[2], budget[3]),

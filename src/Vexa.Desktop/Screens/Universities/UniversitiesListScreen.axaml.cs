@@ -20,7 +20,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         MyUniversityButton.IsVisible = UniversityEngine.GetInstance().GetMyUniversityData() is not null;
-        PicksButton.IsVisible = Career.Mode.LeadsTeam;
+        PicksButton.IsVisible = Career.Mode is { LeadsTeam: true, HasDraft: true };
         ShowLeague(FirstLeague, isFirst: true);
         ShowLeague(SecondLeague, isFirst: false);
     }

@@ -11,7 +11,7 @@ internal static class EventRewards
         return reward.RewardValueType switch
         {
             RandomEventReward.RewardType.TRAINING_POINTS => Say("event_reward_training", signed),
-            RandomEventReward.RewardType.STADIUM_MONEY => Say("event_reward_stadium", Strings.FormatKNumber(reward.RewardValue)),
+            RandomEventReward.RewardType.STADIUM_MONEY => Say("event_reward_stadium", (reward.RewardValue < 0 ? "" : "+") + Figures.Till(reward.RewardValue)),
             RandomEventReward.RewardType.MORALE => Say("event_reward_morale", signed),
             RandomEventReward.RewardType.ENERGY => Say("event_reward_energy", signed),
             RandomEventReward.RewardType.POPULARITY => Say("event_reward_popularity", signed),

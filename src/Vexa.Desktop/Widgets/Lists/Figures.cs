@@ -51,9 +51,9 @@ public static class Figures
     public static string Grouped(int value) => value.ToString("N0", CultureInfo.CurrentCulture);
 
     /// <summary>The arena's money, which is counted in thousands: "7K", "2.45M".</summary>
-    public static string Till(double thousands) => thousands >= 1000
-        ? (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture) + "M"
-        : thousands.ToString("0.#", CultureInfo.CurrentCulture) + "K";
+    public static string Till(double thousands) => Math.Abs(thousands) >= 1000
+        ? TranslationService.Instance.GetString("stadium_millions", (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture))
+        : TranslationService.Instance.GetString("stadium_thousands", thousands.ToString("0.#", CultureInfo.CurrentCulture));
 
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);

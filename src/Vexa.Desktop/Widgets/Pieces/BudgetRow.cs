@@ -1,7 +1,7 @@
-using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Widgets;
@@ -9,33 +9,51 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How many of a year's points one task gets, in slanted steps.</summary>
 public sealed class BudgetRow : DockPanel
 {
-    private const double StepWidth = 27;
+    /// <summary>No task can use more points.</summary>
+    private const int Most = 5;
+
+    private const double BarWidth = 135;
+    private const double ShortBarWidth = 80;
 
     private readonly SlantedBar bar;
     private readonly Button less;
     private readonly Button more;
     private readonly int least;
-    private readonly int most;
 
     /// <param name="label">The task.</param>
     /// <param name="hint">What the points do for it.</param>
     /// <param name="points">What it has now.</param>
     /// <param name="least">What it gets in any case.</param>
-    /// <param name="most">What it can use.</param>
-    public BudgetRow(string label, string hint, int points, int least, int most)
+    /// <param name="isDecided">A budget that has been decided is only shown.</param>
+    /// <param name="isHintShown">Else the hint comes up under the mouse.</param>
+    public BudgetRow(string label, string hint, int points, int least, bool isDecided, bool isHintShown = false)
     {
-        (this.least, this.most, Points) = (least, most, points);
+        (this.least, Points) = (least, points);
         TranslationService texts = TranslationService.Instance;
-        bar = new SlantedBar { Segments = most, Width = most * StepWidth, Height = 10, VerticalAlignment = VerticalAlignment.Center };
+        bar = new SlantedBar { Segments = Most, Width = isHintShown ? ShortBarWidth : BarWidth, Height = 10, VerticalAlignment = VerticalAlignment.Center };
         bar.Bind(SlantedBar.ForegroundProperty, bar.GetResourceObservable("mark"));
         bar.Bind(SlantedBar.BackgroundProperty, bar.GetResourceObservable("s3"));
         less = CreateStep(MaterialIconKind.Minus, texts.GetString("budget_less", label), -1);
         more = CreateStep(MaterialIconKind.Plus, texts.GetString("budget_more", label), 1);
-        StackPanel steps = new() { Orientation = Orientation.Horizontal, Spacing = 8, Children = { less, bar, more } };
+        // Ideas and buildings may have brought more than the bar can show.
+        TextBlock result = new() { Text = Figures.Whole(points), IsVisible = isDecided, FontWeight = FontWeight.Bold, MinWidth = 20, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        StackPanel steps = new() { Orientation = Orientation.Horizontal, Spacing = 6, Children = { less, bar, more, result } };
         SetDock(steps, Dock.Right);
+        if (isHintShown)
+        {
+            TextBlock explanation = new() { Text = hint, Classes = { "caption", "second" }, TextWrapping = TextWrapping.Wrap };
+            SetDock(explanation, Dock.Bottom);
+            Children.Add(explanation);
+        }
+        else
+        {
+            // Everywhere on the row, not only on the letters.
+            Background = Brushes.Transparent;
+            ToolTip.SetTip(this, hint);
+        }
+
         Children.AddRange([steps, new TextBlock { Text = label, VerticalAlignment = VerticalAlignment.Center }]);
-        Background = Avalonia.Media.Brushes.Transparent;
-        ToolTip.SetTip(this, hint);
+        less.IsVisible = more.IsVisible = !isDecided;
         Show(0);
     }
 
@@ -43,19 +61,13 @@ public sealed class BudgetRow : DockPanel
 
     public int Points { get; private set; }
 
-    /// <summary>A budget that has been decided is only shown.</summary>
-    public bool IsDecided
-    {
-        init => less.IsVisible = more.IsVisible = !value;
-    }
-
     /// <param name="pointsLeft">For all tasks together: nobody can give what he hasn't got.</param>
     public void Show(int pointsLeft)
     {
-        bar.Ratio = (double)Points / most;
+        bar.Ratio = (double)Points / Most;
         less.IsEnabled = Points > least;
-        more.IsEnabled = Points < most && pointsLeft > 0;
-        AutomationProperties.SetName(bar, $"{Points}/{most}");
+        more.IsEnabled = Points < Most && pointsLeft > 0;
+        AutomationProperties.SetName(bar, $"{Points}/{Most}");
     }
 
     private Button CreateStep(MaterialIconKind icon, string name, int step)
@@ -65,7 +77,7 @@ public sealed class BudgetRow : DockPanel
         AutomationProperties.SetName(button, name);
         button.Click += (_, _) =>
         {
-            Points = Math.Clamp(Points + step, least, most);
+            Points = Math.Clamp(Points + step, least, Most);
             Changed?.Invoke();
         };
         return button;

@@ -145,7 +145,7 @@ public sealed partial class BasketballGame
         };
     }
 
-    /// <summary>Only the coach's team feels the difficulty, and only the first setting that applies.</summary>
+    /// <summary>Only the coach's team feels the difficulty: the one he chose, and on top of it the level that his results have brought him to.</summary>
     private int GetDifficultyBonus()
     {
         if (!IsCoachTeam(OffenseTeam))
@@ -153,34 +153,15 @@ public sealed partial class BasketballGame
             return 0;
         }
 
-        if (GameConfig.DDaLevel != 0 && !IsMpgame)
+        int chosen = isExtremeMode ? -25
+            : IsChampionDifficulty ? -8
+            : isHardMode ? -7
+            : GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate ? -3
+            : 0;
+        int level = IsMpgame ? 0 : GameConfig.DDaLevel;
+        if (chosen != 0 || level != 0 || IsMpgame)
         {
-            return -GameConfig.DDaLevel;
-        }
-
-        if (isExtremeMode)
-        {
-            return -25;
-        }
-
-        if (IsChampionDifficulty)
-        {
-            return -8;
-        }
-
-        if (isHardMode)
-        {
-            return -7;
-        }
-
-        if (GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
-        {
-            return -3;
-        }
-
-        if (IsMpgame)
-        {
-            return 0;
+            return chosen - level;
         }
 
         return IsEasyMode ? 2 : IsSuperEasyMode ? 8 : 0;

@@ -211,7 +211,8 @@ public partial class BasketballSeason
             Guard.Run("the storyline", () => AdvanceStoryline(player, coachTeam));
         }
 
-        if (GetSeasonConfig().IsDynamicDifficultyOn)
+        // The tiers change with titles only.
+        if (GetSeasonConfig().IsDynamicDifficultyOn && !Mode.HasTiers)
         {
             Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, coachTeam.id));
         }

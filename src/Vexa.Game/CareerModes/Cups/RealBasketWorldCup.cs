@@ -28,7 +28,7 @@ public class RealBasketWorldCup : BasketWorldCup
     {
         for (int i = 0; i < TEAMS_COUNT; i++)
         {
-            ListTeams.Add(new BasketballTeam { city = "Future country", name = "Team", logo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "" });
+            ListTeams.Add(new BasketballTeam { city = "Future country", logo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "" });
         }
     }
 

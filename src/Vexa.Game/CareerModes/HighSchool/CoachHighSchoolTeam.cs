@@ -63,6 +63,7 @@ public class CoachHighSchoolTeam
         };
         (BudgetCoaching, BudgetTraining, BudgetHiring, BudgetScouting) = (0, 0, 0, 0);
         HasDecidedTheBudget = false;
+        SeasonGoalId = null;
         HasAchievedSeasonGoal = isGoalReached;
         YearBudget = Level + (isGoalReached ? 1 : 0);
     }

@@ -6,8 +6,5 @@ public sealed record HighSchoolBudget(int Coaching, int Training, int Hiring, in
     /// <summary>Every school has these, besides what it has earned.</summary>
     public const int BasePoints = 4;
 
-    /// <summary>No task gets more.</summary>
-    public const int MostForOne = 5;
-
     public int Total => Coaching + Training + Hiring + Scouting;
 }

@@ -27,6 +27,14 @@ public sealed class HighSchoolEngine
     /// <summary>Whether the coach can still take a school this year.</summary>
     public bool CanCreateSeason(Season season) => season.currentDay < HighSchoolMetadatas.RealSeasonStartingDate;
 
+    /// <summary>Whether it is worth telling him that he could.</summary>
+    public bool IsLookingForCoach() =>
+        GetSeason() is null
+        && BasketballDataContainer.Instance.GetSeason() is { } season
+        && DataContainer.Instance.GetPlayer() is { } profile
+        && CanCreateSeason(season)
+        && ClubhouseRooms.GetDoor(ClubhouseRooms.Room.HighSchool, season, profile).IsOpen;
+
     public HighSchoolSeason CreateSeason(BasketballSeason season, SportsTeam coachTeam)
     {
         highSchoolSeason = new HighSchoolSeason();
@@ -58,18 +66,20 @@ public sealed class HighSchoolEngine
             || (school.CurrentStep == WorldCupStep.CHAMPIONSHIP
                 && school.CurrentChampionshipDay < season.currentDay - HighSchoolMetadatas.RealSeasonStartingDate))
         {
-            PlayDay(season);
+            school.PlayDay(season);
+            SaveSeason();
         }
     }
 
     /// <summary>Plays the next day, also before its time, and what the others then play without the coach's team.</summary>
     public Task<CareerStepResult> PlayNextGame(BasketballSeason season) => CareerStep.Run(() =>
     {
-        do
+        if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school)
         {
-            PlayDay(season);
+            school.PlayDay(season);
+            school.PlayUntilGameOf(season, school.CoachTeamId);
+            SaveSeason();
         }
-        while (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school && school.FindCoachsGame() is null);
 
         return Task.CompletedTask;
     });
@@ -137,15 +147,5 @@ public sealed class HighSchoolEngine
         team.RemainingHirableFreeAgents--;
         SaveSeason();
         return true;
-    }
-
-    private void PlayDay(BasketballSeason season)
-    {
-        if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school)
-        {
-            school.GenerateCurrentDayGames();
-            school.StartNextStep<BasketballTeam, BasketballGameDay>(season);
-            SaveSeason();
-        }
     }
 }

@@ -42,7 +42,7 @@ public partial class HighSchoolSeason
         return graduates;
     }
 
-    /// <summary>Who has only just left can't bring the school its goal any more.</summary>
+    /// <summary>Only who still plays here can bring the school its goal.</summary>
     private void SettleCoachYear(int wins)
     {
         if (CoachHighSchoolTeam is not { } school || CoachTeam is not { } team)

@@ -119,8 +119,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     public List<BasketballTeam> GetStandings() => [.. ListTeams.OrderByDescending(team => GetTeamStatsById(team.id)?.Percentage ?? 0)];
 
     /// <summary>The coach's game of the current day; nothing when his team is out, or the year over.</summary>
-    public BasketballGameScore? FindCoachsGame() => GetCurrentGameDay<BasketballGameDay>()?.listGameScores
-        .Find(score => score.homeTeamId == CoachTeamId || score.visitorTeamId == CoachTeamId);
+    public BasketballGameScore? FindCoachsGame() => GetCurrentGameDay<BasketballGameDay>()?.GetGameScoreByTeamId(CoachTeamId);
 
     /// <summary>Players who can be hired this year; scouting finds more of them.</summary>
     public void GenerateFreeAgents(int scoutingBudget)
@@ -135,6 +134,10 @@ public partial class HighSchoolSeason : BasketWorldCup
             ListFreeAgentsHighSchoolData.Add(talent);
         }
     }
+
+    /// <summary>Free agents who can still come this year.</summary>
+    public int CountFreeSpots() =>
+        CoachHighSchoolTeam is { HasDecidedTheBudget: true } team ? Math.Min(team.RemainingHirableFreeAgents, ListFreeAgents.Count) : 0;
 
     /// <summary>Nobody plays with fewer than ten: whoever has time in his last year comes along.</summary>
     public void FillTeams()
@@ -228,7 +231,7 @@ public partial class HighSchoolSeason : BasketWorldCup
                 .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.wins ?? 0}-{record?.loses ?? 0}"))
                 .PutName("TROPHY", Metadatas.TrophyName)
                 .PutCoach("COACH", team)
-                .PutName("NAME", team.NameOrCity().EscapeTags()),
+                .PutTeam("NAME", team),
             '|');
     }
 }

@@ -150,10 +150,12 @@ public partial class MyFranchisePlayer
         CurrentItemId ??= id;
     }
 
+    public bool CanAfford(MyPlayerItem item, bool hasDeal, bool withShoeCurrency) =>
+        withShoeCurrency ? ShoeCurrency >= item.GetShoeCurrencyPrice(hasDeal) : FranchisePoints >= item.GetPrice(hasDeal);
+
     public bool BuyItem(MyPlayerItem item, bool hasDeal, bool withShoeCurrency)
     {
-        int price = withShoeCurrency ? item.GetShoeCurrencyPrice(hasDeal) : item.GetPrice(hasDeal);
-        if (ListOwnedItems.Contains(item.Id) || (withShoeCurrency ? ShoeCurrency : FranchisePoints) < price)
+        if (ListOwnedItems.Contains(item.Id) || !CanAfford(item, hasDeal, withShoeCurrency))
         {
             return false;
         }
@@ -161,11 +163,11 @@ public partial class MyFranchisePlayer
         AddItemToCollection(item.Id);
         if (withShoeCurrency)
         {
-            ShoeCurrency -= price;
+            ShoeCurrency -= item.GetShoeCurrencyPrice(hasDeal);
         }
         else
         {
-            AddTrainingPoints(-price, "item");
+            AddTrainingPoints(-item.GetPrice(hasDeal), "item");
         }
 
         return true;

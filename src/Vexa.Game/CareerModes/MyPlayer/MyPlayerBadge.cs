@@ -9,6 +9,9 @@ public sealed class MyPlayerBadge
     /// <summary>X stands for the threshold.</summary>
     public string Description { get; init; } = "";
 
+    /// <summary>The sign on it.</summary>
+    public string Icon { get; init; } = "";
+
     public DifficultyRate Difficulty { get; init; }
     public UnlockCondition Condition { get; init; }
     public int UnlockConditionValue { get; init; }

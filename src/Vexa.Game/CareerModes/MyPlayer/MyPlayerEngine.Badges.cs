@@ -48,7 +48,7 @@ public sealed partial class MyPlayerEngine
 
     public void SignWithSponsor(MyPlayerSponsor sponsor)
     {
-        if (GetPlayer() is { } player && player.CanSignWithNewSponsor())
+        if (GetPlayer() is { } player && player.SponsorId != sponsor.Id && player.CanSignWithNewSponsor())
         {
             player.SignWithSponsor(sponsor);
             if (sponsor.SigningNewFriendId.Length > 0)

@@ -21,7 +21,11 @@ public sealed partial class MyPlayerEngine
 
         CheckForItemBadges(player, item);
         CheckForBadges(player, seasonPlayer, null);
-        seasonPlayer.UpdateFromFranchisePlayer(player);
+        if (player.CurrentItemId == item.Id)
+        {
+            seasonPlayer.UpdateFromFranchisePlayer(player);
+        }
+
         SaveFranchisePlayer();
         return true;
     }
@@ -36,18 +40,22 @@ public sealed partial class MyPlayerEngine
         }
     }
 
-    /// <summary>Uses up one of the designs that he may still make.</summary>
-    public bool CreateNewShoe(MyPlayerItem newShoe)
+    /// <summary>Has a pair of his own design made. It takes one of the designs that he may still make, and his team pays with its skill points.</summary>
+    public bool CreateNewShoe(BasketballTeam team, MyPlayerItem newShoe)
     {
-        if (GetPlayer() is not { CustomShoeTokens: > 0 } player || GetCustomShoes().Exists(shoe => shoe.Id == newShoe.Id))
+        int price = MyPlayerMetadata.MyPlayerItems.GetDesignPrice(newShoe);
+        if (GetPlayer() is not { CustomShoeTokens: > 0 } player || price <= 0 || team.SkillPoints < price || GetCustomShoes().Exists(shoe => shoe.Id == newShoe.Id))
         {
             return false;
         }
 
         GetCustomShoes().Add(newShoe);
-        DataSaver.Save(PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(GetCustomShoes()), true);
         player.CustomShoeTokens--;
-        SaveFranchisePlayer();
+        team.AddSkillPoints(-price, true);
+        using ISaveTransaction transaction = DataSaver.BeginTransaction();
+        DataSaver.Save(PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(GetCustomShoes()), true);
+        SaveWithSeason();
+        transaction.Commit();
         return true;
     }
 
@@ -70,7 +78,9 @@ public sealed partial class MyPlayerEngine
         }
 
         player.AcquireCar(car, seasonPlayer);
-        SaveFranchisePlayer();
+        using ISaveTransaction transaction = DataSaver.BeginTransaction();
+        SaveWithSeason();
+        transaction.Commit();
         return true;
     }
 
@@ -81,5 +91,12 @@ public sealed partial class MyPlayerEngine
             player.ChangeCurrentCar(car);
             SaveFranchisePlayer();
         }
+    }
+
+    /// <summary>The team's points lie with the season.</summary>
+    private void SaveWithSeason()
+    {
+        SaveFranchisePlayer();
+        BasketballDataContainer.Instance.SaveSeason(false);
     }
 }

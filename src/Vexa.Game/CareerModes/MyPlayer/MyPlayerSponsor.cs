@@ -7,6 +7,9 @@ public sealed class MyPlayerSponsor
     public string Name { get; init; } = "";
     public string Description { get; init; } = "";
 
+    /// <summary>The name of its emblem.</summary>
+    public string HeaderImage { get; init; } = "";
+
     /// <summary>Not listed before it is interested.</summary>
     public bool IsSecret { get; init; }
 

@@ -60,6 +60,12 @@ public sealed partial class EpicEngine
         _ => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, VeryManyWins),
     };
 
+    /// <summary>What the end of the season brings in skill points: for being there, for the tier, and for each goal that was reached.</summary>
+    public int GetSeasonPay(BasketballSeason season, BasketballTeam coachTeam, int ddaLevel) =>
+        EpicTiersMetadata.EndSeasonSkillPointsReward
+        + ddaLevel * EpicTiersMetadata.EndSeasonSkillPointsRewardPerLevel
+        + GetSeasonGoals().Where(goal => GetProgress(season, coachTeam, goal).IsReached).Sum(goal => goal.RewardSkillPoints);
+
     /// <summary>Closes a season of the tiers: its goals are paid, and the next season's drawn.</summary>
     public void OnSeasonEnd(BasketballSeason season, BasketballTeam coachTeam, int ddaLevel)
     {
@@ -69,13 +75,7 @@ public sealed partial class EpicEngine
             progression.OnLevelUp();
         }
 
-        foreach (EpicSeasonGoal goal in GetSeasonGoals().Where(goal => GetProgress(season, coachTeam, goal).IsReached))
-        {
-            coachTeam.AddSkillPoints(goal.RewardSkillPoints, true);
-        }
-
-        coachTeam.AddSkillPoints(EpicTiersMetadata.EndSeasonSkillPointsReward, true);
-        coachTeam.AddSkillPoints(ddaLevel * EpicTiersMetadata.EndSeasonSkillPointsRewardPerLevel, true);
+        coachTeam.AddSkillPoints(GetSeasonPay(season, coachTeam, ddaLevel), true);
         GenerateSeasonGoals();
         DataContainer.Instance.SaveEpicTiersProgression();
     }

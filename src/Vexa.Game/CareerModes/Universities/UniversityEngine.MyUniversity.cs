@@ -74,18 +74,14 @@ public sealed partial class UniversityEngine
         return new BudgetDecision(isOverruled, isFired, points);
     }
 
-    /// <summary>In college mode the coach runs the university of his team. A team from elsewhere gets the first one, under its own name.</summary>
+    /// <summary>In college mode the coach runs the university of his team: the one in its city, or else the first. It takes the team's name and color.</summary>
     public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam)
     {
-        UniversityMetadata? metadata = UniversityMetadatas.ListMetadatas.Find(entry => entry.City == coachTeam.city);
-        UniversityData university = GetUniversityById(metadata?.Id ?? 0) ?? throw new InvalidOperationException("The career has no universities.");
+        UniversityMetadata metadata = UniversityMetadatas.ListMetadatas.Find(entry => entry.City == coachTeam.city) ?? UniversityMetadatas.ListMetadatas[0];
+        UniversityData university = GetUniversityById(metadata.Id) ?? throw new InvalidOperationException("The career has no universities.");
         university.CoachName = CoachNames.GetFamilyName(coachTeam.coachName);
-        if (metadata is null)
-        {
-            university.OverrideName = $"{coachTeam.city} {coachTeam.name}".Trim();
-            university.OverrideColor = coachTeam.color;
-        }
-
+        university.OverrideName = $"{coachTeam}";
+        university.OverrideColor = coachTeam.color;
         SaveListUniversitiesSync();
         CoachTakesOwnership(university.Id);
     }

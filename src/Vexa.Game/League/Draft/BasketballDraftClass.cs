@@ -44,7 +44,7 @@ public partial class BasketballDraftClass : DraftClass
         return [.. ListPlayers];
     }
 
-    /// <summary>Two to four of the coach's high-school graduates enter the draft.</summary>
+    /// <summary>Two to four of those who have come from the high schools enter the draft.</summary>
     public List<BasketballPlayer> AddPlayersFromHighSchool()
     {
         if (HighSchoolEngine.GetInstance().GetSeason() is not { ListPlayersGoingToUniversity.Count: > 0 } season)

@@ -9,7 +9,7 @@ public sealed partial class ProdigyEngine
 
     private const int ShortestName = 2;
 
-    private static readonly TimeSpan RestTime = TimeSpan.FromHours(12);
+    private static readonly TimeSpan PatientTime = TimeSpan.FromHours(12);
 
     private ProdigyCharacter? currentCharacter;
 
@@ -22,11 +22,11 @@ public sealed partial class ProdigyEngine
     /// <summary>Nothing before the player has created one.</summary>
     public ProdigyCharacter? GetCharacter() => currentCharacter ??= DataContainer.Instance.DataSaver.Load<ProdigyCharacter>(PREFS_PRODIGY, true);
 
-    /// <summary>The prodigy rests for half a day between two of his games, on the player's clock.</summary>
-    public bool HasGameReady(PlayerProfile profile) =>
+    /// <summary>Nobody has looked after him for half a day.</summary>
+    public bool IsWaiting(PlayerProfile profile) =>
         !profile.HasPlayedProdigy
         && GetCharacter() is { } character
-        && GameWorld.Current.Clock.GetLocalNow().DateTime - character.NextGameTime >= RestTime;
+        && Now - character.NextGameTime >= PatientTime;
 
     /// <summary>Without a character the stored one is forgotten.</summary>
     public void SaveProdigy()

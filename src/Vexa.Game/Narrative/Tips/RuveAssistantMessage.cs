@@ -62,7 +62,7 @@ public sealed class RuveAssistantMessage
         AssistantType.Superstar => DataContainer.Instance.GetPlayer() is { } profile
             && coachTeam is BasketballTeam team && PlayerGoalsEngine.GetInstance().GetDesignationRefusal(profile, team) is null,
         AssistantType.MyUniversity => !UniversityEngine.GetInstance().IsManagingUniversity(),
-        AssistantType.HighSchool => HighSchoolEngine.GetInstance().GetSeason() is null,
+        AssistantType.HighSchool => HighSchoolEngine.GetInstance().IsLookingForCoach(),
         AssistantType.ExpiringBigContract => !Career.Mode.IsCollege && FindPlayer(coachTeam) is not null,
         AssistantType.LowMorale => FindPlayer(coachTeam) is not null,
         AssistantType.ScoutNotBusy => DataContainer.Instance.GetDraftClass<BasketballDraftClass>()?.HasMorePlayersToScout() == false,

@@ -32,7 +32,7 @@ internal sealed class MessageLine : Button
             Children = { head, new NameText { Text = string.Concat(RichText.Parse(message.body).Select(piece => piece.Text)), Classes = { "small" }, FontWeight = Avalonia.Media.FontWeight.Normal } },
         };
 
-        PictureView face = new() { Source = GetFace(friend), Width = 42, Height = 42, CornerRadius = new CornerRadius(6) };
+        PictureView face = new() { Source = FriendCell.GetFace(friend), Width = 42, Height = 42, CornerRadius = new CornerRadius(6) };
         Grid line = new() { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = 12, Children = { face, words, mark } };
         Grid.SetColumn(words, 1);
         Grid.SetColumn(mark, 2);
@@ -41,13 +41,4 @@ internal sealed class MessageLine : Button
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
-
-    /// <summary>Colleagues look as they do in the league, all others by their names.</summary>
-    private static Picture GetFace(MyPlayerFriend friend)
-    {
-        BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
-        return friend.PlayerId is { } id && season?.GetPlayerById(id) is { } colleague
-            ? TeamUiUtils.GetPortrait(colleague, season.GetPlayerTeamById(id))
-            : TeamUiUtils.GetPortrait(PersonaAuthor.Cast(friend.Name, Role.Fan), CoachTeam.Find(), hasGround: true);
-    }
 }

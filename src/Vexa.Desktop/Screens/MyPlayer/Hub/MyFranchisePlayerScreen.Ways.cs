@@ -11,6 +11,7 @@ public sealed partial class MyFranchisePlayerScreen
     private const string BadgesScreen = "MyPlayer/MyPlayerBadges";
     private const string CarsScreen = "MyPlayer/MyPlayerCar";
     private const string SponsorsScreen = "MyPlayer/MyPlayerSponsors";
+    private const string ShoeStoreScreen = "MyPlayer/MyPlayerItemsStore";
     private const string SkillsScreen = "Lineup/PlayerSkillsTree";
 
     /// <summary>From this approval on somebody is on his side, and below the other one he isn't.</summary>
@@ -57,7 +58,9 @@ public sealed partial class MyFranchisePlayerScreen
 
     private static string GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? SponsorsScreen : "MyPlayer/MyPlayerSponsorDetails";
 
-    private static string GetItemsScreen(MyFranchisePlayer own) => own.ListOwnedItems.Count > 0 ? "MyPlayer/MyPlayerMyShoes" : "MyPlayer/MyPlayerItemsStore";
+    /// <summary>Pairs are designed at home, too.</summary>
+    private static string GetItemsScreen(MyFranchisePlayer own) =>
+        own.CustomShoeTokens > 0 || MyPlayerEngine.GetInstance().GetListOwnedItems().Count > 0 ? "MyPlayer/MyPlayerMyShoes" : ShoeStoreScreen;
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 

@@ -130,13 +130,13 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         MyPlayerItem? shoes = MyPlayerEngine.GetInstance().GetItemMeta(own.CurrentItemId);
         Shoes.Shoe = shoes ?? OldShoes;
         RarityChip.IsVisible = shoes is { UseCustomColors: false };
-        Rarity.Text = GetStringArray("skill_rarities")[(int)(shoes?.Rarity ?? 0)];
+        Rarity.Text = GetStringArray("my_player_item_rarities")[(int)(shoes?.Rarity ?? 0)];
         Rarity[!TextBlock.ForegroundProperty] = new DynamicResourceExtension($"rarity-{(int)(shoes?.Rarity ?? 0)}");
         ItemName.Text = shoes?.Name ?? GetString("my_player_items_my");
         ItemHint.Text = shoes is null ? GetString("my_player_items_my_subtitle")
             : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
             : GetString("my_player_items_my_selected");
-        ItemsButton.Content = GetString(shoes is null ? "my_player_items_shop_short" : "my_player_items_my");
+        ItemsButton.Content = GetString(GetItemsScreen(own) == ShoeStoreScreen ? "my_player_items_shop_short" : "my_player_items_my");
         ItemsButton.IsVisible = ScreenManager.Registry.Has(GetItemsScreen(own));
     }
 

@@ -1,6 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
 
@@ -44,7 +46,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             ChangeCurrentAvatar(0);
             OnFormChanged(null, null);
-            NameField.Focus();
+            Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
         }
     }
 
@@ -121,6 +123,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             AskForUniversity();
             await SwitchScreens(FormPage, CollegePage);
+            CollegeButtons.Children[0].Focus();
         }
         else
         {
@@ -149,7 +152,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private async Task SwitchScreens(Control from, Control to)
     {
-        Pager.IsVisible = false;
+        Pager.IsVisible = BackButton.IsVisible = false;
         await AnimationUtils.FadeOut(from);
         from.IsVisible = false;
         to.IsVisible = true;
@@ -167,6 +170,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
             ExplainedButton answer = new(university.Name, university.Motto, Material.Icons.MaterialIconKind.SchoolOutline, () => OnCollegePicked(university));
             Look.SetTeamColor(answer, Color.Parse(SportsTeam.SHARP + university.Color.ToHexRgb()));
             answer.Classes.Add("primary");
+            answer[!BackgroundProperty] = new DynamicResourceExtension("fill");
             CollegeButtons.Children.Add(answer);
         }
     }
@@ -195,7 +199,12 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         CollegeButtons.Children.Clear();
         foreach ((int i, string text) in GetStringArray(answersKey).Index())
         {
-            Button answer = new() { Classes = { "hero" }, Content = text, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+            Button answer = new()
+            {
+                Classes = { "hero" },
+                Content = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center },
+                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            };
             answer.Click += (_, _) => answered(i);
             CollegeButtons.Children.Add(answer);
         }

@@ -107,16 +107,20 @@ public sealed partial class PlayerDetailsScreen
         LifePanel.IsVisible = TraitsButton.IsVisible || TalkButton.IsVisible;
     }
 
+    /// <summary>He plays for a high school, and without a contract.</summary>
+    private bool IsStudent => place == PlayerPlace.HighSchoolCup;
+
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
     {
         Facts.Children.Clear();
-        if (player.currentContract is { } contract)
+        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : "player_contract");
+        if (player.currentContract is { } contract && !IsStudent)
         {
             double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
-        else
+        else if (!IsStudent)
         {
             Add("player_asks_for", Money(player.GetAskedPrice()));
         }
@@ -138,12 +142,12 @@ public sealed partial class PlayerDetailsScreen
         {
             Add("player_origin", player.OriginCity);
         }
-        else if (!Career.Mode.IsCollege && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
+        else if (!Career.Mode.IsCollege && !IsStudent && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
         {
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }
 
-        if (place != PlayerPlace.HighSchoolCup && HighSchoolEngine.GetInstance().HasTrained(player))
+        if (!IsStudent && HighSchoolEngine.GetInstance().HasTrained(player))
         {
             Add("clubhouse_high_school", HighSchoolEngine.GetInstance().GetSeason()!.CoachTeam?.city ?? "");
         }

@@ -17,14 +17,8 @@ public sealed partial class EndSeasonScreen
 
     private void OnPickNewTeamForSeason(object? sender, RoutedEventArgs e) => StartNextSeason(wantsToChangeTeam: true);
 
-    /// <summary>The birth of a child was told on another screen: the season goes on without a question.</summary>
-    private void ResumeFranchisePlayer()
-    {
-        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true })
-        {
-            Close(new SeasonChoices());
-        }
-    }
+    /// <summary>A franchise player has retired for his child, whose first season begins without a question.</summary>
+    private static bool IsChildWaiting => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true };
 
     private async void StartNextSeason(bool wantsToChangeTeam)
     {
@@ -87,7 +81,7 @@ public sealed partial class EndSeasonScreen
     private string[] GetRewards()
     {
         EpicTiersMetadata tiers = GameAssets.Get<EpicTiersMetadata>();
-        object?[] amounts = [null, tiers.RewardPayrollBonus, tiers.RewardTrainingPoints, tiers.RewardSkillPoints];
+        object?[] amounts = [null, tiers.RewardPayrollBonus, Figures.Grouped(tiers.RewardTrainingPoints), Figures.Grouped(tiers.RewardSkillPoints)];
         return [.. GetStringArray("epic_tiers_rewards").Select((text, index) => string.Format(CultureInfo.CurrentCulture, text, amounts[index]))];
     }
 

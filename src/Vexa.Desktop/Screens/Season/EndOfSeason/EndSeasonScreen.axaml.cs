@@ -28,11 +28,11 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         SeasonSummary summary = SeasonSummary.Of(current, player);
         UpdateUi(current, player, team, summary);
-        if (fromBack)
+        if (IsChildWaiting)
         {
-            ResumeFranchisePlayer();
+            Close(new SeasonChoices());
         }
-        else
+        else if (!fromBack)
         {
             Arrive(current, team, summary);
         }
@@ -66,7 +66,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         ShowSpecialMode(current, team);
         bool canGoOn = summary.End == Ending.None;
-        CreditsPanel.IsVisible = canGoOn && Career.Mode.LeadsTeam;
+        CreditsPanel.IsVisible = canGoOn;
         StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
         NextSeasonButton.IsVisible = canGoOn;
         MenuButton.IsVisible = !canGoOn;
@@ -82,6 +82,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     private void ShowSpecialMode(BasketballSeason current, BasketballTeam team)
     {
         RankingTitle.ClearValue(ForegroundProperty);
+        SkillPointsPanel.IsVisible = Career.Mode.HasTiers;
         if (Career.Mode.IsRace)
         {
             RankingTitle.Text = Figures.Whole(current.GetCareerScore(team.id));
@@ -89,9 +90,10 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
         else if (Career.Mode.HasTiers)
         {
-            GameColor color = GameAssets.Get<EpicTiersMetadata>().GetColorForLevel(current.DdaLevel);
+            Color tier = TeamUiUtils.ToColor(GameAssets.Get<EpicTiersMetadata>().GetColorForLevel(current.DdaLevel));
             RankingTitle.Text = GetString("epic_tiers_season_end_tiers_title", current.DdaLevel + 1);
-            RankingTitle.Foreground = new SolidColorBrush(TeamUiUtils.ToColor(color));
+            RankingTitle.Foreground = new SolidColorBrush(AccentColors.ForTextOnDeep(tier, TeamUiUtils.GetTeamColor(team)));
+            SkillPointsEarned.Text = $"+{Figures.Grouped(EpicEngine.GetInstance().GetSeasonPay(current, team, current.DdaLevel))}";
         }
     }
 
@@ -153,7 +155,10 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        key = summary.PlayoffsRanking >= 1 && config.IsDynamicDifficultyOn && !Career.Mode.IsCollege ? key + "_dynamic" : Career.Mode.Word(key);
+        key = summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
+            : Career.Mode.FollowsOnePlayer ? key + "_my_player"
+            : config.IsDynamicDifficultyOn ? key + "_dynamic"
+            : key;
         string text = GetString(key, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
         return Career.Mode.IsCollege && current.ListTeamsChangingDivision().Contains(team)
             ? $"{text} {GetString(team.conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"

@@ -12,12 +12,15 @@ public sealed record GradePicture(int Grade, Color Ink) : Picture
     /// <summary>How much of the letters' size their capitals take.</summary>
     private const float CapitalHeight = 0.727f;
 
-    public override Size Frame => new(420, Size * CapitalHeight);
+    /// <summary>Round figures reach a little over the line, above and below.</summary>
+    private const float Overshoot = 6;
+
+    public override Size Frame => new(420, Size * CapitalHeight + 2 * Overshoot);
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         using SKFont font = new(Lettering.Heavy, Size);
         using SKPaint paint = new() { IsAntialias = true, Color = new SKColor(Ink.R, Ink.G, Ink.B) };
-        canvas.DrawText(Figures.Whole(Grade), (float)Frame.Width / 2, (float)Frame.Height, SKTextAlign.Center, font, paint);
+        canvas.DrawText(Figures.Whole(Grade), (float)Frame.Width / 2, (float)Frame.Height - Overshoot, SKTextAlign.Center, font, paint);
     }
 }

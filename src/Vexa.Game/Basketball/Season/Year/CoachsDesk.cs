@@ -71,7 +71,7 @@ public static class CoachsDesk
         }
 
         int? missingPoints = CountMissingSkillPoints(season, team);
-        CoachHighSchoolTeam? school = HighSchoolEngine.GetInstance().GetSeason()?.CoachHighSchoolTeam;
+        HighSchoolSeason? school = HighSchoolEngine.GetInstance().GetSeason();
         List<Item> all =
         [
             new(Matter.Rewards, ChallengesEngine.GetInstance().GetWaitingChallenges().Count),
@@ -81,8 +81,8 @@ public static class CoachsDesk
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, CountEndingContracts(season, team)),
             new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
-            new(Matter.SchoolBudget, school is { HasDecidedTheBudget: false } ? 1 : 0),
-            new(Matter.SchoolSpots, school?.RemainingHirableFreeAgents ?? 0),
+            new(Matter.SchoolBudget, school?.CoachHighSchoolTeam is { HasDecidedTheBudget: false } ? 1 : 0),
+            new(Matter.SchoolSpots, school?.CountFreeSpots() ?? 0),
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
             new(Matter.UniversityBudget, UniversityEngine.GetInstance().IsWaitingForBudget() ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),

@@ -10,7 +10,7 @@ public sealed partial class LocalBackend
 
     private static BackendContent Content => GameAssets.Get<BackendContent>();
 
-    public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(_ => LocalTitleData.Get());
+    public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(own => LocalTitleData.Get(CountDealsLeft(own)));
 
     public Task<IReadOnlyList<TitleNewsItem>> GetTitleNews(int count) => Ask<IReadOnlyList<TitleNewsItem>>(_ =>
     {
@@ -118,16 +118,18 @@ public sealed partial class LocalBackend
     /// <summary>One unit of the day's offer, while there is one.</summary>
     private MpApiResponse TakeDeal(LocalAccount own)
     {
-        int today = LocalTitleData.Today;
-        if (own.LastDealDay != today)
+        if (CountDealsLeft(own) == 0)
         {
-            own.LastDealDay = today;
-            own.DealsTaken = 0;
+            return new MpApiResponse { success = false };
         }
 
-        bool isLeft = own.DealsTaken < LocalTitleData.DealsToday;
-        own.DealsTaken += isLeft ? 1 : 0;
+        int today = LocalTitleData.Today;
+        own.DealsTaken = own.LastDealDay == today ? own.DealsTaken + 1 : 1;
+        own.LastDealDay = today;
         Save();
-        return new MpApiResponse { success = isLeft };
+        return new MpApiResponse { success = true };
     }
+
+    private static int CountDealsLeft(LocalAccount own) =>
+        Math.Max(0, LocalTitleData.DealsToday - (own.LastDealDay == LocalTitleData.Today ? own.DealsTaken : 0));
 }

@@ -20,7 +20,7 @@ internal static class LocalTitleData
 
     public static DateTimeOffset GetStart(int week) => new(DateOnly.FromDayNumber(week * 7), default, GameWorld.Current.Clock.GetLocalNow().Offset);
 
-    public static Dictionary<string, string> Get()
+    public static Dictionary<string, string> Get(int dealsLeft)
     {
         Dictionary<string, string> values = new(GameAssets.Get<BackendContent>().TitleData)
         {
@@ -36,7 +36,7 @@ internal static class LocalTitleData
         if (treasures.Count > 0)
         {
             values[PlayfabService.TITLE_DATA_DAILY_DEAL] = treasures[Today % treasures.Count].Id;
-            values[PlayfabService.TITLE_DATA_DAILY_QUANTITY] = Write(DealsToday);
+            values[PlayfabService.TITLE_DATA_DAILY_QUANTITY] = Write(dealsLeft);
         }
 
         return values;

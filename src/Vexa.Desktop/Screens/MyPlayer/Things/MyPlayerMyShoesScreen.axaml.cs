@@ -1,0 +1,87 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.MyPlayer;
+
+/// <summary>The franchise player's closet: the pair that he wears, and all others on their rack.</summary>
+public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScreen
+{
+    private const double CellHeight = 212;
+
+    /// <summary>Boards that are there from the beginning.</summary>
+    private const int Places = 12;
+
+    public MyPlayerMyShoesScreen() => InitializeComponent();
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        BackButton.IsVisible = ScreenManager.CanGoBack();
+        UpdateUi();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_MY_SHOES";
+
+    private void UpdateUi()
+    {
+        if (franchisePlayer is not { } player)
+        {
+            return;
+        }
+
+        MyPlayerItem? worn = MyPlayerEngine.GetInstance().GetCurrentItemWithMeta();
+        ShowWorn(worn);
+        Jersey.Jersey = coachTeam is { } team ? TeamUiUtils.GetJersey(team, selectedPlayer?.JerseyNumber ?? 0) : null;
+        CreatorButton.Content = GetString("my_player_shoe_creator_tokens", player.CustomShoeTokens);
+        Count.Text = GetString("my_player_items_count", player.ListOwnedItems.Count, GetMetadata().MyPlayerItems.ListItems.Count);
+        Rack.Children.Clear();
+        Rack.Children.AddRange(MyPlayerEngine.GetInstance().GetListOwnedItems().Where(shoe => shoe.Id != worn?.Id).Select(CreateCell));
+        NoShoes.IsVisible = worn is null && Rack.Children.Count == 0;
+        while (Rack.Children.Count < Places)
+        {
+            Rack.Children.Add(new MyPlayerShoeCell { Height = CellHeight, IsEnabled = false });
+        }
+    }
+
+    private void ShowWorn(MyPlayerItem? worn)
+    {
+        Worn.Shoe = OtherFoot.Shoe = worn;
+        WornHint.Text = GetString("my_player_items_my_selected");
+        WornName.Text = worn?.Name ?? GetString("my_player_items_my_subtitle");
+        WornEffects.Text = worn?.GetEffectsLabel(this);
+        WornText.Text = worn?.Description;
+    }
+
+    private MyPlayerShoeCell CreateCell(MyPlayerItem shoe)
+    {
+        MyPlayerShoeCell cell = new() { Height = CellHeight };
+        cell.SetItem(shoe);
+        cell.Click += (_, _) => OnItemClick(shoe);
+        return cell;
+    }
+
+    private void OnItemClick(MyPlayerItem shoe)
+    {
+        if (season is { } current)
+        {
+            MyPlayerEngine.GetInstance().EquipItem(current, shoe);
+            UpdateUi();
+            Toast(GameAssets.Get<PersonaFlavorData>().ListFpShoesSelectionMessages.Sample()!);
+        }
+    }
+
+    private void OnShoeCreatorClick(object? sender, RoutedEventArgs e)
+    {
+        if (franchisePlayer is { CustomShoeTokens: > 0 })
+        {
+            NavigateToScreen("MyPlayer/MyPlayerShoesCreator");
+        }
+        else
+        {
+            ToastWithTranslation("my_player_shoe_creator_token_error");
+        }
+    }
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MyPlayer/MyPlayerItemsStore");
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+}

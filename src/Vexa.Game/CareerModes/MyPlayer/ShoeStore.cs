@@ -1,0 +1,74 @@
+namespace Vexa.Game.CareerModes;
+
+/// <summary>What the shoe store has today, and how it is bought.</summary>
+public static class ShoeStore
+{
+    private const int PairsPerDay = 8;
+
+    private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
+
+    private static PlayfabService Account => PlayfabService.Instance;
+
+    /// <summary>A pair of which few are made. Nothing while the backend hasn't named one.</summary>
+    public static MyPlayerItem? LimitedPair => Engine.MyPlayerMetadata.MyPlayerItems.GetItemById(Account.GetTitleDataValue(PlayfabService.TITLE_DATA_DAILY_DEAL));
+
+    /// <summary>How many of the limited pair are left.</summary>
+    public static int LimitedStock => Account.GetTitleDataValueAsInt(PlayfabService.TITLE_DATA_DAILY_QUANTITY);
+
+    /// <summary>The deal of the day, then the others from the rarest to the most common.</summary>
+    public static List<MyPlayerItem> ListToday()
+    {
+        List<MyPlayerItem> shoes = Engine.MyPlayerMetadata.MyPlayerItems.ListItems.FindAll(shoe => shoe.Rarity != MyPlayerItem.ItemRarity.Dravenic);
+        DateTime today = GameWorld.Current.Clock.GetLocalNow().DateTime;
+        int first = (int)today.DayOfWeek + today.DayOfYear;
+        List<MyPlayerItem> picks = [.. Enumerable.Range(0, PairsPerDay).Select(i => shoes[(first + (2 * i)) % shoes.Count])];
+        return [picks[0], .. picks.Skip(1).OrderByDescending(shoe => shoe.Rarity)];
+    }
+
+    /// <summary>A limited pair is only sold when the backend can take it from its stock.</summary>
+    public static async Task<Outcome> Buy(BasketballSeason season, MyPlayerItem shoe, bool hasDeal, bool withShoeCurrency)
+    {
+        if (Engine.GetPlayer() is not { } player || Engine.IsOwningItem(shoe))
+        {
+            return Outcome.Owned;
+        }
+
+        if (!player.CanAfford(shoe, hasDeal, withShoeCurrency))
+        {
+            return withShoeCurrency ? Outcome.TooFewCoins : Outcome.TooFewPoints;
+        }
+
+        if (shoe.Rarity == MyPlayerItem.ItemRarity.Dravenic && await TakeFromStock() is var refusal and not Outcome.Bought)
+        {
+            return refusal;
+        }
+
+        return Engine.BuyItem(season, shoe, hasDeal, withShoeCurrency) ? Outcome.Bought : Outcome.Owned;
+    }
+
+    private static async Task<Outcome> TakeFromStock()
+    {
+        if (LimitedStock <= 0)
+        {
+            return Outcome.SoldOut;
+        }
+
+        if (await Account.ExecuteCloudScriptWithResult("onBuyMyPlayerDailyDeal") is not { } answer)
+        {
+            return Outcome.NoConnection;
+        }
+
+        await Account.LoadTitleData();
+        return JsonConverter.FromJson<MpApiResponse>(answer) is { success: true } ? Outcome.Bought : Outcome.SoldOut;
+    }
+
+    public enum Outcome
+    {
+        Bought,
+        Owned,
+        TooFewPoints,
+        TooFewCoins,
+        SoldOut,
+        NoConnection,
+    }
+}

@@ -1,0 +1,43 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.MyPlayer;
+
+namespace Vexa.Desktop.Tests.MyPlayer;
+
+public sealed class PossessionsTests
+{
+    private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
+
+    private static MyFranchisePlayer Player => Engine.GetPlayer()!;
+
+    [AvaloniaFact]
+    public async Task A_pair_from_the_store_is_paid_once_and_one_of_his_own_is_made_once()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("MyPlayerMyShoesScreen");
+        await run.Press("ShopButton");
+        MyPlayerItem shoe = ShoeStore.ListToday().Last(shoe => !Engine.IsOwningItem(shoe));
+        Player.FranchisePoints = shoe.GetPrice(false);
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<MyPlayerShoeCell>().Last(cell => cell.GetVisualDescendants().OfType<ShoeView>().Single().Shoe == shoe));
+        await run.Click(FindButtons(DialogLayer.Instance).Last());
+        await run.WaitFor<MyPlayerMyShoesScreen>();
+        Assert.Equal((0, 1), (Player.FranchisePoints, Player.ListOwnedItems.Count(id => id == shoe.Id)));
+
+        (int tokens, int designed, int skillPoints) = (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachTeam.Find()!.SkillPoints);
+        await run.Press("CreatorButton");
+        MyPlayerShoesCreatorScreen creator = await run.WaitFor<MyPlayerShoesCreatorScreen>();
+        Assert.False(creator.FindControl<Button>("MakeButton")!.IsEnabled);
+        creator.FindControl<TextBox>("NameField")!.Text = " \"Third\" Bus ";
+        await run.Press("MakeButton");
+        Assert.Equal(designed, Engine.GetCustomShoes().Count);
+
+        await run.Click(FindButtons(creator.FindControl<Panel>("Bonuses")!)[1]);
+        await run.Press("MakeButton");
+        await run.WaitFor<MyPlayerMyShoesScreen>();
+        Assert.Equal((tokens - 1, designed + 1, skillPoints - 200), (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachTeam.Find()!.SkillPoints));
+        Assert.Equal(("Third Bus", 1), (Engine.GetCustomShoes()[^1].Name, Engine.GetCustomShoes()[^1].ShootingBonus));
+    }
+
+    private static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
+}

@@ -89,6 +89,7 @@ public static class ClubhouseRooms
         CoachsDesk.Matter.IdleScouts => Room.Draft,
         CoachsDesk.Matter.FreeChairs => Room.FrontOffice,
         CoachsDesk.Matter.SchoolBudget or CoachsDesk.Matter.SchoolSpots => Room.HighSchool,
+        CoachsDesk.Matter.UniversityBudget => Room.Universities,
         _ => null,
     };
 

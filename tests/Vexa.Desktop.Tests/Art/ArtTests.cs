@@ -33,6 +33,17 @@ public class ArtTests
     }
 
     [AvaloniaFact]
+    public void A_coach_has_the_face_that_goes_with_the_name()
+    {
+        using DesktopWorld world = new();
+        ProceduralTextMetadata names = GameAssets.Get<ProceduralTextMetadata>();
+        Assert.All(names.ListFirstNamesFemale.ListWords, name => Assert.True(Coach(name).IsFemale));
+        Assert.All(names.ListFirstNamesMale.ListWords, name => Assert.False(Coach(name).IsFemale));
+
+        static Person Coach(string firstName) => Person.CoachOf(new BasketballTeam { coachName = $"{firstName} Iloka" });
+    }
+
+    [AvaloniaFact]
     public async Task No_two_clubs_of_a_league_show_the_same_thing()
     {
         using DesktopWorld world = new();

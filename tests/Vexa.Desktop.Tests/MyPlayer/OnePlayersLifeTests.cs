@@ -52,15 +52,7 @@ public sealed class OnePlayersLifeTests
     public async Task After_the_last_day_of_a_career_comes_the_first_of_the_childs()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        SampleFranchisePlayer.GrowOld();
-        string parent = Player.PlayerId;
-        Season.StartPlayoffs();
-        BasketballTeam own = CoachTeam.Find()!;
-        string other = Season.ListTeams.First(team => team != own).id;
-        Season.listPlayoffsTeamIds[0] = own.id;
-        Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
-        Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
-        Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
+        string parent = FinishLastSeason();
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
         if (ScreenManager.Instance.CurrentScreen is EndSeasonScreen)
@@ -76,6 +68,39 @@ public sealed class OnePlayersLifeTests
         Assert.NotEqual(parent, Player.PlayerId);
         Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.name, Rookie.age, Player.HasPlayedCollegeIntro));
         Assert.Null(Season.GetPlayerById(parent));
+    }
+
+    [AvaloniaFact]
+    public async Task Who_retires_may_coach_his_club()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string retired = FinishLastSeason();
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<MyPlayerEndScreen>();
+        // The side bar leads there, too, with nothing below.
+        ScreenManager.Instance.SwitchTo("MyPlayer/MyPlayerEnd");
+        await run.Press("ManagerButton");
+        await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
+        await run.WaitFor<EndSeasonScreen>();
+        await run.Press("NextSeasonButton");
+        await run.WaitFor<NextGameScreen>();
+
+        Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.coachName, Career.Mode.LeadsClub));
+        Assert.Null(Season.GetPlayerById(retired));
+    }
+
+    /// <summary>As a champion. Answers who has played it.</summary>
+    private static string FinishLastSeason()
+    {
+        SampleFranchisePlayer.GrowOld();
+        Season.StartPlayoffs();
+        BasketballTeam own = CoachTeam.Find()!;
+        string other = Season.ListTeams.First(team => team != own).id;
+        Season.listPlayoffsTeamIds[0] = own.id;
+        Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
+        Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
+        Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
+        return Player.PlayerId;
     }
 
     private static Button? FirstAnswer(AbstractScreen booth) =>

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vexa.Game.Tests.CareerModes;
 
 public sealed class FranchisePlayerTests : IDisposable
@@ -75,7 +77,7 @@ public sealed class FranchisePlayerTests : IDisposable
         Engine.OnGameEnd(season, rookie, line, Club);
         Assert.Null(player.RivalPlayerId);
 
-        DataContainer.Instance.GetPlayer()!.SeasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason;
+        rookie.seasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason;
         ReachDay(Engine.MyPlayerMetadata.RivalIntroductionDay + 9);
         Engine.OnGameEnd(season, rookie, line, Club);
         string? rival = player.RivalPlayerId;
@@ -84,12 +86,38 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.NotNull(rival);
         Assert.Equal(rival, player.RivalPlayerId);
         Assert.Equal(Engine.MyPlayerMetadata.RivalName, season.GetPlayerById(rival)?.name);
-        Assert.Contains(Engine.GetInboxMessages(), letter => letter.body.Contains(rookie.name, StringComparison.Ordinal));
+        Assert.Contains(Engine.GetInboxMessages(), letter => letter.body.Contains("Milo", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public async Task The_rival_writes_after_the_season_and_knows_who_has_won_it(int champion)
+    {
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+        rookie.seasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason + 1;
+        Engine.OnGameEnd(season, rookie, new BasketGameStats { twoPointsFGAttempts = 2 }, Club);
+        BasketballTeam rivalsClub = season.GetPlayerTeamById(player.RivalPlayerId!)!;
+        BasketballTeam third = season.ListTeams.First(team => team != Club && team != rivalsClub);
+        string championId = new[] { Club, rivalsClub, third }[champion].id;
+        season.StartPlayoffs();
+        season.listPlayoffsFinaleTeamIds.AddRange([championId, season.ListTeams.First(team => team.id != championId).id]);
+        season.GetTeamStatsById(championId)!.playoffsWins = 4;
+        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, Club);
+
+        await NextSeason.Open(season, Club);
+
+        MyPlayerMetadata texts = Engine.MyPlayerMetadata;
+        List<string> expected = new[] { texts.RivalCoachChampionMessages, texts.RivalChampionMessages, texts.RivalSeasonEndMessages }[champion];
+        string letter = Engine.GetInboxMessages()[^1].body;
+        Assert.Contains(expected, text => Regex.IsMatch(letter, "^" + Regex.Replace(Regex.Escape(text), "CITY2?|COACH2?", ".+") + "$"));
     }
 
     [Theory]
     [InlineData("Milo Vance", "Milo Vance Jr.")]
     [InlineData("Milo Vance Jr.", "Milo Vance III")]
+    [InlineData("Milo Vance III", "Milo Vance IV")]
     public void A_child_begins_with_a_little_of_what_the_parent_could(string parentName, string childName)
     {
         (MyFranchisePlayer parent, BasketballPlayer retiring) = Begin(parentName);

@@ -101,6 +101,8 @@ public sealed class DataCheckTests
             .Unique(data => data.ListItems.Select(product => product.Name))
             .Texts(new("CITY TEAM"), data => data.ListItems.Select(product => product.PcDescription))
             .None(data => data.ListItems.SelectMany(product => product.ListBundleItems).Select(line => line.LegendId).Where(id => id.Length > 0).Except(ListLegendIds()))
+            .None(data => data.ListItems.SelectMany(product => product.ListBundleItems).Select(line => line.MyPlayerCarId)
+                .Where(id => id.Length > 0 && GameAssets.Get<MyPlayerMetadata>().GetCarById(id) is null))
             // Two shelves of five.
             .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
         ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
@@ -133,7 +135,7 @@ public sealed class DataCheckTests
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Description))
             // What a pair costs follows from its rarity alone.
             .None(data => data.MyPlayerItems.ListItems.Where(shoe => CountBonuses(shoe) != ShoeBonuses[(int)shoe.Rarity]).Select(shoe => shoe.Name))
-            .Texts(Plain with { HasGenderWords = true }, data => data.ListAskForTradeLowApproval, data => data.ListAskForTradeAverageApproval, data => data.ListAskForTradeHighApproval)
+            .Texts(Plain with { Names = "PLAYER" }, data => data.ListAskForTradeLowApproval, data => data.ListAskForTradeAverageApproval, data => data.ListAskForTradeHighApproval)
             .Texts(Plain, data => data.ListNewFriendGenericMessages)
             .Texts(Club with { Names = "PLAYER CITY TEAM" }, data => data.ListPostGameFriendMessages)
             .Texts(Club with { Names = "PLAYER CITY TEAM COACH" }, data => data.ListNewTeamWelcomeMessages)
@@ -324,6 +326,7 @@ public sealed class DataCheckTests
             .Texts(new("COACH MINOR TEAM"), data => data.ListMinorCoachHiredMessages)
             .Texts(new("PLAYER COACH TEAM") { HasGenderWords = true }, data => data.ListRetiringPlayerMessages, data => data.ListHofMessages)
             .Texts(new("CITY TEAM COACH"), data => data.ListBeginningNewsMessages)
+            .Texts(new("CITY TEAM PLAYER"), data => data.ListRookieArrivalMessages)
             .Texts(
                 new(),
                 data => data.listEndSeasonMessages,

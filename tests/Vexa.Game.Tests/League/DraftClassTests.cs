@@ -21,6 +21,20 @@ public class DraftClassTests
         Assert.All(prospects.Take(75), player => Assert.Equal((0, 0), (player.playerLevel, player.playedGames)));
     }
 
+    [Fact]
+    public async Task Graduates_also_join_a_class_that_was_imported_whole()
+    {
+        using TestWorld world = new();
+        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(2, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
+
+        BasketballDraftClass draftClass = await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(
+            BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PLAYER_LEVEL_ROOKIE), isWomenLeague: false);
+
+        Assert.Equal(77, draftClass.ListPlayers.Count);
+        Assert.All(graduates, graduate => Assert.Contains(draftClass.ListPlayers, player => player.id == graduate.id));
+    }
+
     [Theory]
     [InlineData(null, 40)]
     [InlineData(59, 45)]

@@ -17,6 +17,7 @@ public sealed partial class FeedTests
         ["alumni cup"] = (feed, _) => feed.AddAlumniCupOpeningMessage(),
         ["world cup"] = (feed, cast) => feed.AddWorldCupChampionMessage(cast.Team),
         ["new team"] = (feed, cast) => feed.OnTeamCreated(cast.Team),
+        ["new franchise player"] = (feed, cast) => feed.OnRookieArrived(cast.Team, cast.Player),
         ["trade"] = (feed, cast) => feed.AddTradeMessage(cast.Team, cast.Rival, [cast.Player.name], [cast.Opponent.name, "Ito"]),
         ["cancelled trade"] = (feed, cast) => feed.AddTradeCanceledAiMessage(cast.Team, cast.Rival),
         ["trade rumor"] = (feed, cast) => feed.AddTradeRumorMessage(cast.Player, cast.Team, cast.Rival),

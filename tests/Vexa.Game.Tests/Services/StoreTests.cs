@@ -60,6 +60,33 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public async Task One_player_buys_for_himself()
+    {
+        using TestWorld world = new(seed: 1);
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        Assert.Empty(Store.ListProducts(Season, Team));
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        engine.CreateFranchisePlayer(engine.PrepareTeamForNewPlayer(Season, Team, "Milo Vance", "", 0), isChallengeMode: false, doesNotWantToManageStadium: false);
+        Career.Save(withGameDays: false);
+        Coach.StoreCredits = Wealth;
+        List<IapCatalogItem> offered = Store.ListProducts(Season, Team);
+        Assert.Equal(offered, StoreWindow.Arrange(offered, purchasesMade: 0));
+        foreach (IapCatalogItem product in offered)
+        {
+            Purchase purchase = await Store.Buy(Season, product);
+            Assert.True(purchase.Outcome.IsDone, $"{product.Id}: {purchase.Outcome.Failure}");
+        }
+
+        DataContainer.Instance.RestartGame();
+        MyFranchisePlayer player = MyPlayerEngine.GetInstance().GetPlayer()!;
+        Assert.Equal((5, 60, 50, 1, 1), (offered.Count, player.GetAverageRating(), player.ShoeCurrency, player.ListOwnedItems.Count, player.ListOwnedCars.Count));
+        Assert.Equal(Wealth - offered.Sum(product => product.Price), Coach.StoreCredits);
+
+        // Who has all that a product brings isn't offered it again.
+        Assert.Equal(offered.Count - 2, Store.ListProducts(Season, Team).Count);
+    }
+
+    [Fact]
     public async Task Who_can_not_pay_or_store_it_keeps_everything_as_it_was()
     {
         using TestWorld world = new(seed: 1);

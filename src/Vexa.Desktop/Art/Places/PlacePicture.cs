@@ -62,6 +62,12 @@ public sealed record PlacePicture(int Level, IReadOnlyList<PlaceThing> Owned, in
             WriteNumbers(canvas);
         }
 
+        if (thing.OnRoof is { } goods)
+        {
+            Roof.ClimbUp(canvas);
+            Colors.DrawLayers(canvas, SceneArt.Get(goods).Layers);
+        }
+
         canvas.Restore();
     }
 

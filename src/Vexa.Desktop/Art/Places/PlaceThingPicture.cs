@@ -27,23 +27,28 @@ public sealed record PlaceThingPicture(PlaceThing Thing, ScenePicture Colors) : 
         }
     }
 
-    private static void DrawOutline(SKCanvas canvas, SceneArt.Layer[] layers, Color color)
+    private void DrawOutline(SKCanvas canvas, SceneArt.Layer[] layers, Color color)
     {
         using SKPath nothing = new();
         using Ink ink = new(canvas, nothing);
         using SKPaint eraser = new() { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         canvas.SaveLayer();
-        SceneArt.Layer[] solid = Array.FindAll(layers, layer => layer.Opacity is null && layer.Fill is not null);
-        foreach (SceneArt.Layer layer in solid)
-        {
-            ink.Line(layer.Path, color, OutlineWidth);
-        }
-
-        foreach (SceneArt.Layer layer in solid)
-        {
-            canvas.DrawPath(layer.Path, eraser);
-        }
-
+        DrawSolid((layer, scale) => ink.Line(layer.Path, color, OutlineWidth / scale));
+        DrawSolid((layer, _) => canvas.DrawPath(layer.Path, eraser));
         canvas.Restore();
+
+        void DrawSolid(Action<SceneArt.Layer, float> draw)
+        {
+            Array.ForEach(Array.FindAll(layers, IsSolid), layer => draw(layer, 1));
+            if (Thing.OnRoof is { } goods)
+            {
+                canvas.Save();
+                Roof.ClimbUp(canvas);
+                Array.ForEach(Array.FindAll(SceneArt.Get(goods).Layers, IsSolid), layer => draw(layer, Roof.Scale));
+                canvas.Restore();
+            }
+        }
     }
+
+    private static bool IsSolid(SceneArt.Layer layer) => layer.Opacity is null && layer.Fill is not null;
 }

@@ -36,7 +36,8 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     public static Person CoachOf(SportsTeam team)
     {
         string key = $"{team.id}/{team.coachName}";
-        bool isWoman = Career.Feed.IsWoman(team.coachName) || KeyedChoice.Chance(key, "woman", WomenAmongCoaches);
+        bool isWoman = Career.Feed.IsWoman(team.coachName)
+            || (Career.Texts.ProceduralTextMetadata.IsWoman(team.coachName) is null && KeyedChoice.Chance(key, "woman", WomenAmongCoaches));
         return new Person(key, isWoman, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
     }
 

@@ -46,8 +46,8 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ("club.glass", new(790, 34, 320, 110), new(790, 4, 320, 32), MaterialIconKind.SproutOutline, new(Room.MinorTeam, "nav_minor_team", "Clubhouse/MinorTeam")),
         ("club.kid", new(52, 825, 68, 59), new(128, 838, 180, 32), MaterialIconKind.StarShootingOutline, new(Room.Prodigy, "clubhouse_prodigy", "Prodigy/ProdigyCreateScreen")),
         ("club.bus", new(400, 829, 160, 65), new(568, 838, 210, 32), MaterialIconKind.SchoolOutline, new(Room.HighSchool, "clubhouse_high_school", "HighSchool/HighSchoolMain")),
-        ("club.students", new(866, 824, 80, 59), new(952, 838, 180, 32), MaterialIconKind.TownHall, new(Room.Universities, "clubhouse_universities", "Clubhouse/UniversitiesList")),
-        ("item.till", new(1096, 832, 44, 50), new(1146, 838, 86, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", "Shop")),
+        ("club.students", new(770, 824, 80, 59), new(856, 838, 184, 32), MaterialIconKind.TownHall, new(Room.Universities, "clubhouse_universities", "Clubhouse/UniversitiesList")),
+        ("item.till", new(1044, 832, 44, 50), new(1094, 838, 138, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", "Shop")),
     ];
 
     private static readonly string[] DarkWindows = ["town.window", "town.plant", "town.blinds", "town.window", "town.curtains"];

@@ -11,6 +11,11 @@ internal sealed record TeamPhotoPicture(Size Room, ScenePicture Gym, IReadOnlyLi
 
     public override Size Frame => Room;
 
+    /// <summary>The same people in the same places are the same photo, which needn't be drawn again.</summary>
+    public bool Equals(TeamPhotoPicture? other) => other is not null && Room == other.Room && Gym == other.Gym && People.SequenceEqual(other.People);
+
+    public override int GetHashCode() => HashCode.Combine(Room, Gym, People.Count);
+
     public override void Draw(SKCanvas canvas, double pixels)
     {
         double scale = Math.Max(Room.Width / Gym.Frame.Width, Room.Height / Gym.Frame.Height);

@@ -28,12 +28,13 @@ public sealed partial class NextGameScreen
         return screen is not null && ScreenManager.Registry.Has(screen) ? screen : null;
     }
 
-    /// <summary>What he has trained counts in the league from now on.</summary>
+    /// <summary>What he has trained counts in the league from now on, and online.</summary>
     private static void UpdateFranchisePlayer(BasketballTeam team)
     {
-        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } player)
+        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } player && team.GetBasketballPlayerById(player.PlayerId) is { } seasonPlayer)
         {
-            team.GetBasketballPlayerById(player.PlayerId)?.UpdateFromFranchisePlayer(player);
+            seasonPlayer.UpdateFromFranchisePlayer(player);
+            MyPlayerEngine.GetInstance().CreateMpCopyIfNeeded(seasonPlayer);
         }
     }
 }

@@ -69,6 +69,8 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
             return;
         }
 
+        // One player buys for himself alone, and that fits into the window.
+        Tabs.IsVisible = QueueBar.IsVisible = current.Mode.LeadsTeam;
         StoreCredits.PaySeasons(coach);
         List<BasketballPlayer> queue = Legends.ListQueue(current, coach);
         // Both may have changed with the day.

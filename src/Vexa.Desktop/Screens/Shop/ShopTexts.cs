@@ -41,6 +41,11 @@ internal static class ShopTexts
         Kind.PERSONNEL_MINOR_COACH => Texts.GetString("shop_minor_coach"),
         Kind.PERSONNEL_FRONT_OFFICE => Texts.GetString("shop_assistant"),
         Kind.PERSONNEL_SCOUTS => Texts.GetString("shop_scout"),
+        Kind.MY_PLAYER_TP => Format("shop_player_ratings", line.MyPlayerUpStats),
+        Kind.FP_TRAINING => Texts.GetString("shop_player_training"),
+        Kind.FP_SHOE_CURRENCY => Format("shop_player_coins", line.FpShoeCurrency),
+        Kind.MY_PLAYER_ITEM => MyPlayerEngine.GetInstance().WishedItem?.Name ?? "",
+        Kind.MY_PLAYER_CAR => MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)?.Name ?? "",
         _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),
     };
 

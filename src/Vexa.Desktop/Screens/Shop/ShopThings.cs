@@ -39,6 +39,8 @@ internal static class ShopThings
             Kind.SPECIFIC_LEGEND => new LegendFrame(Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId), team),
             Kind.ALL_STAR_PLAYER => CreateJersey(team, null),
             Kind.EVENT_PLAYER => CreateJersey(team, EventPlayers.FindGuest()?.JerseyNumber),
+            Kind.MY_PLAYER_CAR => CreateThing(MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)!.Sprite),
+            Kind.MY_PLAYER_ITEM => new ShoeView { Shoe = MyPlayerEngine.GetInstance().WishedItem, VerticalAlignment = VerticalAlignment.Bottom },
             _ => CreateThing("item.weights"),
         };
     }

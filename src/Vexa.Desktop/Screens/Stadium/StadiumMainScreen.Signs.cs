@@ -54,7 +54,8 @@ public sealed partial class StadiumMainScreen
             if (shops.Where(shop => shop.Type == type).MaxBy(shop => shop.Level) is { } best)
             {
                 shops.Remove(best);
-                signs.Add(Describe(best, Plan.Spots[spot], GetIcon(best)) with { IsAlwaysShown = true });
+                PlaceThing building = type == StadiumShop.ShopType.TYPE_FOOD ? Plan.Spots[spot] with { OnRoof = best.Picture } : Plan.Spots[spot];
+                signs.Add(Describe(best, building, GetIcon(best)) with { IsAlwaysShown = true });
             }
         }
 

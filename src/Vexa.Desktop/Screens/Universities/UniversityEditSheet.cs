@@ -29,6 +29,7 @@ public sealed class UniversityEditSheet : GamePopup
         descriptionField.Text = UniversityEngine.GetInstance().GetUniversityDescription(university);
         coachNameField.Text = university.CoachName;
         customLogoUrlField.Text = university.OverrideLogoUrl;
+        customColorSpinner.PlaceholderText = GetString("university_edit_color_same");
         customColorSpinner.ItemsSource = colors.ConvertAll(color => color.name);
         customColorSpinner.SelectedIndex = colors.FindIndex(color => TeamUiUtils.ParseColor(color.code) == university.GetColor());
         Content = new StackPanel

@@ -62,7 +62,8 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
 
     private void ShowFriendship(UniversityData university)
     {
-        (FriendshipPanel.IsVisible, CoachStatus.IsVisible) = (UniversityTexts.HasFriends, UniversityTexts.HasFriends);
+        // What a university teaches is only told to friends.
+        FriendshipPanel.IsVisible = SpecialtiesPanel.IsVisible = CoachStatus.IsVisible = UniversityTexts.HasFriends;
         Coffees.Children.Clear();
         for (int i = 0; i < BestFriend; i++)
         {

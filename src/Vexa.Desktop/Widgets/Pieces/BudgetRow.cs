@@ -35,7 +35,9 @@ public sealed class BudgetRow : DockPanel
         bar.Bind(SlantedBar.BackgroundProperty, bar.GetResourceObservable("s3"));
         less = CreateStep(MaterialIconKind.Minus, texts.GetString("budget_less", label), -1);
         more = CreateStep(MaterialIconKind.Plus, texts.GetString("budget_more", label), 1);
-        StackPanel steps = new() { Orientation = Orientation.Horizontal, Spacing = 6, Children = { less, bar, more } };
+        // Ideas and buildings may have brought more than the bar can show.
+        TextBlock result = new() { Text = Figures.Whole(points), IsVisible = isDecided, FontWeight = FontWeight.Bold, MinWidth = 20, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        StackPanel steps = new() { Orientation = Orientation.Horizontal, Spacing = 6, Children = { less, bar, more, result } };
         SetDock(steps, Dock.Right);
         if (isHintShown)
         {

@@ -117,9 +117,10 @@ public partial class BasketballPlayer
         franchisePlayer.GetTotalPassingRating(),
         franchisePlayer.GetTotalDefenseRating());
 
-    /// <summary>Every rating is 1 to 99.</summary>
+    /// <summary>Every rating is 1 to 99. Steals, blocks and turnovers are drawn: whose ratings are still the same keeps his.</summary>
     public void UpdateFromFranchisePlayer(int shootingRating, int shootingRating3, int reboundsRating, int passingRating, int defenseRating)
     {
+        double[] before = GetRatedValues();
         BasePointsPerGame = MapRating(shootingRating, 5, 36);
         BaseFieldGoalPercentage = MapRating(shootingRating, 35, 56) / 100;
         Base3FieldGoalPercentage = MapRating(shootingRating3, 25, 46) / 100;
@@ -129,8 +130,14 @@ public partial class BasketballPlayer
         DefenseRating = MapRating(defenseRating, 1, 80).TruncateToInt();
         BaseFreeThrowsPercentage = Math.Min(
             BestFreeThrowsFromRating, MapRating(shootingRating, 61, 92) / 100 - FreeThrowsLostPerPosition * Position);
-        DrawDefensiveRates(BasketballRatingHelper.GetDefenseRating(this));
+        if (!before.SequenceEqual(GetRatedValues()))
+        {
+            DrawDefensiveRates(BasketballRatingHelper.GetDefenseRating(this));
+        }
     }
+
+    private double[] GetRatedValues() =>
+        [BasePointsPerGame, Base3FieldGoalPercentage, BaseDefenseReboundsPerGame, BaseAssistsPerGame, DefenseRating];
 
     private static float MapRating(int rating, float lowest, float highest) => lowest + (rating - 1) / 98f * (highest - lowest);
 

@@ -315,8 +315,7 @@ public partial class BasketballSeason
     /// <summary>The franchise player's rival never sits out a season.</summary>
     private void SignFranchiseRival(BasketballTeam? team)
     {
-        string rivalName = GameAssets.Get<MyPlayerMetadata>().RivalName;
-        if (team is not null && GetFreeAgentsTeam().GetPlayerByName(rivalName) is { } rival)
+        if (team is not null && MyPlayerEngine.GetInstance().GetPlayer()?.RivalPlayerId is { } rivalId && GetFreeAgentsTeam().GetBasketballPlayerById(rivalId) is { } rival)
         {
             SignForOneYear(rival, team, FranchiseRivalMoney);
         }

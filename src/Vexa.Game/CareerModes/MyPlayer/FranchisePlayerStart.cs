@@ -29,6 +29,7 @@ public static class FranchisePlayerStart
         Engine.CreateFranchisePlayer(rookie, plan.IsChallengeMode, plan.DoesNotWantToManageStadium).HasSelectedCollegeIntro = plan.StartsAtCollege;
         Engine.SaveFranchisePlayer();
         container.AddNewAvatar(rookie.id, plan.Avatar, true, true);
+        Career.Feed.OnRookieArrived(club, rookie);
         Career.Save(withGameDays: false);
         return Task.CompletedTask;
     });

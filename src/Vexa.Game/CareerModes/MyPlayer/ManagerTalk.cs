@@ -45,7 +45,7 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     {
         string text = ToldTexts.GetInstance().Draw(texts)
             .PutName("PLAYER2", teammate?.name.EscapeTags())
-            .PutName("PLAYER", subject.name.EscapeTags())
+            .PutName("PLAYER", (subject == player ? player.GetFirstName() : subject.name).EscapeTags())
             .PutCoach("COACH", coachTeam);
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, player), '|');
     }

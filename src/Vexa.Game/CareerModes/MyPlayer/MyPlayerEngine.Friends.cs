@@ -59,7 +59,7 @@ public sealed partial class MyPlayerEngine
                 });
             }
 
-            if (!string.IsNullOrEmpty(message))
+            if (!string.IsNullOrEmpty(message) && player.ListCustomFriends.Exists(friend => friend.Id == name))
             {
                 SendFriendMessage(player, name, message);
             }
@@ -90,7 +90,7 @@ public sealed partial class MyPlayerEngine
         if (GetPlayer() is { } player && player.ListCustomFriends.Sample() is { } friend)
         {
             string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListPostGameFriendMessages)
-                .PutName("PLAYER", seasonPlayer.name.EscapeTags())
+                .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())
                 .PutName("CITY", opponentTeam.CityOrName().EscapeTags())
                 .PutTeam("TEAM", opponentTeam);
             SendFriendMessage(player, friend.Id, text);
@@ -110,13 +110,18 @@ public sealed partial class MyPlayerEngine
         }
     }
 
+    /// <summary>No club plays every day, least of all in a short season.</summary>
+    private static bool IsFirstGameFrom(int day, BasketballSeason season, BasketballTeam team) =>
+        season.currentDay >= day
+        && Enumerable.Range(day, season.currentDay - day).All(earlier => season.GetGameDay(earlier)?.GetGameScoreByTeamId(team.id) is null);
+
     /// <summary>On one day of a bad season somebody asks him to stay, or somebody else to come.</summary>
     private void CheckToSendConvincingMessage(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer seasonPlayer)
     {
         if (GetPlayer() is not { } player
-            || season.currentDay != MyPlayerMetadata.DayForConvincingMessage
+            || !IsFirstGameFrom(MyPlayerMetadata.DayForConvincingMessage, season, coachTeam)
             || RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityToSendConvincingMessages
-            || season.GetTeamStatsById(coachTeam.id)?.wins > MyPlayerMetadata.MaxWinsNumberForConvincing)
+            || season.GetTeamStatsById(coachTeam.id)?.wins > season.ScaleToSeason(MyPlayerMetadata.MaxWinsNumberForConvincing))
         {
             return;
         }
@@ -141,7 +146,7 @@ public sealed partial class MyPlayerEngine
 
     private static string PutClubs(string text, BasketballTeam coachTeam, BasketballPlayer seasonPlayer, BasketballTeam otherTeam, BasketballPlayer otherPlayer) => text
         .PutName("PLAYER2", otherPlayer.name.EscapeTags())
-        .PutName("PLAYER", seasonPlayer.name.EscapeTags())
+        .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())
         .PutName("CITY2", otherTeam.CityOrName().EscapeTags())
         .PutName("CITY", coachTeam.CityOrName().EscapeTags())
         .PutCoach("COACH2", otherTeam)

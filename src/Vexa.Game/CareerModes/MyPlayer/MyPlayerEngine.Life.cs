@@ -8,6 +8,9 @@ public sealed partial class MyPlayerEngine
 
     private const int FirstFranchisePoints = 250;
     private const int RosterBeforeHim = 9;
+    private const int RatingsPerLevelOfChild = 50;
+
+    private static readonly string[] Generations = ["", " Jr.", " III", " IV", " V"];
 
     /// <summary>Adds him to the team as its youngest. Whoever makes room for him is free to sign elsewhere.</summary>
     public BasketballPlayer PrepareTeamForNewPlayer(BasketballSeason season, BasketballTeam coachTeam, string name, string nickname, int position)
@@ -89,7 +92,7 @@ public sealed partial class MyPlayerEngine
     {
         MyFranchisePlayer parent = GetPlayer() ?? throw new InvalidOperationException("There is no franchise player.");
         BasketballPlayer retiring = GetPlayerFromTeam(coachTeam) ?? throw new InvalidOperationException("The franchise player isn't in his team.");
-        int talent = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(parent.GetRatingByIndex) / 50;
+        int talent = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(parent.GetRatingByIndex) / RatingsPerLevelOfChild;
         season.RetireAndReleasePlayer(coachTeam, retiring, false);
 
         BasketballTeam club = season.ListTeams.Sample()!;
@@ -100,13 +103,10 @@ public sealed partial class MyPlayerEngine
         child.ListOwnedItems.AddRange(parent.ListOwnedItems);
         child.AddTrainingPoints((talent * 100) + 101, "child");
         ForgetSkills(season);
-        for (int index = 0; index < MyFranchisePlayer.RatingsCount; index++)
-        {
-            child.TrainPlayer(index, talent, MyPlayerMetadata, isFree: true);
-        }
-
-        newcomer.UpdateFromFranchisePlayer(child);
-        SaveFranchisePlayer();
+        LevelUpToAllStat(season, talent + 1);
+        // The summer that now begins counts as a year, but not as a season.
+        newcomer.seasonsCount = 0;
+        Career.Feed.OnRookieArrived(club, newcomer);
         profile.ChangeTeamInCareerMode(club.id);
         profile.ListUniqueEvents.Clear();
         profile.ListSavedEventsData.Clear();
@@ -155,7 +155,14 @@ public sealed partial class MyPlayerEngine
     public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PREFS_MY_FRANCHISE_MP_COPY, false);
 
     /// <summary>"Milo Vance" has a "Milo Vance Jr.", who has a "Milo Vance III".</summary>
-    internal static string NameChild(string name) => name.EndsWith(" Jr.", StringComparison.Ordinal) ? name[..^3] + "III" : name + " Jr.";
+    private static string NameChild(string name)
+    {
+        int generation = GetGeneration(name);
+        return name[..^Generations[generation].Length] + Generations[Math.Min(generation + 1, Generations.Length - 1)];
+    }
+
+    /// <summary>From 0, the founder of the family.</summary>
+    private static int GetGeneration(string name) => Array.FindLastIndex(Generations, suffix => name.EndsWith(suffix, StringComparison.Ordinal));
 
     private static void ForgetSkills(BasketballSeason season) => season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints, false));
 

@@ -60,21 +60,20 @@ public sealed partial class MyPlayerEngine
         }
     }
 
-    /// <summary>From his day on, somebody turns up elsewhere who wants the same.</summary>
+    /// <summary>From a day of the player's second season on, somebody turns up elsewhere who wants the same. A child meets the rival's child.</summary>
     private void ManageRivalry(BasketballSeason season, MyFranchisePlayer player, BasketballPlayer seasonPlayer, BasketballTeam coachTeam)
     {
         const int firstRatings = 10;
         const int age = 18;
         const int potential = 5;
-        int seasons = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
-        bool isTime = seasons > MyPlayerMetadata.RivalIntroductionSeason
-            || (seasons == MyPlayerMetadata.RivalIntroductionSeason && season.currentDay >= MyPlayerMetadata.RivalIntroductionDay);
+        bool isTime = seasonPlayer.seasonsCount > MyPlayerMetadata.RivalIntroductionSeason
+            || (seasonPlayer.seasonsCount == MyPlayerMetadata.RivalIntroductionSeason && season.currentDay >= MyPlayerMetadata.RivalIntroductionDay);
         if (!isTime || player.RivalPlayerId is not null || season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is not { } club)
         {
             return;
         }
 
-        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName, seasonPlayer.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName + Generations[GetGeneration(seasonPlayer.name)], seasonPlayer.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         rival.UpdateFromFranchisePlayer(firstRatings, firstRatings, firstRatings, firstRatings, firstRatings);
         rival.age = age;
         rival.potential = potential;
@@ -93,16 +92,16 @@ public sealed partial class MyPlayerEngine
     {
         const int ratingsPerSeason = 10;
         const int mostSeasons = 11;
-        if (player.RivalPlayerId is not { } rivalId || season.GetPlayerById(rivalId) is not { } rival)
+        if (player.RivalPlayerId is not { } rivalId || season.GetPlayerById(rivalId) is not { } rival || GetPlayerFromSeason(season) is not { } seasonPlayer)
         {
             return;
         }
 
-        int seasons = (DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1) - MyPlayerMetadata.RivalIntroductionSeason + 1;
+        int seasons = seasonPlayer.seasonsCount - MyPlayerMetadata.RivalIntroductionSeason + 1;
         int rating = Math.Clamp(seasons, 1, mostSeasons) * ratingsPerSeason;
         rival.UpdateFromFranchisePlayer(rating, rating, rating, rating, rating);
         if (season.GetPlayerTeamById(rivalId) is not { } club || club.id == coachTeam.id
-            || player.GetFriendByPlayerId(rivalId) is not { } friend || GetPlayerFromTeam(coachTeam) is not { } seasonPlayer)
+            || player.GetFriendByPlayerId(rivalId) is not { } friend)
         {
             return;
         }

@@ -103,7 +103,7 @@ public sealed partial class MyPlayerEngine
                 .PutName("CITY", coachTeam.city.EscapeTags())
                 .PutTeam("TEAM", coachTeam)
                 .PutCoach("COACH", coachTeam)
-                .PutName("PLAYER", seasonPlayer.name.EscapeTags().Bold());
+                .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags());
             Career.Inbox.SendGenericMessage(coachTeam.coachName, coachTeam.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
         }
 

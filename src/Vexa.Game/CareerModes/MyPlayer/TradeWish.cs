@@ -18,7 +18,7 @@ public static class TradeWish
             >= HighApproval => metadata.ListAskForTradeHighApproval,
             _ => metadata.ListAskForTradeAverageApproval,
         };
-        string line = ToldTexts.GetInstance().Draw(lines).PutName("PLAYER", player.name.EscapeTags());
+        string line = ToldTexts.GetInstance().Draw(lines).PutName("PLAYER", player.GetFirstName().EscapeTags());
         return $"Coach {coachTeam.coachName}: {Career.Texts.ReplaceAllProceduralText(line, '|')}";
     }
 

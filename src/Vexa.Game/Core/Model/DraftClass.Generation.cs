@@ -40,9 +40,11 @@ public abstract partial class DraftClass
         T draftClass = new();
         List<SportsPlayer> players = [.. listImportedPlayers.Take(ImportedPlayersLimit)];
         List<SportsPlayer> freshPlayers = draftClass.GeneratePlayers();
-        freshPlayers.RemoveAll(fresh => players.Exists(player => player.name == fresh.name));
+        // Graduates come after the fresh ones. They have left their high school, so there is no other class for them.
+        List<SportsPlayer> graduates = [.. freshPlayers.Skip(draftClass.GetPlayersCount())];
+        freshPlayers.RemoveAll(fresh => graduates.Contains(fresh) || players.Exists(player => player.name == fresh.name));
         freshPlayers.ForEach(MakeStudentAge);
-        players.AddRange(freshPlayers.Take(Math.Max(0, draftClass.GetPlayersCount() - players.Count)));
+        players.AddRange([.. freshPlayers.Take(Math.Max(0, draftClass.GetPlayersCount() - players.Count)), .. graduates]);
         if (draftClass is BasketballDraftClass basketballClass)
         {
             basketballClass.ListPlayers = [.. players.OfType<BasketballPlayer>()];

@@ -220,6 +220,9 @@ public abstract partial class SportsPlayer
 
     public bool IsFemale() => Gender == GENDER_FEMALE;
 
+    /// <summary>As friends call him. Who has one name only is called by it.</summary>
+    public string GetFirstName() => name.Split(' ', 2)[0];
+
     public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
 
     public string GetGenderArticle() => NpcRules.Article(IsFemale());

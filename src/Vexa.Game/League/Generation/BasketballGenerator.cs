@@ -148,7 +148,11 @@ public static partial class BasketballGenerator
             UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam);
         }
 
-        Career.Feed.OnTeamCreated(playerTeam);
+        if (season.Mode.LeadsTeam)
+        {
+            Career.Feed.OnTeamCreated(playerTeam);
+        }
+
         if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
         {
             FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();

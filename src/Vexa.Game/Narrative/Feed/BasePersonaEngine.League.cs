@@ -24,19 +24,10 @@ public abstract partial class BasePersonaEngine
         Write(personaData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).PostBy(Draw(personaData.listFans), null, true, 0);
 
     /// <summary>The city greets the coach of a new career, each fan in other words.</summary>
-    public void OnTeamCreated(SportsTeam coachTeam)
-    {
-        List<string> greetings = [.. personaData.ListBeginningNewsMessages];
-        greetings.Shuffle();
-        foreach (string greeting in greetings.Take(personaData.NumberOfBeginningMessagesToPost))
-        {
-            new PersonaPost(this, greeting)
-                .Put(CITY_TOKEN, coachTeam.city)
-                .PutShortName(TEAM_TOKEN, coachTeam)
-                .PutCoach(coachTeam)
-                .PostByFan(true);
-        }
-    }
+    public void OnTeamCreated(SportsTeam coachTeam) => Greet(personaData.ListBeginningNewsMessages, coachTeam, greeting => greeting.PutCoach(coachTeam));
+
+    public void OnRookieArrived(SportsTeam team, SportsPlayer rookie) =>
+        Greet(personaData.ListRookieArrivalMessages, team, greeting => greeting.Put(PLAYER_TOKEN, rookie.name));
 
     public void AddDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content, true, 0, null);
 
@@ -111,4 +102,14 @@ public abstract partial class BasePersonaEngine
             .PutTeam(TEAM_TOKEN, coachTeam)
             .SpeakOf(player)
             .PostByReporter();
+
+    private void Greet(IEnumerable<string> templates, SportsTeam team, Func<PersonaPost, PersonaPost> putNewcomer)
+    {
+        List<string> greetings = [.. templates];
+        greetings.Shuffle();
+        foreach (string greeting in greetings.Take(personaData.NumberOfBeginningMessagesToPost))
+        {
+            putNewcomer(new PersonaPost(this, greeting).Put(CITY_TOKEN, team.city).PutShortName(TEAM_TOKEN, team)).PostByFan(true);
+        }
+    }
 }

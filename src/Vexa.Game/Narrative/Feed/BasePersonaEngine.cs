@@ -32,7 +32,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     public PersonaCommentator? GetCommentatorById(string authorId) => FindById(personaData.listCommentators, authorId);
 
-    public bool IsWoman(string author) => author.Split(' ').Any(personaData.listWomensNames.Contains);
+    public bool IsWoman(string author) => author.Split(' ').Any(personaData.listWomensNames.Contains) || ProceduralTextMetadata.IsWoman(author) == true;
 
     public PersonaMessage AddGenericMessage(PersonaCommentator commentator, string content, bool shouldSave, int priority, string? gameScoreId) =>
         Add(commentator.id.ToString(CultureInfo.InvariantCulture), commentator.name, content, shouldSave, priority, gameScoreId);

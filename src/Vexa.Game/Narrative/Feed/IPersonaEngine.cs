@@ -65,6 +65,9 @@ public interface IPersonaEngine
 
     void OnTeamCreated(SportsTeam coachTeam);
 
+    /// <summary>The city greets a franchise player who begins there.</summary>
+    void OnRookieArrived(SportsTeam team, SportsPlayer rookie);
+
     // Games.
 
     void AddMediaProjectionMessage(SportsTeam winnerTeam, SportsTeam loserTeam);

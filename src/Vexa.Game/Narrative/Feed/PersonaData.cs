@@ -54,6 +54,7 @@ public sealed class PersonaData
 
     // The calendar.
     public List<string> ListBeginningNewsMessages { get; init; } = [];
+    public List<string> ListRookieArrivalMessages { get; init; } = [];
     public int NumberOfBeginningMessagesToPost { get; init; }
     public List<string> listEndSeasonMessages { get; init; } = [];
     public List<string> listOffseasonMessages { get; init; } = [];

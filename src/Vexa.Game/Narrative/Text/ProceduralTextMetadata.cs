@@ -87,4 +87,13 @@ public sealed class ProceduralTextMetadata
         string word = token.ToLowerInvariant();
         return ListSynonyms.Find(synonym => synonym.Token == word);
     }
+
+    /// <summary>Whether somebody whose first name was drawn here is a woman; nothing for any other name.</summary>
+    public bool? IsWoman(string name)
+    {
+        string firstName = name.Split(' ')[0];
+        return ListFirstNamesFemale.ListWords.Contains(firstName) ? true
+            : ListFirstNamesMale.ListWords.Contains(firstName) ? false
+            : null;
+    }
 }

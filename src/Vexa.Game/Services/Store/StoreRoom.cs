@@ -9,6 +9,7 @@ namespace Vexa.Game.Services;
 internal static class StoreRoom
 {
     private const string Source = "shop";
+    private const int ExtraSessions = 5;
 
     private static readonly Dictionary<Kind, Goods> Stock = new()
     {
@@ -65,7 +66,29 @@ internal static class StoreRoom
         {
             IsUseful = order => order.Season.Mode.HasDraft && !new ScoutOffice(order.Season, order.Team).HasLegend(),
         },
+        [Kind.MY_PLAYER_TP] = new(order => FranchisePlayer.LevelUpToAllStat(order.Season, order.Line.MyPlayerUpStats))
+        {
+            IsUseful = order => HasRatingBelow(order.Line.MyPlayerUpStats),
+        },
+        [Kind.FP_TRAINING] = new(order => FranchisePlayer.TrainAll(order.Season, ExtraSessions))
+        {
+            IsUseful = _ => HasRatingBelow(FranchisePlayer.GetPlayer()?.GetMaxRating() ?? 0),
+        },
+        [Kind.FP_SHOE_CURRENCY] = new(order => FranchisePlayer.ReceiveShoeCurrency(order.Line.FpShoeCurrency))
+        {
+            IsUseful = _ => FranchisePlayer.GetPlayer() is not null,
+        },
+        [Kind.MY_PLAYER_ITEM] = new(order => FranchisePlayer.ReceiveItem(order.Season, FranchisePlayer.WishedItem!))
+        {
+            IsUseful = _ => FranchisePlayer.GetPlayer() is not null && FranchisePlayer.WishedItem is not null,
+        },
+        [Kind.MY_PLAYER_CAR] = new(order => FranchisePlayer.ReceiveCar(order.Season, FranchisePlayer.MyPlayerMetadata.GetCarById(order.Line.MyPlayerCarId)!))
+        {
+            IsUseful = order => FranchisePlayer.GetPlayer() is { } player && !player.ListOwnedCars.Contains(order.Line.MyPlayerCarId),
+        },
     };
+
+    private static MyPlayerEngine FranchisePlayer => MyPlayerEngine.GetInstance();
 
     public static bool Has(IapCatalogItem product, BasketballSeason season, BasketballTeam team) =>
         product.ListBundleItems.Count > 0
@@ -84,6 +107,9 @@ internal static class StoreRoom
 
         return newPlayerIds;
     }
+
+    private static bool HasRatingBelow(int level) =>
+        FranchisePlayer.GetPlayer() is { } player && Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Any(index => player.GetRatingByIndex(index) < level);
 
     private static void FillTill(Order order)
     {

@@ -18,7 +18,7 @@ internal sealed class ContractPopup : QuestionPopup<bool?>
             {
                 new TextBlock { Text = GetString(last > 0 ? "my_player_negotiate_hint" : "my_player_negotiate_hint_first", name, last), Classes = { "body" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
                 new ExplainedButton(GetString("my_player_negotiate_accept", offer), GetString("my_player_negotiate_accept_details"), Material.Icons.MaterialIconKind.Draw, () => Answer(false)),
-                new ExplainedButton(GetString("my_player_negotiate_raise", raise), GetString("my_player_negotiate_raise_details", chance, last), Material.Icons.MaterialIconKind.Cash, () => Answer(true)),
+                new ExplainedButton(GetString("my_player_negotiate_raise", raise), GetString(last > 0 ? "my_player_negotiate_raise_details" : "my_player_negotiate_raise_details_first", chance, last), Material.Icons.MaterialIconKind.Cash, () => Answer(true)),
             },
         };
     }

@@ -17,18 +17,16 @@ public sealed partial class MyFranchisePlayerScreen
     /// <summary>What waits for him when he comes home.</summary>
     private async Task MeetWhatWaits(bool fromBack)
     {
-        if (fromBack)
+        if (!fromBack)
         {
-            if (franchisePlayer is { IsAskingForATrade: true })
-            {
-                await AskForTrade();
-            }
-
-            return;
+            await ShowContractNegotiationPopup();
+            UnlockAchievements();
         }
 
-        await ShowContractNegotiationPopup();
-        UnlockAchievements();
+        if (franchisePlayer is { IsAskingForATrade: true })
+        {
+            await AskForTrade();
+        }
     }
 
     private async Task OnUpgradeStatClick(int index)
@@ -119,7 +117,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
 
         Toast(GetString("my_player_ask_trade_success", partner.CityOrName()));
-        Finish(true);
+        ScreenManager.SwitchTo("NextGameScreen");
     }
 
     private async Task Retire()

@@ -95,7 +95,7 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
         {
             ManagerTalk talk = Conversation;
             await Tell(talk.AskFor(wanted));
-            await talk.TryToTradeForRequestedPlayer(team, wanted);
+            await BusyOverlay.Instance.Read(GetString("my_player_ask_trade_busy"), () => talk.TryToTradeForRequestedPlayer(team, wanted));
         }
     }
 

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
 using Avalonia.Threading;
 
@@ -150,7 +151,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private async Task SwitchScreens(Control from, Control to)
     {
-        Pager.IsVisible = false;
+        Pager.IsVisible = BackButton.IsVisible = false;
         await AnimationUtils.FadeOut(from);
         from.IsVisible = false;
         to.IsVisible = true;
@@ -168,6 +169,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
             ExplainedButton answer = new(university.Name, university.Motto, Material.Icons.MaterialIconKind.SchoolOutline, () => OnCollegePicked(university));
             Look.SetTeamColor(answer, Color.Parse(SportsTeam.SHARP + university.Color.ToHexRgb()));
             answer.Classes.Add("primary");
+            answer[!BackgroundProperty] = new DynamicResourceExtension("fill");
             CollegeButtons.Children.Add(answer);
         }
     }
@@ -196,7 +198,12 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         CollegeButtons.Children.Clear();
         foreach ((int i, string text) in GetStringArray(answersKey).Index())
         {
-            Button answer = new() { Classes = { "hero" }, Content = text, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+            Button answer = new()
+            {
+                Classes = { "hero" },
+                Content = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center },
+                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            };
             answer.Click += (_, _) => answered(i);
             CollegeButtons.Children.Add(answer);
         }

@@ -128,7 +128,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private async Task HoldDraft(MyPlayerCollegeCup cup)
     {
         BasketballPlayer player = Player!;
-        BasketballTeam club = coachTeam!;
+        (BasketballTeam club, BasketballTeam college) = (coachTeam!, cup.GetCoachTeam<BasketballTeam>()!);
         PageTitle.Text = GetString("nav_draft");
         NextButton.IsVisible = false;
         foreach ((int i, BasketballTeam team) in FranchisePlayerStart.EnterDraft(season!, club, cup).Index())
@@ -139,7 +139,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
             }
 
             ShowStage(team, $"{team}", GetString("my_player_college_cup_draft_number", i + 1), GetString("my_player_college_cup_draft_pick"));
-            ShowFaces(player, null, null, null);
+            ShowFaces(player, college, null, null);
             await Task.Delay(Motion.Instance.IsFull ? DraftRoundWaitingTime : QuietDraftRound);
         }
 
@@ -153,7 +153,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private void ShowSummary(BasketballPlayer player, BasketballTeam club)
     {
         Logger.Log("End of draft");
-        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", $"{club}", player.name, Figures.Place(player.DraftPick)));
+        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", player.name, Figures.Place(player.DraftPick)));
         Offer("my_player_start_career", () => Finish(true));
     }
 

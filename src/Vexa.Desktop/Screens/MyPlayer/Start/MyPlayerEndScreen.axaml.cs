@@ -111,6 +111,6 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         }
 
         SendEvent(report);
-        Finish(true);
+        ScreenManager.SwitchTo("EndSeasonScreen");
     }
 }

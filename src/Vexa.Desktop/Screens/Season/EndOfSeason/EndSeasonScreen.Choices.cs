@@ -17,14 +17,8 @@ public sealed partial class EndSeasonScreen
 
     private void OnPickNewTeamForSeason(object? sender, RoutedEventArgs e) => StartNextSeason(wantsToChangeTeam: true);
 
-    /// <summary>The birth of a child was told on another screen: the season goes on without a question.</summary>
-    private void ResumeFranchisePlayer()
-    {
-        if (Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true })
-        {
-            Close(new SeasonChoices());
-        }
-    }
+    /// <summary>A franchise player has retired for his child, whose first season begins without a question.</summary>
+    private static bool IsChildWaiting => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true };
 
     private async void StartNextSeason(bool wantsToChangeTeam)
     {

@@ -28,11 +28,11 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         SeasonSummary summary = SeasonSummary.Of(current, player);
         UpdateUi(current, player, team, summary);
-        if (fromBack)
+        if (IsChildWaiting)
         {
-            ResumeFranchisePlayer();
+            Close(new SeasonChoices());
         }
-        else
+        else if (!fromBack)
         {
             Arrive(current, team, summary);
         }
@@ -66,7 +66,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         ShowSpecialMode(current, team);
         bool canGoOn = summary.End == Ending.None;
-        CreditsPanel.IsVisible = canGoOn && Career.Mode.LeadsTeam;
+        CreditsPanel.IsVisible = canGoOn;
         StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
         NextSeasonButton.IsVisible = canGoOn;
         MenuButton.IsVisible = !canGoOn;
@@ -155,7 +155,10 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        key = summary.PlayoffsRanking >= 1 && config.IsDynamicDifficultyOn && !Career.Mode.IsCollege ? key + "_dynamic" : Career.Mode.Word(key);
+        key = summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
+            : Career.Mode.FollowsOnePlayer ? key + "_my_player"
+            : config.IsDynamicDifficultyOn ? key + "_dynamic"
+            : key;
         string text = GetString(key, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
         return Career.Mode.IsCollege && current.ListTeamsChangingDivision().Contains(team)
             ? $"{text} {GetString(team.conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"

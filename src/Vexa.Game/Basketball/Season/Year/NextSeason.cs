@@ -23,15 +23,16 @@ public static class NextSeason
         container.GetMinorTeam<BasketballMinorTeam>()?.UpgradeTeamAfterSeason(false);
         player.IncreaseSeasonsCount();
         StoreCredits.PaySeasons(player);
+        if (season.Mode.FollowsOnePlayer)
+        {
+            // His rival has something to say about the champion, who is forgotten next.
+            MyPlayerEngine.GetInstance().OnSeasonEnd(season, coachTeam);
+        }
+
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
         season.RestartSeason();
         season.StartOffseason(coachTeam.id);
-        if (season.Mode.FollowsOnePlayer)
-        {
-            MyPlayerEngine.GetInstance().OnSeasonEnd(season, coachTeam);
-        }
-
         EndYearAroundLeague(season, player, coachTeam);
         container.ResetTradeHistory();
         container.DeleteLegendsContestGame();

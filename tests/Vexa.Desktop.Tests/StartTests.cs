@@ -32,7 +32,8 @@ public sealed class StartTests
 
         LoadingScene.BackUpCareer();
         await new GameScene().Start();
-        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreenName);
+        await run.WaitFor<NextGameScreen>();
+        await run.Rest();
         Assert.NotEmpty(Directory.GetFiles(copy));
 
         Directory.Delete(copy, true);

@@ -32,6 +32,7 @@ public sealed class StartTests
 
         LoadingScene.BackUpCareer();
         await new GameScene().Start();
+        await run.Rest();
         Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreenName);
         Assert.NotEmpty(Directory.GetFiles(copy));
 

@@ -123,6 +123,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             AskForUniversity();
             await SwitchScreens(FormPage, CollegePage);
+            CollegeButtons.Children[0].Focus();
         }
         else
         {

@@ -57,6 +57,9 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_SHOE_CREATOR";
 
+    /// <summary>A pair that is being made closes the workshop by itself.</summary>
+    public override bool CanLeave() => !isMade;
+
     /// <summary>Begins with the colours of a pair that somebody else has thought of.</summary>
     private static Color[] DrawColors()
     {

@@ -14,6 +14,9 @@ public sealed class ShoeInParts : Panel
 
     private static readonly TimeSpan AssemblyTime = TimeSpan.FromSeconds(0.5);
 
+    /// <summary>A new shoe wants to be looked at.</summary>
+    private static readonly TimeSpan RestTime = TimeSpan.FromSeconds(0.6);
+
     /// <summary>How far each piece lies from its place, in units of the shoe's drawing.</summary>
     private static readonly Dictionary<string, Vector> Moves = new()
     {
@@ -61,23 +64,27 @@ public sealed class ShoeInParts : Panel
         return (place + Moves[piece] * Apart - Room.Position) * scale + GetCorner(Bounds.Size, scale);
     }
 
+    /// <summary>Ends when it is whole and has been seen.</summary>
     public async Task Assemble()
     {
-        if (Motion.Instance.IsFull)
+        if (!Motion.Instance.IsFull)
         {
-            await new Animation
-            {
-                Duration = AssemblyTime,
-                Easing = new BackEaseOut(),
-                Children =
-                {
-                    new KeyFrame { Cue = new Cue(0), Setters = { new Setter(ApartProperty, 1.0) } },
-                    new KeyFrame { Cue = new Cue(1), Setters = { new Setter(ApartProperty, 0.0) } },
-                },
-            }.RunAsync(this);
+            Apart = 0;
+            return;
         }
 
+        await new Animation
+        {
+            Duration = AssemblyTime,
+            Easing = new CubicEaseOut(),
+            Children =
+            {
+                new KeyFrame { Cue = new Cue(0), Setters = { new Setter(ApartProperty, 1.0) } },
+                new KeyFrame { Cue = new Cue(1), Setters = { new Setter(ApartProperty, 0.0) } },
+            },
+        }.RunAsync(this);
         Apart = 0;
+        await Task.Delay(RestTime);
     }
 
     protected override Size MeasureOverride(Size availableSize)

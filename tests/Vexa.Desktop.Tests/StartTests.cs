@@ -32,8 +32,8 @@ public sealed class StartTests
 
         LoadingScene.BackUpCareer();
         await new GameScene().Start();
+        await run.WaitFor<NextGameScreen>();
         await run.Rest();
-        Assert.Equal("NextGameScreen", ScreenManager.Instance.CurrentScreenName);
         Assert.NotEmpty(Directory.GetFiles(copy));
 
         Directory.Delete(copy, true);

@@ -77,6 +77,7 @@ public sealed class ProdigyTests
         BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[0].ListPlayers.Single(player => player.IsProdigy);
         Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.name, player.Position, player.currentContract!.remainingDuration));
         Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.id));
+        Assert.Equal(grownUp.University, GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId)!.Name);
         Assert.Equal(grownUp.EntourageGirlfriend, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
         Assert.Null(Engine.GetCharacter());
         Assert.True(DataContainer.Instance.GetPlayer()!.HasPlayedProdigy);

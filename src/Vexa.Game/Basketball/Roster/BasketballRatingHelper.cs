@@ -59,11 +59,14 @@ public static class BasketballRatingHelper
     /// <summary>What a card or a lineup says of a player: shooting, three-point shooting, rebounds, passing, and defence with its training.</summary>
     public static int[] ListRatings(BasketballPlayer player) =>
     [
-        GetShootingRating(player),
-        Get3PtsShootingRating(player),
-        GetReboundsRating(player),
-        GetPassingRating(player),
-        GetDefenseRatingWithTraining(player),
+        .. new[]
+        {
+            GetShootingRating(player),
+            Get3PtsShootingRating(player),
+            GetReboundsRating(player),
+            GetPassingRating(player),
+            GetDefenseRatingWithTraining(player),
+        }.Select(rating => Math.Max(0, rating)),
     ];
 
     public static double GetDraftRating(BasketballPlayer player) => (player.GetPlayerRating() - 70) * 3.5 * 0.8;

@@ -84,7 +84,8 @@ public sealed partial class ProdigyEngine
         player.AddPopularity(Math.Min(mostPopularity, character.Popularity / popularityForOne));
         player.CalculateBaseStats();
         player.SetStatsFromProdigy(character);
-        player.currentContract = new SportsContract(contractYears, 0, false, false);
+        player.AcceptContract(new SportsContract(contractYears, 0, false, false), isFreeAgent: false);
+        player.universityId = FindUniversity(character)?.Id ?? player.universityId;
         coachTeam.AddNewPlayer(player, false);
         if (character.Avatar is { Length: > 0 } avatar)
         {
@@ -101,6 +102,12 @@ public sealed partial class ProdigyEngine
         SaveProdigy();
         DataContainer.Instance.SavePlayer(playerProfile);
         return player;
+    }
+
+    private static UniversityMetadata? FindUniversity(ProdigyCharacter character)
+    {
+        UniversityEngine universities = UniversityEngine.GetInstance();
+        return universities.UniversityMetadatas.ListMetadatas.Find(university => universities.GetUniversityName(university, null) == character.University);
     }
 
     /// <summary>Takes him to the next year, with new teammates.</summary>

@@ -8,4 +8,7 @@ public interface ISimulatedCoach
     void EndDay(BasketballSeason season)
     {
     }
+
+    /// <summary>What he decides when a season is over.</summary>
+    SeasonChoices? ChooseFuture(BasketballSeason season) => null;
 }

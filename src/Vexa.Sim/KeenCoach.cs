@@ -30,7 +30,7 @@ public sealed class KeenCoach : ISimulatedCoach
 
         BookShow(team);
         await LiveMatches.Play(season);
-        await TakeRewards();
+        await WaitingRewards.TakeAll();
         RaiseFavorite(team);
         Gardener.BeginDay(season, team);
         Landlord.BeginDay(season, team);
@@ -47,19 +47,6 @@ public sealed class KeenCoach : ISimulatedCoach
             && ArenaShows.ListShows().MinBy(show => show.Price) is { } show)
         {
             ArenaShows.Book(arena, show, show.Name);
-        }
-    }
-
-    /// <summary>The last one that is taken may complete another.</summary>
-    private static async Task TakeRewards()
-    {
-        while (ChallengesEngine.GetInstance().GetWaitingChallenges() is [Challenge achieved, ..])
-        {
-            CareerStepResult result = await ChallengesEngine.FinishChallenge(achieved.Id);
-            if (result.Failure is { } failure)
-            {
-                throw new InvalidOperationException("A reward could not be taken.", failure);
-            }
         }
     }
 

@@ -28,6 +28,11 @@ if (args is ["skills", "years"])
     return await SkillYears.Run();
 }
 
+if (args is ["lives", .. string[] livesArguments])
+{
+    return await PlayerLives.Run(livesArguments.FirstOrDefault());
+}
+
 if (args is ["players", .. string[] playersArguments])
 {
     return PlayerPoolCommand.Run(playersArguments);
@@ -57,7 +62,7 @@ PlatformLog.Sink = (level, line) =>
 Logger.CanLog = true;
 
 SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode, options.Difficulty);
-career.Coach = options.Coach;
+career.Coach = options.Coach ?? (options.Mode == GameMode.MY_PLAYER ? new SimulatedPlayer(SimulatedPlayer.Temper.Average) : null);
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();

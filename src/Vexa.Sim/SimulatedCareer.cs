@@ -74,7 +74,7 @@ public sealed class SimulatedCareer
         recorder.CloseSeason(Season);
         rules.CheckFinishedSeason(Season, recorder.Report);
         rules.CheckNews(Texts);
-        Check(await SeasonClosing.Close(Season));
+        Check(await SeasonClosing.Close(Season, Coach?.ChooseFuture(Season)));
         recorder.RecordSummer(Season);
         while (Season.isOffseason && Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {

@@ -41,7 +41,7 @@ public static class ClubhouseRooms
         CareerMode mode = season.Mode;
         return room switch
         {
-            Room.FreeAgents or Room.Staff => Door.OpenIf(mode.LeadsTeam),
+            Room.FrontOffice or Room.FreeAgents or Room.Staff => Door.OpenIf(mode.LeadsTeam),
             Room.MinorTeam or Room.Training => Door.OpenIf(CareerGates.CanManageMinorTeam(season)),
             Room.HallOfFame => Door.OpenIf(!mode.IsCollege),
             Room.HighSchool => Door.OpenIf(mode.LeadsTeam && profile.SeasonsCount >= SeasonsBeforeHighSchool),

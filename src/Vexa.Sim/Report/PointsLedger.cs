@@ -1,6 +1,6 @@
 namespace Vexa.Sim;
 
-/// <summary>Writes down where the training points of the coach's club come from and where they go.</summary>
+/// <summary>Writes down where the training points of the coach's club, or those of a franchise player, come from and where they go.</summary>
 public sealed class PointsLedger : AnalyticsSender, IAnalyticsSender
 {
     private Dictionary<string, int> earned = [];
@@ -9,6 +9,10 @@ public sealed class PointsLedger : AnalyticsSender, IAnalyticsSender
     void IAnalyticsSender.OnTrainingPointsEarned(int points, string origin) => Add(earned, points, origin);
 
     void IAnalyticsSender.OnTrainingPointsSpent(int points, string origin) => Add(spent, points, origin);
+
+    void IAnalyticsSender.OnFpPointsEarned(int points, string origin) => Add(earned, points, origin);
+
+    void IAnalyticsSender.OnFpPointsSpent(int points, string origin) => Add(spent, -points, origin);
 
     /// <summary>What came and went since the last call.</summary>
     public PointsReport Close()

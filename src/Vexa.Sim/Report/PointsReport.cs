@@ -1,6 +1,6 @@
 namespace Vexa.Sim;
 
-/// <summary>A year's training points of the coach's club, by source and by purpose.</summary>
+/// <summary>A year's points, by source and by purpose.</summary>
 public sealed record PointsReport(Dictionary<string, int> Earned, Dictionary<string, int> Spent)
 {
     public string Describe() => $"  earned {Describe(Earned)}\n  spent  {Describe(Spent)}";

@@ -89,10 +89,43 @@ public sealed class OnePlayersLifeTests
         Assert.Null(Season.GetPlayerById(retired));
     }
 
-    /// <summary>As a champion. Answers who has played it.</summary>
+    [AvaloniaFact]
+    public async Task Who_wants_to_leave_after_a_season_begins_the_next_one_elsewhere()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.Begin();
+        FinishSeason();
+        BasketballTeam former = CoachTeam.Find()!;
+        former.AddSkillPoints(500, false);
+        int skillPoints = former.SkillPoints;
+        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<EndSeasonScreen>();
+        await run.Press("NextSeasonButton");
+        await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("menu-item")).ElementAt(1));
+        await run.WaitUntil(() => DialogLayer.Instance.Top?.GetVisualDescendants().OfType<StandingsTable>().Any() == true);
+        StandingsTable clubs = DialogLayer.Instance.Top!.GetVisualDescendants().OfType<StandingsTable>().Single();
+        StandingsRow wish = clubs.Rows!.OfType<StandingsRow>().First();
+        clubs.RaiseEvent(new RowOpenedEventArgs(RowList.RowOpenedEvent, wish));
+        await run.WaitFor<NextGameScreen>();
+        await run.Rest();
+
+        BasketballTeam club = CoachTeam.Find()!;
+        Assert.Equal((wish.TeamId, true, false), (club.id, club.HasPlayer(Rookie), former.HasPlayer(Rookie)));
+        Assert.Equal((true, true, 2), (Player.HasToNegotiateContract, club.SkillPoints >= skillPoints, Rookie.currentContract?.duration));
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.sender == club.coachName);
+    }
+
+    /// <summary>Answers who has played it.</summary>
     private static string FinishLastSeason()
     {
         SampleFranchisePlayer.GrowOld();
+        FinishSeason();
+        return Player.PlayerId;
+    }
+
+    /// <summary>As a champion.</summary>
+    private static void FinishSeason()
+    {
         Season.StartPlayoffs();
         BasketballTeam own = CoachTeam.Find()!;
         string other = Season.ListTeams.First(team => team != own).id;
@@ -100,7 +133,6 @@ public sealed class OnePlayersLifeTests
         Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
         Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
         Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
-        return Player.PlayerId;
     }
 
     private static Button? FirstAnswer(AbstractScreen booth) =>

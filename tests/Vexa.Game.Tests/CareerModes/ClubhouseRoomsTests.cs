@@ -12,7 +12,7 @@ public class ClubhouseRoomsTests
     [InlineData(GameMode.CHALLENGE, "", "")]
     [InlineData(GameMode.CAREER, "", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
     [InlineData(
-        GameMode.MY_PLAYER, "AllStarMaker DailyBonus FreeAgents HighSchool MinorTeam PathOfChampions Prodigy Rivalry Shop Staff Trades Training", "")]
+        GameMode.MY_PLAYER, "AllStarMaker DailyBonus FreeAgents FrontOffice HighSchool MinorTeam PathOfChampions Prodigy Rivalry Shop Staff Trades Training", "")]
     [InlineData(GameMode.SPEEDRUN, "DailyBonus Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
     [InlineData(GameMode.JAM, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
     [InlineData(GameMode.EPIC_TIERS, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]

@@ -104,7 +104,8 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
     private void EnterRoom(DraftRoom opened)
     {
         Stage.IsVisible = PicksPanel.IsVisible = opened.IsDraftDay;
-        ScoutingPanel.IsVisible = !opened.IsDraftDay;
+        ScoutingPanel.IsVisible = !opened.IsDraftDay && Career.Mode.LeadsTeam;
+        Grid.SetColumnSpan(Board, PicksPanel.IsVisible || ScoutingPanel.IsVisible ? 1 : 2);
         ActionColumn.IsVisible = Career.Mode.LeadsTeam;
         DisplayPlayersList();
         if (opened.IsDraftDay)

@@ -8,7 +8,7 @@ using Material.Icons;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>The training points of the coach's team; it follows them. Without a team it isn't there.</summary>
+/// <summary>The training points of the coach's team, or those of a franchise player; it follows them. Without a team it isn't there.</summary>
 public sealed class TrainingPointsIndicator : Border
 {
     private static readonly TimeSpan Glance = TimeSpan.FromSeconds(0.25);
@@ -21,7 +21,7 @@ public sealed class TrainingPointsIndicator : Border
     {
         TextBlock words = new()
         {
-            Inlines = [figure, new Run("  " + TranslationService.Instance.GetString("training_points"))],
+            Inlines = [figure, new Run("  " + TranslationService.Instance.GetString(Career.Mode.FollowsOnePlayer ? "hub_franchise_points" : "training_points"))],
             Classes = { "second" },
             VerticalAlignment = VerticalAlignment.Center,
         };
@@ -55,7 +55,7 @@ public sealed class TrainingPointsIndicator : Border
             return;
         }
 
-        int? points = CoachTeam.Find()?.TrainingPoints;
+        int? points = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.FranchisePoints : CoachTeam.Find()?.TrainingPoints;
         if (points != shown || points is null)
         {
             shown = points;

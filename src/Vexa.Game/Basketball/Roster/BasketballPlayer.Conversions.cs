@@ -110,12 +110,21 @@ public partial class BasketballPlayer
         return stat;
     }
 
-    public void UpdateFromFranchisePlayer(MyFranchisePlayer franchisePlayer) => UpdateFromFranchisePlayer(
-        franchisePlayer.GetTotalShootingRating(),
-        franchisePlayer.GetTotalShooting3Rating(),
-        franchisePlayer.GetTotalReboundsRating(),
-        franchisePlayer.GetTotalPassingRating(),
-        franchisePlayer.GetTotalDefenseRating());
+    /// <summary>He plays as he has trained, whatever the years have done to him. What is drawn with a defense stays as long as it does.</summary>
+    public void UpdateFromFranchisePlayer(MyFranchisePlayer franchisePlayer)
+    {
+        (int defense, double steals, double blocks, double turnovers) = (DefenseRating, BaseStealsPerGame, BaseBlocksPerGame, BaseTurnoversPerGame);
+        UpdateFromFranchisePlayer(
+            franchisePlayer.GetTotalShootingRating(),
+            franchisePlayer.GetTotalShooting3Rating(),
+            franchisePlayer.GetTotalReboundsRating(),
+            franchisePlayer.GetTotalPassingRating(),
+            franchisePlayer.GetTotalDefenseRating());
+        if (DefenseRating == defense)
+        {
+            (BaseStealsPerGame, BaseBlocksPerGame, BaseTurnoversPerGame) = (steals, blocks, turnovers);
+        }
+    }
 
     /// <summary>Every rating is 1 to 99. Steals, blocks and turnovers are drawn: whose ratings are still the same keeps his.</summary>
     public void UpdateFromFranchisePlayer(int shootingRating, int shootingRating3, int reboundsRating, int passingRating, int defenseRating)

@@ -93,6 +93,7 @@ public sealed partial class MyPlayerEngine
 
         seasonPlayer.currentContract = new SportsContract(ContractYears, 0, false, false);
         player.ShouldPlayChildIntro = false;
+        PlanAround(coachTeam, seasonPlayer);
         if (isExtension)
         {
             PotentiallyGetFriendAtEndOfSeason(coachTeam, seasonPlayer);
@@ -157,6 +158,17 @@ public sealed partial class MyPlayerEngine
             player.OnSeasonEnd();
             OnSeasonEndForRival(season, coachTeam, player);
             SaveFranchisePlayer();
+        }
+    }
+
+    /// <summary>A coach gives the ball to the best whom he has, and no quarter of his to the bench.</summary>
+    private static void PlanAround(BasketballTeam team, BasketballPlayer player)
+    {
+        if (team.GetBestPlayer() == player
+            && BasketballDataContainer.Instance.GameStrategies.ListStrategies.Find(plan => plan is { IsOffense: true, Type: BasketballGameStrategy.StrategyType.STAR }) is { } starPlan)
+        {
+            team.MainOffenseStrategy = starPlan.Id;
+            (team.SecondQuarterRotationStrategy, team.ThirdQuarterRotationStrategy) = (BasketballTeam.RotationStrategy.Classic, BasketballTeam.RotationStrategy.Classic);
         }
     }
 }

@@ -10,7 +10,7 @@ public abstract partial class BasePostmanEngine
     private static readonly string[] CoachTags =
     [
         FREE_AGENCY_TAG, CONTRACT_EXTENSION_TAG, DRAFT_TAG, TRADES_TAG, MINOR_TEAM_TAG, PLOT_TAG, RIVALRY_TAG, UNIVERSITY_TAG, TUTORIAL_TAG,
-        FAVORITE_PLAYER_TAG,
+        FAVORITE_PLAYER_TAG, FRONT_OFFICE_TAG, SCOUTS_TAG, PRODIGY_TAG, HIGHSCHOOL_TAG, REDEZAZAVA_TAG, RATE_APP_TAG,
     ];
 
     private HashSet<object>? lettersToCoaches;

@@ -38,7 +38,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
         NoShoes.IsVisible = worn is null && Rack.Children.Count == 0;
         while (Rack.Children.Count < Places)
         {
-            Rack.Children.Add(new MyPlayerShoeCell { Height = CellHeight, IsEnabled = false });
+            Rack.Children.Add(new MyPlayerShoeCell { Height = CellHeight, IsEnabled = false, Opacity = 1 });
         }
     }
 

@@ -4,6 +4,7 @@ using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
 
@@ -51,7 +52,7 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
         UpdateMakeButton();
         if (!fromBack)
         {
-            NameField.Focus();
+            Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
         }
     }
 

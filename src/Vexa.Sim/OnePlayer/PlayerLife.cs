@@ -1,0 +1,42 @@
+namespace Vexa.Sim;
+
+/// <summary>One player's career and what came of it.</summary>
+public sealed class PlayerLife(SimulatedPlayer.Temper temper)
+{
+    private bool isOver;
+
+    public SimulatedPlayer.Temper Temper => temper;
+
+    public List<PlayerYear> Years { get; } = [];
+
+    public int Score { get; private set; }
+
+    public int Rings { get; private set; }
+
+    public int Friends { get; private set; }
+
+    public bool IsInHall { get; private set; }
+
+    public async Task Live(SimulatedCareer career)
+    {
+        SimulatedPlayer player = new(temper);
+        career.Coach = player;
+        while (!isOver)
+        {
+            SeasonReport report = await career.PlayYear(season => EndYear(season, player));
+            Years[^1] = Years[^1] with { Earned = report.Points?.Earned ?? [] };
+        }
+    }
+
+    private void EndYear(BasketballSeason season, SimulatedPlayer simulated)
+    {
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        MyFranchisePlayer own = engine.GetPlayer()!;
+        BasketballPlayer player = engine.GetPlayerFromSeason(season)!;
+        int ratings = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(own.GetRatingByIndex);
+        Years.Add(new PlayerYear(ratings, player.GetSeasonPtsPerGame(), DataContainer.Instance.GetPlayerTeamId()));
+        (Score, Rings, Friends) = (engine.GetCareerScore(season), player.CupTitles, own.GetFriendsCount());
+        IsInHall = season.IsPlayerWorthyOfTheHall(player);
+        isOver = simulated.IsRetiring(season);
+    }
+}

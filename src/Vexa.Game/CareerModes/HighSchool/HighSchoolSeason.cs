@@ -196,7 +196,9 @@ public partial class HighSchoolSeason : BasketWorldCup
     private BasketballTeam CreateTeam(string city)
     {
         TeamData data = DataContainer.Instance.GetTeamData();
-        TeamName? name = data.listTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.name != free.name)).Sample();
+        HashSet<string> professionals = [.. BasketballDataContainer.Instance.GetSeason()?.ListTeams.Select(team => team.name) ?? []];
+        List<TeamName> names = data.listTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.name != free.name));
+        TeamName? name = names.FindAll(free => !professionals.Contains(free.name)).Sample() ?? names.Sample();
         BasketballTeam team = new(city, name?.name ?? "", SportsTeam.SHARP + (data.listColors.Sample()?.code ?? "0A8F8F").TrimStart('#'))
         {
             id = RandomExtension.GenerateShortId(),

@@ -25,6 +25,12 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
+        List<CoachsDesk.Item> desk = CoachsDesk.GetItems(current, team);
+        foreach (CoachsDesk.Item item in desk.Where(item => item.IsUrgent))
+        {
+            yield return Describe(item, team);
+        }
+
         if (FindOffer(current) is { } offer)
         {
             yield return offer;
@@ -49,7 +55,7 @@ public sealed partial class NextGameScreen
                 : new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), "Stadium/Expeditions/ExpeditionStory");
         }
 
-        foreach (CoachsDesk.Item item in CoachsDesk.GetItems(current, team))
+        foreach (CoachsDesk.Item item in desk.Where(item => !item.IsUrgent))
         {
             yield return Describe(item, team);
         }

@@ -139,5 +139,9 @@ public static class CoachsDesk
         !season.isPreseason && !season.Mode.IsCollege && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
 
     /// <param name="Count">How many of them wait; always more than none.</param>
-    public sealed record Item(Matter What, int Count);
+    public sealed record Item(Matter What, int Count)
+    {
+        /// <summary>After its day it is too late.</summary>
+        public bool IsUrgent => What is Matter.TradeDeadline or Matter.EndingContracts;
+    }
 }

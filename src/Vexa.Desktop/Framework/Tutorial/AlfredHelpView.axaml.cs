@@ -15,6 +15,9 @@ public sealed partial class AlfredHelpView : CalvornComponent
 {
     private const double RoomForBand = 90;
 
+    /// <summary>The next step of the season weighs more than all that stands around it.</summary>
+    private const double WeightOfMainButton = 20;
+
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
 
     /// <summary>Where he may stand, his usual corner first.</summary>
@@ -107,10 +110,12 @@ public sealed partial class AlfredHelpView : CalvornComponent
         Margin = default;
         Measure(Size.Infinity);
         Size room = screen.Bounds.Size;
-        Rect[] buttons = [.. screen.GetVisualDescendants().OfType<Button>()
+        (Rect Place, double Weight)[] buttons = [.. screen.GetVisualDescendants().OfType<Button>()
             .Where(button => button.IsEffectivelyVisible)
-            .Select(button => button.TransformToVisual(screen) is { } place ? new Rect(button.Bounds.Size).TransformToAABB(place) : default)];
-        (HorizontalAlignment, VerticalAlignment) = Corners.MinBy(corner => buttons.Sum(button => GetArea(button.Intersect(GetPlace(corner)))));
+            .Select(button => (
+                button.TransformToVisual(screen) is { } place ? new Rect(button.Bounds.Size).TransformToAABB(place) : default,
+                button.Classes.Contains("primary") ? WeightOfMainButton : 1))];
+        (HorizontalAlignment, VerticalAlignment) = Corners.MinBy(corner => buttons.Sum(button => button.Weight * GetArea(button.Place.Intersect(GetPlace(corner)))));
         Margin = new Thickness(0, VerticalAlignment == VerticalAlignment.Top ? RoomForBand : 0, 0, 0);
 
         Rect GetPlace((HorizontalAlignment Side, VerticalAlignment Height) corner) => new(

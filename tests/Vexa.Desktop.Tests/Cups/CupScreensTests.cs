@@ -44,7 +44,7 @@ public sealed class CupScreensTests
         run.Settle();
         await run.Press("NextButton");
         await run.WaitFor<GameScoreScreen>();
-        await run.Press("BackButton");
+        await run.Press("ContinueButton");
         int played = Games(own);
         Assert.InRange(played, 1, 5);
 
@@ -57,7 +57,7 @@ public sealed class CupScreensTests
         Assert.Equal(played, Games(own));
         while (ScreenManager.Instance.CurrentScreen is not NextGameScreen)
         {
-            await run.Press(ScreenManager.Instance.CurrentScreen is GameScoreScreen ? "BackButton" : "NextButton");
+            await run.Press(ScreenManager.Instance.CurrentScreen is GameScoreScreen ? "ContinueButton" : "NextButton");
         }
 
         Assert.Null(Cup);

@@ -145,7 +145,7 @@ public sealed class OnePlayersLifeTests
         {
             if (ScreenManager.Instance.CurrentScreen is GameScoreScreen)
             {
-                await run.Press("BackButton");
+                await run.Press("ContinueButton");
             }
             else
             {

@@ -48,6 +48,7 @@ public sealed class HighSchoolTests
         School.CoachHighSchoolTeam.GetPlayerByPlayerId(talent.id)!.UpdateSportsPlayerFromRatings(School.CoachTeam.GetBasketballPlayerById(talent.id)!);
         Engine.RestartSeason(season.ListTeams[0]);
         Assert.Equal((WorldCupStep.CHAMPIONSHIP, 20, false), (School.CurrentStep, School.listGameDays.Count, School.CoachHighSchoolTeam.HasDecidedTheBudget));
+        Assert.Equal((null, 0), (School.CoachHighSchoolTeam.SeasonGoalId, School.CountFreeSpots()));
         Assert.All(School.ListTeams, team => Assert.DoesNotContain(team.ListPlayers, player => player.age > 18));
         Assert.Contains(School.ListPlayersGoingToUniversity, player => player.id == talent.id);
 

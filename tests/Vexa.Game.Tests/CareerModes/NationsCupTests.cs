@@ -23,12 +23,20 @@ public sealed class NationsCupTests
         Assert.All(cup.ListTeams.SelectMany(team => team.ListPlayers), player => Assert.Equal(isWomensLeague, player.IsFemale()));
         Assert.All(picked, player => Assert.NotSame(player, cup.GetCoachTeam<BasketballTeam>()!.ListPlayers.Single(copy => copy.id == player.id)));
 
+        const int halfWay = 3;
         int days = 0;
         while (cup.CurrentStep != WorldCupStep.FINISHED)
         {
-            cup.GenerateCurrentDayGames();
-            cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
+            cup.PlayDay(season);
             days++;
+            if (days == halfWay)
+            {
+                WorldCupEngine.GetInstance().SavePlayedDays();
+                DataContainer.Instance.RestartGame();
+                season = BasketballDataContainer.Instance.GetSeason()!;
+                cup = WorldCupEngine.GetInstance().GetCurrentWorldCup<RealBasketWorldCup>()!;
+                Assert.Equal((halfWay, nation.id), (cup.CurrentChampionshipDay, cup.GetCoachTeam<BasketballTeam>()!.id));
+            }
         }
 
         Assert.Equal(7, days);

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
 using Vexa.Desktop.Screens.Match;
@@ -97,6 +98,10 @@ public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
         int left = record.BudgetPoints - listBudgetCells.Sum(row => row.Points);
         listBudgetCells.ForEach(row => row.Show(left));
         CollegePointsLabel.Text = record.HasDecidedTheBudget ? GetString("highschool_budget_decided") : GetString("highschool_budget_left", left);
+
+        // No point is given away by a hasty click.
+        ActButton.IsEnabled = record.HasDecidedTheBudget || left == 0;
+        ToolTip.SetTip(ActButton, ActButton.IsEnabled ? null : CollegePointsLabel.Text);
     }
 
     private void ShowNextGame(HighSchoolSeason school, CoachHighSchoolTeam record)

@@ -66,7 +66,7 @@ public static class BasketballRatingHelper
             GetReboundsRating(player),
             GetPassingRating(player),
             GetDefenseRatingWithTraining(player),
-        }.Select(rating => Math.Max(0, rating)),
+        }.Select(rating => Math.Clamp(rating, 0, (int)BestRating)),
     ];
 
     public static double GetDraftRating(BasketballPlayer player) => (player.GetPlayerRating() - 70) * 3.5 * 0.8;

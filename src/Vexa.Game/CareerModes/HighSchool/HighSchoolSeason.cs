@@ -153,6 +153,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     private static BasketballPlayer CreatePlayer(HighSchoolPlayer talent, string name, int position)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        player.ResetAllCareerStatsForMyPlayer();
         player.age = RandomExtension.NextInt(FirstYearAge, LastYearAge);
         player.currentContract = new SportsContract();
         player.ChangeMorale(FirstDayMorale);
@@ -195,7 +196,9 @@ public partial class HighSchoolSeason : BasketWorldCup
     private BasketballTeam CreateTeam(string city)
     {
         TeamData data = DataContainer.Instance.GetTeamData();
-        TeamName? name = data.listTeamNames.Where(free => ListTeams.TrueForAll(team => team.name != free.name)).ToList().Sample();
+        HashSet<string> professionals = [.. BasketballDataContainer.Instance.GetSeason()?.ListTeams.Select(team => team.name) ?? []];
+        List<TeamName> names = data.listTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.name != free.name));
+        TeamName? name = names.FindAll(free => !professionals.Contains(free.name)).Sample() ?? names.Sample();
         BasketballTeam team = new(city, name?.name ?? "", SportsTeam.SHARP + (data.listColors.Sample()?.code ?? "0A8F8F").TrimStart('#'))
         {
             id = RandomExtension.GenerateShortId(),

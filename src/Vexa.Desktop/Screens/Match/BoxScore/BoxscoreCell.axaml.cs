@@ -28,6 +28,7 @@ public sealed partial class BoxscoreCell : CalvornComponent
         PositionLabel.Text = positions[player.Position];
         Portrait.SetPlayer(player, team);
         Row.Classes.Set("starter", isStarter);
+        Row.Classes.Set("own", Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id);
     }
 
     /// <summary>May be called at every step: what stays the same isn't drawn again.</summary>

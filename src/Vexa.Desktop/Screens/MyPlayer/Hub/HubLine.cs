@@ -15,7 +15,7 @@ internal sealed class HubLine : Button
         HorizontalAlignment = HorizontalAlignment.Stretch;
         HorizontalContentAlignment = HorizontalAlignment.Stretch;
         Padding = new Thickness(0);
-        MinHeight = 44;
+        MinHeight = 40;
         AutomationProperties.SetName(this, title);
         Grid line = new() { ColumnDefinitions = new ColumnDefinitions("Auto,Auto,*,Auto"), ColumnSpacing = 10 };
         line.Children.Add(new Icon { Kind = icon });

@@ -84,8 +84,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         bool isInCup = game?.Where == PlayedGame.Stage.Cup;
         ChartsButton.IsVisible = game is not null && !isInCup && ScreenManager.Registry.Has(ChartsScreen);
         ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League && ScreenManager.Registry.Has(ArticleScreen);
-        // After a match the day still has to end, which happens on the way back.
-        ContinueButton.IsVisible = current.hasToFinishDay;
+        // After a match the day still has to end, which happens on the way back; a cup goes on, too.
+        ContinueButton.IsVisible = current.hasToFinishDay || isInCup;
         BackButton.IsVisible = !ContinueButton.IsVisible;
     }
 

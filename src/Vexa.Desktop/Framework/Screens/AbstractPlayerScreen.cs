@@ -20,7 +20,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
     /// <summary>Derived screens call this first.</summary>
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        if (!fromBack && CanAutoInitTutorial && coachTeam is { } team)
+        if (CanAutoInitTutorial && coachTeam is { } team)
         {
             TutorialView.Instance.InitIfNeeded(team, GetType().Name);
         }

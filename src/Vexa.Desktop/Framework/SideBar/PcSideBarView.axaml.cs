@@ -113,7 +113,7 @@ public sealed partial class PcSideBarView : CalvornComponent
                     && (item != MyPlayerItem || mode.FollowsOnePlayer)
                     && (item != OnlineItem || mode.LeadsTeam)
                     && (item != FrontOfficeItem || mode.LeadsTeam)
-                    && (item != DraftItem || mode.HasDraft)
+                    && (item != DraftItem || (mode.HasDraft && (!hasCareer || CareerGates.GetDraftDoor(BasketballDataContainer.Instance.GetSeason()!) != CareerGates.DraftDoor.NotOpenYet)))
                     && (item.Entry != SideBarEntry.Stadium || !hasCareer || CareerGates.CanManageStadium(BasketballDataContainer.Instance.GetSeason()!))
                     && (item != MinorTeamItem || mode is { LeadsTeam: true, HasMinorTeam: true })
                     && (item.Entry != SideBarEntry.MinorTeam || mode.HasMinorTeam)

@@ -73,7 +73,9 @@ public sealed partial class NextGameScreen
     {
         if (happening is Happening.Event { Story: var story } && coachTeam is { } team)
         {
-            new RandomEventView(RandomEvents.OfCoach.PrepareFollowUp).Show(current, team, story);
+            RandomEventView view = new(RandomEvents.OfCoach.PrepareFollowUp);
+            view.Answered += UpdateUi;
+            view.Show(current, team, story);
         }
         else if (happening is Happening.Interview)
         {

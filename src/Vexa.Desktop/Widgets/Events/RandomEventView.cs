@@ -6,6 +6,9 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
 {
     private const string UsualPlace = "room.lockers";
 
+    /// <summary>The coach's answer has been paid for, or has paid.</summary>
+    public event Action? Answered;
+
     public void Show(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
     {
         Logger.Log($"Random event: {randomEvent.Id}");
@@ -48,6 +51,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
         {
             string? nextId = await EventAnswer.Apply(season, coachTeam, randomEvent, index);
             next = nextId is null ? null : prepareNext(nextId);
+            Answered?.Invoke();
         }
         catch (Exception exception)
         {

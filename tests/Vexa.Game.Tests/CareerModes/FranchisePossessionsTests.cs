@@ -98,6 +98,20 @@ public sealed class FranchisePossessionsTests : IDisposable
     }
 
     [Fact]
+    public void A_present_counts_for_his_badges_and_changes_his_game_only_on_his_feet()
+    {
+        BasketballPlayer seasonPlayer = Engine.GetPlayerFromSeason(season)!;
+        MyPlayerItem[] pairs = [.. Catalog.ListItems.Where(shoe => shoe.ShootingBonus > 0 && shoe.Rarity != MyPlayerItem.ItemRarity.Dravenic).Take(2)];
+        Engine.ReceiveItem(season, pairs[0]);
+        double points = seasonPlayer.BasePointsPerGame;
+        seasonPlayer.BasePointsPerGame++;
+        Engine.ReceiveItem(season, pairs[1]);
+
+        Assert.Equal((pairs[0].Id, points + 1), (player.CurrentItemId, seasonPlayer.BasePointsPerGame));
+        Assert.Contains("wardrobe_1", player.ListUnlockedBadges);
+    }
+
+    [Fact]
     public void A_pair_of_his_own_takes_one_token_and_his_teams_points_once()
     {
         MyPlayerItem shoe = new() { Id = "own", UseCustomColors = true, ShootingBonus = 4, Shooting3Bonus = 2, PassingBonus = 3 };

@@ -39,9 +39,8 @@ public sealed class ShoppingOffersPopup : ConfirmPopup
         StackPanel words = new() { Spacing = 12 };
         words.Children.Add(new TextBlock { Text = GetString($"shopping_{name}_subtitle{mood}", FirstOffers.WelcomePoints), Classes = { "body", "second" } });
         words.Children.AddRange(sellingPoints.Select(point => new IconLine(point.Icon, GetString(point.Text))));
-        Grid.SetColumn(words, 1);
         SceneView picture = new() { Scene = scene, Covers = true, Width = PictureSize, Height = PictureSize };
-        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { new PictureGround(picture), words } };
+        Content = PictureGround.Beside(words, picture);
         AddButton(GetString(step == Step.TP_WELCOME ? "shopping_later" : "shopping_no"));
         AddButton(GetString($"shopping_{name}_subtitle_button"), OnConfirmClick, isMain: true);
     }

@@ -28,8 +28,7 @@ public sealed class ProductPopup : ConfirmPopup
                 ? GetString("shop_affordable", ShopTexts.CountCredits(credits))
                 : GetString("shop_too_dear", ShopTexts.CountCredits(product.Price), ShopTexts.CountCredits(credits)),
         });
-        Grid.SetColumn(words, 1);
-        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { new PictureGround(shelf), words } };
+        Content = PictureGround.Beside(words, shelf);
         AddButton(GetString(isAffordable ? "shop_keep" : "close"));
         if (isAffordable)
         {

@@ -16,4 +16,12 @@ public sealed class PictureGround : Border
         VerticalAlignment = VerticalAlignment.Top;
         this[!BackgroundProperty] = new DynamicResourceExtension("s3");
     }
+
+    /// <summary>The picture on its ground, and beside it what is said about it.</summary>
+    public static Grid Beside(Control words, Control picture)
+    {
+        const double gap = 20;
+        Grid.SetColumn(words, 1);
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = gap, Children = { new PictureGround(picture), words } };
+    }
 }

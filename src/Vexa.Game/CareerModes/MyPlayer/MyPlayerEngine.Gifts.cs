@@ -25,9 +25,7 @@ public sealed partial class MyPlayerEngine
         if (GetPlayer() is { } player && GetPlayerFromSeason(season) is { } seasonPlayer)
         {
             player.AddItemToCollection(item.Id);
-            CheckForItemBadges(player, item);
-            seasonPlayer.UpdateFromFranchisePlayer(player);
-            SaveFranchisePlayer();
+            OnNewItem(player, seasonPlayer, item);
         }
     }
 

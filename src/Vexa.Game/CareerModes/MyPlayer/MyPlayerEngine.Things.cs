@@ -19,14 +19,7 @@ public sealed partial class MyPlayerEngine
             return false;
         }
 
-        CheckForItemBadges(player, item);
-        CheckForBadges(player, seasonPlayer, null);
-        if (player.CurrentItemId == item.Id)
-        {
-            seasonPlayer.UpdateFromFranchisePlayer(player);
-        }
-
-        SaveFranchisePlayer();
+        OnNewItem(player, seasonPlayer, item);
         return true;
     }
 
@@ -91,6 +84,18 @@ public sealed partial class MyPlayerEngine
             player.ChangeCurrentCar(car);
             SaveFranchisePlayer();
         }
+    }
+
+    private void OnNewItem(MyFranchisePlayer player, BasketballPlayer seasonPlayer, MyPlayerItem item)
+    {
+        CheckForItemBadges(player, item);
+        CheckForBadges(player, seasonPlayer, null);
+        if (player.CurrentItemId == item.Id)
+        {
+            seasonPlayer.UpdateFromFranchisePlayer(player);
+        }
+
+        SaveFranchisePlayer();
     }
 
     /// <summary>The team's points lie with the season.</summary>

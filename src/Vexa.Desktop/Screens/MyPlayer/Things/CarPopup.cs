@@ -11,8 +11,7 @@ public sealed class CarPopup : PaymentPopup
     {
         Title = car.Name;
         TextBlock words = new() { Text = GetString("my_player_my_car_buy_hint", player.FranchisePoints, team.SkillPoints), Classes = { "body", "second" } };
-        Grid.SetColumn(words, 1);
-        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { new PictureGround(new PictureView { Key = car.Sprite, Width = CarWidth }), words } };
+        Content = PictureGround.Beside(words, new PictureView { Key = car.Sprite, Width = CarWidth });
         AddButton(GetString("my_player_my_car_leave"));
         AddWays(ListPrices(car, player, team), purse => GetString(purse == Purse.SkillPoints ? "my_player_my_car_buy_sp_error" : "my_player_my_car_buy_fp_error", car.Name));
     }

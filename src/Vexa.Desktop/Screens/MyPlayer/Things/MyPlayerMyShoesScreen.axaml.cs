@@ -5,10 +5,10 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>The franchise player's closet: the pair that he wears, and all others on their rack.</summary>
 public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScreen
 {
-    private const double CellHeight = 212;
+    private const double LeastCellHeight = 208;
 
-    /// <summary>Boards that are there from the beginning.</summary>
-    private const int Places = 12;
+    /// <summary>They are there from the beginning, and fill the window.</summary>
+    private const int Places = 9;
 
     public MyPlayerMyShoesScreen() => InitializeComponent();
 
@@ -38,7 +38,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
         NoShoes.IsVisible = worn is null && Rack.Children.Count == 0;
         while (Rack.Children.Count < Places)
         {
-            Rack.Children.Add(new MyPlayerShoeCell { Height = CellHeight, IsEnabled = false, Opacity = 1 });
+            Rack.Children.Add(new MyPlayerShoeCell { MinHeight = LeastCellHeight, IsEnabled = false, Opacity = 1 });
         }
     }
 
@@ -53,7 +53,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
 
     private MyPlayerShoeCell CreateCell(MyPlayerItem shoe)
     {
-        MyPlayerShoeCell cell = new() { Height = CellHeight };
+        MyPlayerShoeCell cell = new() { MinHeight = LeastCellHeight };
         cell.SetItem(shoe);
         cell.Click += (_, _) => OnItemClick(shoe);
         return cell;

@@ -25,7 +25,8 @@ public sealed partial class MyPlayerRewardCell : CalvornComponent
         Condition.Text = GetString(GetKey(reward.UnlockCondition), reward.UnlockConditionValue);
     }
 
-    private static string GetKey(Feat feat) => feat switch
+    /// <summary>The text that names what has to be done in a game.</summary>
+    public static string GetKey(Feat feat) => feat switch
     {
         Feat.ReboundsInGame => "my_player_sponsors_reward_condition_rebounds",
         Feat.AssistsInGame => "my_player_sponsors_reward_condition_assists",

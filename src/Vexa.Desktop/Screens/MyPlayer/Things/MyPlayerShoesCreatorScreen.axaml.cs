@@ -78,7 +78,7 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
             {
                 Orientation = Orientation.Horizontal,
                 Spacing = 10,
-                Children = { new Border { Width = DotSize, Height = DotSize, CornerRadius = new(DotSize / 2), BorderThickness = new(2), BorderBrush = Brushes.White }, new TextBlock { Text = name, VerticalAlignment = VerticalAlignment.Center } },
+                Children = { new Border { Classes = { "dot" }, Width = DotSize, Height = DotSize, CornerRadius = new(DotSize / 2), BorderThickness = new(2) }, new TextBlock { Text = name, VerticalAlignment = VerticalAlignment.Center } },
             },
         };
         label.Click += (_, _) => SelectPart(part);

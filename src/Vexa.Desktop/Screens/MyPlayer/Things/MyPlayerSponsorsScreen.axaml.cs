@@ -21,11 +21,13 @@ public sealed partial class MyPlayerSponsorsScreen : AbstractMyFranchisePlayerSc
         Boards.Children.Clear();
         foreach (MyPlayerSponsor sponsor in GetMetadata().ListSponsors)
         {
-            bool isUnlocked = MyPlayerEngine.CheckIfConditionIsUnlocked(player, seasonPlayer, sponsor.UnlockCondition, sponsor.UnlockConditionValue, null);
+            // Who has signed him doesn't forget him over the summer.
+            bool isCurrent = player.SponsorId == sponsor.Id;
+            bool isUnlocked = isCurrent || MyPlayerEngine.CheckIfConditionIsUnlocked(player, seasonPlayer, sponsor.UnlockCondition, sponsor.UnlockConditionValue, null);
             if (isUnlocked || !sponsor.IsSecret)
             {
                 MyPlayerSponsorCell board = new();
-                board.SetSponsor(sponsor, isUnlocked, isCurrent: player.SponsorId == sponsor.Id);
+                board.SetSponsor(sponsor, isUnlocked, isCurrent);
                 board.Click += (_, _) => OnSponsorClick(sponsor, isUnlocked);
                 Boards.Children.Add(board);
             }
@@ -47,7 +49,7 @@ public sealed partial class MyPlayerSponsorsScreen : AbstractMyFranchisePlayerSc
             return;
         }
 
-        if (!await new ConfirmPopup(sponsor.Name, GetString("my_player_sponsors_sign_text", sponsor.RewardsHint), GetString("my_player_sponsors_wait"), GetString("my_player_sponsors_sign")).Show())
+        if (!await new SponsorPopup(sponsor).Show())
         {
             return;
         }

@@ -19,8 +19,7 @@ public sealed class ShoePopup : PaymentPopup
                 new TextBlock { Text = $"{MyPlayerShoeCell.GetRarityName(shoe)}\n{shoe.GetEffectsLabel(this)}", Classes = { "body", "strong" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
             },
         };
-        Grid.SetColumn(words, 1);
-        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Children = { new PictureGround(new ShoeView { Shoe = shoe, Width = ShoeWidth }), words } };
+        Content = PictureGround.Beside(words, new ShoeView { Shoe = shoe, Width = ShoeWidth });
         AddButton(GetString("my_player_items_leave"));
         AddWays(Price.ListFor(shoe, hasDeal, player).Reverse(), purse => GetString(purse == Purse.ShoeCoins ? "my_player_items_buy_error_money_shoe_currency" : "my_player_items_buy_error_money"));
     }

@@ -44,6 +44,9 @@ public sealed class UniversityScreensTests
 
         await run.Click(plan);
         await run.Press("ValidateButton");
+        ConfirmPopup unspent = Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
+        Assert.False(mine.HasDecidedTheBudget);
+        await run.Click(unspent.GetVisualDescendants().OfType<Button>().Last());
         Assert.True(mine.HasDecidedTheBudget);
         Assert.Empty(mine.ListBuiltFacilities);
         Assert.Equal(2, mine.CollegePoints);

@@ -55,13 +55,16 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
         if (isAtHome)
         {
             List<TrophyCabinet.WonRing> rings = cabinet.ListRings();
-            Hands.Show(team, originYear, rings);
+            Hands.Show(FindOwner(current, team), team, originYear, rings);
             RingsButton.Content = GetString("awards_all_rings", GameAssets.Get<CollectableRings>().ListRings.Count);
             ShowAchievements();
         }
 
         ShowView();
     }
+
+    private static Person FindOwner(BasketballSeason current, BasketballTeam team) =>
+        current.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { } player ? Avatar.Of(player).Person : Person.CoachOf(team);
 
     private void ShowAchievements()
     {

@@ -8,8 +8,8 @@ using Path = Avalonia.Controls.Shapes.Path;
 namespace Vexa.Desktop.Screens.Trophies;
 
 /// <summary>
-/// The coach's own hands with his rings in the order won. The dotted fingers are free; when none is, the next ring takes the place of the
-/// oldest.
+/// The hands of whoever's career this is, with his rings in the order won. The dotted fingers are free; when none is, the next ring takes
+/// the place of the oldest.
 /// </summary>
 public sealed partial class RingHands : CalvornComponent
 {
@@ -45,9 +45,9 @@ public sealed partial class RingHands : CalvornComponent
         drawn = Plan.Children.Count;
     }
 
-    public void Show(BasketballTeam team, int originYear, List<TrophyCabinet.WonRing> rings)
+    public void Show(Person owner, BasketballTeam team, int originYear, List<TrophyCabinet.WonRing> rings)
     {
-        Color skin = PortraitArt.Instance.Skins[Casting.GetFace(Person.CoachOf(team)).Skin];
+        Color skin = PortraitArt.Instance.Skins[Casting.GetFace(owner).Skin];
         LeftHand.Source = ScenePicture.Of("trophy.hand", team) with { Skin = skin };
         RightHand.Source = ScenePicture.Of("trophy.hand.other", team) with { Skin = skin };
         Plan.Children.RemoveRange(drawn, Plan.Children.Count - drawn);

@@ -167,7 +167,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         listBudgetCells.ForEach(cell => cell.Show(college));
     }
 
-    private void OnValidateBudgetClick(object? sender, RoutedEventArgs e)
+    private async void OnValidateBudgetClick(object? sender, RoutedEventArgs e)
     {
         if (Mine is not { HasDecidedTheBudget: false } mine || coachTeam is not { } team)
         {
@@ -177,6 +177,13 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         if (CollegePointsLeft < 0 || FacilityPointsLeft < 0)
         {
             ToastWithTranslation(CollegePointsLeft < 0 ? "university_my_budget_validate_negative" : "university_my_facility_validate_negative");
+            return;
+        }
+
+        if (CollegePointsLeft > 0 && !await new ConfirmPopup(
+            GetString("university_my_budget_unspent_title", CollegePointsLeft), GetString("university_my_budget_unspent"),
+            GetString("cancel"), GetString("university_my_budget_validate")).Show())
+        {
             return;
         }
 

@@ -11,6 +11,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 {
     private const int CastSize = 24;
     private const int CollegeChoicesCount = 4;
+    private const double AnswerMargin = 10;
 
     private readonly ExplainedSwitch randomTeamToggle;
     private readonly ExplainedSwitch challengeModeToggle;
@@ -202,7 +203,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
             Button answer = new()
             {
                 Classes = { "hero" },
-                Content = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center },
+                Content = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center, Margin = new Avalonia.Thickness(0, AnswerMargin) },
                 HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
             };
             answer.Click += (_, _) => answered(i);

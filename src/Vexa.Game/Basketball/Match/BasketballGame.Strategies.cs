@@ -37,15 +37,12 @@ public sealed partial class BasketballGame
     }
 
     /// <summary>Percentage points that a side's two strategies give to a kind of play.</summary>
-    public double GetBonusForStrategyType(StrategyType type, bool isOffense)
-    {
-        double bonus = 0;
-        if (GetStrategy(isOffense, true) is { } main && main.Type == type)
-        {
-            bonus += main.MainBonus;
-        }
+    public double GetBonusForStrategyType(StrategyType type, bool isOffense) => GetBonus(type, GetStrategy(isOffense, true), GetStrategy(isOffense, false));
 
-        if (GetStrategy(isOffense, false) is { } secondary && secondary.Type == type)
+    private double GetBonus(StrategyType type, BasketballGameStrategy? main, BasketballGameStrategy? secondary)
+    {
+        double bonus = main?.Type == type ? main.MainBonus : 0;
+        if (secondary?.Type == type)
         {
             bonus += secondary.SecondaryBonus;
         }
@@ -56,9 +53,11 @@ public sealed partial class BasketballGame
     /// <summary>Gives the ball to those for whom the attacking team plays. The more the bonus, the more often.</summary>
     public void OverridBallOwnerIndexWithStrategies()
     {
+        // Asked for once: this happens on every possession of the league.
+        (BasketballGameStrategy? main, BasketballGameStrategy? secondary) = (GetStrategy(true, true), GetStrategy(true, false));
         foreach (BallRule rule in BallRules)
         {
-            double chance = GetBonusForStrategyType(rule.Type, true);
+            double chance = GetBonus(rule.Type, main, secondary);
             if (chance > 0 && (IsUnderused(rule.WatchedSlot) || IsUnderused(rule.OtherWatchedSlot)))
             {
                 chance *= 2;
@@ -70,13 +69,13 @@ public sealed partial class BasketballGame
             }
         }
 
-        double duoChance = GetBonusForStrategyType(StrategyType.DUO_GUARDS, true);
+        double duoChance = GetBonus(StrategyType.DUO_GUARDS, main, secondary);
         if (duoChance > 0 && IsPointGuardMissing() && duoChance > RandomExtension.RollD100())
         {
             currentBallOwnerIndex = 1;
         }
 
-        if (GetBonusForStrategyType(StrategyType.STAR, true) > RandomExtension.RollD100())
+        if (GetBonus(StrategyType.STAR, main, secondary) > RandomExtension.RollD100())
         {
             currentBallOwnerIndex = GetBestSlot();
         }

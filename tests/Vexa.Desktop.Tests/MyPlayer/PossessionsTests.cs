@@ -39,5 +39,27 @@ public sealed class PossessionsTests
         Assert.Equal(("Third Bus", 1), (Engine.GetCustomShoes()[^1].Name, Engine.GetCustomShoes()[^1].ShootingBonus));
     }
 
+    [AvaloniaFact]
+    public async Task A_sponsor_is_signed_and_a_car_is_paid_when_the_question_is_answered()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.GoShopping();
+        MyPlayerMetadata data = Engine.MyPlayerMetadata;
+        Player.SponsorLevel = 2;
+        Panel boards = run.Open("MyPlayerSponsorsScreen").FindControl<Panel>("Boards")!;
+        await run.Click(FindButtons(boards)[1]);
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[0]);
+        Assert.Equal(data.ListSponsors[0].Id, Player.SponsorId);
+        await run.Click(FindButtons(boards)[1]);
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        Assert.Equal((data.ListSponsors[1].Id, 1), (Player.SponsorId, Player.SponsorLevel));
+
+        (int points, MyPlayerCar car) = (Player.FranchisePoints, data.ListCars[1]);
+        run.Open("MyPlayerCarScreen").FindControl<ListBox>("Cars")!.SelectedIndex = 1;
+        await run.Press("ActionButton");
+        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        Assert.Equal((points - car.FranchisePointsPrice, car.Id), (Player.FranchisePoints, Player.CurrentCarId));
+    }
+
     private static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 }

@@ -30,6 +30,11 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         {
             UpdateUi();
             await MeetWhatWaits(fromBack);
+            if (!fromBack && args is FranchisePlayerArgs { IsRetiring: true })
+            {
+                await Retire();
+            }
+
             return;
         }
 

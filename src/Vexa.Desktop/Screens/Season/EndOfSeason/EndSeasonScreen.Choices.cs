@@ -71,7 +71,7 @@ public sealed partial class EndSeasonScreen
                 List<BasketballTeam> teams = current.GetListAvailableTeamsForFranchisePlayer(player, franchisePlayer);
                 return await TeamChoicePopup.Ask(GetString("my_player_next_season_new_team"), teams, current) is { } team ? new SeasonChoices(team) : null;
             case (int)Future.Leave:
-                NavigateToScreen(leaving);
+                NavigateToScreen(leaving, new FranchisePlayerArgs(IsRetiring: true));
                 return null;
             default:
                 return null;

@@ -58,6 +58,20 @@ public sealed class TutorialViewTests
     }
 
     [AvaloniaFact]
+    public async Task What_the_tour_says_on_one_screen_leaves_with_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ScreenManager.Instance.SwitchTo("ClubhouseScreen");
+        Profile.StartTutorial();
+        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, "ClubhouseScreen");
+
+        await run.Press("LineupButton");
+        Assert.True(TutorialView.Instance.IsVisible);
+        ScreenManager.Instance.GoBack(true);
+        Assert.False(TutorialView.Instance.IsVisible);
+    }
+
+    [AvaloniaFact]
     public void Every_step_of_the_tour_can_be_shown()
     {
         List<TutorialStep> steps = GameAssets.Get<TutorialSteps>().ListSteps;

@@ -23,12 +23,14 @@ public sealed partial class BoxscoreCell : CalvornComponent
     public void SetPlayer(SportsTeam team, BasketballPlayer player, string[] positions, bool isStarter)
     {
         Player = player;
-        LastName.Text = player.name;
+        bool isOwn = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id;
+        // He has his whole name there, all others only the one on their backs.
+        LastName.Text = isOwn ? player.name[(player.name.IndexOf(' ') + 1)..] : player.name;
         ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.name}".Trim());
         PositionLabel.Text = positions[player.Position];
         Portrait.SetPlayer(player, team);
         Row.Classes.Set("starter", isStarter);
-        Row.Classes.Set("own", Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id);
+        Row.Classes.Set("own", isOwn);
     }
 
     /// <summary>May be called at every step: what stays the same isn't drawn again.</summary>

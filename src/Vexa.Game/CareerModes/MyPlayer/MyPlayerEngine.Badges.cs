@@ -46,6 +46,16 @@ public sealed partial class MyPlayerEngine
         return value >= threshold;
     }
 
+    /// <summary>For what he has learnt so far.</summary>
+    public void UnlockAchievements(BasketballSeason season)
+    {
+        (int Ratings, int Achievement)[] milestones = [(455, 50), (490, 51)];
+        foreach ((_, int achievement) in milestones.Where(milestone => GetPlayer()?.GetSumOfRatings() >= milestone.Ratings))
+        {
+            AchievementsEngine.GetInstance().UnlockAchievement(season, achievement, true);
+        }
+    }
+
     public void SignWithSponsor(MyPlayerSponsor sponsor)
     {
         if (GetPlayer() is { } player && player.SponsorId != sponsor.Id && player.CanSignWithNewSponsor())

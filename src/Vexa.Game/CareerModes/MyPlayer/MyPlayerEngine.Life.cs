@@ -92,7 +92,7 @@ public sealed partial class MyPlayerEngine
     {
         MyFranchisePlayer parent = GetPlayer() ?? throw new InvalidOperationException("There is no franchise player.");
         BasketballPlayer retiring = GetPlayerFromTeam(coachTeam) ?? throw new InvalidOperationException("The franchise player isn't in his team.");
-        int talent = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(parent.GetRatingByIndex) / RatingsPerLevelOfChild;
+        int talent = parent.GetSumOfRatings() / RatingsPerLevelOfChild;
         season.RetireAndReleasePlayer(coachTeam, retiring, false);
 
         BasketballTeam club = season.ListTeams.Sample()!;

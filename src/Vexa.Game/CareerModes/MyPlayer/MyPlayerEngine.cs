@@ -65,24 +65,6 @@ public sealed partial class MyPlayerEngine
         return true;
     }
 
-    /// <summary>What his club would pay him.</summary>
-    public int GetProposedContractAmount() => MyPlayerMetadata.ContractRenewalPointsPerRating * (GetPlayer()?.GetAverageRating() ?? 0);
-
-    /// <summary>The share that he may ask for on top.</summary>
-    public double GetRaiseRequestFactor()
-    {
-        const float least = 0.1f;
-        const float most = 0.25f;
-        return least + (((GetPlayer()?.GetAverageRating() ?? 1) - 1) / 98f * (most - least));
-    }
-
-    public int NegotiateContract(bool isRaise, bool isRaiseSuccess)
-    {
-        int paid = GetPlayer()?.OnContractNegotiated(GetProposedContractAmount(), GetRaiseRequestFactor(), isRaise, isRaiseSuccess) ?? 0;
-        SaveFranchisePlayer();
-        return paid;
-    }
-
     /// <summary>A new contract: with his club, where somebody may become a friend, or with another one, which welcomes him.</summary>
     public void ProlongateContract(BasketballTeam coachTeam, bool isExtension)
     {

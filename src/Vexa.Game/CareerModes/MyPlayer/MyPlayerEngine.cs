@@ -42,7 +42,7 @@ public sealed partial class MyPlayerEngine
 
     public MyPlayerItem? GetCurrentItemWithMeta() => GetItemMeta(GetPlayer()?.CurrentItemId);
 
-    public void AddTrainingPoints(BasketballSeason season, int bonus, string origin)
+    public void AddTrainingPoints(int bonus, string origin)
     {
         if (GetPlayer() is { } player)
         {

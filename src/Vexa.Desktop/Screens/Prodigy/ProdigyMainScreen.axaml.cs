@@ -1,29 +1,23 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Threading;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Prodigy;
 
 /// <summary>The prodigy at home: how he grows, when he plays next, and what his coach can do for him.</summary>
-public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
+public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 {
     private const int GearPlaces = 2;
 
-    private static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
-
-    private readonly DispatcherTimer clock;
     private readonly SkillMark[] marks;
 
     public ProdigyMainScreen()
     {
         InitializeComponent();
         marks = SkillMark.CreateAll(OnImproveClick);
-        clock = new DispatcherTimer(Second, DispatcherPriority.Background, (_, _) => OnSecondPassed()) { IsEnabled = false };
     }
 
     /// <summary>A story waits until the player has dealt with what is open.</summary>
@@ -31,32 +25,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PRODIGY_MAIN";
 
-    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (character is null)
-        {
-            Finish(true);
-            return;
-        }
-
-        clock.Start();
-        Refresh();
-    }
-
-    public override void OnNavigateFrom()
-    {
-        base.OnNavigateFrom();
-        clock.Stop();
-    }
-
-    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnDetachedFromVisualTree(e);
-        clock.Stop();
-    }
-
-    private void OnSecondPassed()
+    protected override void OnSecondPassed()
     {
         if (GameWorld.Current.IsBusy || character is not { } prodigy)
         {
@@ -71,7 +40,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
     }
 
     /// <summary>Plays what was due, shows it, and lets him tell what has happened.</summary>
-    private void Refresh()
+    protected override void Refresh()
     {
         if (character is not { } prodigy || coachTeam is not { } team)
         {
@@ -162,11 +131,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         Earned.Text = GetString("prodigy_last_game_earned", game.ProdigyPointsReward, game.ProdigySkillsReward);
     }
 
-    private void ShowCountdown(ProdigyCharacter prodigy)
-    {
-        TimeSpan left = ProdigyEngine.GetTimeToNextGame(prodigy);
-        Countdown.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
-    }
+    private void ShowCountdown(ProdigyCharacter prodigy) => Countdown.Text = Describe(ProdigyEngine.GetTimeToNextGame(prodigy));
 
     private void ShowYear(ProdigyCharacter prodigy)
     {

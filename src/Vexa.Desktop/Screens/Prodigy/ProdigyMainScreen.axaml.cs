@@ -10,8 +10,6 @@ namespace Vexa.Desktop.Screens.Prodigy;
 /// <summary>The prodigy at home: how he grows, when he plays next, and what his coach can do for him.</summary>
 public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 {
-    private const int GearPlaces = 2;
-
     private readonly SkillMark[] marks;
 
     public ProdigyMainScreen()
@@ -87,7 +85,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         ShowGames(prodigy);
         ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
         SkillPoints.Text = GetString("prodigy_skill_points", Figures.Grouped(prodigy.SkillPoints));
-        Fill(Gear, Enumerable.Range(0, GearPlaces).Select(place => CreateGear(prodigy.ListEquipedItems.ElementAtOrDefault(place))));
+        Fill(Gear, Enumerable.Range(0, ProdigyEngine.MostWornItems).Select(place => CreateGear(prodigy.ListEquipedItems.ElementAtOrDefault(place))));
         Fill(Camps, Enumerable.Range(0, metadata.ListTrainingPrices.Count).Select(camp => CreateCamp(prodigy, camp)));
         Fill(Gauges,
         [
@@ -157,11 +155,10 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         return place;
     }
 
-    /// <summary>There is one more each year at a university.</summary>
     private Button CreateCamp(ProdigyCharacter prodigy, int camp)
     {
         int price = metadata.ListTrainingPrices[camp];
-        bool isOpen = camp < prodigy.Level;
+        bool isOpen = ProdigyEngine.IsTrainingOpen(prodigy, camp);
         string gain = $"+{metadata.ListTrainingSkillsPoints[camp]}";
         string condition = isOpen ? GetString("prodigy_camp_price", price) : GetStringArray("prodigy_years")[camp + 1];
         Button button = new()

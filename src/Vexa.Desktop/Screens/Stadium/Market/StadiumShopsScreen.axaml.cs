@@ -74,7 +74,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         StadiumShopCell cell = new(shop);
         if (isVisitingMode)
         {
-            cell.SetOpen(StadiumEngine.GetInstance().GetMoneyMadeForGame(shop));
+            cell.SetOpen(stadiumData.GetRevenue(shop));
         }
         else
         {

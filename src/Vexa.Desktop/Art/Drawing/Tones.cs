@@ -7,6 +7,9 @@ public static class Tones
 {
     public static readonly Color Paper = Color.FromRgb(0xF8, 0xF4, 0xEC);
 
+    /// <summary>What is written on it.</summary>
+    public static readonly Color Print = Color.FromRgb(0x12, 0x16, 0x1C);
+
     public static Color Mix(Color from, Color to, double share) =>
         Color.FromRgb(Blend(from.R, to.R, share), Blend(from.G, to.G, share), Blend(from.B, to.B, share));
 

@@ -33,7 +33,7 @@ public sealed record MealPicture(ScenePicture Food, bool IsCovered) : Picture
 
         Put(canvas, pixels, Dome, DomeScale, StandsOn - (float)Dome.Frame.Height * DomeScale);
         using SKFont font = new(Lettering.Heavy, QuestionSize);
-        using SKPaint ink = new() { IsAntialias = true, Color = new SKColor(0x12, 0x16, 0x1C) };
+        using SKPaint ink = new() { IsAntialias = true, Color = new SKColor(Tones.Print.R, Tones.Print.G, Tones.Print.B) };
         canvas.DrawText("?", (float)Frame.Width / 2, StandsOn - 42, SKTextAlign.Center, font, ink);
     }
 

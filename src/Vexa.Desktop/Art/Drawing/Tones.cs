@@ -1,4 +1,5 @@
 using Avalonia.Media;
+using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
@@ -19,6 +20,8 @@ public static class Tones
         HslColor hsl = color.ToHsl();
         return new HslColor(1, hsl.H, Math.Min(hsl.S, saturation), lightness).ToRgb();
     }
+
+    public static SKColor ToSkia(this Color color) => new(color.R, color.G, color.B, color.A);
 
     /// <summary>The nearly black line colour that belongs to a team's colour.</summary>
     public static Color Outline(Color team) => team.Tone(0.55, 0.10);

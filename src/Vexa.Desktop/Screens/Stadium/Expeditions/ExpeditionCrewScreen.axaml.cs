@@ -67,16 +67,7 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
         }
     }
 
-    private bool CanChangeCrew()
-    {
-        if (HasGameInProgress())
-        {
-            Toast(GetString("stadium_error_game_progress", stadium?.Name));
-            return false;
-        }
-
-        return true;
-    }
+    private bool CanChangeCrew() => !IsRefusedByGame("stadium_error_game_progress", stadium?.Name);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

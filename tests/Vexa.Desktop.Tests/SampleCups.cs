@@ -11,8 +11,7 @@ internal static class SampleCups
         if (Current.currentDay > 0)
         {
             List<TeamColor> countries = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
-            RealBasketWorldCup cup = WorldCupEngine.GetInstance().CreateWorldCup<RealBasketWorldCup>();
-            cup.GenerateTeams(Current, GameAssets.Get<ScoutingMetadata>());
+            RealBasketWorldCup cup = WorldCupEngine.GetInstance().OpenWorldCup<RealBasketWorldCup>(Current);
             cup.AddCoachTeam(new BasketballTeam("United States", "", countries.Find(country => country.name == "United States")!.code), countries, isSkipping: false);
             cup.OnPlayersPicked(Current, []);
             Play(cup, WorldCupStep.CHAMPIONSHIP, 3);
@@ -29,8 +28,7 @@ internal static class SampleCups
             BasketAlumniCup cup;
             do
             {
-                cup = WorldCupEngine.GetInstance().CreateWorldCup<BasketAlumniCup>();
-                cup.GenerateTeams(Current, GameAssets.Get<ScoutingMetadata>());
+                cup = WorldCupEngine.GetInstance().OpenWorldCup<BasketAlumniCup>(Current);
                 cup.AcceptToCoachTeam(0);
                 Play(cup, WorldCupStep.FINALE, 0);
             }

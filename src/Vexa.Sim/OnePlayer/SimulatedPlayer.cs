@@ -56,7 +56,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
         player.UpdateFromFranchisePlayer(own);
         if (own.HasToNegotiateContract)
         {
-            Engine.NegotiateContract(isRaise: temper == Temper.Keen, RandomExtension.NextDouble() < 1 - (2 * Engine.GetRaiseRequestFactor()));
+            Engine.NegotiateContract(isRaise: temper == Temper.Keen);
         }
 
         if (temper == Temper.Keen)
@@ -96,8 +96,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
     {
         await FranchisePlayerStart.Create(new FranchisePlayerPlan("Jo Ibarra", "Half Past", RandomExtension.NextInt(0, 4), "") { StartsAtCollege = true });
         FranchisePlayerStart.TellOfCollege(UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample()!, Shooter, Worker);
-        MyPlayerCollegeCup cup = WorldCupEngine.GetInstance().CreateWorldCup<MyPlayerCollegeCup>();
-        cup.GenerateTeams(season, GameAssets.Get<ScoutingMetadata>());
+        MyPlayerCollegeCup cup = WorldCupEngine.GetInstance().OpenWorldCup<MyPlayerCollegeCup>(season);
         cup.StartCup<BasketballGameDay, BasketballGameScore>();
         while (cup.CurrentStep != WorldCupStep.FINISHED)
         {

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Cups;
 /// <summary>The cup of the six best universities and of those who once played for them.</summary>
 public sealed class AlumniCupScreen : WorldCupScreen
 {
-    private const int LeastPlayers = 10;
-
     protected override string Words => "alumni_cup";
 
     protected override BasketWorldCup? Cup => AlumniCup;
@@ -19,18 +17,8 @@ public sealed class AlumniCupScreen : WorldCupScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_ALUMNI_CUP";
 
-    protected override BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current)
-    {
-        if (!current.IsAlumniCupAvailable())
-        {
-            return null;
-        }
-
-        BasketAlumniCup cup = WorldCupEngine.GetInstance().CreateWorldCup<BasketAlumniCup>();
-        cup.GenerateTeams(current, GameAssets.Get<ScoutingMetadata>());
-        WorldCupEngine.GetInstance().SaveWorldCup();
-        return cup;
-    }
+    protected override BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current) =>
+        current.IsAlumniCupAvailable() ? WorldCupEngine.GetInstance().OpenWorldCup<BasketAlumniCup>(current) : null;
 
     protected override Control DisplayTeamOffers(BasketWorldCup cup)
     {
@@ -57,22 +45,21 @@ public sealed class AlumniCupScreen : WorldCupScreen
         return new Border { Classes = { "panel", "flush" }, Width = 720, Child = new DockPanel { Children = { header, squad } } };
     }
 
-    /// <summary>He plays as a copy: nothing of the cup reaches the league.</summary>
     protected override void OnPlayerPicked(LineupResultArgs result)
     {
-        if (season?.GetPlayerById(result.PlayerId) is not { } player || Cup?.GetCoachTeam<BasketballTeam>() is not { } own)
+        if (season?.GetPlayerById(result.PlayerId) is not { } player || AlumniCup is not { } cup)
         {
             return;
         }
 
-        if (own.GetBasketballPlayerById(player.id) is not null)
+        if (cup.InvitePlayer(player))
+        {
+            WorldCupEngine.GetInstance().SaveWorldCup();
+        }
+        else
         {
             Toast(GetString("alumni_cup_pick_lineup_there", player.name));
-            return;
         }
-
-        own.AddNewPlayer(RecordCopy.Of(player), false);
-        WorldCupEngine.GetInstance().SaveWorldCup();
     }
 
     protected override void OnCupWon()
@@ -108,14 +95,13 @@ public sealed class AlumniCupScreen : WorldCupScreen
 
     private void RemovePlayer(BasketballTeam own, string playerId)
     {
-        if (own.ListPlayers.Count <= LeastPlayers)
+        string name = own.GetBasketballPlayerById(playerId)?.name ?? "";
+        if (!AlumniCup!.DismissPlayer(playerId))
         {
             ToastWithTranslation("world_cup_pick_lineup_least");
             return;
         }
 
-        string name = own.GetBasketballPlayerById(playerId)?.name ?? "";
-        own.RemovePlayerById(playerId);
         Toast(GetString("world_cup_pick_lineup_remove_success", name));
         WorldCupEngine.GetInstance().SaveWorldCup();
         UpdateUi();

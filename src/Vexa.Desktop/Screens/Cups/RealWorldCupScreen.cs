@@ -43,18 +43,8 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         emblem.Source = TeamUiUtils.GetTeamLogo(logo);
     }
 
-    protected override BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current)
-    {
-        if (!current.IsWorldCupAvailable())
-        {
-            return null;
-        }
-
-        RealBasketWorldCup cup = WorldCupEngine.GetInstance().CreateWorldCup<RealBasketWorldCup>();
-        cup.GenerateTeams(current, GameAssets.Get<ScoutingMetadata>());
-        WorldCupEngine.GetInstance().SaveWorldCup();
-        return cup;
-    }
+    protected override BasketWorldCup? GetWorldCupOrCancel(BasketballSeason current) =>
+        current.IsWorldCupAvailable() ? WorldCupEngine.GetInstance().OpenWorldCup<RealBasketWorldCup>(current) : null;
 
     protected override void ShowTeamOffers(BasketWorldCup cup) => ShowSetup(DisplayTeamOffers(cup), "world_cup_pick_team_hint", "world_cup_found_team", OnValidateTeamCreationClick);
 

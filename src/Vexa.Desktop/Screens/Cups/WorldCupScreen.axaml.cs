@@ -206,8 +206,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         int days = cup.listGameDays.Count;
         TableTitle.Text = GetString("world_cup_table", cup.CurrentChampionshipDay + 1, days);
-        Standings.ItemsSource = cup.ListTeams
-            .OrderByDescending(team => cup.GetTeamStatsById(team.id)?.Percentage ?? 0)
+        Standings.ItemsSource = cup.GetStandings()
             .Select((team, index) => new StandingsRow(index + 1, team.CityOrName(), CupSign.GetPicture(team), GetRecord(cup, team))
             {
                 IsOwn = team == own,

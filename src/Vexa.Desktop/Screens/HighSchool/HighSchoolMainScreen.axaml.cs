@@ -245,12 +245,11 @@ public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
     {
         if (School is { CoachTeam: { } team, CoachHighSchoolTeam: { } record })
         {
-            // Better coaches teach harder plays.
             CoachingStyleSheet sheet = new()
             {
                 CoachTeam = team,
                 ShouldSave = false,
-                HardestStrategy = (BasketballGameStrategy.DifficultyLevel)Math.Clamp(record.BudgetCoaching - 1, 0, (int)BasketballGameStrategy.DifficultyLevel.HARD),
+                HardestStrategy = record.HardestStrategy,
             };
             sheet.StrategyChanged += Engine.SaveSeason;
             sheet.Show();

@@ -3,8 +3,6 @@ namespace Vexa.Desktop.Screens.HighSchool;
 /// <summary>The high schools' table, and how the coach's team has played, the latest game first.</summary>
 public sealed partial class HighSchoolStandingsScreen : AbstractPlayerScreen
 {
-    private const int PlayoffPlaces = 4;
-
     public HighSchoolStandingsScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_HIGHSCHOOL_SEASON";
@@ -24,7 +22,7 @@ public sealed partial class HighSchoolStandingsScreen : AbstractPlayerScreen
         [
             .. school.GetStandings().Select((other, index) => StandingsRow.Of(other, school.GetTeamStatsById(other.id)!, other == team, index + 1) with
             {
-                IsCut = index == PlayoffPlaces - 1,
+                IsCut = index == WorldCup.TeamsInSemifinals - 1,
             }),
         ];
         Games.ItemsSource = ListGames(school, team).Reverse().ToList();

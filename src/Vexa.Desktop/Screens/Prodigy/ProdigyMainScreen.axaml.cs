@@ -1,29 +1,21 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Threading;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Prodigy;
 
 /// <summary>The prodigy at home: how he grows, when he plays next, and what his coach can do for him.</summary>
-public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
+public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 {
-    private const int GearPlaces = 2;
-
-    private static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
-
-    private readonly DispatcherTimer clock;
     private readonly SkillMark[] marks;
 
     public ProdigyMainScreen()
     {
         InitializeComponent();
         marks = SkillMark.CreateAll(OnImproveClick);
-        clock = new DispatcherTimer(Second, DispatcherPriority.Background, (_, _) => OnSecondPassed()) { IsEnabled = false };
     }
 
     /// <summary>A story waits until the player has dealt with what is open.</summary>
@@ -31,32 +23,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PRODIGY_MAIN";
 
-    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (character is null)
-        {
-            Finish(true);
-            return;
-        }
-
-        clock.Start();
-        Refresh();
-    }
-
-    public override void OnNavigateFrom()
-    {
-        base.OnNavigateFrom();
-        clock.Stop();
-    }
-
-    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnDetachedFromVisualTree(e);
-        clock.Stop();
-    }
-
-    private void OnSecondPassed()
+    protected override void OnSecondPassed()
     {
         if (GameWorld.Current.IsBusy || character is not { } prodigy)
         {
@@ -71,7 +38,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
     }
 
     /// <summary>Plays what was due, shows it, and lets him tell what has happened.</summary>
-    private void Refresh()
+    protected override void Refresh()
     {
         if (character is not { } prodigy || coachTeam is not { } team)
         {
@@ -118,7 +85,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         ShowGames(prodigy);
         ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
         SkillPoints.Text = GetString("prodigy_skill_points", Figures.Grouped(prodigy.SkillPoints));
-        Fill(Gear, Enumerable.Range(0, GearPlaces).Select(place => CreateGear(prodigy.ListEquipedItems.ElementAtOrDefault(place))));
+        Fill(Gear, Enumerable.Range(0, ProdigyEngine.MostWornItems).Select(place => CreateGear(prodigy.ListEquipedItems.ElementAtOrDefault(place))));
         Fill(Camps, Enumerable.Range(0, metadata.ListTrainingPrices.Count).Select(camp => CreateCamp(prodigy, camp)));
         Fill(Gauges,
         [
@@ -162,11 +129,7 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         Earned.Text = GetString("prodigy_last_game_earned", game.ProdigyPointsReward, game.ProdigySkillsReward);
     }
 
-    private void ShowCountdown(ProdigyCharacter prodigy)
-    {
-        TimeSpan left = ProdigyEngine.GetTimeToNextGame(prodigy);
-        Countdown.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
-    }
+    private void ShowCountdown(ProdigyCharacter prodigy) => Countdown.Text = Describe(ProdigyEngine.GetTimeToNextGame(prodigy));
 
     private void ShowYear(ProdigyCharacter prodigy)
     {
@@ -192,11 +155,10 @@ public sealed partial class ProdigyMainScreen : ProdigyAbstractScreen
         return place;
     }
 
-    /// <summary>There is one more each year at a university.</summary>
     private Button CreateCamp(ProdigyCharacter prodigy, int camp)
     {
         int price = metadata.ListTrainingPrices[camp];
-        bool isOpen = camp < prodigy.Level;
+        bool isOpen = ProdigyEngine.IsTrainingOpen(prodigy, camp);
         string gain = $"+{metadata.ListTrainingSkillsPoints[camp]}";
         string condition = isOpen ? GetString("prodigy_camp_price", price) : GetStringArray("prodigy_years")[camp + 1];
         Button button = new()

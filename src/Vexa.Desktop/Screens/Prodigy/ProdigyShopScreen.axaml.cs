@@ -1,54 +1,18 @@
-using System.Globalization;
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Prodigy;
 
 /// <summary>The neighbours sell what their children have grown out of: it hangs on their clothesline, and changes twice a day.</summary>
-public sealed partial class ProdigyShopScreen : ProdigyAbstractScreen
+public sealed partial class ProdigyShopScreen : ProdigyClockScreen
 {
     private const string Peg = "home.peg";
 
-    private static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
-
-    private readonly DispatcherTimer clock;
-
-    public ProdigyShopScreen()
-    {
-        InitializeComponent();
-        clock = new DispatcherTimer(Second, DispatcherPriority.Background, (_, _) => ShowTime()) { IsEnabled = false };
-    }
+    public ProdigyShopScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PRODIGY_SHOP";
 
-    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (character is null)
-        {
-            Finish(true);
-            return;
-        }
-
-        clock.Start();
-        Refresh();
-    }
-
-    public override void OnNavigateFrom()
-    {
-        base.OnNavigateFrom();
-        clock.Stop();
-    }
-
-    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnDetachedFromVisualTree(e);
-        clock.Stop();
-    }
-
-    private void Refresh()
+    protected override void Refresh()
     {
         if (character is not { } prodigy)
         {
@@ -63,7 +27,7 @@ public sealed partial class ProdigyShopScreen : ProdigyAbstractScreen
         ToolTip.SetTip(RefreshButton, GetString(isWeekend ? "prodigy_shop_xur_refresh_error" : "prodigy_refresh_shop_hint"));
         Line.Children.Clear();
         Line.Children.AddRange(Engine.GetItemsAvailableInShop(prodigy).Select(item => CreateCell(prodigy, item)));
-        ShowTime();
+        OnSecondPassed();
     }
 
     private GearCell CreateCell(ProdigyCharacter prodigy, ProdigyEquipment item)
@@ -88,7 +52,7 @@ public sealed partial class ProdigyShopScreen : ProdigyAbstractScreen
         }
     }
 
-    private void ShowTime()
+    protected override void OnSecondPassed()
     {
         if (character is not { } prodigy)
         {
@@ -96,7 +60,7 @@ public sealed partial class ProdigyShopScreen : ProdigyAbstractScreen
         }
 
         TimeSpan left = ProdigyEngine.GetTimeToNextOffer(prodigy);
-        NextRefresh.Text = GetString("prodigy_shop_next_refresh", (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+        NextRefresh.Text = GetString("prodigy_shop_next_refresh", Describe(left));
         if (left < TimeSpan.Zero)
         {
             Refresh();

@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Universities;
 /// <summary>One university and its coach, who becomes a friend over coffee.</summary>
 public sealed partial class UniversityScreen : AbstractPlayerScreen
 {
-    private const int BestFriend = 5;
-
     private int universityId;
 
     public UniversityScreen() => InitializeComponent();
@@ -65,7 +63,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         // What a university teaches is only told to friends.
         FriendshipPanel.IsVisible = SpecialtiesPanel.IsVisible = CoachStatus.IsVisible = UniversityTexts.HasFriends;
         Coffees.Children.Clear();
-        for (int i = 0; i < BestFriend; i++)
+        for (int i = 0; i < UniversityData.BestFriend; i++)
         {
             Icon coffee = new() { Kind = i < university.Friendship ? Material.Icons.MaterialIconKind.Coffee : Material.Icons.MaterialIconKind.CoffeeOutline, Size = 26 };
             coffee[!ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(i < university.Friendship ? "text" : "t3");
@@ -84,34 +82,29 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
 
     private void OnImproveFriendshipClick(object? sender, RoutedEventArgs e) => ImproveFriendship().Watch();
 
-    /// <summary>Each step costs as many points as its number.</summary>
     private async Task ImproveFriendship()
     {
         UniversityData university = University!;
-        int next = university.Friendship + 1;
-        if (next > BestFriend)
-        {
-            ToastWithTranslation("university_max_friendship");
-            return;
-        }
-
-        if (next == BestFriend && Engine.GetListUniversities().Exists(other => other.Friendship == BestFriend))
-        {
-            ToastWithTranslation("university_already_one_best_friend");
-            return;
-        }
-
         PlayerProfile coach = playerProfile!;
-        if (coach.FriendshipPoints < next)
+        int next = university.Friendship + 1;
+        string? refusal = Engine.AskForCoffee(university, coach) switch
         {
-            Toast(GetString("university_missing_friendship", next, coach.FriendshipPoints));
+            UniversityEngine.CoffeeAnswer.IsBestFriend => GetString("university_max_friendship"),
+            UniversityEngine.CoffeeAnswer.HasOtherBestFriend => GetString("university_already_one_best_friend"),
+            UniversityEngine.CoffeeAnswer.MissesPoints => GetString("university_missing_friendship", next, coach.FriendshipPoints),
+            _ => null,
+        };
+        if (refusal is not null)
+        {
+            Toast(refusal);
             return;
         }
 
         string text = GetString("university_increase_friendship_hint", university.CoachName, next, coach.FriendshipPoints);
-        if (await new ConfirmPopup(GetString("university_friendship"), text, GetString("cancel"), GetString("university_meet")).Show() && coach.FriendshipPoints >= next && university.Friendship == next - 1)
+        if (await new ConfirmPopup(GetString("university_friendship"), text, GetString("cancel"), GetString("university_meet")).Show()
+            && university.Friendship == next - 1
+            && Engine.HaveCoffee(university, coach))
         {
-            Engine.HaveCoffee(university, coach);
             UpdateUi();
             ToastWithTranslation("university_increase_friendship_success");
         }

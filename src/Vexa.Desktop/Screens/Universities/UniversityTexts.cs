@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Universities;
 /// <summary>What the pages about universities say alike.</summary>
 internal static class UniversityTexts
 {
-    private const int BestFriend = 5;
-
     private static readonly string[] CoachStatuses =
     [
         "university_coach_status_unknown", "university_coach_status_acquaintance", "university_coach_status_work",
@@ -26,7 +24,7 @@ internal static class UniversityTexts
     public static Color GetColor(this UniversityData university) =>
         TeamUiUtils.ParseColor(SportsTeam.SHARP + Engine.GetUniversityColor(university.GetMetadata(), ColorUtils.ParseColor, university).ToHexRgb());
 
-    public static string GetLabelForCoachStatus(int friendship) => TranslationService.Instance.GetString(CoachStatuses[Math.Clamp(friendship, 0, BestFriend)]);
+    public static string GetLabelForCoachStatus(int friendship) => TranslationService.Instance.GetString(CoachStatuses[Math.Clamp(friendship, 0, UniversityData.BestFriend)]);
 
     public static string DescribeCoach(this UniversityData university) => HasFriends
         ? TranslationService.Instance.GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship))

@@ -8,6 +8,7 @@ public class BasketAlumniCup : BasketWorldCup
 {
     private const int PlayingUniversities = 6;
     private const int InterestedUniversities = 3;
+    private const int LeastPlayers = 10;
 
     /// <summary>The university whose alumni the coach leads, or -1.</summary>
     public int CoachUniversityId { get; private set; } = -1;
@@ -38,6 +39,30 @@ public class BasketAlumniCup : BasketWorldCup
     {
         CoachUniversityId = GetListPlayingUniversities()[index].Id;
         CoachedContinentIdByPlayer = index;
+    }
+
+    /// <summary>Brings an alumnus to the coach's team. False when he is there already.</summary>
+    public bool InvitePlayer(BasketballPlayer player)
+    {
+        if (GetCoachTeam<BasketballTeam>() is not { } own || own.GetBasketballPlayerById(player.id) is not null)
+        {
+            return false;
+        }
+
+        own.AddNewPlayer(RecordCopy.Of(player), false);
+        return true;
+    }
+
+    /// <summary>False when the coach's team would be too small without him.</summary>
+    public bool DismissPlayer(string playerId)
+    {
+        if (GetCoachTeam<BasketballTeam>() is not { ListPlayers.Count: > LeastPlayers } own)
+        {
+            return false;
+        }
+
+        own.RemovePlayerById(playerId);
+        return true;
     }
 
     public override void PrepareTeamForCup()

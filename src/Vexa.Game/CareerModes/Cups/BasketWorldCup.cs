@@ -28,6 +28,9 @@ public class BasketWorldCup : WorldCup
 
     public BasketballTeam? GetTeamById(string? id) => ListTeams.Find(team => team.id == id);
 
+    /// <summary>The best record first.</summary>
+    public List<BasketballTeam> GetStandings() => [.. ListTeams.OrderByDescending(team => GetTeamStatsById(team.id)?.Percentage ?? 0)];
+
     public override void AddGamescoreToGameDay(GameDay gameDay, GameScore gameScore) =>
         ((BasketballGameDay)gameDay).AddGameScore((BasketballGameScore)gameScore);
 

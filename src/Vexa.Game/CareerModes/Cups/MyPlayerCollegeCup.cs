@@ -42,13 +42,8 @@ public class MyPlayerCollegeCup : BasketWorldCup
         });
     }
 
-    /// <summary>Only the last day of the round robin is left.</summary>
-    public override List<T> GenerateGameDays<T, U>()
-    {
-        base.GenerateGameDays<T, U>();
-        listGameDays.RemoveRange(1, listGameDays.Count - 1);
-        return GetListGameDays<T>();
-    }
+    /// <summary>Only one day is left before the semi-finals.</summary>
+    protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => base.DrawSchedule().Take(1);
 
     public override T? GetCoachTeam<T>() where T : class => GetTeamById(playerTeamId) as T;
 

@@ -12,7 +12,7 @@ public class RealBasketWorldCup : BasketWorldCup
 
     private const int StarsPool = 28;
 
-    /// <summary>Home against visitor, day by day: everybody meets five others.</summary>
+    /// <summary>Everybody meets five others.</summary>
     private static readonly (int Home, int Visitor)[][] Schedule =
     [
         [(0, 1), (2, 3), (4, 5), (6, 7)],
@@ -70,22 +70,7 @@ public class RealBasketWorldCup : BasketWorldCup
         }
     }
 
-    public override List<T> GenerateGameDays<T, U>()
-    {
-        List<string> teamIds = GetListTeamIds();
-        foreach ((int Home, int Visitor)[] games in Schedule)
-        {
-            BasketballGameDay day = new();
-            foreach ((int home, int visitor) in games)
-            {
-                day.AddGameScore(new BasketballGameScore { homeTeamId = teamIds[home], visitorTeamId = teamIds[visitor] });
-            }
-
-            listGameDays.Add(day);
-        }
-
-        return GetListGameDays<T>();
-    }
+    protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => Schedule;
 
     public override T? GetCoachTeam<T>() where T : class => GetTeamById(CoachTeamId) as T;
 }

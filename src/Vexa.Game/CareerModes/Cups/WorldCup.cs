@@ -11,8 +11,8 @@ public abstract class WorldCup
 
     private const int NoTeam = -1;
 
-    /// <summary>Home against visitor, day by day.</summary>
-    private static readonly (int Home, int Visitor)[][] Schedule =
+    /// <summary>Six teams, each against each.</summary>
+    private static readonly (int Home, int Visitor)[][] RoundRobin =
     [
         [(0, 1), (2, 3), (4, 5)],
         [(0, 2), (1, 5), (4, 3)],
@@ -51,11 +51,14 @@ public abstract class WorldCup
 
     public abstract void StartPlayoffsFinale();
 
-    /// <summary>The round robin's days.</summary>
+    /// <summary>The days before the semi-finals: home against visitor, by their places in the cup.</summary>
+    protected virtual IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => RoundRobin;
+
+    /// <summary>The days before the semi-finals.</summary>
     public virtual List<T> GenerateGameDays<T, U>() where T : GameDay, new() where U : GameScore, new()
     {
         List<string> teamIds = GetListTeamIds();
-        return [.. Schedule.Select(games => CreateGameDay<T, U>(games.Select(game => (teamIds[game.Home], teamIds[game.Visitor]))))];
+        return [.. DrawSchedule().Select(games => CreateGameDay<T, U>(games.Select(game => (teamIds[game.Home], teamIds[game.Visitor]))))];
     }
 
     public virtual void PrepareTeamForCup()

@@ -22,6 +22,15 @@ public sealed class WorldCupEngine
         return cup;
     }
 
+    /// <summary>Begins a cup, with its teams.</summary>
+    public T OpenWorldCup<T>(BasketballSeason season) where T : BasketWorldCup, new()
+    {
+        T cup = CreateWorldCup<T>();
+        cup.GenerateTeams(season, GameAssets.Get<ScoutingMetadata>());
+        SaveWorldCup();
+        return cup;
+    }
+
     public void SaveWorldCup() => DataContainer.Instance.DataSaver.Save(PREFS_WORLD_CUP, currentWorldcup, true);
 
     /// <summary>Stores what was played. A won trophy stands in the season, so the last day is stored together with it.</summary>

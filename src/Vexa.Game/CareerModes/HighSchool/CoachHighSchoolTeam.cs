@@ -26,6 +26,10 @@ public class CoachHighSchoolTeam
     /// <summary>What can be shared out this year.</summary>
     public int BudgetPoints => YearBudget + HighSchoolBudget.BasePoints;
 
+    /// <summary>Better coaches teach harder plays.</summary>
+    public BasketballGameStrategy.DifficultyLevel HardestStrategy =>
+        (BasketballGameStrategy.DifficultyLevel)Math.Clamp(BudgetCoaching - 1, 0, (int)BasketballGameStrategy.DifficultyLevel.HARD);
+
     public void AddTrainingPoints(int points) => TrainingPoints = Math.Max(0, TrainingPoints + points);
 
     /// <summary>Nothing for a player who never was here.</summary>

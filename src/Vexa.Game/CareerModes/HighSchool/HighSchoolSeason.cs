@@ -67,23 +67,15 @@ public partial class HighSchoolSeason : BasketWorldCup
         }
     }
 
-    /// <summary>Everybody against somebody, day by day; who meets whom is drawn.</summary>
-    public override List<T> GenerateGameDays<T, U>()
+    /// <summary>Everybody against somebody each day; who meets whom is drawn.</summary>
+    protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule()
     {
         for (int day = 0; day < Metadatas.SeasonLength; day++)
         {
-            List<string> teamIds = GetListTeamIds();
-            teamIds.Shuffle();
-            BasketballGameDay gameDay = new();
-            foreach (string[] pair in teamIds.Chunk(2))
-            {
-                gameDay.AddGameScore(new BasketballGameScore { homeTeamId = pair[0], visitorTeamId = pair[1] });
-            }
-
-            listGameDays.Add(gameDay);
+            List<int> places = [.. Enumerable.Range(0, ListTeams.Count)];
+            places.Shuffle();
+            yield return [.. places.Chunk(2).Select(pair => (pair[0], pair[1]))];
         }
-
-        return GetListGameDays<T>();
     }
 
     public override void PrepareTeamForCup()
@@ -114,9 +106,6 @@ public partial class HighSchoolSeason : BasketWorldCup
         GetTeamById(ChampionTeamId)?.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
         PrintNewspaper();
     }
-
-    /// <summary>The best record first.</summary>
-    public List<BasketballTeam> GetStandings() => [.. ListTeams.OrderByDescending(team => GetTeamStatsById(team.id)?.Percentage ?? 0)];
 
     /// <summary>The coach's game of the current day; nothing when his team is out, or the year over.</summary>
     public BasketballGameScore? FindCoachsGame() => GetCurrentGameDay<BasketballGameDay>()?.GetGameScoreByTeamId(CoachTeamId);

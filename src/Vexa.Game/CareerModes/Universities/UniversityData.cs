@@ -11,7 +11,8 @@ public class UniversityData
     public const int STRATEGY_ASSISTS = 2;
     public const int STRATEGY_DEFENSE = 3;
 
-    private const int MaxFriendship = 5;
+    /// <summary>The friendship of a best friend, and the highest.</summary>
+    public const int BestFriend = 5;
 
     public int Id;
     public string CoachName = "";
@@ -32,7 +33,7 @@ public class UniversityData
 
     public int StatsProspects;
 
-    /// <summary>0 to 5; at 5 its coach is the player's best friend.</summary>
+    /// <summary>From 0 to <see cref="BestFriend"/>.</summary>
     public int friendship { get; private set; }
 
     public int RankingPoints;
@@ -79,7 +80,7 @@ public class UniversityData
     public int Friendship
     {
         get => friendship;
-        set => friendship = Math.Clamp(value, 0, MaxFriendship);
+        set => friendship = Math.Clamp(value, 0, BestFriend);
     }
 
     /// <summary>Only the first league has coaches who leave a mark.</summary>

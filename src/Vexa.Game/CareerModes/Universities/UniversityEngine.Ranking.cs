@@ -5,7 +5,6 @@ public sealed partial class UniversityEngine
 {
     private const int FirstLeagueBonus = 1000;
     private const int ChangingLeagues = 2;
-    private const int BestFriend = 5;
 
     /// <summary>The universities' year ends: a new ranking, two of them change leagues each way, coaches are fired.</summary>
     public void GenerateUniversitiesRanking(SportsTeam coachTeam, List<string> listLastNames, bool isMyPlayerMode)
@@ -13,7 +12,7 @@ public sealed partial class UniversityEngine
         CalculateUniversitiesRankings(resetRankingPoints: true);
         List<UniversityData> first = [.. GetRankedListUniversities().Where(university => university.IsInFirstLeague)];
         List<UniversityData> second = [.. GetRankedListUniversities().Where(university => !university.IsInFirstLeague)];
-        if (first.Find(university => university.friendship >= BestFriend) is { } friend && first.IndexOf(friend) >= first.Count - ChangingLeagues)
+        if (first.Find(university => university.friendship >= UniversityData.BestFriend) is { } friend && first.IndexOf(friend) >= first.Count - ChangingLeagues)
         {
             LoseFriend(coachTeam, friend);
         }

@@ -48,15 +48,31 @@ public sealed partial class UniversityEngine
 
     public void SaveListUniversitiesSync() => DataSaver.Save(PREFS_UNIVERSITIES, GetListUniversities(), true);
 
-    /// <summary>Each step of a friendship costs as many points as its number.</summary>
-    public void HaveCoffee(UniversityData university, PlayerProfile coach)
+    /// <summary>Whether the coach can become a closer friend. Each step costs as many points as its number, and there is only one best friend.</summary>
+    public CoffeeAnswer AskForCoffee(UniversityData university, PlayerProfile coach)
     {
+        int next = university.Friendship + 1;
+        return next > UniversityData.BestFriend ? CoffeeAnswer.IsBestFriend
+            : next == UniversityData.BestFriend && GetListUniversities().Exists(other => other.Friendship == UniversityData.BestFriend) ? CoffeeAnswer.HasOtherBestFriend
+            : coach.FriendshipPoints < next ? CoffeeAnswer.MissesPoints
+            : CoffeeAnswer.Yes;
+    }
+
+    /// <summary>Brings the two a step closer, when they can be.</summary>
+    public bool HaveCoffee(UniversityData university, PlayerProfile coach)
+    {
+        if (AskForCoffee(university, coach) != CoffeeAnswer.Yes)
+        {
+            return false;
+        }
+
         using ISaveTransaction transaction = DataSaver.BeginTransaction();
         university.Friendship++;
         coach.UseFriendshipPoints(university.Friendship);
         SaveListUniversitiesSync();
         DataContainer.Instance.SavePlayer();
         transaction.Commit();
+        return true;
     }
 
     /// <summary>The name that the career gave it, or its own.</summary>
@@ -115,4 +131,12 @@ public sealed partial class UniversityEngine
     }
 
     public UniversityData? GetMyUniversity() => GetMyUniversityData() is { } mine ? GetUniversityById(mine.UniversityId) : null;
+
+    public enum CoffeeAnswer
+    {
+        Yes,
+        IsBestFriend,
+        HasOtherBestFriend,
+        MissesPoints,
+    }
 }

@@ -3,9 +3,10 @@ namespace Vexa.Game.LifeSim;
 /// <summary>What a prodigy spends his points on: skills, courses and things to wear.</summary>
 public sealed partial class ProdigyEngine
 {
+    public const int MostWornItems = 2;
+
     private const int SkillsPerYear = 25;
     private const int ItemsInShop = 4;
-    private const int MostWornItems = 2;
     private const double WeekendDiscount = 0.85;
 
     public static int GetMaxSkillLevel(int level) => SkillsPerYear * (level + 1);
@@ -34,11 +35,14 @@ public sealed partial class ProdigyEngine
         return true;
     }
 
+    /// <summary>None at school, then one more each year.</summary>
+    public static bool IsTrainingOpen(ProdigyCharacter character, int index) => index < character.Level;
+
     /// <summary>A course turns prodigy points into skill points.</summary>
     public bool DoTraining(ProdigyCharacter character, int index)
     {
         int price = ProdigyMetadata.ListTrainingPrices[index];
-        if (character.ProdigyPoints < price)
+        if (!IsTrainingOpen(character, index) || character.ProdigyPoints < price)
         {
             return false;
         }

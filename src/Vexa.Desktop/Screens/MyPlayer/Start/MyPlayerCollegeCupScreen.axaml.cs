@@ -38,8 +38,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
                 return;
             }
 
-            WorldCupEngine.GetInstance().CreateWorldCup<MyPlayerCollegeCup>().GenerateTeams(current, GameAssets.Get<ScoutingMetadata>());
-            WorldCupEngine.GetInstance().SaveWorldCup();
+            WorldCupEngine.GetInstance().OpenWorldCup<MyPlayerCollegeCup>(current);
         }
 
         UpdateUi();

@@ -33,8 +33,7 @@ public sealed class PlayerLife(SimulatedPlayer.Temper temper)
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
         MyFranchisePlayer own = engine.GetPlayer()!;
         BasketballPlayer player = engine.GetPlayerFromSeason(season)!;
-        int ratings = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(own.GetRatingByIndex);
-        Years.Add(new PlayerYear(ratings, player.GetSeasonPtsPerGame(), DataContainer.Instance.GetPlayerTeamId()));
+        Years.Add(new PlayerYear(own.GetSumOfRatings(), player.GetSeasonPtsPerGame(), DataContainer.Instance.GetPlayerTeamId()));
         (Score, Rings, Friends) = (engine.GetCareerScore(season), player.CupTitles, own.GetFriendsCount());
         IsInHall = season.IsPlayerWorthyOfTheHall(player);
         isOver = simulated.IsRetiring(season);

@@ -56,7 +56,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
         player.UpdateFromFranchisePlayer(own);
         if (own.HasToNegotiateContract)
         {
-            Engine.NegotiateContract(isRaise: temper == Temper.Keen, RandomExtension.NextDouble() < 1 - (2 * Engine.GetRaiseRequestFactor()));
+            Engine.NegotiateContract(isRaise: temper == Temper.Keen);
         }
 
         if (temper == Temper.Keen)

@@ -23,7 +23,7 @@ public abstract partial class AbstractPlayerScreen
     public void AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = Read(itemDefinition).Points.TruncateToInt();
-        if (season is not { } current || Career.Mode.LeadsTeam)
+        if (season is null || Career.Mode.LeadsTeam)
         {
             return;
         }
@@ -36,7 +36,7 @@ public abstract partial class AbstractPlayerScreen
 
         Consume(item, () =>
         {
-            MyPlayerEngine.GetInstance().AddTrainingPoints(current, points, "playfab");
+            MyPlayerEngine.GetInstance().AddTrainingPoints(points, "playfab");
             Toast(GetString("leaderboards_get_reward_fp", points));
         });
     }

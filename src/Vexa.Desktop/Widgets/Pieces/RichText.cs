@@ -53,6 +53,9 @@ internal static partial class RichText
         }
     }
 
+    /// <summary>The text without its tags.</summary>
+    public static string GetWords(string text) => string.Concat(Parse(text).Select(piece => piece.Text));
+
     /// <summary>Cuts a text in two after so many visible characters. What is emphasised or linked there stays so on both sides.</summary>
     public static (string First, string Second) Split(string text, int position)
     {

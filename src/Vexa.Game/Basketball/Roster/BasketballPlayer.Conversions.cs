@@ -110,26 +110,18 @@ public partial class BasketballPlayer
         return stat;
     }
 
-    /// <summary>He plays as he has trained, whatever the years have done to him. What is drawn with a defense stays as long as it does.</summary>
-    public void UpdateFromFranchisePlayer(MyFranchisePlayer franchisePlayer)
-    {
-        (int defense, double steals, double blocks, double turnovers) = (DefenseRating, BaseStealsPerGame, BaseBlocksPerGame, BaseTurnoversPerGame);
-        UpdateFromFranchisePlayer(
-            franchisePlayer.GetTotalShootingRating(),
-            franchisePlayer.GetTotalShooting3Rating(),
-            franchisePlayer.GetTotalReboundsRating(),
-            franchisePlayer.GetTotalPassingRating(),
-            franchisePlayer.GetTotalDefenseRating());
-        if (DefenseRating == defense)
-        {
-            (BaseStealsPerGame, BaseBlocksPerGame, BaseTurnoversPerGame) = (steals, blocks, turnovers);
-        }
-    }
+    /// <summary>He plays as he has trained, whatever the years have done to him.</summary>
+    public void UpdateFromFranchisePlayer(MyFranchisePlayer franchisePlayer) => UpdateFromFranchisePlayer(
+        franchisePlayer.GetTotalShootingRating(),
+        franchisePlayer.GetTotalShooting3Rating(),
+        franchisePlayer.GetTotalReboundsRating(),
+        franchisePlayer.GetTotalPassingRating(),
+        franchisePlayer.GetTotalDefenseRating());
 
-    /// <summary>Every rating is 1 to 99. Steals, blocks and turnovers are drawn: whose ratings are still the same keeps his.</summary>
+    /// <summary>Every rating is 1 to 99. Steals, blocks and turnovers are drawn for a defense, and stay as long as it does.</summary>
     public void UpdateFromFranchisePlayer(int shootingRating, int shootingRating3, int reboundsRating, int passingRating, int defenseRating)
     {
-        double[] before = GetRatedValues();
+        int formerDefense = DefenseRating;
         BasePointsPerGame = MapRating(shootingRating, 5, 36);
         BaseFieldGoalPercentage = MapRating(shootingRating, 35, 56) / 100;
         Base3FieldGoalPercentage = MapRating(shootingRating3, 25, 46) / 100;
@@ -139,14 +131,11 @@ public partial class BasketballPlayer
         DefenseRating = MapRating(defenseRating, 1, 80).TruncateToInt();
         BaseFreeThrowsPercentage = Math.Min(
             BestFreeThrowsFromRating, MapRating(shootingRating, 61, 92) / 100 - FreeThrowsLostPerPosition * Position);
-        if (!before.SequenceEqual(GetRatedValues()))
+        if (DefenseRating != formerDefense)
         {
             DrawDefensiveRates(BasketballRatingHelper.GetDefenseRating(this));
         }
     }
-
-    private double[] GetRatedValues() =>
-        [BasePointsPerGame, Base3FieldGoalPercentage, BaseDefenseReboundsPerGame, BaseAssistsPerGame, DefenseRating];
 
     private static float MapRating(int rating, float lowest, float highest) => lowest + (rating - 1) / 98f * (highest - lowest);
 

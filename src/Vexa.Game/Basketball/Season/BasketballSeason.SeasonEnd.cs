@@ -149,8 +149,8 @@ public partial class BasketballSeason
             return false;
         }
 
-        int allStarTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_ALL_STAR);
-        int mvpTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_MVP);
+        int allStarTitles = player.CountTitles(BasketballPlayer.TITLE_ALL_STAR);
+        int mvpTitles = player.CountTitles(BasketballPlayer.TITLE_MVP);
         return allStarTitles > 4
             || mvpTitles > 1
             || player.IsLegendary()

@@ -164,7 +164,7 @@ public sealed partial class ChallengesEngine
             ?? throw new InvalidOperationException("The coach's team is not in the league.");
         if (season.Mode.FollowsOnePlayer)
         {
-            MyPlayerEngine.GetInstance().AddTrainingPoints(season, points, Source);
+            MyPlayerEngine.GetInstance().AddTrainingPoints(points, Source);
             points /= clubsPart;
         }
 

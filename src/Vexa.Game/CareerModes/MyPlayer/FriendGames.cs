@@ -10,8 +10,6 @@ public static class FriendGames
     /// <summary>Nobody guards a shooter in a contest.</summary>
     private const double OpenShot = 1.5;
 
-    private const int OpponentsLevel = 3;
-
     /// <summary>One game to 21 from the given scores; answers the winner's name.</summary>
     public static string PlayOneVsOneWithFriend(BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, ref int playerScore, ref int friendScore)
     {
@@ -122,25 +120,20 @@ public static class FriendGames
         return [.. teammates.Take(2)];
     }
 
-    private static BasketballPlayer CreatePlayer(MyPlayerFriend friend)
+    /// <summary>The friend as he plays.</summary>
+    public static BasketballPlayer CreatePlayer(MyPlayerFriend friend)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(friend.Name, friend.Position, OpponentsLevel, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(friend.Name, friend.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
         player.UpdateFromFranchisePlayer(friend.Shooting, friend.Shooting3, friend.Rebounds, friend.Passing, friend.Defense);
         return player;
     }
 
     private static void Remember(MyPlayerFriend friend, bool hasPlayerWon, bool hasFriendWon, bool isOnline)
     {
-        if (isOnline)
+        if (!isOnline)
         {
-            return;
-        }
-
-        friend.OnActivityDone(hasFriendWon);
-        if (MyPlayerEngine.GetInstance().GetPlayer() is { } player)
-        {
-            player.FriendGameWins += hasPlayerWon ? 1 : 0;
-            player.FriendGameLoses += hasPlayerWon ? 0 : 1;
+            friend.OnActivityDone(hasFriendWon);
+            MyPlayerEngine.GetInstance().GetPlayer()?.OnActivityDone(hasPlayerWon);
         }
     }
 

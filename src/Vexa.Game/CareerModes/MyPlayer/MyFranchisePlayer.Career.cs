@@ -68,16 +68,14 @@ public partial class MyFranchisePlayer
         return true;
     }
 
-    /// <summary>Answers what he is paid.</summary>
-    public int OnContractNegotiated(int offer, double raise, bool isRaise, bool isRaiseSuccess)
+    /// <param name="amount">What he is paid for the season.</param>
+    public void OnContractNegotiated(int amount)
     {
         const float mostExpensive = 60;
-        int amount = !isRaise ? offer : isRaiseSuccess ? ((raise + 1) * offer).TruncateToInt() : LastNegotiatedContractPrice;
         AddTrainingPoints(amount, "contract");
         LastNegotiatedContractPrice = amount;
         HasToNegotiateContract = false;
         CurrentContractPrice = (1 + ((GetAverageRating() - 1) / (float)(HighestChallengeRating - 1) * (mostExpensive - 1))).TruncateToInt();
-        return amount;
     }
 
     public void AskForTrade() => HasAskedForTrade = true;

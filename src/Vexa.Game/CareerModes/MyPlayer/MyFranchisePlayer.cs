@@ -77,7 +77,9 @@ public partial class MyFranchisePlayer
 
     public MyFranchisePlayer(string playerId) => PlayerId = playerId;
 
-    public int GetAverageRating() => (ShootingRating + Shooting3Rating + ReboundsRating + PassingRating + DefenseRating) / 5;
+    public int GetSumOfRatings() => ShootingRating + Shooting3Rating + ReboundsRating + PassingRating + DefenseRating;
+
+    public int GetAverageRating() => GetSumOfRatings() / RatingsCount;
 
     // The total ratings count the shoes he wears.
 

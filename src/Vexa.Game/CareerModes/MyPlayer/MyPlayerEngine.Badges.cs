@@ -29,14 +29,14 @@ public sealed partial class MyPlayerEngine
             Condition.CareerTotalRebounds => seasonPlayer.GetCareerRebounds(),
             Condition.CareerTotalAssists => seasonPlayer.careerAssists,
             Condition.AverageRating => player.GetAverageRating(),
-            Condition.LegendsContest => CountTitles(seasonPlayer, BasketballPlayer.TITLE_ALL_STAR),
+            Condition.LegendsContest => seasonPlayer.CountTitles(BasketballPlayer.TITLE_ALL_STAR),
             Condition.Rings => seasonPlayer.CupTitles,
-            Condition.Mvp => CountTitles(seasonPlayer, BasketballPlayer.TITLE_MVP),
-            Condition.PlayerOfWeek => CountTitles(seasonPlayer, BasketballPlayer.TITLE_PLAYER_WEEK),
-            Condition.PlayerOfMonth => CountTitles(seasonPlayer, BasketballPlayer.TITLE_PLAYER_MONTH),
-            Condition.PlayerOfYear => CountTitles(seasonPlayer, BasketballPlayer.TITLE_POSITION_YEAR),
-            Condition.BestDefender => CountTitles(seasonPlayer, BasketballPlayer.TITLE_DEFENDER_YEAR),
-            Condition.ScoringTitle => CountTitles(seasonPlayer, BasketballPlayer.TITLE_SCORING_TITLE),
+            Condition.Mvp => seasonPlayer.CountTitles(BasketballPlayer.TITLE_MVP),
+            Condition.PlayerOfWeek => seasonPlayer.CountTitles(BasketballPlayer.TITLE_PLAYER_WEEK),
+            Condition.PlayerOfMonth => seasonPlayer.CountTitles(BasketballPlayer.TITLE_PLAYER_MONTH),
+            Condition.PlayerOfYear => seasonPlayer.CountTitles(BasketballPlayer.TITLE_POSITION_YEAR),
+            Condition.BestDefender => seasonPlayer.CountTitles(BasketballPlayer.TITLE_DEFENDER_YEAR),
+            Condition.ScoringTitle => seasonPlayer.CountTitles(BasketballPlayer.TITLE_SCORING_TITLE),
             Condition.OwnedItemsCount => player.ListOwnedItems.Count,
             Condition.TotalFriendsCount => player.GetFriendsCount(),
             Condition.SponsorFriendsCount => player.ListFriendsId.Count,
@@ -44,6 +44,16 @@ public sealed partial class MyPlayerEngine
             _ => null,
         };
         return value >= threshold;
+    }
+
+    /// <summary>For what he has learnt so far.</summary>
+    public void UnlockAchievements(BasketballSeason season)
+    {
+        (int Ratings, int Achievement)[] milestones = [(455, 50), (490, 51)];
+        foreach ((_, int achievement) in milestones.Where(milestone => GetPlayer()?.GetSumOfRatings() >= milestone.Ratings))
+        {
+            AchievementsEngine.GetInstance().UnlockAchievement(season, achievement, true);
+        }
     }
 
     public void SignWithSponsor(MyPlayerSponsor sponsor)
@@ -59,8 +69,6 @@ public sealed partial class MyPlayerEngine
             SaveFranchisePlayer();
         }
     }
-
-    private static int CountTitles(BasketballPlayer player, int title) => player.listTitles.Count(won => won == title);
 
     private void CheckForBadges(MyFranchisePlayer player, BasketballPlayer seasonPlayer, BasketGameStats? line) =>
         UnlockBadges(player, badge => CheckIfConditionIsUnlocked(player, seasonPlayer, badge.Condition, badge.UnlockConditionValue, line));

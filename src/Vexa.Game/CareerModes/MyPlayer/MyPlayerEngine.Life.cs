@@ -59,13 +59,13 @@ public sealed partial class MyPlayerEngine
     public int GetApprovalFansScore(BasketballPlayer player)
     {
         const int leastForStar = 30;
-        int score = CountTitles(player, BasketballPlayer.TITLE_PLAYER_WEEK)
-            + (2 * CountTitles(player, BasketballPlayer.TITLE_PLAYER_MONTH))
-            + (10 * CountTitles(player, BasketballPlayer.TITLE_MVP))
+        int score = player.CountTitles(BasketballPlayer.TITLE_PLAYER_WEEK)
+            + (2 * player.CountTitles(BasketballPlayer.TITLE_PLAYER_MONTH))
+            + (10 * player.CountTitles(BasketballPlayer.TITLE_MVP))
             + (5 * (player.playerLevel
-                + CountTitles(player, BasketballPlayer.TITLE_ALL_STAR)
-                + CountTitles(player, BasketballPlayer.TITLE_DEFENDER_YEAR)
-                + CountTitles(player, BasketballPlayer.TITLE_SCORING_TITLE)));
+                + player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)
+                + player.CountTitles(BasketballPlayer.TITLE_DEFENDER_YEAR)
+                + player.CountTitles(BasketballPlayer.TITLE_SCORING_TITLE)));
         return Rate((player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
     }
 
@@ -80,8 +80,8 @@ public sealed partial class MyPlayerEngine
         int sponsor = MyPlayerMetadata.ListSponsors.FindIndex(sponsor => sponsor.Id == player.SponsorId);
         return (100 * seasonPlayer.playerLevel)
             + (Math.Max(0, sponsor) * Math.Max(0, player.SponsorLevel) * 30)
-            + (200 * CountTitles(seasonPlayer, BasketballPlayer.TITLE_MVP))
-            + (100 * CountTitles(seasonPlayer, BasketballPlayer.TITLE_ALL_STAR))
+            + (200 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_MVP))
+            + (100 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_ALL_STAR))
             + (50 * seasonPlayer.CupTitles)
             + (10 * player.GetAverageRating())
             + (season.IsPlayerWorthyOfTheHall(seasonPlayer) ? 1000 : 0);
@@ -92,7 +92,7 @@ public sealed partial class MyPlayerEngine
     {
         MyFranchisePlayer parent = GetPlayer() ?? throw new InvalidOperationException("There is no franchise player.");
         BasketballPlayer retiring = GetPlayerFromTeam(coachTeam) ?? throw new InvalidOperationException("The franchise player isn't in his team.");
-        int talent = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(parent.GetRatingByIndex) / RatingsPerLevelOfChild;
+        int talent = parent.GetSumOfRatings() / RatingsPerLevelOfChild;
         season.RetireAndReleasePlayer(coachTeam, retiring, false);
 
         BasketballTeam club = season.ListTeams.Sample()!;

@@ -1,6 +1,6 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>The franchise player's shoes and cars.</summary>
+/// <summary>What the franchise player can buy: shoes, cars, company.</summary>
 public sealed partial class MyPlayerEngine
 {
     /// <summary>The rarest first, then those of his own design.</summary>
@@ -75,6 +75,21 @@ public sealed partial class MyPlayerEngine
         SaveWithSeason();
         transaction.Commit();
         return true;
+    }
+
+    /// <summary>A legend comes to play beside him. Nothing is paid when nobody is left to come.</summary>
+    public SportsPlayer? BuyLegend(BasketballSeason season, BasketballTeam team)
+    {
+        int price = MyPlayerMetadata.LegendaryPlayerPrice;
+        if (GetPlayer() is not { } player || player.FranchisePoints < price || Legends.Sign(season, team, isFromShop: true) is not { } legend)
+        {
+            return null;
+        }
+
+        player.AddTrainingPoints(-price, "legendary_p");
+        SaveFranchisePlayer();
+        Career.Save(withGameDays: false);
+        return legend;
     }
 
     public void DriveCar(MyPlayerCar car)

@@ -42,7 +42,7 @@ public sealed partial class MyPlayerEngine
 
     public MyPlayerItem? GetCurrentItemWithMeta() => GetItemMeta(GetPlayer()?.CurrentItemId);
 
-    public void AddTrainingPoints(BasketballSeason season, int bonus, string origin)
+    public void AddTrainingPoints(int bonus, string origin)
     {
         if (GetPlayer() is { } player)
         {
@@ -63,24 +63,6 @@ public sealed partial class MyPlayerEngine
         CheckForBadges(player, seasonPlayer, null);
         SaveFranchisePlayer();
         return true;
-    }
-
-    /// <summary>What his club would pay him.</summary>
-    public int GetProposedContractAmount() => MyPlayerMetadata.ContractRenewalPointsPerRating * (GetPlayer()?.GetAverageRating() ?? 0);
-
-    /// <summary>The share that he may ask for on top.</summary>
-    public double GetRaiseRequestFactor()
-    {
-        const float least = 0.1f;
-        const float most = 0.25f;
-        return least + (((GetPlayer()?.GetAverageRating() ?? 1) - 1) / 98f * (most - least));
-    }
-
-    public int NegotiateContract(bool isRaise, bool isRaiseSuccess)
-    {
-        int paid = GetPlayer()?.OnContractNegotiated(GetProposedContractAmount(), GetRaiseRequestFactor(), isRaise, isRaiseSuccess) ?? 0;
-        SaveFranchisePlayer();
-        return paid;
     }
 
     /// <summary>A new contract: with his club, where somebody may become a friend, or with another one, which welcomes him.</summary>

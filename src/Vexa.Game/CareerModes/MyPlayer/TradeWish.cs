@@ -69,7 +69,11 @@ public static class TradeWish
             Career.Save(withGameDays: false);
             return Task.CompletedTask;
         });
-        Logger.Log("Trade has been done!");
+        if (result.IsDone)
+        {
+            Logger.Log("Trade has been done!");
+        }
+
         return result.IsDone;
     }
 

@@ -55,7 +55,7 @@ public static class DailyBonus
 
         if (season.Mode.FollowsOnePlayer)
         {
-            MyPlayerEngine.GetInstance().AddTrainingPoints(season, points, Source);
+            MyPlayerEngine.GetInstance().AddTrainingPoints(points, Source);
         }
         else
         {

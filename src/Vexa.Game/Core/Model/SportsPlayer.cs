@@ -153,6 +153,9 @@ public abstract partial class SportsPlayer
         InjuryDays = 0;
     }
 
+    /// <summary>How often he has won it.</summary>
+    public int CountTitles(int title) => listTitles.Count(won => won == title);
+
     public virtual void AddTitle(int title)
     {
         if (title >= 0)

@@ -23,7 +23,7 @@ public static class PlayerHonours
     public static void Claim(BasketballSeason season, BasketballPlayer player)
     {
         AchievementsEngine engine = AchievementsEngine.GetInstance();
-        if (Achievements.Any(entry => player.listTitles.Count(title => title == entry.Title) >= entry.Count
+        if (Achievements.Any(entry => player.CountTitles(entry.Title) >= entry.Count
             && engine.UnlockAchievement(season, entry.Achievement, false)))
         {
             engine.SaveAchievements();

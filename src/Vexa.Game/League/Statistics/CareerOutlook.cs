@@ -23,8 +23,8 @@ public sealed class CareerOutlook(BasketballPlayer player)
     {
         (int Achieved, int Target)[] reasons =
         [
-            (player.listTitles.Count(title => title == BasketballPlayer.TITLE_ALL_STAR), 5),
-            (player.listTitles.Count(title => title == BasketballPlayer.TITLE_MVP), 2),
+            (player.CountTitles(BasketballPlayer.TITLE_ALL_STAR), 5),
+            (player.CountTitles(BasketballPlayer.TITLE_MVP), 2),
             (player.GetPlayerRating(), 90),
         ];
         (int achieved, int target) = reasons.MaxBy(reason => (double)reason.Achieved / reason.Target);

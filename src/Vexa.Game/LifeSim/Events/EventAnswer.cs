@@ -79,7 +79,7 @@ public static class EventAnswer
             case RandomEventReward.RewardType.TRAIT or RandomEventReward.RewardType.TRAIT_REMOVE:
                 break;
             case RandomEventReward.RewardType.MY_PLAYER_TP:
-                MyPlayerEngine.GetInstance().AddTrainingPoints(season, value, "random_event");
+                MyPlayerEngine.GetInstance().AddTrainingPoints(value, "random_event");
                 break;
             case RandomEventReward.RewardType.MY_PLAYER_FRIEND:
                 MyPlayerEngine.GetInstance().AddFriend(reward.RewardFriendValue, reward.RewardFriendInitialMessage);

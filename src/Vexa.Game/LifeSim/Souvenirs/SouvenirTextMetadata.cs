@@ -50,9 +50,9 @@ public sealed class SouvenirTextMetadata
     private string AddHonours(string text, BasketballPlayer player)
     {
         text = text.Replace("POSITION", PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, player).ToLowerInvariant(), StringComparison.Ordinal);
-        int allStarGames = player.listTitles.Count(title => title == BasketballPlayer.TITLE_ALL_STAR);
-        int positionTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_POSITION_YEAR);
-        int defenderTitles = player.listTitles.Count(title => title == BasketballPlayer.TITLE_DEFENDER_YEAR);
+        int allStarGames = player.CountTitles(BasketballPlayer.TITLE_ALL_STAR);
+        int positionTitles = player.CountTitles(BasketballPlayer.TITLE_POSITION_YEAR);
+        int defenderTitles = player.CountTitles(BasketballPlayer.TITLE_DEFENDER_YEAR);
         if (allStarGames > 0)
         {
             text += " " + ListAllStarSections.Sample()?.Replace("AS", Write(allStarGames), StringComparison.Ordinal);

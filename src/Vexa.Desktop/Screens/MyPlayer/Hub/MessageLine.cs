@@ -29,7 +29,7 @@ internal sealed class MessageLine : Button
         StackPanel words = new()
         {
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { head, new NameText { Text = string.Concat(RichText.Parse(message.body).Select(piece => piece.Text)), Classes = { "small" }, FontWeight = Avalonia.Media.FontWeight.Normal } },
+            Children = { head, new NameText { Text = RichText.GetWords(message.body), Classes = { "small" }, FontWeight = Avalonia.Media.FontWeight.Normal } },
         };
 
         PictureView face = new() { Source = FriendCell.GetFace(friend), Width = 42, Height = 42, CornerRadius = new CornerRadius(6) };

@@ -28,7 +28,7 @@ public sealed partial class MyFranchisePlayerScreen
         AddOpinion(MaterialIconKind.Bullhorn, "fans", engine.GetApprovalFansScore(player));
         AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
         AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), GetSponsorScreen(own), OnSponsorClick);
-        AddWay(MaterialIconKind.Medal, GetBadge(own)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), BadgesScreen, () => NavigateToScreen(BadgesScreen));
+        AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), BadgesScreen, () => NavigateToScreen(BadgesScreen));
         AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), CarsScreen, () => NavigateToScreen(CarsScreen));
     }
 
@@ -52,9 +52,6 @@ public sealed partial class MyFranchisePlayerScreen
     }
 
     private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
-
-    private static MyPlayerBadge? GetBadge(MyFranchisePlayer own) =>
-        GetMetadata().BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).FirstOrDefault(badge => badge.Id == own.LastUnlockedBadge);
 
     private static string GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? SponsorsScreen : "MyPlayer/MyPlayerSponsorDetails";
 

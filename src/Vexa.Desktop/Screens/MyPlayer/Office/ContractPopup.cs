@@ -6,9 +6,11 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>The club's offer for the new season. Answers whether he asks for more, or nothing while he thinks it over.</summary>
 internal sealed class ContractPopup : QuestionPopup<bool?>
 {
-    public ContractPopup(string name, int last, int offer, int raise, int chance)
+    public ContractPopup(string name, int last)
         : base(null)
     {
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        int chance = (engine.GetRaiseChance() * 100).TruncateToInt();
         Title = GetString("my_player_negotiate_title");
         Content = new StackPanel
         {
@@ -17,8 +19,8 @@ internal sealed class ContractPopup : QuestionPopup<bool?>
             Children =
             {
                 new TextBlock { Text = GetString(last > 0 ? "my_player_negotiate_hint" : "my_player_negotiate_hint_first", name, last), Classes = { "body" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
-                new ExplainedButton(GetString("my_player_negotiate_accept", offer), GetString("my_player_negotiate_accept_details"), Material.Icons.MaterialIconKind.Draw, () => Answer(false)),
-                new ExplainedButton(GetString("my_player_negotiate_raise", raise), GetString(last > 0 ? "my_player_negotiate_raise_details" : "my_player_negotiate_raise_details_first", chance, last), Material.Icons.MaterialIconKind.Cash, () => Answer(true)),
+                new ExplainedButton(GetString("my_player_negotiate_accept", engine.GetProposedContractAmount()), GetString("my_player_negotiate_accept_details"), Material.Icons.MaterialIconKind.Draw, () => Answer(false)),
+                new ExplainedButton(GetString("my_player_negotiate_raise", engine.GetRaisedContractAmount()), GetString(last > 0 ? "my_player_negotiate_raise_details" : "my_player_negotiate_raise_details_first", chance, last), Material.Icons.MaterialIconKind.Cash, () => Answer(true)),
             },
         };
     }

@@ -35,7 +35,7 @@ internal sealed class FriendCell : Button
                 new StackPanel
                 {
                     VerticalAlignment = VerticalAlignment.Center,
-                    Children = { name, new NameText { Text = lastWords is null ? friend.Subtitle : string.Concat(RichText.Parse(lastWords).Select(piece => piece.Text)), Classes = { "caption", "second" } } },
+                    Children = { name, new NameText { Text = lastWords is null ? friend.Subtitle : RichText.GetWords(lastWords), Classes = { "caption", "second" } } },
                 },
             },
         };

@@ -37,7 +37,7 @@ internal sealed class FriendGamePopup : QuestionPopup<bool>
         await Task.Delay(duration);
         progress.IsVisible = false;
         words.Inlines?.Clear();
-        words.Text = string.Join('\n', result.Lines.Select(line => string.Concat(RichText.Parse(line).Select(piece => piece.Text))));
+        words.Text = string.Join('\n', result.Lines.Select(RichText.GetWords));
         closeButton.IsVisible = true;
         AnimationUtils.FadeIn(words).Watch();
         await read;

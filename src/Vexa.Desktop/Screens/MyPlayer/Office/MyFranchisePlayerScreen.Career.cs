@@ -6,10 +6,6 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>What changes his career: training, his contract, another club, the end.</summary>
 public sealed partial class MyFranchisePlayerScreen
 {
-    private const int StarAchievement = 50;
-    private const int CompleteAchievement = 51;
-    private const int StarRatings = 455;
-    private const int CompleteRatings = 490;
     private const int RatingsInTens = 10;
 
     private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
@@ -20,7 +16,10 @@ public sealed partial class MyFranchisePlayerScreen
         if (!fromBack)
         {
             await ShowContractNegotiationPopup();
-            UnlockAchievements();
+            if (season is { } current)
+            {
+                Engine.UnlockAchievements(current);
+            }
         }
 
         if (franchisePlayer is { IsAskingForATrade: true })
@@ -61,25 +60,21 @@ public sealed partial class MyFranchisePlayerScreen
             return;
         }
 
-        double factor = Engine.GetRaiseRequestFactor();
-        int offer = Engine.GetProposedContractAmount();
-        int raise = ((factor + 1) * offer).TruncateToInt();
-        if (own.LastNegotiatedContractPrice == raise)
+        if (Engine.HasBestContract())
         {
-            Engine.NegotiateContract(isRaise: true, isRaiseSuccess: false);
+            Engine.NegotiateContract(isRaise: true);
             UpdateUi();
             return;
         }
 
-        bool? wantsRaise = await new ContractPopup(player.name, own.LastNegotiatedContractPrice, offer, raise, ((1 - (2 * factor)) * 100).TruncateToInt()).Show();
-        if (!own.HasToNegotiateContract || wantsRaise is null)
+        bool? wantsRaise = await new ContractPopup(player.name, own.LastNegotiatedContractPrice).Show();
+        if (!own.HasToNegotiateContract || wantsRaise is not { } isRaise)
         {
             return;
         }
 
-        bool isRaiseSuccess = wantsRaise == true && RandomExtension.NextDouble() < 1 - (2 * factor);
-        int amount = Engine.NegotiateContract(wantsRaise == true, isRaiseSuccess);
-        Toast(GetString(wantsRaise == true && !isRaiseSuccess ? "my_player_negotiate_raise_failure" : "my_player_negotiate_accept_success", amount));
+        bool isRefused = Engine.NegotiateContract(isRaise);
+        Toast(GetString(isRefused ? "my_player_negotiate_raise_failure" : "my_player_negotiate_accept_success", own.LastNegotiatedContractPrice));
         UpdateUi();
     }
 
@@ -157,7 +152,7 @@ public sealed partial class MyFranchisePlayerScreen
         await new GenericStringPickerPopup().Show(GetString("my_player_famous_fans"), names);
     }
 
-    /// <summary>A legend beside him, paid from his own pocket. Nothing is paid when nobody is left to come.</summary>
+    /// <summary>A legend beside him, paid from his own pocket.</summary>
     private async Task BuyLegend()
     {
         int price = GetMetadata().LegendaryPlayerPrice;
@@ -172,7 +167,7 @@ public sealed partial class MyFranchisePlayerScreen
             return;
         }
 
-        if (!await new ConfirmPopup(GetString("my_player_legend"), GetString("my_player_legend_text", price), GetString("cancel"), GetString("my_player_legend_buy")).Show() || own.FranchisePoints < price)
+        if (!await new ConfirmPopup(GetString("my_player_legend"), GetString("my_player_legend_text", price), GetString("cancel"), GetString("my_player_legend_buy")).Show())
         {
             return;
         }
@@ -180,14 +175,7 @@ public sealed partial class MyFranchisePlayerScreen
         SportsPlayer? legend = null;
         CareerStepResult result = await CareerStep.Run(() =>
         {
-            legend = Legends.Sign(current, team, isFromShop: true);
-            if (legend is not null)
-            {
-                own.AddTrainingPoints(-price, "legendary_p");
-                Engine.SaveFranchisePlayer();
-                Career.Save(withGameDays: false);
-            }
-
+            legend = Engine.BuyLegend(current, team);
             return Task.CompletedTask;
         });
         if (!result.IsDone || legend is null)
@@ -198,20 +186,6 @@ public sealed partial class MyFranchisePlayerScreen
 
         SendEvent("EVENT_MY_PLAYER_LEGEND_TP");
         NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([legend.id]));
-    }
-
-    private void UnlockAchievements()
-    {
-        int sum = Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(index => franchisePlayer?.GetRatingByIndex(index) ?? 0);
-        if (sum >= StarRatings)
-        {
-            UnlockAchievement(StarAchievement, save: true);
-        }
-
-        if (sum >= CompleteRatings)
-        {
-            UnlockAchievement(CompleteAchievement, save: true);
-        }
     }
 
     /// <summary>Rarely needed, but his.</summary>

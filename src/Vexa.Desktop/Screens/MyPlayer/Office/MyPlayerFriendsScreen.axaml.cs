@@ -112,8 +112,7 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
     private FriendGames.Result Play(int game, MyPlayerFriend friend)
     {
         BasketballPlayer player = selectedPlayer!;
-        BasketballPlayer other = BasketballPlayer.GeneratePlayer(friend.Name, friend.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
-        other.UpdateFromFranchisePlayer(friend.Shooting, friend.Shooting3, friend.Rebounds, friend.Passing, friend.Defense);
+        BasketballPlayer other = FriendGames.CreatePlayer(friend);
         return game switch
         {
             0 => FriendGames.PlayShootingContest(this, player, other, friend, isOnline: false),

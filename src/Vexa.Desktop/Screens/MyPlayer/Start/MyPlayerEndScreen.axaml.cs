@@ -45,8 +45,8 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
 
         foreach ((string key, int count) in new[]
         {
-            ("my_player_end_mvp", player.listTitles.Count(title => title == BasketballPlayer.TITLE_MVP)),
-            ("my_player_end_all_star", player.listTitles.Count(title => title == BasketballPlayer.TITLE_ALL_STAR)),
+            ("my_player_end_mvp", player.CountTitles(BasketballPlayer.TITLE_MVP)),
+            ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)),
             ("my_player_end_rings", player.CupTitles),
         })
         {

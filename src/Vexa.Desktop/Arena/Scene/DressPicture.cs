@@ -82,11 +82,11 @@ internal sealed class DressPicture : IDisposable
         {
             using SKPath lit = new();
             lit.AddPoly([new(cell * i - 6, 0), new(cell * i + 124, 0), new(cell * i + 100, RibbonHeight), new(cell * i - 30, RibbonHeight)]);
-            paint.Color = ToSkia(dress.First);
+            paint.Color = dress.First.ToSkia();
             canvas.DrawPath(lit, paint);
             lit.Offset(Width, 0);
             canvas.DrawPath(lit, paint);
-            paint.Color = ToSkia(dress.Second);
+            paint.Color = dress.Second.ToSkia();
             canvas.DrawRect(cell * i + 124, RibbonHeight - 12, cell - 124, 5, paint);
             SKRect emblem = SKRect.Create(cell * i + 12, 6, RibbonHeight - 12, RibbonHeight - 12);
             DrawLogo(canvas, dress, emblem);
@@ -97,7 +97,7 @@ internal sealed class DressPicture : IDisposable
 
     private static void DrawName(SKCanvas canvas, SKFont font, ArenaDress dress, string name, PicturePlace place)
     {
-        using SKPaint paint = new() { IsAntialias = true, Color = ToSkia(AccentColors.Of(dress.First, isDark: true).On) };
+        using SKPaint paint = new() { IsAntialias = true, Color = AccentColors.Of(dress.First, isDark: true).On.ToSkia() };
         DrawText(canvas, font, paint, name, SKRect.Inflate(ToPixels(place), -16, -8), SKTextAlign.Center);
     }
 
@@ -116,7 +116,7 @@ internal sealed class DressPicture : IDisposable
         lit.LineTo(place.Left + place.Width * 0.37f, place.Bottom);
         lit.LineTo(place.Left, place.Bottom);
         lit.Close();
-        paint.Color = ToSkia(AccentColors.Of(dress.First, isDark: true).Deep);
+        paint.Color = AccentColors.Of(dress.First, isDark: true).Deep.ToSkia();
         canvas.DrawPath(lit, paint);
         float size = place.Height * 0.66f;
         DrawLogo(canvas, dress, SKRect.Create(place.Left + place.Width * 0.23f - size / 2, place.MidY - size / 2, size, size));
@@ -132,9 +132,9 @@ internal sealed class DressPicture : IDisposable
     private static void DrawFlag(SKCanvas canvas, ArenaDress dress)
     {
         SKRect place = ToPixels(Flag);
-        using SKPaint paint = new() { IsAntialias = true, Color = ToSkia(dress.First) };
+        using SKPaint paint = new() { IsAntialias = true, Color = dress.First.ToSkia() };
         canvas.DrawRect(place, paint);
-        paint.Color = ToSkia(dress.Second);
+        paint.Color = dress.Second.ToSkia();
         canvas.DrawRect(place.Left, place.Top + 14, place.Width, 10, paint);
         canvas.DrawRect(place.Left, place.Bottom - 24, place.Width, 10, paint);
         float size = place.Width * 0.8f;
@@ -166,8 +166,6 @@ internal sealed class DressPicture : IDisposable
         float x = align == SKTextAlign.Center ? place.MidX : place.Left;
         canvas.DrawText(text, x, place.MidY + font.Metrics.CapHeight / 2, align, font, paint);
     }
-
-    private static SKColor ToSkia(Color color) => new(color.R, color.G, color.B);
 
     private static SKColor Darken(Color color, float share) => new((byte)(color.R * share), (byte)(color.G * share), (byte)(color.B * share));
 

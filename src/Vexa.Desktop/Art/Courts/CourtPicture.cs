@@ -44,7 +44,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     public override void Draw(SKCanvas canvas, double pixels)
     {
         using Ink ink = new(canvas, Nothing);
-        canvas.Clear(ToSkia(GetApronColor()));
+        canvas.Clear(GetApronColor().ToSkia());
         if (IsHalf)
         {
             canvas.Translate(Apron, Apron);
@@ -85,7 +85,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
             for (int plank = 0; y < length; plank++)
             {
                 float next = y + 5 + KeyedChoice.Pick("wood", $"{row}/{plank}", 90) / 10f;
-                wood.Color = ToSkia(Tones.Mix(LightWood, DarkWood, KeyedChoice.Pick("grain", $"{row}/{plank}", 11) / 10.0));
+                wood.Color = Tones.Mix(LightWood, DarkWood, KeyedChoice.Pick("grain", $"{row}/{plank}", 11) / 10.0).ToSkia();
                 canvas.DrawRect(x, y, Math.Min(PlankWidth, Width - x), Math.Min(next, length) - y, wood);
                 y = next;
             }
@@ -122,6 +122,4 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
         circle.AddCircle(x, y, radius);
         return circle;
     }
-
-    private static SKColor ToSkia(Color color) => new(color.R, color.G, color.B, color.A);
 }

@@ -23,4 +23,20 @@ public abstract record Picture
     /// <param name="canvas">Scaled so that the frame fills it.</param>
     /// <param name="pixels">The height on the screen; small pictures leave out what nobody could see and stress the rest.</param>
     public abstract void Draw(SKCanvas canvas, double pixels);
+
+    /// <summary>Draws another picture as a part of this one.</summary>
+    /// <param name="canvas">In the units of this picture.</param>
+    /// <param name="pixels">The height of this picture on the screen.</param>
+    /// <param name="part">The other one.</param>
+    /// <param name="x">Where its left side is.</param>
+    /// <param name="y">Where its upper side is.</param>
+    /// <param name="scale">How large its units are here.</param>
+    protected void DrawPart(SKCanvas canvas, double pixels, Picture part, float x, float y, float scale = 1)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(scale);
+        part.Draw(canvas, pixels * scale * part.Frame.Height / Frame.Height);
+        canvas.Restore();
+    }
 }

@@ -1,4 +1,5 @@
 using Avalonia.Media;
+using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
@@ -6,6 +7,9 @@ namespace Vexa.Desktop.Art;
 public static class Tones
 {
     public static readonly Color Paper = Color.FromRgb(0xF8, 0xF4, 0xEC);
+
+    /// <summary>What is written on it.</summary>
+    public static readonly Color Print = Color.FromRgb(0x12, 0x16, 0x1C);
 
     public static Color Mix(Color from, Color to, double share) =>
         Color.FromRgb(Blend(from.R, to.R, share), Blend(from.G, to.G, share), Blend(from.B, to.B, share));
@@ -16,6 +20,8 @@ public static class Tones
         HslColor hsl = color.ToHsl();
         return new HslColor(1, hsl.H, Math.Min(hsl.S, saturation), lightness).ToRgb();
     }
+
+    public static SKColor ToSkia(this Color color) => new(color.R, color.G, color.B, color.A);
 
     /// <summary>The nearly black line colour that belongs to a team's colour.</summary>
     public static Color Outline(Color team) => team.Tone(0.55, 0.10);

@@ -17,6 +17,8 @@ public static class SkillBadge
 
     public static Color GetColor(int rarity) => Colors[rarity];
 
+    public static string GetFrame(int rarity) => Frames[rarity];
+
     /// <param name="skill">What it shows.</param>
     /// <param name="rarity">From common at 0 to legendary at 4; an ability grows through them.</param>
     /// <param name="isLocked">Still grey.</param>

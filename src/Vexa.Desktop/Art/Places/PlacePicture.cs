@@ -91,8 +91,7 @@ public sealed record PlacePicture(int Level, IReadOnlyList<PlaceThing> Owned, in
         using SKPaint ink = new() { IsAntialias = true };
         for (int i = 0; i < Math.Min(Numbers.Count, Banners.Length); i++)
         {
-            Color color = i % 2 == 0 ? Colors.First : Tones.Paper;
-            ink.Color = new SKColor(color.R, color.G, color.B);
+            ink.Color = (i % 2 == 0 ? Colors.First : Tones.Paper).ToSkia();
             canvas.Save();
             canvas.Translate(Banners[i].X, Banners[i].Y);
             canvas.Concat(in OnBanner);

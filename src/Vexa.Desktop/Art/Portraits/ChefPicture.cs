@@ -26,15 +26,8 @@ public sealed record ChefPicture(PortraitPicture Portrait, Color? Ground) : Pict
         }
 
         float side = (float)Frame.Width;
-        canvas.Save();
-        canvas.Translate(side * (1 - Share) / 2, side * (1 - Share));
-        canvas.Scale(Share);
-        Portrait.Draw(canvas, pixels * Share);
-        canvas.Restore();
-
         float scale = HatWidth / (float)Hat.Frame.Width;
-        canvas.Translate((side - HatWidth) / 2 + Turn * (float)Portrait.Face.Turn, HatBottom - (float)Hat.Frame.Height * scale);
-        canvas.Scale(scale);
-        Hat.Draw(canvas, pixels * scale);
+        DrawPart(canvas, pixels, Portrait, side * (1 - Share) / 2, side * (1 - Share), Share);
+        DrawPart(canvas, pixels, Hat, (side - HatWidth) / 2 + Turn * (float)Portrait.Face.Turn, HatBottom - (float)Hat.Frame.Height * scale, scale);
     }
 }

@@ -34,9 +34,7 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, bool IsR
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        canvas.Save();
-        Land.Draw(canvas, pixels);
-        canvas.Restore();
+        DrawPart(canvas, pixels, Land, 0, 0);
         if (Travelers == 0)
         {
             return;
@@ -54,12 +52,8 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, bool IsR
         for (int i = Math.Min(Travelers, crew.Length) - 1; i >= 0; i--)
         {
             SKPoint place = measure.GetPosition(Math.Clamp(walked + (IsReturning ? i : -i) * PeopleApart, 0, measure.Length));
-            canvas.Save();
-            canvas.Translate(place.X - i * 2, place.Y);
-            canvas.Scale(PersonScale);
-            canvas.Translate((float)-crew[i].Frame.Width / 2, (float)-crew[i].Frame.Height + 2);
-            crew[i].Draw(canvas, pixels);
-            canvas.Restore();
+            (double width, double height) = crew[i].Frame;
+            DrawPart(canvas, pixels, crew[i], place.X - i * 2 - PersonScale * (float)width / 2, place.Y - PersonScale * ((float)height - 2), PersonScale);
         }
     }
 
@@ -70,8 +64,7 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, bool IsR
     /// <summary>What lies behind them is a line, what lies before them is dotted.</summary>
     private void DrawWay(SKCanvas canvas, SKPathMeasure measure, float walked)
     {
-        SKColor paper = new(Tones.Paper.R, Tones.Paper.G, Tones.Paper.B);
-        using SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeWidth = WayWidth, StrokeCap = SKStrokeCap.Round, Color = paper };
+        using SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeWidth = WayWidth, StrokeCap = SKStrokeCap.Round, Color = Tones.Paper.ToSkia() };
         using SKPath near = new();
         using SKPath far = new();
         measure.GetSegment(0, walked, near, true);

@@ -21,20 +21,14 @@ public sealed record PressWallPicture(ScenePicture Wall, Picture Emblem) : Pictu
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        canvas.Save();
-        Wall.Draw(canvas, pixels);
-        canvas.Restore();
+        DrawPart(canvas, pixels, Wall, 0, 0);
         using SKPaint faint = new() { Color = SKColors.White.WithAlpha(Opacity) };
         canvas.SaveLayer(faint);
         for (int row = 0; row < Rows; row++)
         {
             for (int column = row % 2; column < Columns; column += 2)
             {
-                canvas.Save();
-                canvas.Translate(FirstX + StepX * column - EmblemSide / 2, FirstY + StepY * row - EmblemSide / 2);
-                canvas.Scale(EmblemSide / (float)Emblem.Frame.Width);
-                Emblem.Draw(canvas, EmblemSide * pixels / Frame.Height);
-                canvas.Restore();
+                DrawPart(canvas, pixels, Emblem, FirstX + StepX * column - EmblemSide / 2, FirstY + StepY * row - EmblemSide / 2, EmblemSide / (float)Emblem.Frame.Width);
             }
         }
 

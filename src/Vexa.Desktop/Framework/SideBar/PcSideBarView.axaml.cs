@@ -96,8 +96,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>
     private void ShowPlaces()
     {
-        bool hasCareer = CoachTeam.Find() is not null;
-        CareerMode mode = hasCareer ? Career.Mode : CareerMode.Of(GameMode.REGULAR);
+        BasketballSeason? season = CoachTeam.Find() is null ? null : BasketballDataContainer.Instance.GetSeason();
+        CareerMode mode = season is null ? CareerMode.Of(GameMode.REGULAR) : Career.Mode;
         Separator? line = null;
         bool hasPlaceAbove = false;
         foreach (Control child in Items.Children)
@@ -109,16 +109,7 @@ public sealed partial class PcSideBarView : CalvornComponent
             }
             else if (child is SideBarItem item)
             {
-                item.IsVisible = ScreenManager.Registry.Has(item.Screen)
-                    && (item != MyPlayerItem || mode.FollowsOnePlayer)
-                    && (item != OnlineItem || mode.LeadsTeam)
-                    && (item != FrontOfficeItem || mode.LeadsTeam)
-                    && (item != DraftItem || (mode.HasDraft && (!hasCareer || CareerGates.GetDraftDoor(BasketballDataContainer.Instance.GetSeason()!) == CareerGates.DraftDoor.Open)))
-                    && (item.Entry != SideBarEntry.Stadium || !hasCareer || CareerGates.CanManageStadium(BasketballDataContainer.Instance.GetSeason()!))
-                    && (item != MinorTeamItem || mode is { LeadsTeam: true, HasMinorTeam: true })
-                    && (item.Entry != SideBarEntry.MinorTeam || mode.HasMinorTeam)
-                    && (item != TiersItem || mode.HasTiers)
-                    && (item != JamItem || mode.BendsRules);
+                item.IsVisible = ScreenManager.Registry.Has(item.Screen) && IsOpen(item.Entry, mode, season);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;
@@ -128,6 +119,21 @@ public sealed partial class PcSideBarView : CalvornComponent
             }
         }
     }
+
+    /// <param name="entry">A place in the club.</param>
+    /// <param name="mode">Some places mean nothing in it.</param>
+    /// <param name="season">Nothing before there is a career: then no door is closed.</param>
+    private static bool IsOpen(SideBarEntry entry, CareerMode mode, BasketballSeason? season) => entry switch
+    {
+        SideBarEntry.MyPlayer => mode.FollowsOnePlayer,
+        SideBarEntry.Online or SideBarEntry.FrontOffice => mode.LeadsTeam,
+        SideBarEntry.Draft => mode.HasDraft && (season is null || CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open),
+        SideBarEntry.Stadium => season is null || CareerGates.CanManageStadium(season),
+        SideBarEntry.MinorTeam => mode is { LeadsTeam: true, HasMinorTeam: true },
+        SideBarEntry.Tiers => mode.HasTiers,
+        SideBarEntry.Jam => mode.BendsRules,
+        _ => true,
+    };
 
     protected override void OnLoaded(RoutedEventArgs e)
     {

@@ -44,11 +44,7 @@ public sealed class ClubhouseCell : Button
     protected override Type StyleKeyOverride => typeof(Button);
 
     /// <summary>Hangs something on the wall or puts it on the floor of the room.</summary>
-    public void Add(Control thing, Rect place)
-    {
-        PlanPanel.SetPlace(thing, place);
-        plan.Children.Add(thing);
-    }
+    public void Add(Control thing, Rect place) => plan.Add(thing, place);
 
     /// <summary>The one room in which the light is on: something waits there.</summary>
     public void LightUp() => Classes.Add("lit");

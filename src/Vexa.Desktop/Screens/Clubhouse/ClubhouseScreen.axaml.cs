@@ -101,29 +101,23 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         for (int i = 0; i < Rooms.Length; i++)
         {
             Rect place = FirstRoom.Translate(new Vector(RoomStep.X * (i % RoomsInRow), RoomStep.Y * (i / RoomsInRow)));
-            Add(tenants[i] is { } tenant ? CreateRoom(Rooms[i].Scene, tenant, GetDoor(tenant.Room), signs, lit) : new SceneView { Scene = DarkWindows[i * 3 % DarkWindows.Length] }, place);
+            House.Add(tenants[i] is { } tenant ? CreateRoom(Rooms[i].Scene, tenant, GetDoor(tenant.Room), signs, lit) : new SceneView { Scene = DarkWindows[i * 3 % DarkWindows.Length] }, place);
         }
 
         foreach ((string scene, Rect place, Rect sign, MaterialIconKind icon, ClubhouseTenant tenant) in Outside)
         {
             if (HasRoom(tenant))
             {
-                Add(new SceneView { Scene = scene }, place);
+                House.Add(new SceneView { Scene = scene }, place);
                 Button way = CreateSign(tenant, GetDoor(tenant.Room), icon, isAbove: sign.Y < place.Y && sign.Bottom <= place.Y + 2);
                 way.Classes.Set("lit", tenant.Room == lit);
-                Add(way, sign);
+                House.Add(way, sign);
             }
         }
 
         Door GetDoor(Room room) => ClubhouseRooms.GetDoor(room, current, profile);
 
         bool HasRoom(ClubhouseTenant tenant) => tenant.IsBuilt && GetDoor(tenant.Room).Exists;
-    }
-
-    private void Add(Control control, Rect place)
-    {
-        PlanPanel.SetPlace(control, place);
-        House.Children.Add(control);
     }
 
     private ClubhouseCell CreateRoom(string scene, ClubhouseTenant tenant, Door door, ClubhouseSigns signs, Room? lit)

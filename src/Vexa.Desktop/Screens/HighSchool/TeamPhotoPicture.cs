@@ -43,14 +43,8 @@ internal sealed record TeamPhotoPicture(Size Room, ScenePicture Gym, IReadOnlyLi
         canvas.Restore();
     }
 
-    private void Draw(SKCanvas canvas, Picture picture, Rect where, double pixels)
-    {
-        canvas.Save();
-        canvas.Translate((float)where.X, (float)where.Y);
-        canvas.Scale((float)(where.Width / picture.Frame.Width));
-        picture.Draw(canvas, pixels * where.Height / Room.Height);
-        canvas.Restore();
-    }
+    private void Draw(SKCanvas canvas, Picture picture, Rect where, double pixels) =>
+        DrawPart(canvas, pixels, picture, (float)where.X, (float)where.Y, (float)(where.Width / picture.Frame.Width));
 
     internal readonly record struct Place(Picture Portrait, Rect Where);
 }

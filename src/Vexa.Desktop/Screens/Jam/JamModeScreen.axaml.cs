@@ -17,9 +17,8 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
         {
             JamActivityCell cell = new() { Scene = offer.Scene };
             cell.Clicked += () => OnActivityClick(offer);
-            PlanPanel.SetPlace(cell, new Rect(offer.Corner, CellSize));
             cells.Add(offer, cell);
-            Shelves.Children.Add(cell);
+            Shelves.Add(cell, new Rect(offer.Corner, CellSize));
         }
     }
 

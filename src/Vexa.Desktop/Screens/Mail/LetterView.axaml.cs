@@ -94,7 +94,7 @@ public sealed partial class LetterView : CalvornComponent
                 {
                     Text = sender.Initial,
                     Classes = { "hero" },
-                    Foreground = new SolidColorBrush(Color.FromRgb(0x12, 0x16, 0x1C)),
+                    Foreground = new SolidColorBrush(Tones.Print),
                     FontSize = 56,
                     LineHeight = double.NaN,
                     HorizontalAlignment = HorizontalAlignment.Center,

@@ -6,7 +6,6 @@ namespace Vexa.Desktop.Screens.Mail;
 public sealed partial class MagazineCover : CalvornComponent
 {
     private const int LongHeadline = 44;
-    private static readonly Color Ink = Color.FromRgb(0x12, 0x16, 0x1C);
 
     public MagazineCover() => InitializeComponent();
 
@@ -22,7 +21,7 @@ public sealed partial class MagazineCover : CalvornComponent
         Emblem.Source = star is null && club is not null ? TeamUiUtils.GetTeamLogo(club) : null;
 
         Color ground = club is null ? Tones.Paper : TeamUiUtils.GetDesign(club).Second;
-        SolidColorBrush print = new(AccentColors.Contrast(Ink, ground) >= AccentColors.Contrast(Colors.White, ground) ? Ink : Colors.White);
+        SolidColorBrush print = new(AccentColors.Contrast(Tones.Print, ground) >= AccentColors.Contrast(Colors.White, ground) ? Tones.Print : Colors.White);
         MagazineName.Text = MagazineIssue.Name;
         MagazineName.Foreground = Teaser.Foreground = print;
         Teaser.Text = string.Join("  •  ", issue.Stories.Where(story => story != issue.CoverStory).Take(2).Select(story => story.Title));

@@ -11,8 +11,8 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>A note on its piece of paper, held by a pin. No two hang quite alike.</summary>
 public sealed class NoteCell : Button
 {
-    private static readonly IBrush Paper = new ImmutableSolidColorBrush(Color.Parse("#F8F4EC"));
-    private static readonly IBrush Ink = new ImmutableSolidColorBrush(Color.Parse("#12161C"));
+    private static readonly IBrush Paper = new ImmutableSolidColorBrush(Tones.Paper);
+    private static readonly IBrush Ink = new ImmutableSolidColorBrush(Tones.Print);
     private static readonly double[] Angles = [-1.4, 0.8, -0.5, 1.5, -0.9];
 
     public NoteCell(PlayerNote note, int place, Action open)

@@ -25,7 +25,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         {
             if (args is ModSelectionArgs mod)
             {
-                new ImportNamesDialog(this).OnOnlineModPicked(mod.ModId).Watch();
+                new ImportNamesDialog().OnOnlineModPicked(mod.ModId).Watch();
             }
 
             return;
@@ -130,7 +130,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
 
     private Task OpenNamesImport()
     {
-        new ImportNamesDialog(this).Show();
+        new ImportNamesDialog().Show();
         return Task.CompletedTask;
     }
 

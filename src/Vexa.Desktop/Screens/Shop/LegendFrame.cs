@@ -28,7 +28,7 @@ public sealed class LegendFrame : Border
 
         Border plate = new()
         {
-            Background = new SolidColorBrush(Color.Parse("#F8F4EC")),
+            Background = new SolidColorBrush(Tones.Paper),
             Padding = new Thickness(4, 3),
             IsVisible = legend is not null,
             Child = new NameText { Text = legend?.name, Foreground = Brushes.Black, FontSize = 12, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },

@@ -106,8 +106,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
             int place = isUpper ? i : i - onUpperShelf;
             Size size = isUpper ? ProductCell.UpperPlace : ProductCell.LowerPlace;
             (things[i] as ProductCell)?.StandOn(isUpper);
-            PlanPanel.SetPlace(things[i], new Rect(new Point(MiddleOfShelf + (place - count / 2.0) * size.Width, isUpper ? 152 : 526), size));
-            Shelves.Children.Add(things[i]);
+            Shelves.Add(things[i], new Rect(new Point(MiddleOfShelf + (place - count / 2.0) * size.Width, isUpper ? 152 : 526), size));
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class TierStairs : Panel
         for (int level = 0; level <= tiers.MaxLevel; level++)
         {
             Color color = TeamUiUtils.ToColor(tiers.GetColorForLevel(level));
-            steps.Add(CreateStep(level, level <= Math.Max(current, best) ? color : Tones.Mix(color, Color.FromRgb(0x12, 0x16, 0x1C), Ahead)));
+            steps.Add(CreateStep(level, level <= Math.Max(current, best) ? color : Tones.Mix(color, Tones.Print, Ahead)));
         }
 
         emblem.Team = team;

@@ -52,7 +52,6 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
-        Instructions.IsVisible = true;
     }
 
     public void Rehearse(BasketballSeason season) => FillForm();

@@ -18,18 +18,18 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         ShowCareer();
         if (!fromBack)
         {
-            AddPlace("more_settings", MaterialIconKind.CogOutline, () => NavigateToScreen("Settings"), "Settings");
-            AddPlace("more_help", MaterialIconKind.HelpCircleOutline, OnHelpClick, "More/Help");
-            AddPlace("more_notes", MaterialIconKind.NotebookOutline, () => NavigateToScreen("More/Notes"), "More/Notes");
-            AddPlace("more_records", MaterialIconKind.MedalOutline, () => NavigateToScreen("Clubhouse/LeagueRecords"), "Clubhouse/LeagueRecords");
-            AddPlace("more_legends", MaterialIconKind.CardsOutline, () => NavigateToScreen("Clubhouse/LegendsCollection"), "Clubhouse/LegendsCollection");
-            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, () => NavigateToScreen("More/OracleMain"), "More/OracleMain");
-            AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, () => NavigateToScreen("Clubhouse/DraftCreator"), "Clubhouse/DraftCreator");
-            AddPlace("more_mods", MaterialIconKind.Bookshelf, () => NavigateToScreen("More/Mods"), "More/Mods");
-            AddPlace("more_colors", MaterialIconKind.PaletteOutline, () => NavigateToScreen("More/ColorsPicker"), "More/ColorsPicker");
-            AddPlace("more_account", MaterialIconKind.AccountCircleOutline, () => NavigateToScreen("MP/MpAccount"), "MP/MpAccount");
-            AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, OnNewsletterClick, "More/RegisterNewsletter");
-            AddPlace("more_about", MaterialIconKind.InformationOutline, () => NavigateToScreen("More/About"), "More/About");
+            AddPlace("more_settings", MaterialIconKind.CogOutline, "Settings");
+            AddPlace("more_help", MaterialIconKind.HelpCircleOutline, "More/Help");
+            AddPlace("more_notes", MaterialIconKind.NotebookOutline, "More/Notes");
+            AddPlace("more_records", MaterialIconKind.MedalOutline, "Clubhouse/LeagueRecords");
+            AddPlace("more_legends", MaterialIconKind.CardsOutline, "Clubhouse/LegendsCollection");
+            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, "More/OracleMain");
+            AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, "Clubhouse/DraftCreator");
+            AddPlace("more_mods", MaterialIconKind.Bookshelf, "More/Mods");
+            AddPlace("more_colors", MaterialIconKind.PaletteOutline, "More/ColorsPicker");
+            AddPlace("more_account", MaterialIconKind.AccountCircleOutline, "MP/MpAccount");
+            AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, "More/RegisterNewsletter", OnNewsletterClick);
+            AddPlace("more_about", MaterialIconKind.InformationOutline, "More/About");
             AddNetworks();
         }
     }
@@ -41,8 +41,6 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         DataContainer.Instance.RestartGame();
         ScreenManager.DisplayScene("MainMenuScene");
     }
-
-    public void OnHelpClick() => NavigateToScreen("More/Help");
 
     public void OnNewsletterClick()
     {
@@ -87,14 +85,12 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 
     /// <summary>A place whose screen doesn't exist is not offered.</summary>
-    private void AddPlace(string key, MaterialIconKind icon, Action open, string screenName)
+    private void AddPlace(string key, MaterialIconKind icon, string screenName, Action? open = null)
     {
-        if (!ScreenManager.Registry.Has(screenName))
+        if (ScreenManager.Registry.Has(screenName))
         {
-            return;
+            Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, open ?? (() => NavigateToScreen(screenName))));
         }
-
-        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, open));
     }
 
     private void AddNetworks()

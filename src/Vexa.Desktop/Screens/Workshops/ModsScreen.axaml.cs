@@ -105,7 +105,7 @@ public sealed partial class ModsScreen : AbstractScreen
         }
         else
         {
-            await new ImportNamesDialog(this).OnOnlineModPicked(item.Id);
+            await new ImportNamesDialog().OnOnlineModPicked(item.Id);
         }
     }
 

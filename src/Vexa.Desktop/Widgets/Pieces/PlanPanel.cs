@@ -46,6 +46,13 @@ public sealed class PlanPanel : Panel
 
     public static void SetPlace(Control control, Rect value) => control.SetValue(PlaceProperty, value);
 
+    /// <summary>Puts something more at its place.</summary>
+    public void Add(Control control, Rect place)
+    {
+        SetPlace(control, place);
+        Children.Add(control);
+    }
+
     protected override Size MeasureOverride(Size availableSize)
     {
         double scale = GetScale(availableSize);

@@ -7,13 +7,11 @@ public sealed partial class PhotoBooth : CalvornComponent
 {
     private const int PicturesOnStrip = 4;
 
-    private static readonly Color Ink = Color.Parse("#12161C");
-
     public PhotoBooth()
     {
         InitializeComponent();
         Color ground = ScenePicture.Of("room.booth", CoachTeam.Find()).Second;
-        Sign.Foreground = new SolidColorBrush(AccentColors.Contrast(Colors.White, ground) > AccentColors.Contrast(Ink, ground) ? Colors.White : Ink);
+        Sign.Foreground = new SolidColorBrush(AccentColors.Contrast(Colors.White, ground) > AccentColors.Contrast(Tones.Print, ground) ? Colors.White : Tones.Print);
         for (int i = 0; i < PicturesOnStrip; i++)
         {
             Strip.Children.Add(new PictureView { Width = 86, Height = 96, Covers = true });

@@ -6,6 +6,9 @@ public class ExpeditionCrew
 {
     private const int MostSecondaries = 2;
 
+    /// <summary>With the main one.</summary>
+    public const int MostMembers = MostSecondaries + 1;
+
     public string MainArcheologistId { get; private set; } = "";
 
     /// <summary>Those who travel with the main one.</summary>

@@ -12,9 +12,7 @@ public static class ArenaWorks
 
     /// <summary>What could still be built, the best first.</summary>
     public static List<StadiumShop> ListPlans(Stadium stadium, bool areDecorations) =>
-        [.. Engine.StadiumData.ListShops
-            .FindAll(shop => shop.IsDecoration == areDecorations && shop.SizeRequired <= stadium.Size && !stadium.ListShops.Contains(shop.Id))
-            .OrderByDescending(shop => areDecorations ? shop.SizeRequired : shop.Level)];
+        [.. Engine.ListPlans(stadium, areDecorations).OrderByDescending(shop => areDecorations ? shop.SizeRequired : shop.Level)];
 
     /// <summary>The shops that stand there, the best first.</summary>
     public static List<StadiumShop> ListShops(Stadium stadium) =>

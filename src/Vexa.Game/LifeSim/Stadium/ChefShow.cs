@@ -38,6 +38,8 @@ public sealed class ChefShow
     /// <summary>From 0.</summary>
     public int Round { get; }
 
+    public bool IsFinal => Round >= StadiumChefChallenge.LastRound;
+
     /// <summary>What the chef cooks tonight, once it is chosen.</summary>
     public StadiumMeal? Meal { get; private set; }
 
@@ -45,6 +47,9 @@ public sealed class ChefShow
 
     /// <summary>The contest was decided another time, but nobody has heard how.</summary>
     public bool IsDecided => contest.IsFinished() || !contest.ListRemainingParticipants.Contains(team.id);
+
+    /// <summary>How many chefs are in: before the first round, and after each.</summary>
+    public static int[] ChefsLeft => [Data.ChefsInChallenge, .. StadiumChefChallenge.ChefsLeftAfterRound];
 
     private static StadiumEngine Engine => StadiumEngine.GetInstance();
 

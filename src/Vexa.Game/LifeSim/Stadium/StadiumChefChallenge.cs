@@ -7,12 +7,12 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public class StadiumChefChallenge
 {
-    private const int LastRound = 4;
+    internal const int LastRound = 4;
     private const int MealsToChooseFrom = 3;
     private const int LowestGrade = 1;
     private const int HighestGrade = 10;
 
-    private static readonly int[] ChefsLeftAfterRound = [8, 6, 4, 2, 1];
+    internal static readonly int[] ChefsLeftAfterRound = [8, 6, 4, 2, 1];
 
     public List<string> ListJudgesId = [];
     public List<string> ListParticipantIds = [];
@@ -46,9 +46,6 @@ public class StadiumChefChallenge
         ListRemainingParticipants = [.. ListParticipantIds];
         FillJudgesList(chefData);
     }
-
-    /// <summary>Whether this round's dishes have been cooked and graded.</summary>
-    public bool IsRoundCooked => mapChefIdAndGrade.Count > 0;
 
     public bool IsFinished() => CurrentRound > LastRound;
 

@@ -35,15 +35,16 @@ public sealed partial class StadiumEngine
         return true;
     }
 
+    /// <summary>What fits to the arena's size and doesn't stand there yet, in the catalogue's order.</summary>
+    public List<StadiumShop> ListPlans(Stadium stadium, bool areDecorations) => StadiumData.ListShops.FindAll(shop =>
+        shop.IsDecoration == areDecorations && shop.SizeRequired <= stadium.Size && !stadium.ListShops.Contains(shop.Id));
+
     /// <summary>A shop that the budget allows, or more room when there is none left.</summary>
     public void AddNewShop(Stadium stadium, double budget)
     {
         BuiltShops built = BuiltShops.Of(stadium);
         double[] prices = [.. Enumerable.Range(0, StadiumData.ListGenerators.Count).Select(level => GetShopPrice(built, level))];
-        StadiumShop? shop = StadiumData.ListShops
-            .FindAll(shop => !shop.IsDecoration && shop.SizeRequired <= stadium.Size && prices[shop.Level] <= budget && !stadium.ListShops.Contains(shop.Id))
-            .Sample();
-        if (shop is null)
+        if (ListPlans(stadium, areDecorations: false).FindAll(shop => prices[shop.Level] <= budget).Sample() is not { } shop)
         {
             return;
         }
@@ -65,8 +66,7 @@ public sealed partial class StadiumEngine
     public void AddNewDecoration(Stadium stadium, double budget)
     {
         double price = GetMonumentPrice(stadium);
-        if (budget >= price
-            && StadiumData.ListShops.FindAll(shop => shop.IsDecoration && shop.SizeRequired <= stadium.Size && !stadium.ListShops.Contains(shop.Id)).Sample() is { } decoration)
+        if (budget >= price && ListPlans(stadium, areDecorations: true).Sample() is { } decoration)
         {
             stadium.BuildShop(decoration, price);
         }

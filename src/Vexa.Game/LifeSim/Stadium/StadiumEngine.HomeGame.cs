@@ -89,10 +89,6 @@ public sealed partial class StadiumEngine
         return money;
     }
 
-    /// <summary>What one shop or decoration adds to that.</summary>
-    public double GetMoneyMadeForGame(StadiumShop shop) =>
-        (shop.IsDecoration ? StadiumData.MonumentGenerator : StadiumData.ListGenerators[shop.Level]).GetRevenuePerClick(1);
-
     /// <summary>People who come for the shops.</summary>
     public static int GetShopsAttendanceBonus(BuiltShops shops) => shops.All.Sum(shop => shop.Spectators);
 

@@ -5,9 +5,11 @@ namespace Vexa.Game.Services;
 /// <summary>What the player posts for others to see.</summary>
 public sealed partial class PlayfabService
 {
+    /// <summary>The one board on which a value may fall.</summary>
+    internal const string MyPlayerEloBoard = "myPlayerRankedelo";
+
     private const string SeasonScoreBoard = "season_score";
     private const string MyPlayerScoreBoard = "myPlayerScore";
-    private const string MyPlayerEloBoard = "myPlayerRankedelo";
     private const string DungeonBoard = "mp_dungeon";
     private const int EntriesCount = 25;
     private const int MostSeasonScore = 1500;

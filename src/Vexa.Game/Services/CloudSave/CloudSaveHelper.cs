@@ -11,8 +11,9 @@ public static class CloudSaveHelper
     public const string CLOUD_SAVE_FILENAME = "cloud_save.dvx";
     public const string PLAYFAB_CLOUD_SAVE_METADATA = "cloud_save_meta";
 
+    internal const string PermissionEntry = "can_load_cloud_save";
+
     private const string SwitchEntry = "cloud_saves_enabled";
-    private const string PermissionEntry = "can_load_cloud_save";
     private const string Yes = "true";
 
     private const string Failed = "cloud_saves_error";

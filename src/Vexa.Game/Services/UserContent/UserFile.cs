@@ -34,7 +34,7 @@ public static class UserFile
     public static ImportData ReadNames(string path)
     {
         ImportData data = Read<ImportData>(path);
-        return data is { Names: null, Teams: null, TeamsData: null, Jerseys: null, Avatars: null } ? throw new UserFileException(null) : data;
+        return HasNames(data) ? data : throw new UserFileException(null);
     }
 
     /// <summary>The clubs of a whole league by their cities. What the game doesn't allow is left out.</summary>
@@ -63,7 +63,7 @@ public static class UserFile
             return UserContentItem.DraftTag;
         }
 
-        if (Read<ImportData>(path) is not { Names: null, Teams: null, TeamsData: null, Jerseys: null, Avatars: null })
+        if (HasNames(Read<ImportData>(path)))
         {
             return UserContentItem.NamesTag;
         }
@@ -71,6 +71,8 @@ public static class UserFile
         ReadLeague(path);
         return UserContentItem.RostersTag;
     }
+
+    private static bool HasNames(ImportData data) => data is not { Names: null, Teams: null, TeamsData: null, Jerseys: null, Avatars: null };
 
     private static T Parse<T>(string json) where T : class
     {

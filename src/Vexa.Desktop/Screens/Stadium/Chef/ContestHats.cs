@@ -11,8 +11,6 @@ public sealed class ContestHats : StackPanel
     private const double Gone = 0.5;
     private const double Ahead = 0.35;
 
-    private static readonly int[] ChefsLeft = [10, 8, 6, 4, 2, 1];
-
     public ContestHats()
     {
         Orientation = Orientation.Horizontal;
@@ -23,9 +21,10 @@ public sealed class ContestHats : StackPanel
     /// <param name="stage">Evenings that are over.</param>
     public void Show(int stage)
     {
-        stage = Math.Min(stage, ChefsLeft.Length - 1);
+        int[] chefsLeft = ChefShow.ChefsLeft;
+        stage = Math.Min(stage, chefsLeft.Length - 1);
         Children.Clear();
-        Children.AddRange(ChefsLeft.Select((chefs, i) => new StackPanel
+        Children.AddRange(chefsLeft.Select((chefs, i) => new StackPanel
         {
             Spacing = 4,
             Opacity = i < stage ? Gone : i > stage ? Ahead : 1,

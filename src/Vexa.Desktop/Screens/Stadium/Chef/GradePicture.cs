@@ -20,7 +20,7 @@ public sealed record GradePicture(int Grade, Color Ink) : Picture
     public override void Draw(SKCanvas canvas, double pixels)
     {
         using SKFont font = new(Lettering.Heavy, Size);
-        using SKPaint paint = new() { IsAntialias = true, Color = new SKColor(Ink.R, Ink.G, Ink.B) };
+        using SKPaint paint = new() { IsAntialias = true, Color = Ink.ToSkia() };
         canvas.DrawText(Figures.Whole(Grade), (float)Frame.Width / 2, (float)Frame.Height - Overshoot, SKTextAlign.Center, font, paint);
     }
 }

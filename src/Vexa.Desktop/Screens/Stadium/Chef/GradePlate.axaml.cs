@@ -12,7 +12,6 @@ public sealed partial class GradePlate : UserControl
     private const int HighestGrade = 10;
     private const double LiftedShare = 0.92;
 
-    private static readonly Color Ink = Color.FromRgb(0x12, 0x16, 0x1C);
     private static readonly TimeSpan FigureTime = TimeSpan.FromSeconds(2.0 / ShownFigures);
 
     public GradePlate() => InitializeComponent();
@@ -23,7 +22,7 @@ public sealed partial class GradePlate : UserControl
         Grade.Source = new GradePicture(grade, Colors.White);
         for (int i = 0; i < ShownFigures && !Motion.Instance.IsOff && TopLevel.GetTopLevel(this) is not null; i++)
         {
-            Figure.Source = new GradePicture(Random.Shared.Next(1, HighestGrade + 1), Ink);
+            Figure.Source = new GradePicture(Random.Shared.Next(1, HighestGrade + 1), Tones.Print);
             await Task.Delay(FigureTime);
         }
 

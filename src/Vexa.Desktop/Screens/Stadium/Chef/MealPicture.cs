@@ -33,16 +33,10 @@ public sealed record MealPicture(ScenePicture Food, bool IsCovered) : Picture
 
         Put(canvas, pixels, Dome, DomeScale, StandsOn - (float)Dome.Frame.Height * DomeScale);
         using SKFont font = new(Lettering.Heavy, QuestionSize);
-        using SKPaint ink = new() { IsAntialias = true, Color = new SKColor(0x12, 0x16, 0x1C) };
+        using SKPaint ink = new() { IsAntialias = true, Color = Tones.Print.ToSkia() };
         canvas.DrawText("?", (float)Frame.Width / 2, StandsOn - 42, SKTextAlign.Center, font, ink);
     }
 
-    private void Put(SKCanvas canvas, double pixels, ScenePicture thing, float scale, float y)
-    {
-        canvas.Save();
-        canvas.Translate(((float)Frame.Width - (float)thing.Frame.Width * scale) / 2, y);
-        canvas.Scale(scale);
-        thing.Draw(canvas, pixels * scale);
-        canvas.Restore();
-    }
+    private void Put(SKCanvas canvas, double pixels, ScenePicture thing, float scale, float y) =>
+        DrawPart(canvas, pixels, thing, ((float)Frame.Width - (float)thing.Frame.Width * scale) / 2, y, scale);
 }

@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>An evening at the chefs' contest, page by page: an ingredient, a dish, three judges, and one place less.</summary>
 public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
 {
-    private const int FinalRound = 4;
     private const double JurySize = 0.52;
     private const double FirstJudge = 0.78;
     private const double JudgeStep = 0.09;
@@ -135,7 +134,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
 
     private void ShowRound(ChefShow evening)
     {
-        string round = evening.Round >= FinalRound ? GetString("chef_challenge_round_grand_final") : GetString("chef_challenge_round", evening.Round + 1);
+        string round = evening.IsFinal ? GetString("chef_challenge_round_grand_final") : GetString("chef_challenge_round", evening.Round + 1);
         RoundLabel.Text = ingredient.Length == 0 ? round : $"{round}, {ingredient}";
     }
 

@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The museum's archeologists at their camp fire, and the backpacks that wait for somebody.</summary>
 public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
 {
-    private const int MostMembers = 3;
-
     public ExpeditionCrewScreen() => InitializeComponent();
 
     private static ExpeditionEngine Engine => ExpeditionEngine.GetInstance();
@@ -37,7 +35,7 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
             Crew.Children.Add(cell);
         }
 
-        while (Crew.Children.Count < MostMembers)
+        while (Crew.Children.Count < ExpeditionCrew.MostMembers)
         {
             ArcheologistCell place = new();
             place.ShowFreePlace();
@@ -48,7 +46,7 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
 
     private void FindSomebody(NpcNavigationArgs? replaced)
     {
-        if (CanChangeCrew())
+        if (!Refuse(ArenaWorks.RefuseChange()))
         {
             NavigateToScreen("Stadium/Expeditions/ExpeditionAvailableCrewScreen", replaced);
         }
@@ -56,7 +54,7 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
 
     private void OnEditClick(ExpeditionArcheologist archeologist)
     {
-        if (CanChangeCrew())
+        if (!Refuse(ArenaWorks.RefuseChange()))
         {
             new CoachNameDialog(
                 archeologist.GetCompleteName(),
@@ -65,17 +63,6 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
                 "coaches_name_error",
                 UpdateUi).Show();
         }
-    }
-
-    private bool CanChangeCrew()
-    {
-        if (HasGameInProgress())
-        {
-            Toast(GetString("stadium_error_game_progress", stadium?.Name));
-            return false;
-        }
-
-        return true;
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>Where the expedition is and what it is facing. The coach tells his people what to do, and sees what comes of it.</summary>
 public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
 {
-    private static readonly IBrush DarkWords = new SolidColorBrush(Color.FromRgb(0x12, 0x16, 0x1C));
+    private static readonly IBrush DarkWords = new SolidColorBrush(Tones.Print);
 
     private BasketballTeam? rivalTeam;
     private Action goOn = () => { };

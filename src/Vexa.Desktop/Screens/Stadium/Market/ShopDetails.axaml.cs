@@ -21,7 +21,7 @@ public sealed partial class ShopDetails : CalvornComponent
         Level.IsVisible = !shop.IsDecoration;
         Level.Level = shop.Level + 1;
         Gains.Children.Clear();
-        AddGain(MaterialIconKind.CashRegister, GetString("market_brings_money", Figures.Till(StadiumEngine.GetInstance().GetMoneyMadeForGame(shop))));
+        AddGain(MaterialIconKind.CashRegister, GetString("market_brings_money", Figures.Till(GameAssets.Get<StadiumData>().GetRevenue(shop))));
         if (shop.Spectators > 0)
         {
             AddGain(MaterialIconKind.SeatOutline, GetString("market_brings_people", Figures.Grouped(shop.Spectators)));

@@ -45,26 +45,26 @@ public sealed class StadiumShopCell : Button
     {
         if (Shop.IsDecoration)
         {
-            Put(new SceneView { Scene = Shop.Picture }, Sight);
+            plan.Add(new SceneView { Scene = Shop.Picture }, Sight);
         }
         else
         {
-            Put(new PictureView { Source = PaintFront() }, Front);
-            Put(new SceneView { Scene = Shop.Picture, VerticalAlignment = VerticalAlignment.Bottom }, Goods);
+            plan.Add(new PictureView { Source = PaintFront() }, Front);
+            plan.Add(new SceneView { Scene = Shop.Picture, VerticalAlignment = VerticalAlignment.Bottom }, Goods);
         }
 
         if (isOpen)
         {
             ScenePicture guests = ScenePicture.Of("street.queue", CoachTeam.Find());
-            Put(new PictureView { Source = guests with { First = PickColor(guests, 2), Second = PickColor(guests, 4) } }, Guests);
+            plan.Add(new PictureView { Source = guests with { First = PickColor(guests, 2), Second = PickColor(guests, 4) } }, Guests);
         }
 
         NameText name = new() { Text = Shop.Name, TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        Put(new Border { Child = name, Classes = { "sign" } }, Shop.IsDecoration ? LawnSign : ShopSign);
+        plan.Add(new Border { Child = name, Classes = { "sign" } }, Shop.IsDecoration ? LawnSign : ShopSign);
         Border tag = new() { Child = new TextBlock { Text = amount }, Classes = { "price" }, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
         tag.Classes.Set("dear", isPale);
-        Put(tag, TagPlace);
-        Put(new Border { Classes = { "frame" } }, new Rect(Plot));
+        plan.Add(tag, TagPlace);
+        plan.Add(new Border { Classes = { "frame" } }, new Rect(Plot));
     }
 
     /// <summary>Neighbors have awnings of different colors.</summary>
@@ -75,10 +75,4 @@ public sealed class StadiumShopCell : Button
     }
 
     private Color PickColor(ScenePicture scene, int next) => SceneArt.Instance.GetColor(Fabrics[(Shop.Id + next) % Fabrics.Length], scene);
-
-    private void Put(Control thing, Rect place)
-    {
-        PlanPanel.SetPlace(thing, place);
-        plan.Children.Add(thing);
-    }
 }

@@ -74,7 +74,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         StadiumShopCell cell = new(shop);
         if (isVisitingMode)
         {
-            cell.SetOpen(StadiumEngine.GetInstance().GetMoneyMadeForGame(shop));
+            cell.SetOpen(stadiumData.GetRevenue(shop));
         }
         else
         {
@@ -91,17 +91,11 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         PlanPanel plot = new() { Plan = Plot };
         bool isLast = Street.Children.Count % Street.Columns == Street.Columns - 1;
         Street.Children.Add(plot);
-        Put(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true }, isLast ? LastGround : Ground);
-        Put(new SceneView { Scene = "street.lamp" }, Lamp);
+        plot.Add(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true }, isLast ? LastGround : Ground);
+        plot.Add(new SceneView { Scene = "street.lamp" }, Lamp);
         if (cell is not null)
         {
-            Put(cell, new Rect(StadiumShopCell.Plot));
-        }
-
-        void Put(Control thing, Rect place)
-        {
-            PlanPanel.SetPlace(thing, place);
-            plot.Children.Add(thing);
+            plot.Add(cell, new Rect(StadiumShopCell.Plot));
         }
     }
 

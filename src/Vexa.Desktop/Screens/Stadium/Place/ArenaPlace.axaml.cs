@@ -47,7 +47,7 @@ public sealed partial class ArenaPlace : UserControl
             foreach (PlaceTraveller travels in art.Travellers)
             {
                 Traveller traveller = new(travels, colors);
-                Add(traveller, PlacePlan.Frame(travels));
+                Plan.Add(traveller, PlacePlan.Frame(travels));
                 if (travels.Scene == "place.person")
                 {
                     walkers.Add(traveller);
@@ -60,17 +60,11 @@ public sealed partial class ArenaPlace : UserControl
             }
 
             List<(Panel Thing, Button Sign, Rect Frame)> guides = [.. signs.OrderBy(sign => sign.Thing.X + sign.Thing.Y).Select(sign => Guide(sign, colors))];
-            guides.ForEach(guide => Add(guide.Thing, guide.Frame));
-            guides.ForEach(guide => Add(guide.Sign, new Rect(
+            guides.ForEach(guide => Plan.Add(guide.Thing, guide.Frame));
+            guides.ForEach(guide => Plan.Add(guide.Sign, new Rect(
                 guide.Frame.Center.X - SignWidth / 2, Math.Max(HighestSign, guide.Frame.Top) - SignHeight, SignWidth, SignHeight)));
         };
         paint();
-    }
-
-    private void Add(Control control, Rect place)
-    {
-        PlanPanel.SetPlace(control, place);
-        Plan.Children.Add(control);
     }
 
     private (Panel Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)

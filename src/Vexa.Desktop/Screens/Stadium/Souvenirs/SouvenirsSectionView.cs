@@ -22,8 +22,7 @@ public sealed class SouvenirsSectionView : CalvornComponent
 
     public SouvenirsSectionView()
     {
-        PlanPanel.SetPlace(ground, new Rect(Drawing));
-        places.Children.Add(ground);
+        places.Add(ground, new Rect(Drawing));
         Content = places;
     }
 
@@ -58,8 +57,7 @@ public sealed class SouvenirsSectionView : CalvornComponent
     {
         cell.HorizontalAlignment = HorizontalAlignment.Stretch;
         cell.VerticalAlignment = VerticalAlignment.Stretch;
-        PlanPanel.SetPlace(cell, new Rect(FirstX + StepX * (places.Children.Count - 1), PlaceY, PlaceWidth, PlaceHeight));
-        places.Children.Add(cell);
+        places.Add(cell, new Rect(FirstX + StepX * (places.Children.Count - 1), PlaceY, PlaceWidth, PlaceHeight));
     }
 
     private Button CreateFreePlace()

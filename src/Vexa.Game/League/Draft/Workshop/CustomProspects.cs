@@ -58,18 +58,12 @@ public static class CustomProspects
     };
 
     /// <summary>Another prospect who is just like him, as far as the game allows.</summary>
-    public static BasketCustomRosterDataPlayer Copy(BasketCustomRosterDataPlayer prospect) => new()
+    public static BasketCustomRosterDataPlayer Copy(BasketCustomRosterDataPlayer prospect)
     {
-        Name = prospect.GetName(),
-        Position = prospect.GetPosition(),
-        Age = prospect.Age,
-        Shooting = prospect.GetShooting(),
-        Shooting3 = prospect.GetShooting3(),
-        Rebounds = prospect.GetRebounds(),
-        Passing = prospect.GetPassing(),
-        Defense = prospect.GetDefense(),
-        Potential = prospect.GetPotential(),
-    };
+        BasketCustomRosterDataPlayer copy = new() { Age = prospect.Age };
+        Write(copy, prospect);
+        return copy;
+    }
 
     /// <summary>Gives him what was entered, within its bounds. Without a name of two letters he stays as he is.</summary>
     public static bool Change(BasketCustomRosterDataPlayer prospect, BasketCustomRosterDataPlayer entered)
@@ -79,10 +73,8 @@ public static class CustomProspects
             return false;
         }
 
-        (prospect.Name, prospect.Position, prospect.Age) = (entered.GetName(), entered.GetPosition(), Math.Clamp(entered.Age, LeastAge, HighestAge));
-        (prospect.Shooting, prospect.Shooting3) = (entered.GetShooting(), entered.GetShooting3());
-        (prospect.Rebounds, prospect.Passing) = (entered.GetRebounds(), entered.GetPassing());
-        (prospect.Defense, prospect.Potential) = (entered.GetDefense(), entered.GetPotential());
+        prospect.Age = Math.Clamp(entered.Age, LeastAge, HighestAge);
+        Write(prospect, entered);
         return true;
     }
 
@@ -96,6 +88,15 @@ public static class CustomProspects
             string name = DrawName(draftClass);
             players.Add(isRandom ? CreateRandom(name) : Create(name));
         }
+    }
+
+    /// <summary>All but his age, for which a class of the player's own is stricter than others.</summary>
+    private static void Write(BasketCustomRosterDataPlayer prospect, BasketCustomRosterDataPlayer source)
+    {
+        (prospect.Name, prospect.Position) = (source.GetName(), source.GetPosition());
+        (prospect.Shooting, prospect.Shooting3) = (source.GetShooting(), source.GetShooting3());
+        (prospect.Rebounds, prospect.Passing) = (source.GetRebounds(), source.GetPassing());
+        (prospect.Defense, prospect.Potential) = (source.GetDefense(), source.GetPotential());
     }
 
     private static int DrawGrade() => RandomExtension.NextInt(0, BestGrade);

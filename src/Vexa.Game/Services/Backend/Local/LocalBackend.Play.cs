@@ -5,9 +5,6 @@ namespace Vexa.Game.Services;
 /// <summary>What the game plays with: items, leaderboards, friends, news, and the backend's own functions.</summary>
 public sealed partial class LocalBackend
 {
-    private const string LastValueBoard = "myPlayerRankedelo";
-    private const string MayLoadSave = "can_load_cloud_save";
-
     private static BackendContent Content => GameAssets.Get<BackendContent>();
 
     public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(own => LocalTitleData.Get(CountDealsLeft(own)));
@@ -50,7 +47,7 @@ public sealed partial class LocalBackend
     {
         foreach ((string name, int value) in statistics)
         {
-            own.Statistics[name] = name == LastValueBoard ? value : Math.Max(value, own.Statistics.GetValueOrDefault(name));
+            own.Statistics[name] = name == PlayfabService.MyPlayerEloBoard ? value : Math.Max(value, own.Statistics.GetValueOrDefault(name));
         }
     });
 
@@ -101,7 +98,7 @@ public sealed partial class LocalBackend
         {
             case "commitCloudSave" when parameter is not null:
                 own.ReadOnlyData[CloudSaveHelper.PLAYFAB_CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
-                own.ReadOnlyData[MayLoadSave] = "true";
+                own.ReadOnlyData[CloudSaveHelper.PermissionEntry] = "true";
                 Save();
                 return null;
             case "onCloudSaveLoaded":

@@ -16,7 +16,7 @@ public static class SkillLessons
     private static bool LearnNext(EpicEngine engine, BasketballTeam team, BasketballPlayer player)
     {
         List<EpicPlayerAbility> known = engine.GetListPlayerAbilities(player);
-        List<EpicAbility> abilities = engine.EpicTiersMetadata.ListAbilities.FindAll(ability => !(engine.GetPlayerAbilityById(player, ability)?.Level >= ability.MaxLevel));
+        List<EpicAbility> abilities = engine.EpicTiersMetadata.ListAbilities.FindAll(ability => engine.GetAbilityLevel(player, ability) < ability.MaxLevel);
         bool wantsAbility = known.Sum(ability => ability.Level + 1) < engine.GetListPlayerSkills(player).Count / SkillsPerAbilityLevel;
         return wantsAbility && abilities.MinBy(ability => engine.GetAbilityLevelUpPrice(player, ability)) is { } cheapest
             ? engine.UnlockAbility(team, player, cheapest)

@@ -30,7 +30,7 @@ public static class EventPlayers
 
         player.currentContract = new SportsContract(EventContractYears, 0, false, false);
         coachTeam.AddNewPlayer(player, false);
-        player.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.age = eventPlayer.Age;
         player.nickname = eventPlayer.Nickname;
         player.JerseyNumber = eventPlayer.JerseyNumber;

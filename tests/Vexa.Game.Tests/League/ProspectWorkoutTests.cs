@@ -115,6 +115,6 @@ public sealed class ProspectWorkoutTests
         draftClass.GeneratePlayers();
         draftClass.ListPlayers[3].name = name;
         DataContainer.Instance.SaveDraftClass(draftClass);
-        return ProspectWorkout.Invite(season, team, draftClass.ListPlayers[3].id)!;
+        return ProspectWorkout.Invite(team, draftClass.ListPlayers[3].id)!;
     }
 }

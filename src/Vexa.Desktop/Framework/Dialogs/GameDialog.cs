@@ -3,6 +3,8 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Framework;
 
@@ -16,6 +18,8 @@ public abstract class GameDialog : CalvornComponent
     private static readonly TimeSpan NoticeTime = TimeSpan.FromSeconds(0.6);
 
     private long appearedAt;
+
+    protected GameDialog() => AddHandler(PointerPressedEvent, IgnoreDoubleClick, RoutingStrategies.Tunnel);
 
     public string? Title
     {
@@ -76,4 +80,8 @@ public abstract class GameDialog : CalvornComponent
             DialogLayer.Instance.Remove(this);
         }
     }
+
+    /// <summary>The second half was meant for the button that opened the dialog, and mustn't choose anything here.</summary>
+    private void IgnoreDoubleClick(object? sender, PointerPressedEventArgs e) =>
+        e.Handled |= e.ClickCount > 1 && Stopwatch.GetElapsedTime(appearedAt) < NoticeTime;
 }

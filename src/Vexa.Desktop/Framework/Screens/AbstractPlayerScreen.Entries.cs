@@ -149,9 +149,8 @@ public abstract partial class AbstractPlayerScreen
 
     private void OpenShop(ShopArgs args)
     {
-        if (HasGameInProgress())
+        if (IsRefusedByGame("iap_game_progress_error"))
         {
-            ToastWithTranslation("iap_game_progress_error");
             return;
         }
 

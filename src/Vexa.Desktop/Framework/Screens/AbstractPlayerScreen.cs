@@ -28,6 +28,20 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static bool HasGameInProgress() => BasketballDataContainer.Instance.GetCurrentGame() is not null;
 
+    /// <summary>Whether the coach has to finish his match first; then he is told so.</summary>
+    /// <param name="key">The text that tells it.</param>
+    /// <param name="name">Who or what is named in it.</param>
+    protected bool IsRefusedByGame(string key = "game_in_progress_error", object? name = null)
+    {
+        if (HasGameInProgress())
+        {
+            Toast(GetString(key, name));
+            return true;
+        }
+
+        return false;
+    }
+
     public static BasketballArena3D? GetPc3DArena() => ArenaLayer.Instance.Arena as BasketballArena3D;
 
     /// <summary>Dresses the arena behind the screen for the team that plays at home; a match is watched from the side.</summary>

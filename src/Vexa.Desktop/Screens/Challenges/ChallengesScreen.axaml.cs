@@ -233,9 +233,8 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
 
     private async Task Take(Challenge challenge)
     {
-        if (BasketballDataContainer.Instance.GetCurrentGame() is not null)
+        if (IsRefusedByGame("challenge_reward_error"))
         {
-            ToastWithTranslation("challenge_reward_error");
             return;
         }
 

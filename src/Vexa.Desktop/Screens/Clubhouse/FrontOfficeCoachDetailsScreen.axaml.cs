@@ -53,16 +53,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
 
     private static List<MinorCoach> ListColleagues(MinorCoach coach) => [.. Jobs.Select(Staff.GetCoachByType).OfType<MinorCoach>().Where(other => other != coach)];
 
-    private bool IsTeamBusy()
-    {
-        if (HasGameInProgress())
-        {
-            Toast(GetString("coaches_game_in_progress", coachTeam));
-            return true;
-        }
-
-        return false;
-    }
+    private bool IsTeamBusy() => IsRefusedByGame("coaches_game_in_progress", coachTeam);
 
     private async void OnTrainingWanted()
     {

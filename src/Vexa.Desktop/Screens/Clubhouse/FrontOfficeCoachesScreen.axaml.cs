@@ -54,9 +54,8 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 
     private void LaunchCoachPicker(Job job)
     {
-        if (HasGameInProgress())
+        if (IsRefusedByGame("coaches_game_in_progress", coachTeam))
         {
-            Toast(GetString("coaches_game_in_progress", coachTeam));
             return;
         }
 

@@ -200,16 +200,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         }
     }
 
-    private bool IsTeamBusy()
-    {
-        if (HasGameInProgress())
-        {
-            ToastWithTranslation("office_game_in_progress");
-            return true;
-        }
-
-        return false;
-    }
+    private bool IsTeamBusy() => IsRefusedByGame("office_game_in_progress");
 
     private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Scouting/DraftScouts");
 

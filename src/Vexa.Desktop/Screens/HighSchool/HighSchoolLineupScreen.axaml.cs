@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.HighSchool;
 
 /// <summary>The school's players, or those who would like to come, each with his report card.</summary>
-public sealed partial class HighSchoolLineupScreen : AbstractPlayerScreen
+public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
 {
     private const int Starters = 5;
 
@@ -19,10 +19,6 @@ public sealed partial class HighSchoolLineupScreen : AbstractPlayerScreen
         Card.StatsAsked += SeeStats;
         Card.Hired += OnHireFreeAgentClick;
     }
-
-    private static HighSchoolEngine Engine => HighSchoolEngine.GetInstance();
-
-    private static HighSchoolSeason? School => Engine.GetSeason();
 
     private List<BasketballPlayer> ListPlayers => School switch
     {
@@ -139,18 +135,6 @@ public sealed partial class HighSchoolLineupScreen : AbstractPlayerScreen
             Engine.SaveSeason();
             UpdateUi();
             Toast(GetString("highschool_lineup_organize", speaker.name));
-        }
-    }
-
-    private void OnFreeAgentsClick(object? sender, RoutedEventArgs e)
-    {
-        if (School?.CoachHighSchoolTeam?.HasDecidedTheBudget == true)
-        {
-            NavigateToScreen("HighSchool/HighSchoolLineup", new LineupArgs { IsFreeAgents = true });
-        }
-        else
-        {
-            ToastWithTranslation("highschool_free_agents_error_budget");
         }
     }
 

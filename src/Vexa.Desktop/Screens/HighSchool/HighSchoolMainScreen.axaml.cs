@@ -7,16 +7,12 @@ using Vexa.Desktop.Screens.Settings;
 namespace Vexa.Desktop.Screens.HighSchool;
 
 /// <summary>The coach's high school: its team photo, its next game, and what it does with its money.</summary>
-public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
+public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 {
     private readonly List<BudgetRow> listBudgetCells = [];
     private bool isPaperRead;
 
     public HighSchoolMainScreen() => InitializeComponent();
-
-    private static HighSchoolEngine Engine => HighSchoolEngine.GetInstance();
-
-    private static HighSchoolSeason? School => Engine.GetSeason();
 
     public static string GetScreenLink() => "HighSchool/HighSchoolMain";
 
@@ -228,18 +224,6 @@ public sealed partial class HighSchoolMainScreen : AbstractPlayerScreen
     private void OnPlayersClick(object? sender, RoutedEventArgs e) => NavigateToScreen("HighSchool/HighSchoolLineup");
 
     private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen("HighSchool/HighSchoolStandings");
-
-    private void OnFreeAgentsClick(object? sender, RoutedEventArgs e)
-    {
-        if (School?.CoachHighSchoolTeam?.HasDecidedTheBudget == true)
-        {
-            NavigateToScreen("HighSchool/HighSchoolLineup", new LineupArgs { IsFreeAgents = true });
-        }
-        else
-        {
-            ToastWithTranslation("highschool_free_agents_error_budget");
-        }
-    }
 
     private void OnStrategiesClick(object? sender, RoutedEventArgs e)
     {

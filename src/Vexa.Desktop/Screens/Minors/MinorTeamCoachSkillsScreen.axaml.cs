@@ -40,9 +40,8 @@ public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (HasGameInProgress())
+        if (IsRefusedByGame("scouts_game_in_progress", coach.GetFirstName()))
         {
-            Toast(GetString("scouts_game_in_progress", coach.GetFirstName()));
             return;
         }
 

@@ -107,7 +107,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void OnCallUpClick(object? sender, RoutedEventArgs e)
     {
-        if (CallUpButton.Tag is BasketballPlayer player && coachTeam is { } team && !IsTeamBusy())
+        if (CallUpButton.Tag is BasketballPlayer player && coachTeam is { } team && !IsRefusedByGame())
         {
             RosterMoves.Recall(team, player);
             Toast(GetString("minor_team_remove_success", player.name));
@@ -118,23 +118,12 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     private void OnRecallAllClick(object? sender, RoutedEventArgs e)
     {
         MenuButton.Flyout?.Hide();
-        if (coachTeam is { } team && !IsTeamBusy())
+        if (coachTeam is { } team && !IsRefusedByGame())
         {
             RosterMoves.RecallAll(team);
             ToastWithTranslation("minor_team_recall_all_success");
             UpdateUi();
         }
-    }
-
-    private bool IsTeamBusy()
-    {
-        if (HasGameInProgress())
-        {
-            ToastWithTranslation("game_in_progress_error");
-            return true;
-        }
-
-        return false;
     }
 
     private void OnEditClick(object? sender, RoutedEventArgs e)
@@ -148,7 +137,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     private async void OnChooseClick(object? sender, RoutedEventArgs e)
     {
         MenuButton.Flyout?.Hide();
-        if (coachTeam is not { } team || IsTeamBusy())
+        if (coachTeam is not { } team || IsRefusedByGame())
         {
             return;
         }

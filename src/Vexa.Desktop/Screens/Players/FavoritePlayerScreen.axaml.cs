@@ -116,9 +116,8 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
             return;
         }
 
-        if (HasGameInProgress())
+        if (IsRefusedByGame("favorite_player_game_progress"))
         {
-            ToastWithTranslation("favorite_player_game_progress");
             return;
         }
 

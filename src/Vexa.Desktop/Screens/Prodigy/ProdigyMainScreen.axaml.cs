@@ -219,11 +219,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     private void OnEndClick(object? sender, RoutedEventArgs e)
     {
-        if (HasGameInProgress())
-        {
-            ToastWithTranslation("game_in_progress_error");
-        }
-        else if (character is { } prodigy && coachTeam is { } team)
+        if (!IsRefusedByGame() && character is { } prodigy && coachTeam is { } team)
         {
             ShowYearsEnd(prodigy, team);
         }

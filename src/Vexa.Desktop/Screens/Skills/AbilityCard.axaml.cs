@@ -12,7 +12,7 @@ public sealed partial class AbilityCard : UserControl
     {
         EpicEngine engine = EpicEngine.GetInstance();
         TranslationService texts = TranslationService.Instance;
-        int level = engine.GetPlayerAbilityById(player, ability)?.Level ?? -1;
+        int level = engine.GetAbilityLevel(player, ability);
         bool isComplete = level >= ability.MaxLevel;
         int price = engine.GetAbilityLevelUpPrice(player, ability);
         Badge.Source = SkillBadge.Of(ability, Math.Max(level, 0), isLocked: level < 0, team);

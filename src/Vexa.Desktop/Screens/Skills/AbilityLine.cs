@@ -13,7 +13,7 @@ public sealed class AbilityLine : DockPanel
 
     public AbilityLine(BasketballTeam team, BasketballPlayer player, EpicAbility ability)
     {
-        int level = EpicEngine.GetInstance().GetPlayerAbilityById(player, ability)?.Level ?? -1;
+        int level = EpicEngine.GetInstance().GetAbilityLevel(player, ability);
         Margin = new(0, 4);
         PictureView badge = new()
         {

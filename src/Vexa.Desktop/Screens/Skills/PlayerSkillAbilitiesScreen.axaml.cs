@@ -57,14 +57,14 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         Toast(GetString("epic_tiers_ability_unlock_success", player.name, ability.Name));
         SendEvent("EVENT_SKILLS_ABILITY_UNLOCK");
-        SendEvent($"EVENT_SKILLS_ABILITY_UNLOCK_LEVEL_{Engine.GetPlayerAbilityById(player, ability)?.Level}");
+        SendEvent($"EVENT_SKILLS_ABILITY_UNLOCK_LEVEL_{Engine.GetAbilityLevel(player, ability)}");
         UpdateUi();
         Cards.Children[Engine.EpicTiersMetadata.ListAbilities.IndexOf(ability)].Focus();
     }
 
     private Task<bool> Confirm(BasketballTeam team, BasketballPlayer player, EpicAbility ability)
     {
-        int level = (Engine.GetPlayerAbilityById(player, ability)?.Level ?? -1) + 1;
+        int level = Engine.GetAbilityLevel(player, ability) + 1;
         return new ConfirmPopup(
             GetString("ability_confirm_title", ability.Name, level + 1),
             GetString(

@@ -80,7 +80,7 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
     private void ShowAbilities(BasketballTeam team, BasketballPlayer player)
     {
         Abilities.Children.Clear();
-        foreach (EpicAbility ability in Engine.EpicTiersMetadata.ListAbilities.OrderByDescending(ability => Engine.GetPlayerAbilityById(player, ability)?.Level ?? -1).Take(ShownAbilities))
+        foreach (EpicAbility ability in Engine.EpicTiersMetadata.ListAbilities.OrderByDescending(ability => Engine.GetAbilityLevel(player, ability)).Take(ShownAbilities))
         {
             AbilityLine line = new(team, player, ability);
             Look.SetIsWideOnly(line, Abilities.Children.Count >= AbilitiesInSmallWindow);

@@ -5,9 +5,6 @@ namespace Vexa.Desktop.Screens.Start;
 /// <summary>The rules of the career: mode, difficulty, options, and the scenario that may set them all.</summary>
 public sealed partial class CreateTeamScreen
 {
-    private const double InstructionsFadeTime = 1;
-    private static readonly TimeSpan InstructionsTime = TimeSpan.FromSeconds(3);
-
     /// <summary>Plays one player's career in place of a coach's.</summary>
     public void ForceMyPlayerMode(bool withMessage)
     {
@@ -97,23 +94,20 @@ public sealed partial class CreateTeamScreen
 
     private void OnForceMyPlayerModeClick(object? sender, RoutedEventArgs e) => ForceMyPlayerMode(true);
 
-    private void OnPlayAsCoachClick(object? sender, RoutedEventArgs e) => HideInstructions().Watch();
+    private void OnPlayAsCoachClick(object? sender, RoutedEventArgs e) => HideInstructions();
 
     private void OnPlayAsFranchisePlayerClick(object? sender, RoutedEventArgs e)
     {
         ForceMyPlayerMode(false);
         MyPlayerButton.IsVisible = false;
-        HideInstructions().Watch();
+        HideInstructions();
     }
 
-    /// <summary>The answer stays readable for a moment while the form can already be filled.</summary>
-    private async Task HideInstructions()
+    /// <summary>The form is his at once; what to do with it is said beside it.</summary>
+    private void HideInstructions()
     {
-        InstructionsChoice.IsVisible = Instructions.IsHitTestVisible = false;
-        InstructionsText.Text = GetString("create_team_instructions_next");
-        TeamNameInput.Focus();
-        await Task.Delay(InstructionsTime);
-        await AnimationUtils.FadeOut(Instructions, InstructionsFadeTime);
         Instructions.IsVisible = false;
+        TeamNameInput.Focus();
+        ToastWithTranslation("create_team_instructions_next");
     }
 }

@@ -60,9 +60,8 @@ public sealed partial class BlacktopScreen : AbstractPlayerScreen
 
     private void OnBlacktopTeamClick(BlacktopTeam crew)
     {
-        if (HasGameInProgress())
+        if (IsRefusedByGame("blacktop_game_progress_error"))
         {
-            ToastWithTranslation("blacktop_game_progress_error");
             return;
         }
 

@@ -37,7 +37,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
 
     private Button CreatePennant(UniversityData university, int ranking)
     {
-        bool isMine = UniversityEngine.GetInstance().IsManagingUniversity() && UniversityEngine.GetInstance().GetMyUniversity() == university;
+        bool isMine = UniversityEngine.GetInstance().IsManaging(university);
         Button pennant = new()
         {
             Classes = { "pennant" },

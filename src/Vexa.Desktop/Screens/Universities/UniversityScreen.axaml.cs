@@ -74,7 +74,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     /// <summary>The way into the coach's own office here, or the offer to have one.</summary>
     private void ShowOwnership(UniversityData university)
     {
-        bool isMine = Engine.IsManagingUniversity() && Engine.GetMyUniversity() == university;
+        bool isMine = Engine.IsManaging(university);
         MyUniversityCard.IsVisible = Career.Mode.LeadsTeam && (isMine || (!Career.Mode.IsCollege && Engine.CanTakeOwnership(university, coachTeam!)));
         MyUniversityCard.Title = GetString(isMine ? "university_my_manage" : "university_my_accept");
         MyUniversityCard.Details = GetString(isMine ? "university_my_owned_hint" : "university_my_hint", university.GetName());

@@ -19,7 +19,7 @@ public class BasketAlumniCup : BasketWorldCup
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
         List<BasketballPlayer> players = RecordCopy.Of(((BasketballSeason)(Season)season).GetAllListPlayers());
-        int gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        int gender = season.GetSeasonConfig().GetPlayersGender();
         foreach (UniversityData university in GetListPlayingUniversities())
         {
             BasketballTeam team = CreateTeam(university);

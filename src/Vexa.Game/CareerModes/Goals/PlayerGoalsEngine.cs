@@ -76,15 +76,8 @@ public sealed class PlayerGoalsEngine
     /// <summary>
     /// The team pays for his next level, and he gets a new goal. False when he hasn't earned it or the team can't pay: then nothing has changed.
     /// </summary>
-    public bool LevelUpPlayer(BasketballTeam coachTeam, BasketballPlayer player)
-    {
-        int price = GetLevelUpPrice(player);
-        if (!IsLevelUpAvailable(player) || coachTeam.TrainingPoints < price)
-        {
-            return false;
-        }
-
-        Buy(coachTeam, price, "superstar", () =>
+    public bool LevelUpPlayer(BasketballTeam coachTeam, BasketballPlayer player) =>
+        IsLevelUpAvailable(player) && ClubPurse.Pay(coachTeam, GetLevelUpPrice(player), "superstar", () =>
         {
             int level = ++ExportGoalData().MapPlayerIdAndlevel[player.id];
             if (level == LevelThatTrainsDefense)
@@ -96,32 +89,17 @@ public sealed class PlayerGoalsEngine
             {
                 DrawGoal(player);
             }
+
+            SaveGoals();
         });
-        return true;
-    }
 
     /// <summary>The team pays for another goal. False when there is none to come, or when it can't pay: then nothing has changed.</summary>
-    public bool ResetCurrentGoal(BasketballTeam coachTeam, BasketballPlayer player)
-    {
-        if (HasReachedMaxLevel(player) || coachTeam.TrainingPoints < ResetGoalPrice)
+    public bool ResetCurrentGoal(BasketballTeam coachTeam, BasketballPlayer player) =>
+        !HasReachedMaxLevel(player) && ClubPurse.Pay(coachTeam, ResetGoalPrice, "superstar_refresh", () =>
         {
-            return false;
-        }
-
-        Buy(coachTeam, ResetGoalPrice, "superstar_refresh", () => DrawGoal(player));
-        return true;
-    }
-
-    /// <summary>What was bought and what it cost reach the disk together.</summary>
-    private void Buy(BasketballTeam coachTeam, int price, string purpose, Action purchase)
-    {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        coachTeam.SpendTrainingPoints(price, purpose);
-        purchase();
-        SaveGoals();
-        BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
-    }
+            DrawGoal(player);
+            SaveGoals();
+        });
 
     /// <summary>The higher his level, the more is asked; of rebounds and blocks the more, the taller his position.</summary>
     private void DrawGoal(BasketballPlayer player)

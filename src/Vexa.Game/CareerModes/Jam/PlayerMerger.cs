@@ -21,7 +21,7 @@ public static class PlayerMerger
             Best(BasketballRatingHelper.GetDefenseRating));
         merged.currentContract = new SportsContract(
             ContractYears, Math.Max(first.currentContract?.money ?? 0, second.currentContract?.money ?? 0), false, false);
-        merged.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        merged.Gender = season.GetSeasonConfig().GetPlayersGender();
         merged.IsNeter = true;
         merged.age = Age;
         return merged;

@@ -119,19 +119,9 @@ public static class MinorTeamOffice
         return isBuilt;
     }
 
-    private static bool Pay(BasketballTeam team, int price, string purpose, Action purchase)
+    private static bool Pay(BasketballTeam team, int price, string purpose, Action purchase) => ClubPurse.Pay(team, price, purpose, () =>
     {
-        if (team.TrainingPoints < price)
-        {
-            return false;
-        }
-
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        team.SpendTrainingPoints(price, purpose);
         purchase();
-        BasketballDataContainer.Instance.SaveSeason(false);
         DataContainer.Instance.SaveMinorTeam();
-        transaction.Commit();
-        return true;
-    }
+    });
 }

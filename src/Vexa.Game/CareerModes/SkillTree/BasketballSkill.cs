@@ -14,6 +14,7 @@ public class BasketballSkill
     public int OverrideBonus;
 
     public string OverrideDescription = "";
+
     /// <summary>The sign that it shows in place of its type's.</summary>
     public string OverrideImage = "";
 

@@ -91,7 +91,7 @@ public sealed partial class EpicEngine
     public int GetAbilityLevelUpPrice(SportsPlayer player, EpicAbility ability)
     {
         int[] prices = EpicTiersMetadata.AbilityUnlockPrices;
-        int price = GetPlayerAbilityById(player, ability) is { } known ? prices[Math.Min(prices.Length - 1, known.Level + 1)] : prices[0];
+        int price = prices[Math.Min(prices.Length - 1, GetAbilityLevel(player, ability) + 1)];
         return (GetPriceFactor("firebase_qhr_abilities_factor") * price).TruncateToInt();
     }
 
@@ -119,7 +119,7 @@ public sealed partial class EpicEngine
     public bool UnlockAbility(BasketballTeam coachTeam, BasketballPlayer player, EpicAbility ability)
     {
         int price = GetAbilityLevelUpPrice(player, ability);
-        if (coachTeam.SkillPoints < price || GetPlayerAbilityById(player, ability)?.Level >= ability.MaxLevel)
+        if (coachTeam.SkillPoints < price || GetAbilityLevel(player, ability) >= ability.MaxLevel)
         {
             return false;
         }

@@ -98,7 +98,8 @@ public sealed partial class EpicEngine
         switch (choice)
         {
             case 0:
-                SignStar(coachTeam);
+                BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
+                AllStars.Sign(season, coachTeam, AnyPosition, RewardedSeasons);
                 break;
             case 1:
                 coachTeam.TeamMoney += EpicTiersMetadata.RewardPayrollBonus;
@@ -110,13 +111,6 @@ public sealed partial class EpicEngine
                 coachTeam.AddSkillPoints(EpicTiersMetadata.RewardSkillPoints, true);
                 break;
         }
-    }
-
-    private static void SignStar(BasketballTeam coachTeam)
-    {
-        BasketballPlayer star = coachTeam.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, AnyPosition);
-        star.currentContract = new SportsContract(RewardedSeasons, 0, false, false);
-        star.Gender = BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().IsWomenLeague == true ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
     }
 
     /// <summary>Until then the season still knows last year's.</summary>

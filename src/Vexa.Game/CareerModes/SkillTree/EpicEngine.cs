@@ -25,7 +25,8 @@ public sealed partial class EpicEngine
     public EpicPlayerAbility? GetPlayerAbilityById(SportsPlayer player, EpicAbility ability) =>
         GetListPlayerAbilities(player).Find(known => known.AbilityId == ability.Id);
 
-    public bool HasPlayerUnlockedAbility(SportsPlayer player, EpicAbility ability) => GetPlayerAbilityById(player, ability) is not null;
+    /// <summary>From 0; -1 while he hasn't learnt it.</summary>
+    public int GetAbilityLevel(SportsPlayer player, EpicAbility ability) => GetPlayerAbilityById(player, ability)?.Level ?? -1;
 
     /// <summary>Everything that can be learnt at his position.</summary>
     public List<BasketballSkill> GetListAllAvailableSkills(BasketballPlayer player)

@@ -72,7 +72,7 @@ public sealed class BlacktopTeams
                 (legend.FirstName, legend.name) = ("", parts[1]);
             }
 
-            legend.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+            legend.Gender = season.GetSeasonConfig().GetPlayersGender();
             legend.CalculateBaseStats();
             legends.Add(legend);
         }

@@ -94,6 +94,8 @@ public sealed partial class UniversityEngine
     /// <summary>The coach runs a university and has not left it.</summary>
     public bool IsManagingUniversity() => GetMyUniversityData() is { HasLeft: false };
 
+    public bool IsManaging(UniversityData university) => IsManagingUniversity() && GetMyUniversity() == university;
+
     /// <summary>The coach hasn't signed this year yet.</summary>
     public bool IsWaitingForBudget() => GetMyUniversityData() is { HasLeft: false, HasDecidedTheBudget: false };
 

@@ -74,6 +74,8 @@ public class SeasonConfig
     public int ModId { get; private set; }
     public string? ModName { get; private set; }
 
+    public int GetPlayersGender() => IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+
     public void ChangeToRegularDifficulty() => (IsHardMode, IsExtremeMode) = (false, false);
 
     public void ChangeToHardDifficulty() => (IsHardMode, IsExtremeMode) = (true, false);

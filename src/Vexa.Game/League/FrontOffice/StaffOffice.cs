@@ -16,20 +16,17 @@ public static class StaffOffice
     /// <summary>He takes the job, and whoever held it leaves. False when the team can't pay him: then nothing has changed.</summary>
     public static bool Hire(BasketballTeam team, MinorCoach coach, BaseballCoaches.CoachType job)
     {
-        int price = coach.GetPrice();
-        if (team.TrainingPoints < price)
-        {
-            return false;
-        }
-
-        Store(() =>
+        bool isHired = ClubPurse.Pay(team, coach.GetPrice(), "coaching_hire", () =>
         {
             Staff.SetScoutAtJob(coach, job);
             FrontOfficeEngine.GetInstance().SaveCoaches();
-            team.SpendTrainingPoints(price, "coaching_hire");
         });
-        Career.Feed.AddCoachHiredMessage(team, coach);
-        return true;
+        if (isHired)
+        {
+            Career.Feed.AddCoachHiredMessage(team, coach);
+        }
+
+        return isHired;
     }
 
     /// <summary>Whether the legendary assistant works here.</summary>
@@ -43,20 +40,8 @@ public static class StaffOffice
     }
 
     /// <summary>False when the team can't pay for it: then the candidates stay.</summary>
-    public static bool RefreshCandidates(BasketballTeam team)
-    {
-        if (team.TrainingPoints < RefreshPrice)
-        {
-            return false;
-        }
-
-        Store(() =>
-        {
-            team.SpendTrainingPoints(RefreshPrice, "coaches_refresh");
-            FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true);
-        });
-        return true;
-    }
+    public static bool RefreshCandidates(BasketballTeam team) => ClubPurse.Pay(
+        team, RefreshPrice, "coaches_refresh", () => FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true));
 
     /// <summary>One level more. False when the team can't pay for it, or when he hasn't won enough yet.</summary>
     public static bool Train(BasketballTeam team, MinorCoach coach)
@@ -67,7 +52,10 @@ public static class StaffOffice
             return false;
         }
 
-        Store(() => FrontOfficeEngine.GetInstance().TrainCoach(team, coach));
+        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+        FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
+        BasketballDataContainer.Instance.SaveSeason(false);
+        transaction.Commit();
         Career.Analytics.OnTrainingPointsSpent(price, "coaching_level_up");
         return true;
     }
@@ -102,14 +90,5 @@ public static class StaffOffice
             staff.SetScoutAtJob(other, job);
             FrontOfficeEngine.GetInstance().SaveCoaches();
         }
-    }
-
-    /// <summary>What was bought and what it cost reach the disk together.</summary>
-    private static void Store(Action purchase)
-    {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        purchase();
-        BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
     }
 }

@@ -5,12 +5,15 @@ public static class AllStars
 {
     private const int ContractYears = 3;
 
+    /// <param name="season">The league's.</param>
+    /// <param name="team">Whom he joins.</param>
     /// <param name="position">-1 for any.</param>
-    public static BasketballPlayer Sign(Season season, BasketballTeam team, int position)
+    /// <param name="years">How long he stays, without a salary.</param>
+    public static BasketballPlayer Sign(Season season, BasketballTeam team, int position, int years = ContractYears)
     {
         BasketballPlayer player = team.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, position);
-        player.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
-        player.currentContract = new SportsContract(ContractYears, 0, false, false);
+        player.Gender = season.GetSeasonConfig().GetPlayersGender();
+        player.currentContract = new SportsContract(years, 0, false, false);
         return player;
     }
 }

@@ -79,7 +79,7 @@ public static class Legends
     /// <summary>Women play in a women's league, and for a university the next generation.</summary>
     private static void Adapt(SportsPlayer legend, Season season)
     {
-        legend.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        legend.Gender = season.GetSeasonConfig().GetPlayersGender();
         if (season.Mode.IsCollege)
         {
             legend.name += " Jr";

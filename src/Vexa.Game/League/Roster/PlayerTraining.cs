@@ -16,30 +16,17 @@ public static class PlayerTraining
 
         season.TrainPlayer(player, team, (int)type);
         ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_PLAYER, 1, true, player.id);
-        Save();
+        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SaveMinorTeam();
         Career.Analytics.OnTrainingPointsSpent(price, $"training_{type}");
         return true;
     }
 
     /// <summary>One more star in all four skills at once.</summary>
-    public static bool TrainSixthStar(BasketballTeam team, BasketballPlayer player)
-    {
-        int price = player.GetSixthStarTrainingPrice();
-        if (!player.CanReceiveSixthStarTraining() || team.TrainingPoints < price)
+    public static bool TrainSixthStar(BasketballTeam team, BasketballPlayer player) =>
+        player.CanReceiveSixthStarTraining() && ClubPurse.Pay(team, player.GetSixthStarTrainingPrice(), "training_epic", () =>
         {
-            return false;
-        }
-
-        player.UpgradeSixthStarTraining();
-        team.AddTrainingPoints(-price);
-        Save();
-        Career.Analytics.OnTrainingPointsSpent(price, "training_epic");
-        return true;
-    }
-
-    private static void Save()
-    {
-        BasketballDataContainer.Instance.SaveSeason(false);
-        DataContainer.Instance.SaveMinorTeam();
-    }
+            player.UpgradeSixthStarTraining();
+            DataContainer.Instance.SaveMinorTeam();
+        });
 }

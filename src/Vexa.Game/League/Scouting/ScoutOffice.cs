@@ -3,7 +3,7 @@ using static Vexa.Game.CareerModes.DraftScouts;
 namespace Vexa.Game.League;
 
 /// <summary>The coach hires draft scouts, sends them to training and gives them their instructions. All of it costs training points.</summary>
-public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
+public sealed class ScoutOffice(BasketballTeam team)
 {
     public DraftScouts Staff => Engine.GetDraftScouts();
 
@@ -81,21 +81,11 @@ public sealed class ScoutOffice(BasketballSeason season, BasketballTeam team)
         }
     }
 
-    private bool Pay(int price, string purpose, Action act)
+    private bool Pay(int price, string purpose, Action act) => ClubPurse.Pay(team, price, purpose, () =>
     {
-        if (team.TrainingPoints < price)
-        {
-            return false;
-        }
-
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        team.SpendTrainingPoints(price, purpose);
         act();
         Engine.SaveDraftScouts();
-        BasketballDataContainer.Instance.SaveSeason(season, false);
-        transaction.Commit();
-        return true;
-    }
+    });
 
     private void FindCandidates()
     {

@@ -31,7 +31,7 @@ public sealed partial class ExpeditionEngine
 
     /// <summary>Others come, for a price.</summary>
     public bool RefreshArcheologists(SportsTeam coachTeam) =>
-        Pay(coachTeam, ExpeditionsData.RefreshCrewCandidatesPrice, "archeologists_refresh", GenerateArcheologists);
+        ClubPurse.Pay(coachTeam, ExpeditionsData.RefreshCrewCandidatesPrice, "archeologists_refresh", GenerateArcheologists);
 
     /// <summary>Heroes who have heard of the museum.</summary>
     public List<ExpeditionArcheologist> GetListAvailableHeroArcheologists()
@@ -50,7 +50,7 @@ public sealed partial class ExpeditionEngine
         bool isWelcome = isHero
             ? GetListAvailableHeroArcheologists().Contains(archeologist)
             : GetListAvailableArcheologists().Contains(archeologist) && GetExpeditionCrew().HasRoom(replacedId);
-        return isWelcome && Pay(coachTeam, archeologist.GetHirePrice(), "expedition_hire", () =>
+        return isWelcome && ClubPurse.Pay(coachTeam, archeologist.GetHirePrice(), "expedition_hire", () =>
         {
             if (replacedId is not null)
             {

@@ -70,7 +70,7 @@ public sealed partial class ExpeditionEngine
     public bool StartExpedition(SportsTeam coachTeam, Expedition offer, Expedition.BudgetLevel budget)
     {
         Expedition expedition = RecordCopy.Of(offer);
-        bool hasLeft = GetCurrentExpedition() is null && Pay(coachTeam, ExpeditionsData.GetBudget(budget).Price, "expedition_budget", () =>
+        bool hasLeft = GetCurrentExpedition() is null && ClubPurse.Pay(coachTeam, ExpeditionsData.GetBudget(budget).Price, "expedition_budget", () =>
         {
             expedition.StartExpedition(ExpeditionsData, GetMoraleForExpedition(offer, budget), GetExpeditionCrew());
             current = expedition;
@@ -137,26 +137,6 @@ public sealed partial class ExpeditionEngine
         SaveExpeditionCrew();
         transaction.Commit();
         return isSuccess;
-    }
-
-    /// <summary>What is bought and what it costs reach the disk together. False when the club can't afford it: then nothing has changed.</summary>
-    private static bool Pay(SportsTeam coachTeam, int price, string purpose, Action purchase)
-    {
-        if (coachTeam.TrainingPoints < price)
-        {
-            return false;
-        }
-
-        using ISaveTransaction transaction = DataSaver.BeginTransaction();
-        if (price > 0)
-        {
-            coachTeam.SpendTrainingPoints(price, purpose);
-        }
-
-        purchase();
-        BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
-        return true;
     }
 
     private Expedition CreateOffer()

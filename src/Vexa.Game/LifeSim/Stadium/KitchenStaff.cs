@@ -8,21 +8,11 @@ public static class KitchenStaff
     public static int GetPrice(StadiumChef chef) => chef.GetPrice(Engine.StadiumData.StadiumChefData.PriceToRecruit);
 
     /// <summary>False when the team can't pay for the chef: then nothing has changed.</summary>
-    public static bool Hire(BasketballTeam team, Stadium stadium, StadiumChef chef)
+    public static bool Hire(BasketballTeam team, Stadium stadium, StadiumChef chef) => ClubPurse.Pay(team, GetPrice(chef), "stadium_chef", () =>
     {
-        if (team.TrainingPoints < GetPrice(chef))
-        {
-            return false;
-        }
-
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        team.SpendTrainingPoints(GetPrice(chef), "stadium_chef");
-        BasketballDataContainer.Instance.SaveSeason(false);
         Engine.RecruitChef(stadium, chef, team.id);
         Engine.StadiumContainer.SaveListStadiumsSync();
-        transaction.Commit();
-        return true;
-    }
+    });
 
     /// <summary>False when one of the names is missing.</summary>
     public static bool Rename(StadiumChef chef, string firstName, string name, string bio)

@@ -62,9 +62,9 @@ internal static class StoreRoom
         {
             IsUseful = _ => !StaffOffice.HasLegend(),
         },
-        [Kind.PERSONNEL_SCOUTS] = new(order => new ScoutOffice(order.Season, order.Team).SeatLegend())
+        [Kind.PERSONNEL_SCOUTS] = new(order => new ScoutOffice(order.Team).SeatLegend())
         {
-            IsUseful = order => order.Season.Mode.HasDraft && !new ScoutOffice(order.Season, order.Team).HasLegend(),
+            IsUseful = order => order.Season.Mode.HasDraft && !new ScoutOffice(order.Team).HasLegend(),
         },
         [Kind.MY_PLAYER_TP] = new(order => FranchisePlayer.LevelUpToAllStat(order.Season, order.Line.MyPlayerUpStats))
         {

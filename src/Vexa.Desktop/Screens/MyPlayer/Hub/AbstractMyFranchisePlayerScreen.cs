@@ -10,16 +10,4 @@ public abstract class AbstractMyFranchisePlayerScreen : AbstractPlayerScreen
     protected static BasketballPlayer? selectedPlayer => coachTeam is { } team ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
 
     protected static MyPlayerMetadata GetMetadata() => MyPlayerEngine.GetInstance().MyPlayerMetadata;
-
-    /// <summary>Told to the player while a match waits to be finished.</summary>
-    protected bool IsRefusedByGame()
-    {
-        if (HasGameInProgress())
-        {
-            ToastWithTranslation("game_in_progress_error");
-            return true;
-        }
-
-        return false;
-    }
 }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Markup.Xaml.MarkupExtensions;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
 
@@ -55,7 +56,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         (PlayerName.Text, Nickname.Text, Nickname.IsVisible) = (player.name, $"\"{player.nickname}\"", player.nickname.Length > 0);
         CareerScore.Text = GetString(
             own.IsChallengeMode ? "my_player_end_score_formatter_challenge" : "my_player_end_score_formatter", Figures.Grouped(MyPlayerEngine.GetInstance().GetCareerScore(current)));
-        Followers.Content = GetString("my_player_followers", Strings.FormatLargeNumber(own.FollowersCount));
+        Followers.Content = GetString(own.FollowersCount == 1 ? "my_player_follower" : "my_player_followers", Strings.FormatLargeNumber(own.FollowersCount));
         ShowRatings(own);
         ShowAverages(own, player);
         ShowOtherSide(current, team, own);
@@ -146,7 +147,8 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     private void ShowMessages(BasketballSeason current, MyFranchisePlayer own)
     {
         List<MyPlayerFriend> friends = MyPlayerEngine.GetInstance().GetListFriends();
-        FriendsButton.Content = GetString("my_player_friends_see") + (own.HasNewMessages ? " (*)" : "");
+        FriendsButton.Content = GetString("my_player_friends_see");
+        Look.SetIcon(FriendsButton, own.HasNewMessages ? MaterialIconKind.MessageBadge : null);
         FriendsButton.IsVisible = friends.Count > 0;
         Messages.Children.Clear();
         Messages.Children.AddRange(

@@ -51,9 +51,8 @@ public sealed partial class DraftScoutSkillsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (HasGameInProgress())
+        if (IsRefusedByGame("scouts_game_in_progress", current.FirstName))
         {
-            Toast(GetString("scouts_game_in_progress", current.FirstName));
             return;
         }
 

@@ -42,7 +42,7 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
         }
     }
 
-    internal static ScoutOffice? FindOffice() => season is { } current && coachTeam is { } team ? new ScoutOffice(current, team) : null;
+    internal static ScoutOffice? FindOffice() => coachTeam is { } team ? new ScoutOffice(team) : null;
 
     private void UpdateUi(ScoutOffice office)
     {

@@ -29,8 +29,8 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
             return;
         }
 
-        workout = args is PlayerDetailsArgs { PlayerId: { } prospectId } && season is { } current && coachTeam is { } team
-            ? ProspectWorkout.Invite(current, team, prospectId)
+        workout = args is PlayerDetailsArgs { PlayerId: { } prospectId } && coachTeam is { } team
+            ? ProspectWorkout.Invite(team, prospectId)
             : null;
         if (workout is null)
         {

@@ -57,16 +57,13 @@ public sealed partial class DraftRoom
     /// <summary>On draft day the scouts look at a prospect at once, for training points.</summary>
     public void Reveal(BasketballPlayer player)
     {
-        if (!CanReveal(player) || CoachTeam is not { } team)
+        if (CanReveal(player) && CoachTeam is { } team)
         {
-            return;
+            ClubPurse.Pay(team, Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal", () =>
+            {
+                DraftClass.ForceRevealPlayer(team, player);
+                SaveScouting();
+            });
         }
-
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        team.SpendTrainingPoints(Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal");
-        DraftClass.ForceRevealPlayer(team, player);
-        SaveScouting();
-        BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
     }
 }

@@ -16,14 +16,13 @@ public sealed class ProspectWorkout
 
     private const int OffersCount = 3;
 
-    private readonly BasketballSeason season;
     private readonly BasketballDraftClass draftClass;
     private readonly WorkoutTexts texts;
     private readonly List<DraftInvitationQuestion> questions;
 
-    private ProspectWorkout(BasketballSeason season, BasketballTeam team, BasketballDraftClass draftClass, BasketballPlayer prospect)
+    private ProspectWorkout(BasketballTeam team, BasketballDraftClass draftClass, BasketballPlayer prospect)
     {
-        (this.season, Team, this.draftClass, Prospect) = (season, team, draftClass, prospect);
+        (Team, this.draftClass, Prospect) = (team, draftClass, prospect);
         texts = new WorkoutTexts(team, prospect);
         questions = [.. Data.ListDraftInvitationQuestions];
         Opening = texts.Draw(Data.ListDraftInvitationIntroductions, team.coachName);
@@ -66,27 +65,25 @@ public sealed class ProspectWorkout
     private static PersonaFlavorData Data => GameAssets.Get<PersonaFlavorData>();
 
     /// <summary>Nothing when he isn't in this year's class.</summary>
-    public static ProspectWorkout? Invite(BasketballSeason season, BasketballTeam team, string prospectId) =>
+    public static ProspectWorkout? Invite(BasketballTeam team, string prospectId) =>
         DataContainer.Instance.GetDraftClass<BasketballDraftClass>() is { } draftClass && draftClass.GetPlayerById<BasketballPlayer>(prospectId) is { } prospect
-            ? new ProspectWorkout(season, team, draftClass, prospect)
+            ? new ProspectWorkout(team, draftClass, prospect)
             : null;
 
     /// <summary>Pays for the day and gets the report on him; answers whether the team could.</summary>
     public bool Begin()
     {
-        if (Step != Step.Introduction || Team.TrainingPoints < Price)
+        bool hasCome = Step == Step.Introduction && ClubPurse.Pay(Team, Price, "draft_invitation", () =>
         {
-            return false;
+            draftClass.ForceRevealPlayer(Team, Prospect);
+            DataContainer.Instance.SaveDraftClass(draftClass);
+        });
+        if (hasCome)
+        {
+            GoOn();
         }
 
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        Team.SpendTrainingPoints(Price, "draft_invitation");
-        draftClass.ForceRevealPlayer(Team, Prospect);
-        BasketballDataContainer.Instance.SaveSeason(season, false);
-        DataContainer.Instance.SaveDraftClass(draftClass);
-        transaction.Commit();
-        GoOn();
-        return true;
+        return hasCome;
     }
 
     /// <summary>To the next of the staff; jobs that nobody holds are left out.</summary>

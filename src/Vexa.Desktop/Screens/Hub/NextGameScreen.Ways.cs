@@ -48,22 +48,22 @@ public sealed partial class NextGameScreen
         NextGameCard.GoalButton.Click += (_, _) => OnGoalClick();
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
-        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen", () => NavigateToScreen("LineupScreen"));
+        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen");
         AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, "StrategiesDashboard", OnStrategyClick);
         AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
-        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen, () => NavigateToScreen(FacilitiesScreen));
+        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen);
         AddWay(NextGameCard.StadiumButton, "Stadium/StadiumMain", OnStadiumClick);
-        AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity", () => NavigateToScreen("Clubhouse/Draft/MyUniversity"));
-        AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen", () => NavigateToScreen("MyPlayer/MyFranchisePlayerScreen"));
-        AddWay(NextGameCard.RuveButton, "RuveAssistantScreen", () => NavigateToScreen("RuveAssistantScreen"));
-        AddWay(NextStepsCard.ScheduleButton, "CoachSchedule", () => NavigateToScreen("CoachSchedule"));
+        AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity");
+        AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen");
+        AddWay(NextGameCard.RuveButton, "RuveAssistantScreen");
+        AddWay(NextStepsCard.ScheduleButton, "CoachSchedule");
         AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
         DailyBonusButton.Click += (_, _) => OnDailyBonusClick();
         OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;
         OffseasonCard.Advanced += UpdateHeaderActionsUi;
     }
 
-    private void AddWay(string name, string text, MaterialIconKind icon, string screen, Action open)
+    private void AddWay(string name, string text, MaterialIconKind icon, string screen, Action? open = null)
     {
         Button button = new() { Name = name, Content = GetString(text), Classes = { "over-arena" } };
         Look.SetIcon(button, icon);
@@ -71,8 +71,9 @@ public sealed partial class NextGameScreen
         AddWay(button, screen, open);
     }
 
-    private void AddWay(Button button, string screen, Action open)
+    private void AddWay(Button button, string screen, Action? open = null)
     {
+        open ??= () => NavigateToScreen(screen);
         button.Click += (_, _) => open();
         ways.Add((button, screen));
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Settings;
 
@@ -48,9 +47,7 @@ public sealed class CareerTravel(CalvornComponent asking)
         }
 
         string reason = Text(failure is IOException or UnauthorizedAccessException ? "career_import_error_disk" : "career_import_error");
-        GamePopup refusal = new() { Title = Text("career_import_error_title"), Content = new TextBlock { Text = reason, Classes = { "body", "second" } } };
-        refusal.AddButton(Text("close"), isMain: true);
-        refusal.Show();
+        new NoticePopup(Text("career_import_error_title"), reason).Show();
     }
 
     /// <summary>The player decides between two days that he can see.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
 
 namespace Vexa.Desktop.Screens.Shop;
@@ -8,7 +7,7 @@ internal static class ShopTexts
 {
     private static TranslationService Texts => TranslationService.Instance;
 
-    public static string CountCredits(int credits) => credits == 0 ? Texts.GetString("shop_no_credits") : Count("shop_credit", credits);
+    public static string CountCredits(int credits) => credits == 0 ? Texts.GetString("shop_no_credits") : Figures.Count("shop_credit", credits);
 
     /// <summary>One entry for each thing that the product brings; players whose names are known are named.</summary>
     public static List<string> ListContents(IapCatalogItem product, IReadOnlyList<BasketballPlayer> queue)
@@ -19,10 +18,10 @@ internal static class ShopTexts
             .. product.ListBundleItems.GroupBy(line => line.Type).SelectMany(lines => lines.Key switch
             {
                 Kind.LEGEND or Kind.ALL_STAR_PLAYER when product.IsDaily =>
-                    [Format(lines.Key == Kind.LEGEND ? "iap_daily_legend" : "iap_daily_player", PlayerUiHelper.GetPlayerPositionLabel(Texts, Store.PositionOfDay))],
-                Kind.LEGEND => lines.Select(_ => queue.ElementAtOrDefault(legends++)?.name ?? Count("iap_template_bundle_legends_formatter", 1)),
-                Kind.ALL_STAR_PLAYER => [Count("iap_template_bundle_as_formatter", lines.Count())],
-                Kind.TRAINING_POINTS => [Format("challenge_reward_formatter_training", Figures.Grouped(lines.Sum(line => line.TrainingPoints)))],
+                    [Texts.GetString(lines.Key == Kind.LEGEND ? "iap_daily_legend" : "iap_daily_player", PlayerUiHelper.GetPlayerPositionLabel(Texts, Store.PositionOfDay))],
+                Kind.LEGEND => lines.Select(_ => queue.ElementAtOrDefault(legends++)?.name ?? Figures.Count("iap_template_bundle_legends_formatter", 1)),
+                Kind.ALL_STAR_PLAYER => [Figures.Count("iap_template_bundle_as_formatter", lines.Count())],
+                Kind.TRAINING_POINTS => [Texts.GetString("challenge_reward_formatter_training", Figures.Grouped(lines.Sum(line => line.TrainingPoints)))],
                 _ => lines.Select(Describe),
             }),
         ];
@@ -30,26 +29,22 @@ internal static class ShopTexts
 
     private static string Describe(IapCatalogBundleItem line) => line.Type switch
     {
-        Kind.SKILL_POINTS => Format("event_reward_my_player_skills", Figures.Grouped(line.SkillPoints)),
-        Kind.TEAM_MONEY => Format("shop_money", Format(Career.Mode.Word("contract_money"), line.TeamMoney)),
-        Kind.STADIUM_MONEY => Format("shop_arena_money", Figures.Till(line.StadiumMoney)),
-        Kind.PRODIGY_POINTS => Format("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
-        Kind.HIGHSCHOOL_TP => Format("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),
+        Kind.SKILL_POINTS => Texts.GetString("event_reward_my_player_skills", Figures.Grouped(line.SkillPoints)),
+        Kind.TEAM_MONEY => Texts.GetString("shop_money", Texts.GetString(Career.Mode.Word("contract_money"), line.TeamMoney)),
+        Kind.STADIUM_MONEY => Texts.GetString("shop_arena_money", Figures.Till(line.StadiumMoney)),
+        Kind.PRODIGY_POINTS => Texts.GetString("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
+        Kind.HIGHSCHOOL_TP => Texts.GetString("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),
         Kind.SPECIFIC_LEGEND => Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId)?.name ?? "",
         Kind.EVENT_PLAYER => EventPlayers.FindGuest()?.Name ?? "",
         Kind.MINOR_TEAM_MAX => Texts.GetString("shop_generators"),
         Kind.PERSONNEL_MINOR_COACH => Texts.GetString("shop_minor_coach"),
         Kind.PERSONNEL_FRONT_OFFICE => Texts.GetString("shop_assistant"),
         Kind.PERSONNEL_SCOUTS => Texts.GetString("shop_scout"),
-        Kind.MY_PLAYER_TP => Format("shop_player_ratings", line.MyPlayerUpStats),
+        Kind.MY_PLAYER_TP => Texts.GetString("shop_player_ratings", line.MyPlayerUpStats),
         Kind.FP_TRAINING => Texts.GetString("shop_player_training"),
-        Kind.FP_SHOE_CURRENCY => Format("shop_player_coins", line.FpShoeCurrency),
+        Kind.FP_SHOE_CURRENCY => Texts.GetString("shop_player_coins", line.FpShoeCurrency),
         Kind.MY_PLAYER_ITEM => MyPlayerEngine.GetInstance().WishedItem?.Name ?? "",
         Kind.MY_PLAYER_CAR => MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)?.Name ?? "",
         _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),
     };
-
-    private static string Count(string word, int count) => $"{count} {Strings.Pluralize(Texts.GetString(word), count)}";
-
-    private static string Format(string key, object value) => string.Format(CultureInfo.CurrentCulture, Texts.GetString(key), value);
 }

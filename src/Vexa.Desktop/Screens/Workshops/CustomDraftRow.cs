@@ -24,5 +24,6 @@ public sealed record CustomDraftRow(BasketCustomRosterDataPlayer Player) : ListR
 
     public Tone DefenseTone { get; } = ToneExtensions.OfGrade(BasketballRatingHelper.GetRatingLetter(Player.GetDefense()));
 
-    public int Potential { get; } = Player.GetPotential();
+    /// <summary>From 0 to 1.</summary>
+    public double Potential { get; } = Player.GetPotential() / (double)CustomProspects.BestPotential;
 }

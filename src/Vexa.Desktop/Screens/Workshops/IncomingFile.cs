@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Platform.Storage;
@@ -25,17 +24,8 @@ public static class IncomingFile
         catch (UserFileException refusal)
         {
             Logger.LogException(refusal);
-            GamePopup told = new()
-            {
-                Title = asking.GetString("settings_mods_import_error"),
-                Content = new TextBlock
-                {
-                    Text = refusal.Line is { } line ? asking.GetString("workshop_file_line", line).WithoutWidow() : asking.GetString("workshop_file_other").WithoutWidow(),
-                    Classes = { "body", "second" },
-                },
-            };
-            told.AddButton(asking.GetString("close"), isMain: true);
-            told.Show();
+            string reason = refusal.Line is { } line ? asking.GetString("workshop_file_line", line) : asking.GetString("workshop_file_other");
+            new NoticePopup(asking.GetString("settings_mods_import_error"), reason.WithoutWidow()).Show();
             return null;
         }
     }

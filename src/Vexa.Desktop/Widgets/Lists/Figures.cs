@@ -58,5 +58,6 @@ public static class Figures
     /// <summary>In the shortest form: "3", "2.5".</summary>
     public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
 
-    private static string Count(string word, int count) => $"{count} {Strings.Pluralize(TranslationService.Instance.GetString(word), count)}";
+    /// <summary>The text of that key in the right number: "1 credit", "3 credits".</summary>
+    public static string Count(string word, int count) => $"{count} {Strings.Pluralize(TranslationService.Instance.GetString(word), count)}";
 }

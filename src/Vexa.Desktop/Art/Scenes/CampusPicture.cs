@@ -85,7 +85,11 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
         {
             (float x, float top, float right, float middle) = (house.X, house.Foot - (float)house.Size.Height, house.X + (float)house.Size.Width, house.X + (float)house.Size.Width / 2);
             float roofTop = top - 26;
-            string body = house.Roof == Roof.Track ? $"M{x} {house.Foot}Q{middle} {top - 10} {right} {house.Foot}Q{middle} {house.Foot + 14} {x} {house.Foot}Z" : FormattableString.Invariant($"M{x} {top}H{right}V{house.Foot}H{x}Z");
+            string body = FormattableString.Invariant(house.Roof switch
+            {
+                Roof.Track => $"M{x} {house.Foot}Q{middle} {top - 10} {right} {house.Foot}Q{middle} {house.Foot + 14} {x} {house.Foot}Z",
+                _ => $"M{x} {top}H{right}V{house.Foot}H{x}Z",
+            });
             string roof = FormattableString.Invariant(house.Roof switch
             {
                 Roof.Gable => $"M{x - 6} {top}L{middle} {roofTop}L{right + 6} {top}Z",

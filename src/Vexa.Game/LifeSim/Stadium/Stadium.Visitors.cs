@@ -24,11 +24,7 @@ public partial class Stadium
 
     public int GetFoodRating() => FoodFansPoints;
 
-    public int GetShoppingRating()
-    {
-        StadiumData data = GameAssets.Get<StadiumData>();
-        return ListShops.Distinct().Sum(id => data.GetShopById(id) is { Type: StadiumShop.ShopType.TYPE_MEMORABILIA } shop ? shop.Level : 0);
-    }
+    public int GetShoppingRating() => BuiltShops.Of(this).All.Where(shop => shop.Type == StadiumShop.ShopType.TYPE_MEMORABILIA).Sum(shop => shop.Level);
 
     public int GetFamilyValue() => FoodFamilyPoints;
 

@@ -67,8 +67,7 @@ public class StadiumChefChallenge
         }
     }
 
-    public void StartCurrentRound() =>
-        CurrentRoundIngredientTheme = (StadiumFood.FoodIngredient)RandomExtension.NextInt(0, (int)StadiumFood.FoodIngredient.Marshmallow);
+    public void StartCurrentRound() => CurrentRoundIngredientTheme = StadiumFood.DrawIngredient();
 
     /// <summary>Three dishes with the ingredient of this round.</summary>
     public List<StadiumMeal> GetListAvailableMealsForTheme(StadiumChefData chefData)

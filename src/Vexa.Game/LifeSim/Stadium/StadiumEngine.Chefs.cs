@@ -131,5 +131,5 @@ public sealed partial class StadiumEngine
     }
 
     private static List<StadiumFood.FoodIngredient> DrawIngredients() =>
-        [.. Enumerable.Range(0, IngredientDraws).Select(_ => (StadiumFood.FoodIngredient)RandomExtension.NextInt(0, (int)StadiumFood.FoodIngredient.Marshmallow)).Distinct()];
+        [.. Enumerable.Range(0, IngredientDraws).Select(_ => StadiumFood.DrawIngredient()).Distinct()];
 }

@@ -87,6 +87,8 @@ public sealed class StadiumFood
     /// <summary>What may be in or out of fashion, or a chef's pride. Nobody feels strongly about pasta.</summary>
     public static FoodCategory DrawCategory() => (FoodCategory)RandomExtension.NextInt((int)FoodCategory.Burger, (int)FoodCategory.Fancy);
 
+    public static FoodIngredient DrawIngredient() => (FoodIngredient)RandomExtension.NextInt(0, (int)FoodIngredient.Marshmallow);
+
     /// <summary>One to three stars.</summary>
     public int GetStars() => (Home: FansValue + FamilyValue, All: FansValue + FamilyValue + TouristValue) switch
     {

@@ -35,9 +35,9 @@ public sealed class ArtefactDialog : GamePopup
         }
 
         words.Children.Add(new TextBlock { Text = artefact.Description, Classes = { "body", "second" } });
-        PictureGround picture = new(new SceneView { Scene = artefact.Picture, Width = PictureSide, Height = PictureSide });
-        Grid.SetColumn(words, 1);
-        Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 20, Margin = new Avalonia.Thickness(0, 8, 0, 0), Children = { picture, words } };
+        Grid content = PictureGround.Beside(words, new SceneView { Scene = artefact.Picture, Width = PictureSide, Height = PictureSide });
+        content.Margin = new Avalonia.Thickness(0, 8, 0, 0);
+        Content = content;
 
         bool isExposed = ExpeditionEngine.GetInstance().GetExpeditionCrew().ListExposedArtefactIds.Contains(artefact.Id);
         AddButton(GetString(isExposed ? "expeditions_artefacts_remove" : "expeditions_artefacts_expose"), () => Move(artefact.Id, moved), isMain: discovery is not null).Name = "MoveButton";

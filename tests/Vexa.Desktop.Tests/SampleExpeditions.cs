@@ -1,3 +1,5 @@
+using Vexa.Desktop.Tests.Gallery;
+
 namespace Vexa.Desktop.Tests;
 
 /// <summary>A museum with some finds, and a crew that is at home or somewhere on its way.</summary>
@@ -8,7 +10,7 @@ internal static class SampleExpeditions
 
     private static ExpeditionEngine Engine => ExpeditionEngine.GetInstance();
 
-    private static BasketballTeam Team => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     /// <summary>The first day finds everybody at home; later the crew is on its way, and the walls have filled.</summary>
     public static INavigationArgs? FillMuseum()

@@ -1,10 +1,11 @@
+using Vexa.Desktop.Tests.Gallery;
+
 namespace Vexa.Desktop.Tests;
 
 /// <summary>Challenges and goals on which the coach is well under way.</summary>
 internal static class SampleGoals
 {
-    private static BasketballTeam Team =>
-        BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+    private static BasketballTeam Team => SampleSeason.Coached;
 
     /// <summary>One of the day's challenges is achieved, the others have come less far.</summary>
     public static INavigationArgs? PlayForChallenges()

@@ -41,6 +41,9 @@ public sealed class ScreenRun : IDisposable
         return run;
     }
 
+    /// <summary>Those that can be seen there.</summary>
+    public static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
+
     public AbstractScreen Open(string name)
     {
         ScreenManager.Instance.SwitchTo("Sample");

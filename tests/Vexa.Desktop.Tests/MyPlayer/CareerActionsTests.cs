@@ -15,13 +15,13 @@ public sealed class CareerActionsTests
         SampleFranchisePlayer.Prosper();
         (Own.HasToNegotiateContract, int before, int shooting) = (true, Own.FranchisePoints, Own.ShootingRating);
         AbstractScreen home = run.Open("MyFranchisePlayerScreen");
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[0]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[0]);
         int signed = MyPlayerEngine.GetInstance().GetProposedContractAmount();
         Assert.Equal((before + signed, false), (Own.FranchisePoints, Own.HasToNegotiateContract));
 
         int price = Own.GetUpgradePrice(0, 1, MyPlayerEngine.GetInstance().MyPlayerMetadata);
-        await run.Click(FindButtons(home.FindControl<Panel>("Ratings")!)[0]);
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        await run.Click(ScreenRun.FindButtons(home.FindControl<Panel>("Ratings")!)[0]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
         Assert.Equal((before + signed - price, shooting + 1), (Own.FranchisePoints, Own.ShootingRating));
     }
 
@@ -31,16 +31,14 @@ public sealed class CareerActionsTests
         using ScreenRun run = await ScreenRun.Begin();
         AbstractScreen phone = run.Open("MyPlayerFriendsScreen");
         Assert.False(Own.HasNewMessages);
-        await run.Click(FindButtons(phone.FindControl<Panel>("Friends")!)[0]);
+        await run.Click(ScreenRun.FindButtons(phone.FindControl<Panel>("Friends")!)[0]);
         await run.Press("GameButton");
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[1]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[1]);
         Assert.Equal((true, 1), (Own.HasDoneActivityToday, Own.FriendGameWins + Own.FriendGameLoses));
-        await run.WaitUntil(() => FindButtons(DialogLayer.Instance.Top!).Count > 0);
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        await run.WaitUntil(() => ScreenRun.FindButtons(DialogLayer.Instance.Top!).Count > 0);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
 
         await run.Press("GameButton");
         Assert.Null(DialogLayer.Instance.Top);
     }
-
-    private static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 }

@@ -20,7 +20,7 @@ public sealed class PossessionsTests
         MyPlayerItem shoe = ShoeStore.ListToday().Last(shoe => !Engine.IsOwningItem(shoe));
         Player.FranchisePoints = shoe.GetPrice(false);
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<MyPlayerShoeCell>().Last(cell => cell.GetVisualDescendants().OfType<ShoeView>().Single().Shoe == shoe));
-        await run.Click(FindButtons(DialogLayer.Instance).Last());
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         await run.WaitFor<MyPlayerMyShoesScreen>();
         Assert.Equal((0, 1), (Player.FranchisePoints, Player.ListOwnedItems.Count(id => id == shoe.Id)));
 
@@ -32,7 +32,7 @@ public sealed class PossessionsTests
         await run.Press("MakeButton");
         Assert.Equal(designed, Engine.GetCustomShoes().Count);
 
-        await run.Click(FindButtons(creator.FindControl<Panel>("Bonuses")!)[1]);
+        await run.Click(ScreenRun.FindButtons(creator.FindControl<Panel>("Bonuses")!)[1]);
         await run.Press("MakeButton");
         await run.WaitFor<MyPlayerMyShoesScreen>();
         Assert.Equal((tokens - 1, designed + 1, skillPoints - 200), (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachTeam.Find()!.SkillPoints));
@@ -47,19 +47,17 @@ public sealed class PossessionsTests
         MyPlayerMetadata data = Engine.MyPlayerMetadata;
         Player.SponsorLevel = 2;
         Panel boards = run.Open("MyPlayerSponsorsScreen").FindControl<Panel>("Boards")!;
-        await run.Click(FindButtons(boards)[1]);
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[0]);
+        await run.Click(ScreenRun.FindButtons(boards)[1]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[0]);
         Assert.Equal(data.ListSponsors[0].Id, Player.SponsorId);
-        await run.Click(FindButtons(boards)[1]);
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        await run.Click(ScreenRun.FindButtons(boards)[1]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
         Assert.Equal((data.ListSponsors[1].Id, 1), (Player.SponsorId, Player.SponsorLevel));
 
         (int points, MyPlayerCar car) = (Player.FranchisePoints, data.ListCars[1]);
         run.Open("MyPlayerCarScreen").FindControl<ListBox>("Cars")!.SelectedIndex = 1;
         await run.Press("ActionButton");
-        await run.Click(FindButtons(DialogLayer.Instance.Top!)[^1]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
         Assert.Equal((points - car.FranchisePointsPrice, car.Id), (Player.FranchisePoints, Player.CurrentCarId));
     }
-
-    private static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 }

@@ -20,7 +20,7 @@ public sealed class ShopScreenTests
         ScreenManager.Instance.LoadScreen("Shop", true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
         run.Settle();
         string next = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, Coach)[0].name;
-        await run.Click(GetButtons(DialogLayer.Instance).Last());
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         PlayerArrivalScreen arrival = await run.WaitFor<PlayerArrivalScreen>();
         Assert.Contains(arrival.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == next);
         Assert.Equal((1, 1), (Coach.StoreCredits, Coach.PurchasesMade));
@@ -29,8 +29,8 @@ public sealed class ShopScreenTests
         ScreenManager.Instance.GoBack(true);
         run.Settle();
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<ProductCell>().First());
-        Assert.Single(GetButtons(DialogLayer.Instance));
-        await run.Click(GetButtons(DialogLayer.Instance)[0]);
+        Assert.Single(ScreenRun.FindButtons(DialogLayer.Instance));
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance)[0]);
         Assert.Equal(1, Coach.PurchasesMade);
     }
 
@@ -42,16 +42,14 @@ public sealed class ShopScreenTests
         Coach.SeasonsCount = 2;
         NextGameScreen hub = (NextGameScreen)run.Open("NextGameScreen");
         int points = Coached.TrainingPoints;
-        await run.Click(GetButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
-        await run.Click(GetButtons(DialogLayer.Instance).First());
+        await run.Click(ScreenRun.FindButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).First());
         Assert.Equal(points, Coached.TrainingPoints);
 
-        await run.Click(GetButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
-        await run.Click(GetButtons(DialogLayer.Instance).Last());
+        await run.Click(ScreenRun.FindButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         Assert.Equal(points + FirstOffers.WelcomePoints, Coached.TrainingPoints);
     }
 
     private static BasketballTeam Coached => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Coach.TeamId)!;
-
-    private static List<Button> GetButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 }

@@ -19,7 +19,7 @@ public sealed class ArenaMarketTests
 
         run.Open("StadiumFood");
         await run.Press("AddButton");
-        await run.Click(GetButtons(DialogLayer.Instance).First());
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).First());
         Assert.Contains(Stadium.ListFoodItems.Single(), stand.ListUnlockedFoods);
 
         Stadium.AddMoney(1_000, false);
@@ -29,7 +29,7 @@ public sealed class ArenaMarketTests
         await run.Press("BookButton");
         while (Stadium.UpcomingEvent is null)
         {
-            await run.Click(GetButtons(DialogLayer.Instance).First());
+            await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).First());
         }
 
         Assert.Equal("Tin Cathedral", Stadium.UpcomingEvent.EventAttractionName);
@@ -43,17 +43,17 @@ public sealed class ArenaMarketTests
         run.Open("StadiumFood");
         await run.Press("ChefButton");
         List<string?> candidates = ReadNames();
-        await run.Click(GetButtons(DialogLayer.Instance)[0]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance)[0]);
         await run.WaitFor<StadiumChefScreen>();
-        await run.WaitUntil(() => GetButtons(DialogLayer.Instance).Count == 0);
+        await run.WaitUntil(() => ScreenRun.FindButtons(DialogLayer.Instance).Count == 0);
 
         ScreenManager.Instance.GoBack(true);
-        await run.WaitUntil(() => GetButtons(DialogLayer.Instance).Count > 0);
+        await run.WaitUntil(() => ScreenRun.FindButtons(DialogLayer.Instance).Count > 0);
         Assert.Equal(candidates, ReadNames());
         // While the screens still change places, nobody is listening.
         while (ScreenManager.Instance.CurrentScreen is not StadiumChefScreen)
         {
-            await run.Click(GetButtons(DialogLayer.Instance)[0]);
+            await run.Click(ScreenRun.FindButtons(DialogLayer.Instance)[0]);
         }
 
         BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Stadium.TeamId)!.AddTrainingPoints(2_000);
@@ -61,8 +61,6 @@ public sealed class ArenaMarketTests
         Assert.StartsWith(Stadium.Chef!.GetCompleteName(), candidates[0]);
         Assert.IsType<StadiumFoodScreen>(ScreenManager.Instance.CurrentScreen);
 
-        static List<string?> ReadNames() => GetButtons(DialogLayer.Instance).ConvertAll(Avalonia.Automation.AutomationProperties.GetName);
+        static List<string?> ReadNames() => ScreenRun.FindButtons(DialogLayer.Instance).ConvertAll(Avalonia.Automation.AutomationProperties.GetName);
     }
-
-    private static List<Button> GetButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 }

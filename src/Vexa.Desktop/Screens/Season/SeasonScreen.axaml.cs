@@ -89,13 +89,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
 
     private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
 
-    private void OnTeamClick(string teamId)
-    {
-        if (ScreenManager.Registry.Has(TeamScreen))
-        {
-            NavigateToScreen(TeamScreen, new LineupArgs { TeamId = teamId });
-        }
-    }
+    private void OnTeamClick(string teamId) => NavigateToScreen(TeamScreen, new LineupArgs { TeamId = teamId });
 
     private void OnGameScoreClick(GameScoreArgs game) => NavigateToScreen(GameScoreScreen.GetScreenLink(), game);
 

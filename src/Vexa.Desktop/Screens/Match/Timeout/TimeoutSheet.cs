@@ -13,7 +13,6 @@ public sealed class TimeoutSheet : GameBottomSheet
     public const double TIMEOUT_DURATION = 24;
 
     /// <summary>Where the assistants are hired whom the coach can ask.</summary>
-    private const string StaffScreen = "Clubhouse/FrontOffice";
 
     private static readonly TimeSpan CountdownStep = TimeSpan.FromSeconds(0.1);
 
@@ -38,7 +37,6 @@ public sealed class TimeoutSheet : GameBottomSheet
         view.Header.UpdateUi(profile);
         view.Plan.CoachTeam = team;
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
-        view.InsightsButton.IsVisible = ScreenManager.Instance.Registry.Has(StaffScreen) || !FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach();
         view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
         view.ValidateButton.Click += (_, _) => Hide(true);
         view.IndividualStrategyButton.Click += (_, _) => OnStrategyClick().Watch();

@@ -27,9 +27,9 @@ public sealed partial class MyFranchisePlayerScreen
         AddOpinion(MaterialIconKind.Whistle, "coach", MyPlayerEngine.GetApprovalCoachScore(player), talk);
         AddOpinion(MaterialIconKind.Bullhorn, "fans", engine.GetApprovalFansScore(player));
         AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
-        AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), GetSponsorScreen(own), OnSponsorClick);
-        AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), BadgesScreen, () => NavigateToScreen(BadgesScreen));
-        AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), CarsScreen, () => NavigateToScreen(CarsScreen));
+        AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
+        AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen(BadgesScreen));
+        AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen(CarsScreen));
     }
 
     /// <param name="icon">Of the side.</param>
@@ -43,13 +43,8 @@ public sealed partial class MyFranchisePlayerScreen
         Opinions.Children.Add(new HubLine(icon, GetString(key), words, score < 1 ? "-" : GetString("my_player_share", score), () => ToastWithTranslation($"{key}_hint")));
     }
 
-    private void AddWay(MaterialIconKind icon, string title, string note, string figure, string screen, Action open)
-    {
-        if (ScreenManager.Registry.Has(screen))
-        {
-            Opinions.Children.Add(new HubLine(icon, title, GetString(note), figure, open));
-        }
-    }
+    private void AddWay(MaterialIconKind icon, string title, string note, string figure, Action open) =>
+        Opinions.Children.Add(new HubLine(icon, title, GetString(note), figure, open));
 
     private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
 
@@ -96,13 +91,7 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OnFriendsClick(object? sender, RoutedEventArgs e) => OpenFriends();
 
-    private void OpenFriends()
-    {
-        if (ScreenManager.Registry.Has(FriendsScreen))
-        {
-            NavigateToScreen(FriendsScreen);
-        }
-    }
+    private void OpenFriends() => NavigateToScreen(FriendsScreen);
 
     private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(coachTeam, selectedPlayer);
 

@@ -17,10 +17,6 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         InitializeComponent();
         rings = [.. RatingLine.ListTitles().Select((title, index) => new RatingRing { Index = index, Title = title })];
         Ratings.Children.AddRange(rings.Select(MakeTrainable));
-        foreach ((Button button, string screen) in new[] { (TalkButton, TalkScreen), (FriendsButton, FriendsScreen), (SkillsButton, SkillsScreen) })
-        {
-            button.IsVisible = ScreenManager.Registry.Has(screen);
-        }
     }
 
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -145,7 +141,6 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
             : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
             : GetString("my_player_items_my_selected");
         ItemsButton.Content = GetString(GetItemsScreen(own) == ShoeStoreScreen ? "my_player_items_shop_short" : "my_player_items_my");
-        ItemsButton.IsVisible = ScreenManager.Registry.Has(GetItemsScreen(own));
     }
 
     /// <summary>The last words of each friend, the newest first.</summary>
@@ -154,7 +149,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         List<MyPlayerFriend> friends = MyPlayerEngine.GetInstance().GetListFriends();
         FriendsButton.Content = GetString("my_player_friends_see");
         Look.SetIcon(FriendsButton, own.HasNewMessages ? MaterialIconKind.MessageBadge : null);
-        FriendsButton.IsVisible = friends.Count > 0 && ScreenManager.Registry.Has(FriendsScreen);
+        FriendsButton.IsVisible = friends.Count > 0;
         Messages.Children.Clear();
         Messages.Children.AddRange(
             from message in Enumerable.Reverse(MyPlayerEngine.GetInstance().GetInboxMessages()).DistinctBy(message => message.tagId)

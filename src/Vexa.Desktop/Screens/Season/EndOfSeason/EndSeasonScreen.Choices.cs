@@ -59,10 +59,7 @@ public sealed partial class EndSeasonScreen
 
     private async Task<SeasonChoices?> ChooseFuture(BasketballSeason current, PlayerProfile player)
     {
-        const string leaving = "MyPlayer/MyFranchisePlayerScreen";
-        string[] futures = GetStringArray("my_player_end_season_choices");
-        int choice = await new GenericStringPickerPopup().Show(
-            GetString("my_player_next_season"), ScreenManager.Registry.Has(leaving) ? futures : futures[..(int)Future.Leave]);
+        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_next_season"), GetStringArray("my_player_end_season_choices"));
         switch (choice)
         {
             case (int)Future.Stay:
@@ -71,7 +68,7 @@ public sealed partial class EndSeasonScreen
                 List<BasketballTeam> teams = current.GetListAvailableTeamsForFranchisePlayer(player, franchisePlayer);
                 return await TeamChoicePopup.Ask(GetString("my_player_next_season_new_team"), teams, current) is { } team ? new SeasonChoices(team) : null;
             case (int)Future.Leave:
-                NavigateToScreen(leaving, new FranchisePlayerArgs(IsRetiring: true));
+                NavigateToScreen("MyPlayer/MyFranchisePlayerScreen", new FranchisePlayerArgs(IsRetiring: true));
                 return null;
             default:
                 return null;

@@ -189,7 +189,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         string? screen = summary.End == Ending.FranchisePlayerRetired ? "MyPlayer/MyPlayerEnd"
             : summary.IsChampion && Career.Mode.LeadsTeam ? "Victory"
             : null;
-        if (screen is not null && ScreenManager.Registry.Has(screen))
+        if (screen is not null)
         {
             NavigateToScreen(screen);
         }
@@ -197,7 +197,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
     private void OnTeamClick(object? sender, RowOpenedEventArgs e)
     {
-        if (e.Item is StandingsRow row && ScreenManager.Registry.Has(SeasonScreen.TeamScreen))
+        if (e.Item is StandingsRow row)
         {
             NavigateToScreen(SeasonScreen.TeamScreen, new LineupArgs { TeamId = row.TeamId });
         }

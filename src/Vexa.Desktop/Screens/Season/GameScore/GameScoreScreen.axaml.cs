@@ -9,8 +9,6 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
 {
     private const string ChartsScreen = "Game/GameAdvancedStats";
     private const string ArticleScreen = "Inbox/Dodur";
-    private const string CompareScreen = "Lineup/PlayerCompare";
-    private const string PlayerScreen = "PlayerDetailsScreen";
 
     private GameScoreArgs? navigationArgs;
     private PlayedGame? game;
@@ -82,8 +80,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
     private void ShowControls(BasketballSeason current)
     {
         bool isInCup = game?.Where == PlayedGame.Stage.Cup;
-        ChartsButton.IsVisible = game is not null && !isInCup && ScreenManager.Registry.Has(ChartsScreen);
-        ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League && ScreenManager.Registry.Has(ArticleScreen);
+        ChartsButton.IsVisible = game is not null && !isInCup;
+        ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League;
         // After a match the day still has to end, which happens on the way back; a cup goes on, too.
         ContinueButton.IsVisible = current.hasToFinishDay || isInCup;
         BackButton.IsVisible = !ContinueButton.IsVisible;
@@ -155,18 +153,13 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         BasketballTeam team = shown.Score.HomeTeamStats.ContainsKey(player.id) ? shown.Home : shown.Visitor;
         // He may have been traded since.
         BasketballTeam club = season?.GetPlayerTeamById(player.id) ?? team;
-        List<(string Text, Action Act)> options = [(GetString("shot_chart"), () => new ShotsChart().Show(player, shown.Score.GetTeamStats(team.id)[player.id]))];
-        if (ScreenManager.Registry.Has(PlayerScreen))
-        {
-            options.Insert(0, (GetString("lineup_see_details"), () => SeePlayerDetails(club, player)));
-        }
-
-        if (ScreenManager.Registry.Has(CompareScreen))
-        {
-            options.Add((GetString("player_details_advanced_compare"), () => NavigateToScreen(CompareScreen, new PlayerDetailsArgs(club.id, player.id))));
-        }
-
-        int choice = options.Count == 1 ? 0 : await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
+        List<(string Text, Action Act)> options =
+        [
+            (GetString("lineup_see_details"), () => SeePlayerDetails(club, player)),
+            (GetString("shot_chart"), () => new ShotsChart().Show(player, shown.Score.GetTeamStats(team.id)[player.id])),
+            (GetString("player_details_advanced_compare"), () => NavigateToScreen("Lineup/PlayerCompare", new PlayerDetailsArgs(club.id, player.id))),
+        ];
+        int choice = await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
         if (choice >= 0)
         {
             options[choice].Act();

@@ -26,7 +26,7 @@ internal static class UniversityTexts
 
     public static string GetLabelForCoachStatus(int friendship) => TranslationService.Instance.GetString(CoachStatuses[Math.Clamp(friendship, 0, UniversityData.BestFriend)]);
 
-    public static string DescribeCoach(this UniversityData university) => HasFriends
+    public static string DescribeCoach(this UniversityData university) => HasFriends && university.Friendship > 0
         ? TranslationService.Instance.GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship))
         : TranslationService.Instance.GetString("coaching_coach_formatter", university.CoachName);
 

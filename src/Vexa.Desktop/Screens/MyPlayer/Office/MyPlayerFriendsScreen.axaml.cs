@@ -33,26 +33,31 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_FRIENDS";
 
+    /// <summary>Shows all friends, and lays open what came last.</summary>
     private void UpdateUi()
     {
+        List<MyPlayerFriend> friends = Engine.GetListFriends();
+        List<FriendCell> cells = [.. friends.Select(CreateFriendCell)];
         Friends.Children.Clear();
-        Friends.Children.AddRange(Engine.GetListFriends().Select(AddFriendCell));
+        Friends.Children.AddRange(cells);
+        string? newest = Engine.GetInboxMessages().LastOrDefault()?.tagId;
+        if (friends.FindIndex(friend => friend.Id == newest) is >= 0 and int index)
+        {
+            Open(friends[index], cells[index]);
+        }
     }
 
-    private FriendCell AddFriendCell(MyPlayerFriend friend)
+    private FriendCell CreateFriendCell(MyPlayerFriend friend)
     {
         List<PostmanMessage> messages = Engine.GetInboxMessagesFromFriend(friend.Id);
         FriendCell cell = new(friend, messages.LastOrDefault()?.body, messages.Exists(message => !message.IsRead));
-        cell.Click += (_, _) =>
-        {
-            OnFriendClick(friend);
-            cell.ShowAsRead();
-        };
+        cell.Click += (_, _) => Open(friend, cell);
         return cell;
     }
 
-    private void OnFriendClick(MyPlayerFriend friend)
+    private void Open(MyPlayerFriend friend, FriendCell cell)
     {
+        cell.ShowAsRead();
         selectedFriend = friend;
         (NoFriend.IsVisible, Details.IsVisible) = (false, true);
         FriendFace.Source = FriendCell.GetFace(friend);

@@ -45,6 +45,10 @@ public sealed class FrontOfficeCoachCell : Button
         Content = new StackPanel { Children = { speech, new Panel { Children = { face, chair, note } }, panel } };
     }
 
+    /// <summary>In the order in which the staff stands side by side.</summary>
+    public static IReadOnlyList<BaseballCoaches.CoachType> Jobs { get; } =
+        [BaseballCoaches.CoachType.LEADER, BaseballCoaches.CoachType.PITCHING, BaseballCoaches.CoachType.BATTING, BaseballCoaches.CoachType.DEFENSE];
+
     protected override Type StyleKeyOverride => typeof(Button);
 
     private static TranslationService Texts => TranslationService.Instance;

@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Clubhouse;
 /// <summary>One of the coach's assistants: what he can do, how he gets better, and what may become of him.</summary>
 public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
 {
-    private static readonly Job[] Jobs = [Job.LEADER, Job.PITCHING, Job.BATTING, Job.DEFENSE];
-
     private Job coachType;
 
     public FrontOfficeCoachDetailsScreen()
@@ -51,7 +49,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         SwitchButton.IsEnabled = ListColleagues(coach).Count > 0;
     }
 
-    private static List<MinorCoach> ListColleagues(MinorCoach coach) => [.. Jobs.Select(Staff.GetCoachByType).OfType<MinorCoach>().Where(other => other != coach)];
+    private static List<MinorCoach> ListColleagues(MinorCoach coach) => [.. FrontOfficeCoachCell.Jobs.Select(Staff.GetCoachByType).OfType<MinorCoach>().Where(other => other != coach)];
 
     private bool IsTeamBusy() => IsRefusedByGame("coaches_game_in_progress", coachTeam);
 

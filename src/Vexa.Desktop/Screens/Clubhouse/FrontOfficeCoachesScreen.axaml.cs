@@ -8,8 +8,6 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 {
     private const string HelpScreen = "More/Help";
 
-    private static readonly Job[] Jobs = [Job.LEADER, Job.PITCHING, Job.BATTING, Job.DEFENSE];
-
     public FrontOfficeCoachesScreen()
     {
         InitializeComponent();
@@ -32,7 +30,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
         BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         WallEmblem.Team = coachTeam;
         Staff.Children.Clear();
-        foreach (Job job in Jobs)
+        foreach (Job job in FrontOfficeCoachCell.Jobs)
         {
             FrontOfficeCoachCell cell = new(job);
             MinorCoach? coach = staff.GetCoachByType(job);

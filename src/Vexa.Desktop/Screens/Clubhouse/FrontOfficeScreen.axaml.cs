@@ -15,8 +15,6 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     /// <summary>The scenario of a career whose rules the player chose himself.</summary>
     private const string CUSTOM_SCENARIO_ID = "E26F8AE";
 
-    private static readonly Job[] Jobs = [Job.LEADER, Job.PITCHING, Job.BATTING, Job.DEFENSE];
-
     /// <summary>A player was opened from the watch list, which returns with the coach.</summary>
     private bool comesBackFromWatchlist;
 
@@ -100,7 +98,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         HashSet<StaffAdvice> said = [];
         Staff.Children.Clear();
-        foreach (Job job in Jobs)
+        foreach (Job job in FrontOfficeCoachCell.Jobs)
         {
             FrontOfficeCoachCell cell = new(job);
             MinorCoach? coach = staff.GetCoachByType(job);

@@ -41,7 +41,7 @@ internal static class PlayerFinder
 
     public static BasketballPlayer? FindPlayer(BasketballSeason? season, PlayerPlace place, PlayerDetailsArgs? args) => args is null ? null : place switch
     {
-        PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId),
+        PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(args.PlayerId),
         PlayerPlace.HallOfFame => season?.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
         _ => FindTeam(season, place, args.TeamId)?.GetBasketballPlayerById(args.PlayerId),
     };

@@ -13,7 +13,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
 
     public PlayerTalkScreen() => InitializeComponent();
 
-    private BasketballPlayer? selectedPlayer => coachTeam?.ListPlayers.Find(player => player.id == playerId);
+    private BasketballPlayer? selectedPlayer => coachTeam?.GetBasketballPlayerById(playerId);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_TALK";
 

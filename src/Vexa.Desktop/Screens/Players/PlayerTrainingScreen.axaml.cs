@@ -23,7 +23,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
     }
 
     private BasketballPlayer? selectedPlayer => isMinorTeam
-        ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == playerId)
+        ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(playerId)
         : coachTeam?.GetBasketballPlayerById(playerId);
 
     private TrainingBar selectedBar => Skills.SelectedItem as TrainingBar ?? (TrainingBar)Skills.Items[0]!;

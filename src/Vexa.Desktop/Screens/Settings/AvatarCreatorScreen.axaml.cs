@@ -15,7 +15,7 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
     }
 
     private BasketballPlayer? SelectedPlayer => season?.GetPlayerById(playerId)
-        ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == playerId);
+        ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(playerId);
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {

@@ -30,7 +30,7 @@ public sealed class PlayerGoalsEngine
 
     /// <summary>Nothing when the coach has no favourite, or when he has left the club. One who plays for the minor team still is one.</summary>
     public BasketballPlayer? FindFavoritePlayer(BasketballTeam team) => team.GetBasketballPlayerById(GetFavoritePlayerId())
-        ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == GetFavoritePlayerId());
+        ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(GetFavoritePlayerId());
 
     /// <summary>The key of why the coach can't choose a favourite now.</summary>
     public string? GetDesignationRefusal(PlayerProfile profile, BasketballTeam team) =>

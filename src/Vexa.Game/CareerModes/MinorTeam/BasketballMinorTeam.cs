@@ -31,7 +31,7 @@ public class BasketballMinorTeam : MinorTeam
 
     public override List<T> GetListPlayers<T>() => [.. ListPlayers.OfType<T>()];
 
-    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
+    public override T? GetPlayerById<T>(string? playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
 
     public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.currentContract?.money ?? 0);
 

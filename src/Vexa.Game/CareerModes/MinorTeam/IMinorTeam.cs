@@ -12,7 +12,7 @@ public interface IMinorTeam : ITeam
 
     List<T> GetListPlayers<T>() where T : SportsPlayer;
 
-    T? GetPlayerById<T>(string playerId) where T : SportsPlayer;
+    T? GetPlayerById<T>(string? playerId) where T : SportsPlayer;
 
     void GenerateListTitlesIfNeeded();
 }

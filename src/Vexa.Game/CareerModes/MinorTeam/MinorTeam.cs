@@ -78,7 +78,7 @@ public abstract partial class MinorTeam : IMinorTeam
 
     public abstract List<T> GetListPlayers<T>() where T : SportsPlayer;
 
-    public abstract T? GetPlayerById<T>(string playerId) where T : SportsPlayer;
+    public abstract T? GetPlayerById<T>(string? playerId) where T : SportsPlayer;
 
     public abstract void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) where T : SportsPlayer;
 

@@ -102,6 +102,10 @@ public sealed partial class ExpeditionEngine
         ? GetListCrewArcheologists().Sample()!
         : GetListCrewArcheologists().MaxBy(archeologist => archeologist.GetSkill(choice.TestType))!;
 
+    /// <summary>Whom the texts call the rival: the coach's own, or any other club as long as he has none.</summary>
+    public static BasketballTeam? FindRival(BasketballSeason season, BasketballTeam coachTeam) =>
+        season.GetTeamById(coachTeam.rivalTeamId) ?? season.ListTeams.FindAll(other => other != coachTeam).Sample();
+
     /// <summary>One of the expedition's texts. Whom it is about first stays the journey's main figure.</summary>
     public string TransformText(Expedition expedition, BasketballTeam coachTeam, SportsTeam? rivalTeam, string text, ExpeditionChoice? choice)
     {

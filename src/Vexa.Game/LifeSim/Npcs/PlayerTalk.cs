@@ -61,18 +61,10 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
             return answer;
         }
 
-        try
-        {
-            string mood = $$"""{"temperament": "{{people.GetNpcPersonnality(player.id).GetCurrentTemperament()}}"}""";
-            MpApiResponse? reply = await ZarnApi.PostPlayerTalkMessage(
-                PlayfabService.Instance.GetGamerTag(), coachTeam.city, coachTeam.name, coachTeam.coachName, line, mood);
-            return reply is { success: true, message: { Length: >= ShortestStudioAnswer } words } ? words : answer;
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
-            return answer;
-        }
+        string mood = $$"""{"temperament": "{{people.GetNpcPersonnality(player.id).GetCurrentTemperament()}}"}""";
+        MpApiResponse? reply = await ZarnApi.PostPlayerTalkMessage(
+            PlayfabService.Instance.GetGamerTag(), coachTeam.city, coachTeam.name, coachTeam.coachName, line, mood).OrNothing();
+        return reply is { success: true, message: { Length: >= ShortestStudioAnswer } words } ? words : answer;
     }
 
     private void LeakToPress(NpcMessage? reply)

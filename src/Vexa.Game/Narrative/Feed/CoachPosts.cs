@@ -75,23 +75,15 @@ public static class CoachPosts
             return null;
         }
 
-        try
+        BasketballTeam team = Team;
+        MpApiResponse? reply = await ZarnApi.PostPersonaMessage(PlayfabService.Instance.GetGamerTag(), team.city, team.name, text).OrNothing();
+        if (reply is not { success: true, message: { Length: > 0 } reaction })
         {
-            BasketballTeam team = Team;
-            MpApiResponse? reply = await ZarnApi.PostPersonaMessage(PlayfabService.Instance.GetGamerTag(), team.city, team.name, text);
-            if (reply is not { success: true, message: { Length: > 0 } reaction })
-            {
-                return null;
-            }
-
-            Career.Feed.AddArbitraryFanMessage(reaction.EscapeTags().AsName());
-            return reaction;
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
             return null;
         }
+
+        Career.Feed.AddArbitraryFanMessage(reaction.EscapeTags().AsName());
+        return reaction;
     }
 
     private static string GetSpeaker(BasketballTeam team) =>

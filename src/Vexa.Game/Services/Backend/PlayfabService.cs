@@ -96,21 +96,14 @@ public sealed partial class PlayfabService
             return;
         }
 
-        try
+        if (await ZarnApi.Login(GetSessionId(), GetGamerTag()).OrNothing() is { Id: not null, gamerTag: not null } user)
         {
-            if (await ZarnApi.Login(GetSessionId(), GetGamerTag()) is { Id: not null, gamerTag: not null } user)
-            {
-                studio.SaveUserAccount(user);
-                Career.Analytics.SendEvent("EVENT_MP_ACCOUNT_CREATED");
-            }
-            else
-            {
-                Logger.LogWarning("The studio's server gave no account to " + GetGamerTag());
-            }
+            studio.SaveUserAccount(user);
+            Career.Analytics.SendEvent("EVENT_MP_ACCOUNT_CREATED");
         }
-        catch (StudioApiException exception)
+        else
         {
-            Logger.LogException(exception);
+            Logger.LogWarning("The studio's server gave no account to " + GetGamerTag());
         }
     }
 

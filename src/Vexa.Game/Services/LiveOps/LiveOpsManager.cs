@@ -69,7 +69,7 @@ public sealed class LiveOpsManager
     {
         IDataSaver saver = DataContainer.Instance.DataSaver;
         liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false);
-        if (await Ask(() => ZarnApi.GetLiveOpsContent(gamerTag)) is { } published)
+        if (await ZarnApi.GetLiveOpsContent(gamerTag).OrNothing() is { } published)
         {
             liveOpsContent = published;
             saver.Save(PREFS_LIVEO_CONTENT, published, false);
@@ -77,18 +77,5 @@ public sealed class LiveOpsManager
     }
 
     private async Task LoadRemoteEventPlayers(string? gamerTag) =>
-        listRemoteEventPlayers = await Ask(() => ZarnApi.GetRemoteEventPlayers(gamerTag)) ?? listRemoteEventPlayers;
-
-    private static async Task<T?> Ask<T>(Func<Task<T?>> request) where T : class
-    {
-        try
-        {
-            return await request();
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
-            return null;
-        }
-    }
+        listRemoteEventPlayers = await ZarnApi.GetRemoteEventPlayers(gamerTag).OrNothing() ?? listRemoteEventPlayers;
 }

@@ -53,4 +53,18 @@ public static class ZarnApi
 
     public static Task<ZarnUser?> GetFriendProfileAccount(string? sessionId, string gamerTag) =>
         Studio.Get<ZarnUser>("users/profile/" + StudioConnection.Escape(gamerTag), sessionId);
+
+    /// <summary>For whoever can do without an answer: nothing when there is none, and the reason stands in the log.</summary>
+    public static async Task<T?> OrNothing<T>(this Task<T?> answer) where T : class
+    {
+        try
+        {
+            return await answer;
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            return null;
+        }
+    }
 }

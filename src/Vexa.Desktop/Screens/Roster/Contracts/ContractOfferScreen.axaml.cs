@@ -39,7 +39,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         }
 
         selectedPlayer = args.IsMinorTeam
-            ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers.Find(player => player.id == args.PlayerId)
+            ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(args.PlayerId)
             : holder.GetBasketballPlayerById(args.PlayerId);
         if (selectedPlayer is null)
         {

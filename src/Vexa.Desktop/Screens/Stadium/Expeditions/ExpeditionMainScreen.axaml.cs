@@ -124,7 +124,7 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
         }
 
         ExpeditionArtefact? artefact = Engine.ExpeditionsData.GetArtefactById(expedition.ArtefactRewardId);
-        string discovery = artefact is null ? "" : Engine.TransformText(expedition, team, ExpeditionStoryScreen.FindRival(current, team), artefact.DiscoveryEventText, null);
+        string discovery = artefact is null ? "" : Engine.TransformText(expedition, team, ExpeditionEngine.FindRival(current, team), artefact.DiscoveryEventText, null);
         Engine.FinishExpedition();
         UpdateUi();
         if (artefact is not null)

@@ -18,10 +18,6 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_EXPEDITION_STORY";
 
-    /// <summary>The coach's rival, or any other club as long as he has none.</summary>
-    public static BasketballTeam? FindRival(BasketballSeason current, BasketballTeam team) =>
-        current.GetTeamById(team.rivalTeamId) ?? current.ListTeams.FindAll(other => other != team).Sample();
-
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
@@ -37,7 +33,7 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
             return;
         }
 
-        rivalTeam = FindRival(current, team);
+        rivalTeam = ExpeditionEngine.FindRival(current, team);
         UpdateUi(expedition);
     }
 

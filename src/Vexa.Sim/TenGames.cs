@@ -27,7 +27,7 @@ internal static class TenGames
             return null;
         }
 
-        BasketballTeam opponent = season.GetTeamById(game.homeTeamId == team.id ? game.visitorTeamId : game.homeTeamId)!;
+        BasketballTeam opponent = season.GetTeamById(game.GetOpponentId(team.id))!;
         int weaker = season.ListTeams.Count(other => GetStrength(other) < GetStrength(opponent));
         return weaker < season.ListTeams.Count / WeakClubs ? yes : story.ListChoices.Count - 1;
     }

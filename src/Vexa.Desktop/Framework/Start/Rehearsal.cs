@@ -37,7 +37,7 @@ public static class Rehearsal
     {
         BasketballTeam own = CoachTeam.Find() ?? season.ListTeams[0];
         BasketballGameScore? today = season.isOffseason ? null : season.GetTodayTeamGameScore(own.id);
-        BasketballTeam opponent = season.GetTeamById(today?.homeTeamId == own.id ? today.visitorTeamId : today?.homeTeamId)
+        BasketballTeam opponent = season.GetTeamById(today?.GetOpponentId(own.id))
             ?? season.ListTeams.First(team => team.id != own.id);
         return FriendlyMatch.OnTheStreet(season, own, RecordCopy.Of(opponent), false);
     }

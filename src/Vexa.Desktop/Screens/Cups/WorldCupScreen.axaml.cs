@@ -158,7 +158,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         }
 
         BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own!.id)!;
-        BasketballTeam opponent = cup.GetTeamById(game.homeTeamId == own.id ? game.visitorTeamId : game.homeTeamId)!;
+        BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.id))!;
         bool isGroup = cup.CurrentStep == WorldCupStep.CHAMPIONSHIP;
         (GamePage.IsVisible, PageHint.Text) = (true, "");
         (Table.IsVisible, HomeSide.IsVisible, VisitorSide.IsVisible) = (isGroup, isGroup, isGroup);

@@ -92,6 +92,9 @@ public sealed class BasketballGameScore : GameScore
     /// <summary>The visitor while the score is level.</summary>
     public override string GetWinnerTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? homeTeamId : visitorTeamId;
 
+    /// <summary>Against whom this team plays.</summary>
+    public string GetOpponentId(string teamId) => homeTeamId == teamId ? visitorTeamId : homeTeamId;
+
     public override string GetLoserTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? visitorTeamId : homeTeamId;
 
     public int GetWinnerScore() => Math.Max(finalHomeTeamScore, finalVisitorTeamScore);

@@ -186,9 +186,8 @@ public partial class BasketballSeason
             return;
         }
 
-        string opponentId = tomorrow.homeTeamId == coachTeam.id ? tomorrow.visitorTeamId : tomorrow.homeTeamId;
         int index = coachTeam.ListPlayers.IndexOf(player);
-        if (GetTeamById(opponentId) is { } opponent && index < opponent.ListPlayers.Count)
+        if (GetTeamById(tomorrow.GetOpponentId(coachTeam.id)) is { } opponent && index < opponent.ListPlayers.Count)
         {
             Career.Feed.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
         }

@@ -175,8 +175,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     private static GameColor Grey(float light) => new(light, light, light);
 
     private static BasketballTeam? FindOpponent(BasketballSeason current, BasketballTeam team) =>
-        current.isOffseason || current.GetTodayTeamGameScore(team.id) is not { } game ? null
-        : current.GetTeamById(game.homeTeamId == team.id ? game.visitorTeamId : game.homeTeamId);
+        current.isOffseason ? null : current.GetTeamById(current.GetTodayTeamGameScore(team.id)?.GetOpponentId(team.id));
 
     private static bool IsHomeGame(BasketballSeason current, BasketballTeam team) => current.GetTodayTeamGameScore(team.id)?.homeTeamId == team.id;
 }

@@ -88,7 +88,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private void UpdateCurrentGameUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)
     {
         BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own.id)!;
-        BasketballTeam opponent = cup.GetTeamById(game.homeTeamId == own.id ? game.visitorTeamId : game.homeTeamId)!;
+        BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.id))!;
         (Teams.IsVisible, Stage.IsVisible) = (true, false);
         Ground.Show(TeamUiUtils.GetTeamColor(own), TeamUiUtils.GetTeamColor(opponent));
         ShowFaces(player, own, opponent.GetStarters().MaxBy(starter => starter.GetPlayerPrice()), opponent);

@@ -316,7 +316,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         StagePage.IsVisible = true;
         Ground.Show(TeamUiUtils.GetTeamColor(champion ?? coachTeam!), null);
-        StageCup.Source = new CupPicture(false, false, false, false);
+        StageCup.Source = new ScenePicture("cup.whole", Look.HouseColor, Tones.Paper);
         StageSign.IsVisible = champion is not null;
         if (champion is not null)
         {

@@ -18,6 +18,7 @@ public abstract class GameDialog : CalvornComponent
     private static readonly TimeSpan NoticeTime = TimeSpan.FromSeconds(0.6);
 
     private long appearedAt;
+    private bool hasBeenClicked;
 
     protected GameDialog() => AddHandler(PointerPressedEvent, IgnoreDoubleClick, RoutingStrategies.Tunnel);
 
@@ -61,6 +62,7 @@ public abstract class GameDialog : CalvornComponent
     {
         IsOpen = true;
         appearedAt = Stopwatch.GetTimestamp();
+        hasBeenClicked = false;
         DialogLayer.Instance.Open(this);
         _ = AnimationUtils.FadeIn(this, fadeTime);
     }
@@ -82,6 +84,9 @@ public abstract class GameDialog : CalvornComponent
     }
 
     /// <summary>The second half was meant for the button that opened the dialog, and mustn't choose anything here.</summary>
-    private void IgnoreDoubleClick(object? sender, PointerPressedEventArgs e) =>
-        e.Handled |= e.ClickCount == 2 && Stopwatch.GetElapsedTime(appearedAt) < NoticeTime;
+    private void IgnoreDoubleClick(object? sender, PointerPressedEventArgs e)
+    {
+        hasBeenClicked |= e.ClickCount == 1;
+        e.Handled |= e.ClickCount == 2 && !hasBeenClicked && Stopwatch.GetElapsedTime(appearedAt) < NoticeTime;
+    }
 }

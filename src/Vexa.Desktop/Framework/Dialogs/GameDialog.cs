@@ -83,5 +83,5 @@ public abstract class GameDialog : CalvornComponent
 
     /// <summary>The second half was meant for the button that opened the dialog, and mustn't choose anything here.</summary>
     private void IgnoreDoubleClick(object? sender, PointerPressedEventArgs e) =>
-        e.Handled |= e.ClickCount > 1 && Stopwatch.GetElapsedTime(appearedAt) < NoticeTime;
+        e.Handled |= e.ClickCount == 2 && Stopwatch.GetElapsedTime(appearedAt) < NoticeTime;
 }

@@ -1,6 +1,6 @@
 namespace Vexa.Game.Core;
 
-/// <summary>Where everything is bought that costs a team training points.</summary>
+/// <summary>Buys things for a team with its training points.</summary>
 public static class ClubPurse
 {
     /// <summary>What is bought and what it costs reach the disk together. False when the team can't pay: then nothing has changed.</summary>

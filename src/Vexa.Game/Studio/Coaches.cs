@@ -39,7 +39,7 @@ internal sealed class Coaches
     }
 
     /// <summary>How strong his players are this week, each rating from 1 to 99.</summary>
-    public static double GetStrength(Coach coach) => Elo.GetStrength(coach.GetElo(StudioClock.ThisWeek * 7));
+    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.ThisWeek * 7));
 
     public static BasketballTeam CreateTeam(Coach coach) => CoachTeams.Create(coach, GetStrength(coach), StudioClock.ThisWeek);
 
@@ -49,11 +49,11 @@ internal sealed class Coaches
         int elo = GetElo(coach, account);
         int games = coach.GetGamesPlayed(StudioClock.Today, account.FirstDay);
         // Who stands where he belongs wins half; the way up there was a little better than that.
-        int wins = (int)(games * (0.5 + (elo - Elo.First) / 8000.0));
+        int wins = (int)(games * (0.5 + (elo - OnlineElo.First) / 8000.0));
         ZarnUser user = coach.Person.ToUser();
         user.HasTeam = true;
         user.FranchiseId = coach.Franchise;
-        (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, Elo.GetLeague(elo), Elo.GetDivision(elo));
+        (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         (user.MpTotalGamesPlayed, user.Wins, user.Loses, user.PlayerLevel) = (games, wins, games - wins, PlayerLevels.Get(games));
         return user;
     }

@@ -21,7 +21,7 @@ internal sealed class LineupDesk : StudioDesk
         BasketballTeam team = Read(json);
         if (account.Ranked.Elo == 0)
         {
-            account.Ranked.Elo = Elo.OfStrength(Measure(team));
+            account.Ranked.Elo = OnlineElo.OfStrength(Measure(team));
         }
 
         SaveManager.Save(json, account.Id, Folder);

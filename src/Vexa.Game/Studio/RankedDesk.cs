@@ -27,10 +27,10 @@ internal sealed class RankedDesk : StudioDesk
     public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
     {
         RankedGames ranked = account.Ranked;
-        int elo = ranked.Elo == 0 ? Elo.First : ranked.Elo;
+        int elo = ranked.Elo == 0 ? OnlineElo.First : ranked.Elo;
         Coaches coaches = Coaches.Of(visitor.Rivals);
         user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay);
-        (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, Elo.GetLeague(elo), Elo.GetDivision(elo));
+        (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         (user.Wins, user.Loses) = (ranked.Wins, ranked.Loses);
         (user.MpTotalGamesPlayed, user.PlayerLevel, user.BattlePassXp) = (account.GamesPlayed, PlayerLevels.Get(account.GamesPlayed), account.PassXp.Now);
         user.WorldwideRank = ranked.Wins + ranked.Loses == 0 ? -1 : 1 + coaches.All.Count(coach => coaches.GetElo(coach, account) > elo);
@@ -77,7 +77,7 @@ internal sealed class RankedDesk : StudioDesk
         bool hasWon = request.GetScore("d") > request.GetScore("v");
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         Coach opponent = coaches.Get(tag);
-        int gain = Elo.GetGain(ranked.Elo, coaches.GetElo(opponent, account), hasWon);
+        int gain = OnlineElo.GetGain(ranked.Elo, coaches.GetElo(opponent, account), hasWon);
         Meeting meeting = account.Meetings.TryGetValue(tag, out Meeting? known) ? known : account.Meetings[tag] = new Meeting();
         meeting.EloWon = coaches.GetElo(opponent, account) - opponent.GetElo(StudioClock.Today) - gain;
         meeting.Day = StudioClock.Today;

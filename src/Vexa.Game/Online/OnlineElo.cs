@@ -1,7 +1,7 @@
 namespace Vexa.Game.Online;
 
 /// <summary>Ratings of the online modes: what a match moves, and which league a rating belongs to.</summary>
-public static class Elo
+public static class OnlineElo
 {
     public const int First = 1000;
 

@@ -15,7 +15,7 @@ public sealed class RankedDeskTests
         using TestWorld world = new(seed: 11, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = CoachTeams.Create("own", new TeamAvatar("Seattle", "Testers", "#336699", ""), strength, 0);
-        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, 15, "Coach"))!.success);
+        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
 
         int wins = 0;
         List<string> met = [];
@@ -44,7 +44,7 @@ public sealed class RankedDeskTests
         string? session = await LogIn();
         Assert.Equal("studio_refused_no_lineup", await Refusal(() => ZarnApi.PlayRankedGame(session)));
         BasketballTeam own = MatchTeams.Create("Seattle");
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, 15, "Coach");
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
 
         ZarnUser first = (await ZarnApi.PlayRankedGame(session))!;
         Assert.Equal(first.gamerTag, (await ZarnApi.PlayRankedGame(session))!.gamerTag);

@@ -152,16 +152,16 @@ public sealed partial class GameScreen
 
     private void UpdateHeaders()
     {
-        HomeBoxscore.UpdateHeader(globalPlayerProfile);
-        VisitorBoxscore.UpdateHeader(globalPlayerProfile);
+        HomeBoxscore.UpdateHeader(Profile);
+        VisitorBoxscore.UpdateHeader(Profile);
     }
 
     private void UpdatePlayersList()
     {
         if (currentGame is { } game)
         {
-            HomeBoxscore.UpdateStats(globalPlayerProfile, game.homeTeamStats, game.HomePlayersOnFloor);
-            VisitorBoxscore.UpdateStats(globalPlayerProfile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
+            HomeBoxscore.UpdateStats(Profile, game.homeTeamStats, game.HomePlayersOnFloor);
+            VisitorBoxscore.UpdateStats(Profile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
         }
     }
 

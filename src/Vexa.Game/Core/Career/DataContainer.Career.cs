@@ -37,6 +37,7 @@ public sealed partial class DataContainer
                 ?? MinorTeam.CreateNewMinorTeam<T>(teams.listTeamNames, teams.listCities, GetListLastNames());
             minorTeam.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
             minorTeam.GenerateListTitlesIfNeeded();
+            RemoveCalledUp(minorTeam);
             Records.MinorTeam = minorTeam;
         }
 
@@ -82,6 +83,15 @@ public sealed partial class DataContainer
     {
         Records.Player = player;
         Records.MinorTeam = minorTeam;
+    }
+
+    /// <summary>Who was called up when a game ended in the middle of it may stand in both teams: he plays for the first one.</summary>
+    private void RemoveCalledUp(MinorTeam minorTeam)
+    {
+        if (minorTeam is BasketballMinorTeam own && BasketballDataContainer.Instance.GetSeason()?.GetTeamById(GetPlayerTeamId()) is { } team)
+        {
+            own.ListPlayers.RemoveAll(team.HasPlayer);
+        }
     }
 
     public List<string> GetWatchList() => Records.WatchList ??= DataSaver.Load<List<string>>(PREFS_WATCH_LIST, true) ?? [];

@@ -3,7 +3,7 @@ namespace Vexa.Desktop.Screens.Trophies;
 /// <summary>Says how a ring was won.</summary>
 internal static class RingTexts
 {
-    public static string DescribeNumber(TrophyCabinet.WonRing ring) => TranslationService.Instance.GetString("rings_number", Figures.Place(ring.Number));
+    public static string DescribeNumber(TrophyCabinet.WonRing ring) => TranslationService.Instance.GetString("rings_number", ring.Number);
 
     /// <summary>Nothing when nobody knows any more.</summary>
     public static string? DescribeTitle(TrophyCabinet.WonRing ring, int originYear) => ring.Title is { } title ? DescribeSeason(title, originYear) : null;

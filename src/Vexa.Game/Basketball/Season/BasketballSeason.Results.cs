@@ -6,7 +6,6 @@ namespace Vexa.Game.Basketball;
 public partial class BasketballSeason
 {
     private const int WinsOfTitle = 4;
-    private const double RivalryFactor = 1.2;
     private const int WinsPerMilestone = 100;
     private const int TrainingChronicleChance = 9;
 
@@ -23,26 +22,10 @@ public partial class BasketballSeason
             LiveMatch.TakeOver(game, GetEveryone());
         }
 
-        UpdateEloFromGame(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id);
+        Elo.OnGameEnded(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id == homeTeam.id);
         UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam);
         UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam);
         NameCupMvp(game);
-    }
-
-    /// <summary>What one side wins the other loses, so the league's sum never changes.</summary>
-    public void UpdateEloFromGame(BasketballTeam homeTeam, BasketballTeam visitorTeam, string winnerTeamId)
-    {
-        int weight = homeTeam.elo switch
-        {
-            <= 2100 => 32,
-            < 2400 => 24,
-            _ => 16,
-        };
-        double expected = 1 / (Math.Pow(10, (visitorTeam.elo - homeTeam.elo) / 400f) + 1);
-        double result = homeTeam.id == winnerTeamId ? 1 : 0;
-        double change = Math.Floor(weight * (result - expected));
-        homeTeam.AddElo(change);
-        visitorTeam.AddElo(-change);
     }
 
     /// <summary>Books one side of the game.</summary>
@@ -77,41 +60,7 @@ public partial class BasketballSeason
             DoAiTraining(team, hasWon);
         }
 
-        if (GetTeamStatsById(team.id) is { } teamStats)
-        {
-            UpdateTeamStatsAfterGame(game, team, teamStats, hasWon);
-        }
-    }
-
-    public void UpdateTeamStatsAfterGame(BasketballGame game, BasketballTeam foundTeam, SportsTeamStats teamStats, bool hasWon)
-    {
-        BasketballTeam otherTeam = GetOwnTeam(foundTeam.id == game.HomeTeam.id ? game.VisitorTeam : game.HomeTeam);
-        double fans = hasWon ? otherTeam.Popularity / 20.0 : foundTeam.Popularity / 22.0;
-        if (foundTeam.rivalTeamId == otherTeam.id)
-        {
-            fans *= RivalryFactor;
-        }
-
-        int change = Math.Max(1, fans.TruncateToInt());
-        foundTeam.AddPopularity(hasWon ? change : -change);
-        foundTeam.UpdateStreak(hasWon, isInPlayoffs);
-        switch (isInPlayoffs, hasWon)
-        {
-            case (false, true):
-                teamStats.wins++;
-                break;
-            case (false, false):
-                teamStats.loses++;
-                break;
-            case (true, true):
-                teamStats.playoffsWins++;
-                break;
-            case (true, false):
-                teamStats.playoffsLoses++;
-                break;
-        }
-
-        teamStats.streak = foundTeam.streak;
+        LeagueTable.Book(this, team, otherTeam, hasWon);
     }
 
     /// <summary>A computer-led team trains its best player after a win, when it can pay for it.</summary>

@@ -1,31 +1,8 @@
 namespace Vexa.Game.League;
 
-/// <summary>The clubs that the coach will meet: their cities, names and looks.</summary>
+/// <summary>The clubs that the coach will meet, with their players and looks.</summary>
 public static partial class BasketballGenerator
 {
-    /// <summary>
-    /// Draws the cities of the other clubs: half of the league in each conference, the coach's club counted. A conference that
-    /// lacks cities takes alternate ones. A city that the career's scenario is about is always among them.
-    /// </summary>
-    public static List<City> GetShuffledListCities(TeamData teamData, List<City> listCities, BasketballTeam playerTeam, int teamsCount, Scenario? scenario = null)
-    {
-        List<City> cities = [];
-        foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
-        {
-            int quota = (teamsCount + 1) / 2 - (playerTeam.conference == conference ? 1 : 0);
-            List<City> candidates = GetShuffledConference(listCities, conference, playerTeam.city);
-            if (candidates.Count < quota)
-            {
-                Logger.Log("Loading alternate cities");
-                candidates.AddRange(GetShuffledConference(teamData.ListAlternateCities, conference, playerTeam.city));
-            }
-
-            cities.AddRange(candidates.OrderByDescending(city => scenario?.IsAbout(city.name) == true).Take(quota));
-        }
-
-        return cities;
-    }
-
     public static void UpdateTeamWithCollegeData(BasketballTeam team, TeamData teamData)
     {
         if (teamData.GetUniversityOverrideByCity(team.city) is { } university)
@@ -54,16 +31,9 @@ public static partial class BasketballGenerator
 
     private static void AddRivalTeams(BasketballSeason season, BasketballTeam playerTeam, Rosters rosters, IProgress<double>? progress)
     {
-        TeamData teamData = DataContainer.Instance.GetTeamData();
         int count = rosters.Config.Is16TeamsLeague ? RivalTeamsInSmallLeague : RivalTeams;
         Scenario? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(rosters.Config.ScenarioId);
-        List<City> cities = GetShuffledListCities(teamData, teamData.listCities, playerTeam, count, scenario);
-        List<string> names = GetClubNames(teamData, cities, playerTeam);
-        if (cities.Count < count || names.Count < count)
-        {
-            throw new InvalidDataException($"A league of {count + 1} teams needs more cities or team names than \"Data/teams.json\" has.");
-        }
-
+        List<(City City, string Name)> clubs = RivalClubs.Draw(playerTeam, count, Conferences, scenario);
         if (GetModTeam(rosters, playerTeam.city) is { } coachModTeam)
         {
             ApplyCustomModLogoToTeam(playerTeam, coachModTeam);
@@ -71,24 +41,14 @@ public static partial class BasketballGenerator
 
         for (int i = 0; i < count; i++)
         {
-            season.AddNewTeam(CreateRivalTeam(cities[i], names[i], rosters, teamData, season));
+            season.AddNewTeam(CreateRivalTeam(clubs[i].City, clubs[i].Name, rosters, season));
             progress?.Report((i + 1.0) / (count + 1));
         }
     }
 
-    /// <summary>Each city has the club that the coach saw there when he chose his own; where he has taken its name or emblem, another one.</summary>
-    private static List<string> GetClubNames(TeamData teamData, List<City> cities, BasketballTeam playerTeam)
+    private static BasketballTeam CreateRivalTeam(City city, string name, Rosters rosters, BasketballSeason season)
     {
-        List<string> free = teamData.GetListTeamNames();
-        free.RemoveAll(name => name == playerTeam.name || teamData.GetLogoFromTeamName(name) == playerTeam.logo);
-        free.Shuffle();
-        List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city, GameMode.REGULAR) is var name && free.Remove(name) ? name : null);
-        Queue<string> others = new(free);
-        return [.. names.Select(name => name ?? (others.TryDequeue(out string? other) ? other : null)).OfType<string>()];
-    }
-
-    private static BasketballTeam CreateRivalTeam(City city, string name, Rosters rosters, TeamData teamData, BasketballSeason season)
-    {
+        TeamData teamData = DataContainer.Instance.GetTeamData();
         List<string> lastNames = Surnames.ListFree(
             DataContainer.Instance.GetListLastNames(), season.GetAllListPlayers().Concat(rosters.ExistingPlayers.Values.SelectMany(players => players)));
         BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = city.conference };
@@ -112,13 +72,6 @@ public static partial class BasketballGenerator
 
     private static BasketCustomRosterDataTeam? GetModTeam(Rosters rosters, string city) =>
         rosters.Config.ScenarioId is null ? null : rosters.ModData?.GetValueOrDefault(city);
-
-    private static List<City> GetShuffledConference(List<City> cities, int conference, string coachCity)
-    {
-        List<City> chosen = cities.FindAll(city => city.conference == conference && !city.name.Equals(coachCity, StringComparison.OrdinalIgnoreCase));
-        chosen.Shuffle();
-        return chosen;
-    }
 
     /// <summary>"RRGGBB", with or without "#"; anything else is no colour.</summary>
     private static string? GetColorCode(string? color) => color switch

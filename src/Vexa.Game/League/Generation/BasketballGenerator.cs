@@ -4,6 +4,7 @@ namespace Vexa.Game.League;
 public static partial class BasketballGenerator
 {
     private const int CreationMetaId = 15;
+    private const int Conferences = 2;
     private const int RivalTeams = 29;
     private const int RivalTeamsInSmallLeague = 15;
     private const double ExtraMoney = 5;

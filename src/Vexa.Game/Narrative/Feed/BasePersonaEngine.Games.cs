@@ -3,6 +3,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>What every sport's feed says about games.</summary>
 public abstract partial class BasePersonaEngine
 {
+    private const int FanPostsPerGame = 2;
     private const int SummaryPriority = 9;
     private const int TeamPostPriority = 1;
     private const int SilentWinsChance = 40;
@@ -51,8 +52,58 @@ public abstract partial class BasePersonaEngine
             .SpeakOf(player)
             .PostByReporter();
 
+    /// <summary>The players whom a team's fans talk about after a game.</summary>
+    protected virtual IEnumerable<SportsPlayer> GetLineup(SportsTeam team) => team.GetListAllPlayers();
+
+    /// <summary>What only this sport's fans and reporters see in a game.</summary>
+    protected virtual void PostHighlights(GameScore gameScore, SportsTeam winner)
+    {
+    }
+
+    /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
+    protected void PostAboutGame(
+        GameScore gameScore, SportsTeam homeTeam, SportsTeam awayTeam, string? coachTeamId, IReadOnlyCollection<PersonaSample.SampleTag> tags)
+    {
+        (SportsTeam coachTeam, SportsTeam opponent) = homeTeam.id == coachTeamId ? (homeTeam, awayTeam) : (awayTeam, homeTeam);
+        bool isWin = gameScore.GetWinnerTeamId() == coachTeam.id;
+        (SportsTeam winner, SportsTeam loser) = isWin ? (coachTeam, opponent) : (opponent, coachTeam);
+        for (int i = 0; i < FanPostsPerGame; i++)
+        {
+            AddFanMessage(coachTeam, opponent, isWin, tags);
+        }
+
+        PostHighlights(gameScore, winner);
+        AddEndSummaryForGame(gameScore, winner, loser, tags);
+        if (!tags.Contains(PersonaSample.SampleTag.Playoffs))
+        {
+            AddTeamMessageForGame(coachTeam, homeTeam, awayTeam, gameScore, isWin, tags);
+        }
+
+        SaveMessages();
+    }
+
+    /// <summary>One of the coach's fans speaks of two players.</summary>
+    protected void AddFanMessage(SportsTeam coachTeam, SportsTeam opponent, bool isWin, IReadOnlyCollection<PersonaSample.SampleTag> tags)
+    {
+        List<SportsPlayer> lineup = [.. GetLineup(coachTeam)];
+        if (lineup.Count == 0)
+        {
+            return;
+        }
+
+        lineup.Shuffle();
+        Write(personaData.listMessagesFan.FindAll(sample => (isWin ? sample.fromWinner : sample.fromLoser) && sample.Fits(tags)))
+            .Put("PLAYER2", lineup[^1].name)
+            .Put(PLAYER_TOKEN, lineup[0].name)
+            .SpeakOf(lineup[0])
+            .PutCoach(coachTeam)
+            .PutTeam(TEAM2_TOKEN, opponent)
+            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PostByFan(false);
+    }
+
     /// <summary>A commentator sums the game up.</summary>
-    protected void AddEndSummaryForGame(
+    private void AddEndSummaryForGame(
         GameScore gameScore, SportsTeam winnerTeam, SportsTeam loserTeam, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
         int homeScore = gameScore.GetHomeTeamScore();
@@ -71,7 +122,7 @@ public abstract partial class BasePersonaEngine
     }
 
     /// <summary>The coach's team speaks after most games, and more readily after a loss.</summary>
-    protected void AddTeamMessageForGame(
+    private void AddTeamMessageForGame(
         SportsTeam playerTeam, SportsTeam homeTeam, SportsTeam awayTeam, GameScore gameScore, bool isWin, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
         if (RandomExtension.RollD100() <= (isWin ? SilentWinsChance : SilentLossesChance))

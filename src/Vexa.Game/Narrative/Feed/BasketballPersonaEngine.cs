@@ -3,7 +3,6 @@ namespace Vexa.Game.Narrative;
 /// <summary>The feed of a basketball league.</summary>
 public class BasketballPersonaEngine : BasePersonaEngine
 {
-    private const int FanPostsPerGame = 2;
     private const int LargestCloseMargin = 5;
     private const int LargestOrdinaryMargin = 15;
     private const int RegularPeriods = 4;
@@ -27,25 +26,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
         BasketballSeason.PlayoffsStep? decidedRound = null)
     {
         bool isHome = homeTeam.id == playerTeamId;
-        BasketballTeam coachTeam = isHome ? homeTeam : awayTeam;
-        BasketballTeam opponent = isHome ? awayTeam : homeTeam;
-        bool isWin = gameScore.GetWinnerTeamId() == coachTeam.id;
-        BasketballTeam winner = isWin ? coachTeam : opponent;
-        List<PersonaSample.SampleTag> tags = [.. GetTags(gameScore, isPlayoffs, isHome, decidedRound)];
-
-        for (int i = 0; i < FanPostsPerGame; i++)
-        {
-            AddFanMessage(coachTeam, opponent, isWin, tags);
-        }
-
-        AddGameMvpMessageIfNeeded(gameScore, winner);
-        AddEndSummaryForGame(gameScore, winner, isWin ? opponent : coachTeam, tags);
-        if (!isPlayoffs)
-        {
-            AddTeamMessageForGame(coachTeam, homeTeam, awayTeam, gameScore, isWin, tags);
-        }
-
-        SaveMessages();
+        PostAboutGame(gameScore, homeTeam, awayTeam, playerTeamId, [.. GetTags(gameScore, isPlayoffs, isHome, decidedRound)]);
     }
 
     public void AddCareerHighPointsMessage(BasketballPlayer player) =>
@@ -69,6 +50,34 @@ public class BasketballPersonaEngine : BasePersonaEngine
 
     public void AddSixthManMessage(SportsPlayer player, SportsTeam team) =>
         AddGenericRewardMessage(player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
+
+    protected override IEnumerable<SportsPlayer> GetLineup(SportsTeam team) => ((BasketballTeam)team).GetStarters();
+
+    /// <summary>Sometimes the game's best player is praised.</summary>
+    protected override void PostHighlights(GameScore gameScore, SportsTeam winner)
+    {
+        if (RandomExtension.RollD100() >= PersonaFlavorData.ProbabilityPostGameMvpMessage
+            || ((BasketballGameScore)gameScore).GetGameMvp((BasketballTeam)winner) is not { Value.PointsMade: >= PointsWorthPraise } mvp
+            || winner.GetPlayerById(mvp.Key) is not { } player)
+        {
+            return;
+        }
+
+        bool isFromFan = RandomExtension.GetRandomBool();
+        PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
+            .Put(PLAYER_TOKEN, player.name)
+            .Put("POINTS", mvp.Value.PointsMade)
+            .PutCoach(winner)
+            .SpeakOf(player);
+        if (isFromFan)
+        {
+            post.PostByFan(true);
+        }
+        else
+        {
+            post.PostBy(Draw(personaData.listCommentators), false, 0);
+        }
+    }
 
     private static IEnumerable<PersonaSample.SampleTag> GetTags(
         BasketballGameScore gameScore, bool isPlayoffs, bool isHome, BasketballSeason.PlayoffsStep? decidedRound)
@@ -97,45 +106,6 @@ public class BasketballPersonaEngine : BasePersonaEngine
         if (decidedRound is { } round)
         {
             yield return round == BasketballSeason.PlayoffsStep.Finale ? PersonaSample.SampleTag.Title : PersonaSample.SampleTag.SeriesOver;
-        }
-    }
-
-    private void AddFanMessage(BasketballTeam coachTeam, BasketballTeam opponent, bool isWin, IReadOnlyCollection<PersonaSample.SampleTag> tags)
-    {
-        List<BasketballPlayer> starters = coachTeam.GetStarters();
-        starters.Shuffle();
-        Write(personaData.listMessagesFan.FindAll(sample => (isWin ? sample.fromWinner : sample.fromLoser) && sample.Fits(tags)))
-            .Put("PLAYER2", starters[^1].name)
-            .Put(PLAYER_TOKEN, starters[0].name)
-            .SpeakOf(starters[0])
-            .PutCoach(coachTeam)
-            .PutTeam(TEAM2_TOKEN, opponent)
-            .PutTeam(TEAM_TOKEN, coachTeam)
-            .PostByFan(false);
-    }
-
-    private void AddGameMvpMessageIfNeeded(BasketballGameScore gameScore, BasketballTeam winner)
-    {
-        if (RandomExtension.RollD100() >= PersonaFlavorData.ProbabilityPostGameMvpMessage
-            || gameScore.GetGameMvp(winner) is not { Value.PointsMade: >= PointsWorthPraise } mvp
-            || winner.GetBasketballPlayerById(mvp.Key) is not { } player)
-        {
-            return;
-        }
-
-        bool isFromFan = RandomExtension.GetRandomBool();
-        PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
-            .Put(PLAYER_TOKEN, player.name)
-            .Put("POINTS", mvp.Value.PointsMade)
-            .PutCoach(winner)
-            .SpeakOf(player);
-        if (isFromFan)
-        {
-            post.PostByFan(true);
-        }
-        else
-        {
-            post.PostBy(Draw(personaData.listCommentators), false, 0);
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Services;
 
 /// <summary>A request to the studio's server brought nothing. The message is for the log: it names no address, and nobody.</summary>
-public sealed class StudioApiException(StudioApiException.Kind reason, string message) : Exception(message)
+public sealed class StudioApiException(StudioApiException.Kind reason, string message, string? textKey = null) : Exception(message)
 {
     public enum Kind
     {
@@ -16,4 +16,7 @@ public sealed class StudioApiException(StudioApiException.Kind reason, string me
     }
 
     public Kind Reason { get; } = reason;
+
+    /// <summary>The key of the text that tells the player why; nothing when the server gave no reason.</summary>
+    public string? TextKey { get; } = textKey;
 }

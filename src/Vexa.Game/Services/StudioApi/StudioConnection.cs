@@ -59,9 +59,9 @@ public sealed class StudioConnection
         string json = await Ask(request, name);
         try
         {
-            return HasRoomForRefusal<T>() || !IsRefusal(json)
+            return HasRoomForRefusal<T>() || FindRefusal(json) is not { } refusal
                 ? JsonConverter.FromJson<T>(json)
-                : throw new StudioApiException(StudioApiException.Kind.Refused, $"The studio's server refuses {name}.");
+                : throw new StudioApiException(StudioApiException.Kind.Refused, $"The studio's server refuses {name}.", refusal.errorType);
         }
         catch (Exception exception) when (exception is JsonException or NotSupportedException)
         {
@@ -72,10 +72,12 @@ public sealed class StudioConnection
     private static bool HasRoomForRefusal<T>() => typeof(T).IsAssignableTo(typeof(MpApiResponse));
 
     /// <summary>Read as an opponent, for example, a refusal would be one without name and team.</summary>
-    private static bool IsRefusal(string json) =>
+    private static MpApiResponse? FindRefusal(string json) =>
         JsonConverter.FromJson<JsonElement>(json) is { ValueKind: JsonValueKind.Object } answer
         && answer.TryGetProperty(nameof(MpApiResponse.error), out JsonElement error)
-        && error.ValueKind == JsonValueKind.String;
+        && error.ValueKind == JsonValueKind.String
+            ? JsonConverter.FromJson<MpApiResponse>(json)
+            : null;
 
     private async Task<string> Ask(HttpRequestMessage request, string name)
     {

@@ -34,6 +34,25 @@ public class SportsTeamStats(string teamId)
             : -Math.Min(-run, totalPlayoffsGamesPlayed + loses + playoffsLoses);
     }
 
+    public void AddResult(bool hasWon, bool isPlayoffs)
+    {
+        switch (isPlayoffs, hasWon)
+        {
+            case (false, true):
+                wins++;
+                break;
+            case (false, false):
+                loses++;
+                break;
+            case (true, true):
+                playoffsWins++;
+                break;
+            case (true, false):
+                playoffsLoses++;
+                break;
+        }
+    }
+
     public void ReinitPlayoffsStats()
     {
         totalPlayoffsGamesPlayed += playoffsWins + playoffsLoses;

@@ -12,7 +12,7 @@ public partial class MatchDataTests
         Assert.Equal(strategies.Count, strategies.Select(strategy => (strategy.Id, strategy.IsOffense)).Distinct().Count());
         List<BasketballGameStrategy> offense = strategies.FindAll(strategy => strategy.IsOffense);
         List<BasketballGameStrategy> defense = strategies.FindAll(strategy => !strategy.IsOffense);
-        Assert.Equal(BasketballGameStrategy.StrategyType.PAINT, offense[4].Type); // of a club with a great big man
+        Assert.Equal(BasketballGameStrategy.StrategyType.PAINT, offense[4].Type); // of a club with a great center
         Assert.Equal(BasketballGameStrategy.StrategyType.GUARDS, offense[6].Type);
         Assert.Equal(BasketballGameStrategy.StrategyType.SF, offense[7].Type);
         Assert.Equal(Enumerable.Range(0, 8), offense.Take(8).Select(strategy => strategy.Id));
@@ -22,12 +22,14 @@ public partial class MatchDataTests
         Assert.All(strategies, strategy => Assert.Equal(languages, strategy.ListNameTranslations!.Select(name => name.Language)));
         Assert.All(strategies, strategy => Assert.Equal(languages, strategy.ListDescriptionTranslations!.Select(text => text.Language)));
         Assert.All(
-            strategies.Where(strategy => strategy.Id > 0).SelectMany(strategy => strategy.ListDescriptionTranslations!.SelectMany(text => new[] { text.Text, text.WomensText ?? text.Text }).Prepend(strategy.Description)),
-            text =>
-            {
-                Assert.Contains("PRIMARY", text, StringComparison.Ordinal);
-                Assert.Contains("SECONDARY", text, StringComparison.Ordinal);
-            });
+            strategies.Where(strategy => strategy.Id > 0),
+            strategy => Assert.All(
+                strategy.ListDescriptionTranslations!.SelectMany(text => new[] { text.Text, text.WomensText ?? text.Text }).Prepend(strategy.Description),
+                text =>
+                {
+                    Assert.Contains("PRIMARY", text, StringComparison.Ordinal);
+                    Assert.Equal(strategy.SecondaryBonus > 0, text.Contains("SECONDARY", StringComparison.Ordinal));
+                }));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class SeasonResultsTests
         homeTeam.AddElo(home - homeTeam.elo);
         visitorTeam.AddElo(visitor - visitorTeam.elo);
 
-        new BasketballSeason().UpdateEloFromGame(homeTeam, visitorTeam, homeWins ? homeTeam.id : visitorTeam.id);
+        Elo.OnGameEnded(homeTeam, visitorTeam, homeWins);
 
         Assert.Equal(expectedHome, homeTeam.elo);
         Assert.Equal(home + visitor, homeTeam.elo + visitorTeam.elo);
@@ -79,7 +79,7 @@ public class SeasonResultsTests
         int fans = home.Popularity;
         home.CreateNewRival(isRivalry ? visitor.id : null);
 
-        season.UpdateTeamStatsAfterGame(new BasketballGame(home, visitor, false, false), home, season.ListTeamsStats[0], true);
+        LeagueTable.Book(season, home, visitor, true);
 
         Assert.Equal(fans + gained, home.Popularity);
         Assert.Equal(1, season.ListTeamsStats[0].wins);

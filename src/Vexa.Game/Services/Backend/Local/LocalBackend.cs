@@ -116,6 +116,15 @@ public sealed partial class LocalBackend : IGameBackend
         }
     }
 
+    /// <summary>The other coaches, for the studio's server inside the program.</summary>
+    internal IReadOnlyList<LocalRival> GetRivals()
+    {
+        lock (gate)
+        {
+            return Rivals;
+        }
+    }
+
     /// <summary>Another player by his gamer tag.</summary>
     internal LocalRival? FindRival(string gamerTag)
     {

@@ -1,0 +1,31 @@
+namespace Vexa.Game.Online;
+
+/// <summary>A team in a few numbers, as online modes carry it.</summary>
+[SavedRecord]
+public class MpVezoredTeam
+{
+    public string City = "";
+    public string Name = "";
+    public string Color = "";
+    public string Logo = "";
+    public List<MpVezoredPlayer> ListPlayers = [];
+
+    public BasketballTeam CreateBasketballTeam()
+    {
+        BasketballTeam team = new(City, Name, Color) { logo = Logo };
+        team.ListPlayers.Clear();
+        foreach (MpVezoredPlayer compact in ListPlayers)
+        {
+            BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(compact);
+            player.currentContract = new SportsContract();
+            team.AddNewPlayer(player, false);
+        }
+
+        team.OrganizePositions();
+        return team;
+    }
+
+    public MpVezoredPlayer? GetPlayerById(string eventId) => ListPlayers.Find(player => player.EventId == eventId);
+
+    public MpVezoredPlayer? GetPlayerById(int id) => ListPlayers.Find(player => player.Id == id);
+}

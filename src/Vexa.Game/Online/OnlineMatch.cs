@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Vexa.Game.Online;
+
+/// <summary>A match against another coach's team: played at once, on a worker, by a copy of the coach's team, so that his own stays as it is.</summary>
+public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home, BasketballTeam Opponent)
+{
+    public int HomeScore => Score.finalHomeTeamScore;
+
+    public int VisitorScore => Score.finalVisitorTeamScore;
+
+    public bool HasWon => HomeScore > VisitorScore;
+
+    /// <param name="coachTeam">Plays at home, as a copy.</param>
+    /// <param name="opponent">Made for this match alone.</param>
+    /// <param name="rules">Nothing for the usual ones.</param>
+    /// <param name="isStreetGame">Five against five, up to 21.</param>
+    public static Task<OnlineMatch> Play(BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false)
+    {
+        BasketballTeam home = RecordCopy.Of(coachTeam);
+        return Task.Run(() =>
+        {
+            if (!opponent.color.Contains('#', StringComparison.Ordinal))
+            {
+                opponent.color = "#" + opponent.color;
+            }
+
+            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id };
+            if (rules is not null)
+            {
+                rules.IsStreetGame |= isStreetGame;
+                game.InitGameConfig(rules, true);
+            }
+
+            game.PlayToEnd();
+            BasketballGameScore score = new();
+            score.InitFromGame(game);
+            return new OnlineMatch(score, home, opponent);
+        });
+    }
+
+    /// <summary>As the studio wants to be told a score: its reciprocal.</summary>
+    public static string Write(int score) => (1.0 / score).ToString("G15", CultureInfo.InvariantCulture);
+}

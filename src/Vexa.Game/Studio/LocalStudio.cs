@@ -1,0 +1,34 @@
+using System.Collections.Specialized;
+using System.Net;
+using System.Text;
+using System.Web;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// The way from the game to the studio's server inside the program: reads a request, adds what the studio has to know of the player's side,
+/// and lets the studio's own world answer on a worker.
+/// </summary>
+internal sealed class LocalStudio : HttpMessageHandler
+{
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        // Segments are "/", the two of the studio's address, and then what is asked for.
+        string path = string.Concat(request.RequestUri!.Segments.Skip(3));
+        bool isForm = request.Method == HttpMethod.Post;
+        NameValueCollection fields = HttpUtility.ParseQueryString(isForm ? await request.Content!.ReadAsStringAsync(cancellationToken) : request.RequestUri.Query);
+        string session = fields["sessionId"] ?? (request.Headers.TryGetValues("sessionId", out IEnumerable<string>? values) ? values.First() : "");
+        StudioRequest asked = new(path, fields, Introduce(session));
+        StudioWorld studio = StudioWorld.Instance;
+        string answer = await Task.Run(() => studio.Answer(asked, isForm) is { } found ? JsonConverter.ToJson(found) : "null", cancellationToken);
+        return new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(answer, Encoding.UTF8, "application/json") };
+    }
+
+    private static StudioVisitor Introduce(string session)
+    {
+        LocalBackend backend = GameWorld.Current.Single<LocalBackend>();
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
+        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), profile.SoloPassXp, profile.FpPassXp);
+    }
+}

@@ -1,0 +1,25 @@
+using System.Text.Json.Nodes;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>What everybody may ask: what fans and players answer, and what is new.</summary>
+internal sealed class PublicDesk : StudioDesk
+{
+    public override IReadOnlyList<string> Paths => ["public/", "live/content", "live/eventPlayers"];
+
+    public override bool IsOpenToAll => true;
+
+    public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
+    {
+        "public/persona/reaction" => Say(GameAssets.Get<FanReactions>().Draw(request["message"], request.Visitor.Record.Wins, request.Visitor.Record.Losses)),
+        "public/persona/talk" => Say(GameAssets.Get<PlayerAnswers>().Draw(request["message"], ReadMood(request["ocean"]))),
+        "live/content" => GameAssets.Get<StudioMessages>().GetContent(StudioClock.ThisWeek),
+        // All players of events came with the game.
+        "live/eventPlayers" => Array.Empty<MpEventPlayers>(),
+        _ => throw Unknown(),
+    };
+
+    private static MpApiResponse Say(string message) => new() { success = true, message = message };
+
+    private static NpcPersonnality.Temperament ReadMood(string feelings) => Enum.Parse<NpcPersonnality.Temperament>((string)JsonNode.Parse(feelings)!["temperament"]!);
+}

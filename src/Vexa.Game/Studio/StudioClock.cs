@@ -1,0 +1,27 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>The studio's calendar: the player's own clock. Whatever day it shows, today's rules hold, and nothing waits for a day that was noted before.</summary>
+internal static class StudioClock
+{
+    private const int DaysAWeek = 7;
+
+    /// <summary>Counted from a Monday long ago.</summary>
+    public static int Today => LocalTitleData.Today;
+
+    public static int ThisWeek => LocalTitleData.ThisWeek;
+
+    /// <summary>0 on Monday.</summary>
+    public static int DayOfWeek => Today % DaysAWeek;
+
+    /// <summary>When tomorrow begins, in milliseconds since 1970.</summary>
+    public static long Tomorrow => GetStart(Today + 1);
+
+    /// <summary>When next Monday begins, in milliseconds since 1970.</summary>
+    public static long NextWeek => GetStart((ThisWeek + 1) * DaysAWeek);
+
+    /// <summary>How much of a week is over, from 0 to 1.</summary>
+    public static double PartOfWeek => 1 - (NextWeek - TimeUtils.GetCurrentTimestamp()) / TimeUtils.WEEK_MS;
+
+    private static long GetStart(int day) =>
+        new DateTimeOffset(DateOnly.FromDayNumber(day), default, GameWorld.Current.Clock.GetLocalNow().Offset).ToUnixTimeMilliseconds();
+}

@@ -1,0 +1,12 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// Who asks the studio, with what its desks have to know of his side: read there before the request enters the studio's world,
+/// where no career can be found.
+/// </summary>
+/// <param name="Account">Nothing while nobody is logged in: then only what is open to all is answered.</param>
+/// <param name="Rivals">The other coaches by name, as every leaderboard of this computer knows them.</param>
+/// <param name="Record">His club's wins and losses this season.</param>
+/// <param name="SoloPassXp">Experience that his careers have earned.</param>
+/// <param name="FpPassXp">Experience that his franchise players have earned.</param>
+internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, int SoloPassXp, int FpPassXp);

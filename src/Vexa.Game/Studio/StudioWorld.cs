@@ -1,0 +1,89 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// Where the studio's server inside the program lives: a world of its own with the player's clock, whose files lie in a folder beside the
+/// careers. Whatever runs here finds no career, so that no rule of the studio can read or change one.
+/// </summary>
+internal sealed class StudioWorld
+{
+    private const string AccountsFolder = "Accounts";
+
+    /// <summary>One line a mode.</summary>
+    private static readonly StudioDesk[] Desks =
+    [
+        new PublicDesk(),
+        new UserDesk(),
+    ];
+
+    private static readonly (string Path, StudioDesk Desk)[] Table =
+        [.. Desks.SelectMany(desk => desk.Paths.Select(path => (path, desk))).OrderByDescending(entry => entry.path.Length)];
+
+    private readonly Lock gate = new();
+    private readonly GameWorld world;
+    private StudioAccount? open;
+
+    public StudioWorld()
+    {
+        GameWorld outside = GameWorld.Current;
+        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : null, outside.Clock);
+    }
+
+    public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
+
+    /// <summary>One request after the other. A refusal is an answer, too: it says why.</summary>
+    public object? Answer(StudioRequest request, bool isForm)
+    {
+        lock (gate)
+        {
+            using IDisposable entered = world.Enter();
+            try
+            {
+                return Ask(request, isForm);
+            }
+            catch (StudioRefusal refusal)
+            {
+                open = null;
+                return new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey };
+            }
+            catch
+            {
+                open = null;
+                throw;
+            }
+        }
+    }
+
+    /// <summary>Whoever plays here, as every mode knows him.</summary>
+    public static ZarnUser Describe(StudioAccount account, StudioVisitor visitor)
+    {
+        ZarnUser user = RecordCopy.Of(visitor.Account!);
+        foreach (StudioDesk desk in Desks)
+        {
+            desk.Describe(account, visitor, user);
+        }
+
+        return user;
+    }
+
+    private object? Ask(StudioRequest request, bool isForm)
+    {
+        StudioDesk desk = Array.Find(Table, entry => request.Path.StartsWith(entry.Path, StringComparison.Ordinal)).Desk ?? throw new StudioRefusal("studio_refused_unknown");
+        if (request.Visitor.Account is not { Id: { } id })
+        {
+            return desk.IsOpenToAll ? desk.Answer(request, new StudioAccount()) : throw new StudioRefusal("studio_refused_session");
+        }
+
+        if (open?.Id != id)
+        {
+            open = SaveManager.Load<StudioAccount>(id, AccountsFolder) ?? new StudioAccount { Id = id };
+        }
+
+        object? answer = desk.Answer(request, open);
+        if (isForm)
+        {
+            SaveManager.Save(open, id, AccountsFolder);
+        }
+
+        return answer;
+    }
+}

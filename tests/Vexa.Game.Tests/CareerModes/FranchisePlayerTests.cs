@@ -104,7 +104,7 @@ public sealed class FranchisePlayerTests : IDisposable
         Playoffs.Start(season);
         season.listPlayoffsFinaleTeamIds.AddRange([championId, season.ListTeams.First(team => team.id != championId).id]);
         season.GetTeamStatsById(championId)!.playoffsWins = 4;
-        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, Club);
+        Playoffs.Finish(season);
 
         await NextSeason.Open(season, Club);
 

@@ -66,13 +66,10 @@ public static class Retirement
         container.SaveListRetiredPlayers(retired);
     }
 
-    /// <summary>Age ends careers, later on the coach's team than elsewhere.</summary>
     public static void EndOldCareers(Season season, SportsTeam team, SportsTeam? coachTeam)
     {
         bool isCoachTeam = team == coachTeam;
-        int oldest = isCoachTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
-        List<SportsPlayer> retired = [.. team.Players.Where(player => player.ShouldRetireBecauseOfAge(oldest))];
-        team.RemoveGivenPlayers(retired);
+        List<SportsPlayer> retired = team.RetireOldPlayers(isCoachTeam);
         if (retired.Count > 0 && isCoachTeam)
         {
             Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));

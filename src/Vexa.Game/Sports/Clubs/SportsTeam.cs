@@ -154,6 +154,15 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason);
 
+    /// <summary>Age ends careers, later on the coach's team than elsewhere; answers who left.</summary>
+    public List<SportsPlayer> RetireOldPlayers(bool isPlayerTeam)
+    {
+        int limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
+        List<SportsPlayer> retired = [.. Players.Where(player => player.ShouldRetireBecauseOfAge(limit))];
+        RemoveGivenPlayers(retired);
+        return retired;
+    }
+
     public void ApplyMoraleBonus(int bonus)
     {
         foreach (SportsPlayer player in Players)

@@ -11,8 +11,6 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
     where TDay : GameDay<TScore>, new()
     where TScore : GameScore, new()
 {
-    private const double BalancedFans = 100;
-
     public List<TTeam> ListTeams { get; set; } = [];
     public List<SportsTeamStats> ListTeamsStats { get; set; } = [];
 
@@ -97,24 +95,8 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
             LegendsContestCity = host.city;
         }
 
-        BalanceFansAfterSeason();
+        FanBase.OnYearEnded(this);
     }
 
     public List<SportsTeamStats> GetSortedListTeamStats() => [.. ListTeamsStats.OrderByDescending(stats => stats.Percentage)];
-
-    /// <summary>Keeps the league's fans from growing without end: what exceeds a hundred a team leaves, the same number everywhere.</summary>
-    private void BalanceFansAfterSeason()
-    {
-        double excess = ListTeams.Sum(team => team.Popularity) - BalancedFans * ListTeams.Count;
-        if (excess <= 0)
-        {
-            return;
-        }
-
-        int malus = (RandomExtension.NextDouble(0.9, 1.1) * excess / ListTeams.Count).TruncateToInt();
-        foreach (TTeam team in ListTeams)
-        {
-            team.AddPopularity(-malus);
-        }
-    }
 }

@@ -19,7 +19,7 @@ public class SeasonEndTests
         champion.listTeamTitles.AddRange(before);
         season.listPlayoffsFinaleTeamIds = [season.ListTeams[1].id, champion.id];
         season.ListTeamsStats[0].playoffsWins = 4;
-        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, champion);
+        Playoffs.Finish(season);
 
         SeasonTitles.Give(season, champion);
 

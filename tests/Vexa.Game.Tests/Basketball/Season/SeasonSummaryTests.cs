@@ -98,7 +98,7 @@ public class SeasonSummaryTests
         Playoffs.Start(season);
         season.listPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].id, season.ListTeams[1].id]);
         season.ListTeamsStats[isChampion ? 0 : 1].playoffsWins = 4;
-        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
+        Playoffs.Finish(season);
         return season;
     }
 }

@@ -10,6 +10,9 @@ public static class FanBase
 
     private const double Lost = 22;
 
+    /// <summary>A club, on average.</summary>
+    private const double Balanced = 100;
+
     public static void OnGameEnded(SportsTeam team, SportsTeam opponent, bool hasWon)
     {
         double fans = hasWon ? opponent.Popularity / WonOver : team.Popularity / Lost;
@@ -20,5 +23,21 @@ public static class FanBase
 
         int change = Math.Max(1, fans.TruncateToInt());
         team.AddPopularity(hasWon ? change : -change);
+    }
+
+    /// <summary>Keeps the league's fans from growing without end: what exceeds a hundred a team leaves, the same number everywhere.</summary>
+    public static void OnYearEnded(Season season)
+    {
+        double excess = season.Teams.Sum(team => team.Popularity) - Balanced * season.Teams.Count;
+        if (excess <= 0)
+        {
+            return;
+        }
+
+        int leaving = (RandomExtension.NextDouble(0.9, 1.1) * excess / season.Teams.Count).TruncateToInt();
+        foreach (SportsTeam team in season.Teams)
+        {
+            team.AddPopularity(-leaving);
+        }
     }
 }

@@ -44,9 +44,10 @@ public sealed partial class GameScreen
         Court.SetTeams(game.HomeTeam, game.VisitorTeam);
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
-        (homeColor, visitorColor) = (TeamUiUtils.GetTeamColor(game.HomeTeam), MatchColors.OfVisitor(game.HomeTeam, game.VisitorTeam));
+        (homeColor, visitorColor) = MatchColors.Of(game.HomeTeam, game.VisitorTeam);
         HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
         VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        Look.SetTeamColor(HomeBoxscore, homeColor);
         Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
         ShowControlsOfMode();
@@ -152,16 +153,16 @@ public sealed partial class GameScreen
 
     private void UpdateHeaders()
     {
-        HomeBoxscore.UpdateHeader(globalPlayerProfile);
-        VisitorBoxscore.UpdateHeader(globalPlayerProfile);
+        HomeBoxscore.UpdateHeader(Profile);
+        VisitorBoxscore.UpdateHeader(Profile);
     }
 
     private void UpdatePlayersList()
     {
         if (currentGame is { } game)
         {
-            HomeBoxscore.UpdateStats(globalPlayerProfile, game.homeTeamStats, game.HomePlayersOnFloor);
-            VisitorBoxscore.UpdateStats(globalPlayerProfile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
+            HomeBoxscore.UpdateStats(Profile, game.homeTeamStats, game.HomePlayersOnFloor);
+            VisitorBoxscore.UpdateStats(Profile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
         }
     }
 

@@ -141,8 +141,7 @@ public partial class BasketballTeam
     {
         if (CanPayPositionChange(player) && newPositionIndex >= 0 && newPositionIndex != player.Position)
         {
-            AddTrainingPoints(-player.GetChangePositionPrice());
-            player.ChangePosition(newPositionIndex);
+            ClubPurse.Pay(this, player.GetChangePositionPrice(), "change_position", () => player.ChangePosition(newPositionIndex));
         }
     }
 

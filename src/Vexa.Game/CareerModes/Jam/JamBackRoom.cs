@@ -129,8 +129,8 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
         return CareerStep.Run(async () =>
         {
             BasketballDataContainer.Instance.ExpectCurrent(season);
+            ClubPurse.Pay(team, Prices[activity], source);
             await act();
-            team.SpendTrainingPoints(Prices[activity], source);
             Career.Save(withGameDays: false);
         });
     }

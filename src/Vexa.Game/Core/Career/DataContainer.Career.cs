@@ -84,9 +84,11 @@ public sealed partial class DataContainer
         if (!Records.IsMinorTeamRead)
         {
             TeamData teams = GetTeamData();
-            MinorTeam? minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true) ?? Sport.CreateMinorTeam(teams.listTeamNames, teams.listCities, GetListLastNames());
+            MinorTeam? minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
+                ?? Sport.CreateMinorTeam(teams.listTeamNames, teams.listCities, GetListLastNames());
             minorTeam?.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
             minorTeam?.GenerateListTitlesIfNeeded();
+            RemoveCalledUp(minorTeam);
             Records.MinorTeam = minorTeam;
             Records.IsMinorTeamRead = true;
         }
@@ -135,6 +137,15 @@ public sealed partial class DataContainer
         Records.Player = player;
         Records.MinorTeam = minorTeam;
         Records.IsMinorTeamRead = true;
+    }
+
+    /// <summary>Who was called up when a game ended in the middle of it may stand in both teams: he plays for the first one.</summary>
+    private void RemoveCalledUp(MinorTeam? minorTeam)
+    {
+        if (GetSeason()?.GetTeamById<SportsTeam>(GetPlayerTeamId()) is { } team)
+        {
+            minorTeam?.RemoveGivenPlayers(team.GetListAllPlayers());
+        }
     }
 
     public List<string> GetWatchList() => Records.WatchList ??= DataSaver.Load<List<string>>(PREFS_WATCH_LIST, true) ?? [];

@@ -6,7 +6,7 @@ namespace Vexa.Game.Services;
 /// An operation comes with the first screen that needs it, and with its answer in <see cref="LocalStudio"/>, which refuses whatever
 /// it doesn't know.
 /// </summary>
-public static class ZarnApi
+public static partial class ZarnApi
 {
     private static StudioConnection Studio => StudioConnection.Instance;
 

@@ -276,13 +276,6 @@ public abstract partial class SportsTeam : ITeam
         Career.Analytics.OnTrainingPointsEarned(points, source);
     }
 
-    /// <summary>The caller has checked that the team can pay.</summary>
-    public void SpendTrainingPoints(int price, string source)
-    {
-        AddTrainingPoints(-price);
-        Career.Analytics.OnTrainingPointsSpent(price, source);
-    }
-
     /// <summary>Keeps the jersey's colours, each as "RRGGBB".</summary>
     public void EditJerseyColors(GameColor baseColor, GameColor mainColor, GameColor accentColor)
     {

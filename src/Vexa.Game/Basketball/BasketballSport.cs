@@ -16,6 +16,8 @@ public sealed class BasketballSport : Sport
 
     public override int RosterWithRoom => 11;
 
+    public override bool SellsJerseys => true;
+
     public override IPostmanEngine CreateInbox() => new BasketballPostmanEngine();
 
     public override IPersonaEngine CreateFeed() => new BasketballPersonaEngine();

@@ -26,6 +26,18 @@ public abstract class Sport
     /// <summary>A computer-led club with so many players at most looks for free agents.</summary>
     public abstract int RosterWithRoom { get; }
 
+    /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
+    public virtual int DaysBetweenTrades => 7;
+
+    /// <summary>The universities' year is over.</summary>
+    public virtual int UniversityRankingDay => 68;
+
+    /// <summary>The coach is reminded of the universities before they choose their friends.</summary>
+    public virtual int UniversityNudgeDay => 72;
+
+    /// <summary>Whether the arenas sell their players' jerseys.</summary>
+    public virtual bool SellsJerseys => false;
+
     public abstract IPostmanEngine CreateInbox();
 
     public abstract IPersonaEngine CreateFeed();

@@ -135,8 +135,6 @@ public partial class BasketballTeam : SportsTeam
     public double GetAveragePointsDiff(int gamesPlayed) =>
         gamesPlayed == 0 ? 0 : (double)(PointsScored - PointsAllowed) / gamesPlayed;
 
-    public void ApplyStadiumBonus(int bonus) => ApplyEnergyBonus(bonus);
-
     /// <summary>Negative points spend; the balance never falls below 0.</summary>
     public void AddSkillPoints(int points, bool postAnalytics)
     {

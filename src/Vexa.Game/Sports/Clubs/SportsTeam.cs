@@ -145,6 +145,9 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff);
 
+    /// <summary>Who begins the next game.</summary>
+    public virtual IEnumerable<SportsPlayer> GetLineup() => Players;
+
     /// <summary>Puts everybody where the computer wants him.</summary>
     public abstract void OrganizePositions();
 

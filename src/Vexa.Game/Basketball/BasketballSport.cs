@@ -26,6 +26,8 @@ public sealed class BasketballSport : Sport
 
     public override INeverendingEngine CreateStoryline() => new BasketNeverendingEngine();
 
+    public override CommonDraftEngine CreateDraftEngine() => new BasketballDraftEngine();
+
     public override MinorTeam CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) =>
         MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, cities, lastNames);
 }

@@ -46,6 +46,9 @@ public abstract class Sport
 
     public abstract INeverendingEngine CreateStoryline();
 
+    /// <summary>Chooses for the computer-led clubs.</summary>
+    public virtual CommonDraftEngine CreateDraftEngine() => throw new NotSupportedException($"There is no draft in {Name}.");
+
     /// <summary>The coach's second team; nothing in a sport that has none.</summary>
     public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;
 }

@@ -83,6 +83,22 @@ public partial class BasketballSeason
     public override void OnSpringBegun() =>
         Guard.Run("the summer league", () => (Career.Inbox as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
 
+    /// <summary>Some prospects have a famous name.</summary>
+    public override async Task<DraftClass> GenerateDraftClass()
+    {
+        BasketballDraftClass draftClass = await DraftClass.GenerateDraftClass<BasketballDraftClass>(IsWomenLeague);
+        Guard.Run("the famous prospects", () =>
+        {
+            bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(this);
+            bool hasFriendsSon = draftClass.AddProspectsFromMpFriend();
+            if (hasHallOfFamersSon || hasFriendsSon)
+            {
+                DataContainer.Instance.SaveDraftClass(draftClass);
+            }
+        });
+        return draftClass;
+    }
+
     /// <summary>Every team can field ten: rookies whom nobody wanted take the free places.</summary>
     public override void FillRoster(SportsTeam team) => ((BasketballTeam)team).FillEmptyPlayerSpots(
         Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetEveryone()), Mode.IsCollege);

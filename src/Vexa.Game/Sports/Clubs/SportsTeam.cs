@@ -182,6 +182,14 @@ public abstract partial class SportsTeam : ITeam
         }
     }
 
+    /// <summary>Who got the team's pick of this round in a trade.</summary>
+    public virtual string? GetPickGivenToId(int round) => null;
+
+    /// <summary>The draft is over: next year every team picks for itself again.</summary>
+    public virtual void ForgetGivenPicks()
+    {
+    }
+
     /// <summary>A new coach brings his own way with money, and rebuilds.</summary>
     public virtual void ChangeCoach(string newCoachName)
     {

@@ -101,6 +101,9 @@ public abstract partial class Season
     /// <summary>Whether he goes when free agency opens, whatever his contract says.</summary>
     public virtual bool HasToLeave(SportsPlayer player) => false;
 
+    /// <summary>Draws and stores the year's prospects.</summary>
+    public virtual Task<DraftClass> GenerateDraftClass() => throw new NotSupportedException($"There is no draft in {Career.Sport.Name}.");
+
     /// <summary>Newcomers take the places without which the team can't play.</summary>
     public abstract void FillRoster(SportsTeam team);
 }

@@ -35,6 +35,12 @@ public abstract class Sport
     /// <summary>The coach is reminded of the universities before they choose their friends.</summary>
     public virtual int UniversityNudgeDay => 72;
 
+    /// <summary>The league has as many clubs in each.</summary>
+    public virtual int Conferences => 2;
+
+    /// <summary>What an arena may be called, with its club in place of {0}.</summary>
+    public virtual string[] StadiumNames => ["{0} Stadium"];
+
     /// <summary>Whether the arenas sell their players' jerseys.</summary>
     public virtual bool SellsJerseys => false;
 
@@ -45,6 +51,8 @@ public abstract class Sport
     public abstract IDodurEngine CreatePaper();
 
     public abstract INeverendingEngine CreateStoryline();
+
+    public virtual int GetConference(City city) => city.conference;
 
     /// <summary>Chooses for the computer-led clubs.</summary>
     public virtual CommonDraftEngine CreateDraftEngine() => throw new NotSupportedException($"There is no draft in {Name}.");

@@ -97,8 +97,8 @@ public sealed class PlayfabServiceTests
 
         ItemInstance gift = Assert.Single(Service.LastInventory!);
         Assert.NotNull(Service.GetItemById(gift.ItemId));
-        Assert.True(await Service.ConsumeItem(gift));
-        Assert.False(await Service.ConsumeItem(gift));
+        Assert.True(await Service.ConsumeItem(gift.ItemInstanceId, "request"));
+        Assert.False(await Service.ConsumeItem(gift.ItemInstanceId, "another request"));
         Assert.Empty((await Service.LoadPlayerItems())!);
 
         clock.Now += TimeSpan.FromDays(7);

@@ -5,6 +5,8 @@ namespace Vexa.Game.Services;
 /// <summary>What the game plays with: items, leaderboards, friends, news, and the backend's own functions.</summary>
 public sealed partial class LocalBackend
 {
+    private const int MostAnswers = 200;
+
     private static BackendContent Content => GameAssets.Get<BackendContent>();
 
     public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(own => LocalTitleData.Get(CountDealsLeft(own)));
@@ -34,13 +36,8 @@ public sealed partial class LocalBackend
         return [.. own.Items.Select(item => new ItemInstance(item.Key, item.Value, Content.ListItems.Find(kind => kind.Id == item.Value)?.Class ?? ""))];
     });
 
-    public Task ConsumeItem(string itemInstanceId) => Change(own =>
-    {
-        if (!own.Items.Remove(itemInstanceId))
-        {
-            throw new BackendException("The account has no such item.");
-        }
-    });
+    public Task ConsumeItem(string itemInstanceId, string requestId) => Ask(own => AnswerOnce(own, requestId, () =>
+        own.Items.Remove(itemInstanceId) ? "" : throw new BackendException("The account has no such item.")));
 
     /// <summary>Boards keep each player's best; only a rating may fall.</summary>
     public Task UpdatePlayerStatistics(IReadOnlyDictionary<string, int> statistics) => Change(own =>
@@ -104,11 +101,26 @@ public sealed partial class LocalBackend
             case "onCloudSaveLoaded":
                 return null;
             case "onBuyMyPlayerDailyDeal":
-                return JsonConverter.ToJson(TakeDeal(own));
+                return parameter is null ? JsonConverter.ToJson(TakeDeal(own)) : AnswerOnce(own, parameter, () => JsonConverter.ToJson(TakeDeal(own)));
             default:
                 throw new BackendException($"There is no function \"{function}\".");
         }
     });
+
+    /// <summary>The answer is stored with what it has changed.</summary>
+    private string AnswerOnce(LocalAccount own, string requestId, Func<string> answer)
+    {
+        if (own.ListAnswers.Find(known => known.RequestId == requestId) is { } known)
+        {
+            return known.Text;
+        }
+
+        string text = answer();
+        own.ListAnswers.Add(new LocalAnswer { RequestId = requestId, Text = text });
+        own.ListAnswers.RemoveRange(0, Math.Max(0, own.ListAnswers.Count - MostAnswers));
+        Save();
+        return text;
+    }
 
     private static TitleNewsItem Tell(int week, BackendContent.Story story) => new($"week-{week}", LocalTitleData.GetStart(week), story.Title, story.Body);
 

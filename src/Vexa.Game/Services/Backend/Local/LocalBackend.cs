@@ -165,7 +165,7 @@ public sealed partial class LocalBackend : IGameBackend
             }
             catch (Exception exception) when (exception is BackendException or SaveFileException or IOException or UnauthorizedAccessException)
             {
-                return Task.FromException<T>(exception as BackendException ?? new BackendException(exception.Message));
+                return Task.FromException<T>(exception as BackendException ?? new BackendException(exception.Message) { IsLost = true });
             }
         }
     }

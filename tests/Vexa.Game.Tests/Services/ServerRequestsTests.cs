@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Vexa.Game.Tests.Services;
 
 public sealed class ServerRequestsTests
@@ -26,7 +24,8 @@ public sealed class ServerRequestsTests
         }
         else
         {
-            PlayfabService.Instance.Backend = LosingBackend.Create(PlayfabService.Instance.Backend, loss);
+            PlayfabService.Instance.Backend = TroubledBackend.Create(nameof(IGameBackend.ConsumeItem), carriesOut: loss == Loss.Answer, () =>
+                throw new BackendException("The line is dead.") { IsLost = true });
             Assert.Null(await ServerRequests.Send(gift));
             Assert.Equal(points, Team.TrainingPoints);
         }
@@ -49,26 +48,5 @@ public sealed class ServerRequestsTests
         None,
         Question,
         Answer,
-    }
-
-    /// <summary>A backend to which a question, or from which its answer, gets lost when an item is to be used up.</summary>
-    public class LosingBackend : DispatchProxy
-    {
-        private IGameBackend backend = null!;
-        private Loss loss;
-
-        public static IGameBackend Create(IGameBackend backend, Loss loss)
-        {
-            IGameBackend losing = Create<IGameBackend, LosingBackend>();
-            (((LosingBackend)losing).backend, ((LosingBackend)losing).loss) = (backend, loss);
-            return losing;
-        }
-
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
-        {
-            bool isLost = targetMethod!.Name == nameof(IGameBackend.ConsumeItem);
-            object? answer = isLost && loss == Loss.Question ? null : targetMethod.Invoke(backend, args);
-            return isLost ? Task.FromException(new BackendException("The line is dead.") { IsLost = true }) : answer;
-        }
     }
 }

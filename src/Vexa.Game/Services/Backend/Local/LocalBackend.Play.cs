@@ -96,7 +96,7 @@ public sealed partial class LocalBackend
             case "commitCloudSave" when parameter is not null:
                 own.ReadOnlyData[CloudSaveHelper.PLAYFAB_CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
                 own.ReadOnlyData[CloudSaveHelper.PermissionEntry] = "true";
-                Save();
+                SaveTwice();
                 return null;
             case "onCloudSaveLoaded":
                 return null;

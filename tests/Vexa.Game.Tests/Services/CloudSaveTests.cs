@@ -144,6 +144,7 @@ public sealed class CloudSaveTests
 
         using IDisposable nextStart = new GameWorld(world.Folder).Enter();
         Container.Open(GameType.Basketball);
+        Container.EnsureSave();
         await PlayfabService.Instance.Login();
         Assert.Null(await CloudSaveHelper.RestoreCloudSave());
         Assert.Equal((id, 0), (CurrentId, Day));

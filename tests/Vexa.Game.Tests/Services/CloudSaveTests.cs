@@ -107,8 +107,7 @@ public sealed class CloudSaveTests
         bool isNextStartRight = false;
         PlayfabService.Instance.Backend = TroubledBackend.Create(lastCall, carriesOut: false, () =>
         {
-            SaveManager.Flush();
-            using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+            using IDisposable nextStart = world.Restart();
             Container.Open(GameType.Basketball);
             isNextStartRight = Container.GetPlayer()!.CanUseCloudSaveThisSeason == canStoreAgain;
         });
@@ -142,7 +141,7 @@ public sealed class CloudSaveTests
             }
         }
 
-        using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+        using IDisposable nextStart = world.Restart();
         Container.Open(GameType.Basketball);
         Container.EnsureSave();
         await PlayfabService.Instance.Login();

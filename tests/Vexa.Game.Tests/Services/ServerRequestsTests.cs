@@ -30,8 +30,7 @@ public sealed class ServerRequestsTests
             Assert.Equal(points, Team.TrainingPoints);
         }
 
-        SaveManager.Flush();
-        using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+        using IDisposable nextStart = world.Restart();
         DataContainer.Instance.Open(GameType.Basketball);
         Assert.Empty(await ServerRequests.FinishOpen());
         await PlayfabService.Instance.Login();

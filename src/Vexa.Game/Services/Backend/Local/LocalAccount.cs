@@ -24,8 +24,7 @@ internal sealed class LocalAccount
     /// <summary>The ids of owned items, each with that of its kind.</summary>
     public Dictionary<string, string> Items = [];
 
-    /// <summary>The latest last.</summary>
-    public List<LocalAnswer> ListAnswers = [];
+    public AnsweredRequests Answered = new();
 
     public int LastGiftWeek = -1;
     public int LastDealDay = -1;

@@ -5,8 +5,6 @@ namespace Vexa.Game.Services;
 /// <summary>What the game plays with: items, leaderboards, friends, news, and the backend's own functions.</summary>
 public sealed partial class LocalBackend
 {
-    private const int MostAnswers = 200;
-
     private static BackendContent Content => GameAssets.Get<BackendContent>();
 
     public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(own => LocalTitleData.Get(CountDealsLeft(own)));
@@ -107,17 +105,15 @@ public sealed partial class LocalBackend
         }
     });
 
-    /// <summary>The answer is stored with what it has changed.</summary>
     private string AnswerOnce(LocalAccount own, string requestId, Func<string> answer)
     {
-        if (own.ListAnswers.Find(known => known.RequestId == requestId) is { } known)
+        if (own.Answered.Find(requestId) is { } known)
         {
-            return known.Text;
+            return known;
         }
 
         string text = answer();
-        own.ListAnswers.Add(new LocalAnswer { RequestId = requestId, Text = text });
-        own.ListAnswers.RemoveRange(0, Math.Max(0, own.ListAnswers.Count - MostAnswers));
+        own.Answered.Add(requestId, text);
         Save();
         return text;
     }

@@ -17,6 +17,11 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
     private const double DarkFillContrast = 1.9;
     private const double LightFillContrast = 1.5;
 
+    /// <summary>The difference between the strongest and the weakest channel below which a colour counts as grey.</summary>
+    private const double LeastColor = 0.12;
+
+    private static readonly Color Ink = Color.FromRgb(0x12, 0x16, 0x1C);
+
     private static readonly Color DarkGround = Color.FromRgb(0x25, 0x2A, 0x32);
     private static readonly Color LightGround = Color.FromRgb(0xE6, 0xE9, 0xEE);
 
@@ -46,6 +51,12 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
 
     private static (Color Fill, Color On) GetFill(Color team, bool isDark)
     {
+        if (GetStrength(team) < LeastColor)
+        {
+            // A grey button looks as if it couldn't be pressed.
+            return isDark ? (Colors.White, Ink) : (Ink, Colors.White);
+        }
+
         bool isUnderWhite = Contrast(Colors.White, team) >= WhiteTextLimit;
         Color on = isUnderWhite ? Colors.White : Colors.Black;
         Color fill = isUnderWhite ? Shift(team, Colors.White, FillContrast, -1) : team;
@@ -62,8 +73,7 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
     private static Color Shift(Color color, Color ground, double target, int direction)
     {
         HslColor hsl = color.ToHsl();
-        double strength = (Math.Max(color.R, Math.Max(color.G, color.B)) - Math.Min(color.R, Math.Min(color.G, color.B))) / 255.0;
-        double saturation = Math.Min(hsl.S, Math.Min(0.9, 3 * strength));
+        double saturation = Math.Min(hsl.S, Math.Min(0.9, 3 * GetStrength(color)));
         double lightness = hsl.L;
         Color result = color;
         while (Contrast(result, ground) < target && (direction > 0 ? lightness < 1 : lightness > 0))
@@ -74,6 +84,9 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
 
         return result;
     }
+
+    private static double GetStrength(Color color) =>
+        (Math.Max(color.R, Math.Max(color.G, color.B)) - Math.Min(color.R, Math.Min(color.G, color.B))) / 255.0;
 
     private static Color FromHsl(double hue, double saturation, double lightness)
     {

@@ -12,7 +12,10 @@ public static class EventPlayers
         ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(id)
         : null;
 
-    /// <summary>Creates the player of an online event and signs him for the coach's team.</summary>
+    /// <summary>
+    /// Creates the player of an online event, signs him for the coach's team and marks that the player has him. It belongs to a career's step,
+    /// which stores the season.
+    /// </summary>
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
         // What another program has written may be no number; he then plays anywhere, like one without a position.
@@ -40,14 +43,9 @@ public static class EventPlayers
             player.AvatarUrl = eventPlayer.Avatar;
         }
 
-        Career.Save(withGameDays: false);
-        // Whom a failed step brought back may still be invited.
-        CareerStep.WhenStored(() =>
-        {
-            DataContainer container = DataContainer.Instance;
-            container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
-            container.SaveGlobalPlayerProfile();
-        });
+        DataContainer container = DataContainer.Instance;
+        container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
+        container.SaveGlobalPlayerProfile();
         return player;
     }
 }

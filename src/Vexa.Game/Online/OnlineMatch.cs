@@ -11,6 +11,12 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
 
     public bool HasWon => HomeScore > VisitorScore;
 
+    /// <summary>The coach's best scorer, rebounder and passer, with what they have done; fewer when there is none.</summary>
+    public IReadOnlyList<(BasketballPlayer Player, int Amount)> ListBest() =>
+        [.. new[] { Score.GetBestScorerInTeam(Home, true), Score.GetBestRebounderInTeam(Home, true), Score.GetBestAssistsInTeam(Home, true) }
+            .OfType<Pair<BasketballPlayer, int>>()
+            .Select(best => (best.Item1, best.Item2))];
+
     /// <param name="coachTeam">Plays at home, as a copy.</param>
     /// <param name="opponent">Made for this match alone.</param>
     /// <param name="rules">Nothing for the usual ones.</param>

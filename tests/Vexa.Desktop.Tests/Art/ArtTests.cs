@@ -70,9 +70,25 @@ public class ArtTests
         Assert.All(clubs, home => Assert.All(clubs.Except([home]), visitor =>
         {
             Color one = AccentColors.Of(TeamUiUtils.GetTeamColor(home), isDark: true).Mark;
-            Color other = AccentColors.Of(MatchColors.OfVisitor(home, visitor), isDark: true).Mark;
+            Color other = AccentColors.Of(MatchColors.OfOther(home, visitor), isDark: true).Mark;
             Assert.True(Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B) > 70, $"{home.color} against {visitor.color}: {one} and {other}");
         }));
+    }
+
+    [AvaloniaFact]
+    public async Task The_coachs_team_keeps_its_color_away_from_home()
+    {
+        using DesktopWorld world = new();
+        await SampleCareer.Found();
+        List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
+        BasketballTeam own = clubs.Single(club => club.id == DataContainer.Instance.GetPlayerTeamId());
+        BasketballTeam host = clubs.First(club => club != own);
+        host.color = own.color;
+
+        (Color home, Color visitor) = MatchColors.Of(host, own);
+
+        Assert.Equal(TeamUiUtils.GetTeamColor(own), visitor);
+        Assert.NotEqual(visitor, home);
     }
 
     [AvaloniaFact]

@@ -56,10 +56,9 @@ public sealed class CareerStepTests
         BasketballGame match = TodaysMatch.Open(Season)!;
         match.PlayToEnd();
         string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single() + ".journal";
-        GlobalPlayerProfile globalPlayer = DataContainer.Instance.GetGlobalPlayerProfile();
         await FailOnce(async () => (await MatchBooking.Book(Season, match)).Outcome);
         Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.wins));
-        Assert.Equal(match.winnerTeam.id == Season.ListTeams[0].id ? 1 : 0, globalPlayer.FpPassXp);
+        Assert.Equal(match.winnerTeam.id == Season.ListTeams[0].id ? 1 : 0, DataContainer.Instance.GetGlobalPlayerProfile().FpPassXp);
 
         while (!Season.IsSeasonComplete())
         {
@@ -91,6 +90,54 @@ public sealed class CareerStepTests
             Assert.Equal(before, NrbfWriter.Encode(Season));
             Directory.Delete(journal);
             Assert.True((await step()).IsDone);
+        }
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public async Task A_reward_and_its_mark_come_together_or_not_at_all(bool isClick, bool fails)
+    {
+        using TestWorld world = new();
+        DataContainer container = DataContainer.Instance;
+        container.Open(GameType.Basketball);
+        container.AddNewSave();
+        container.SavePlayer(new PlayerProfile { TeamId = "before" });
+        container.GetGlobalPlayerProfile().SavesCreated = 1;
+        container.SaveGlobalPlayerProfile();
+        bool isTold = false;
+
+        if (isClick)
+        {
+            Assert.Equal(fails, Record.Exception(() => CareerStep.Do(Claim)) is TimeoutException);
+        }
+        else
+        {
+            Assert.Equal(!fails, (await CareerStep.Run(() => Task.Run(Claim))).IsDone);
+        }
+
+        (string?, int) expected = fails ? ("before", 1) : ("after", 7);
+        Assert.Equal(expected, (container.GetPlayer()!.TeamId, container.GetGlobalPlayerProfile().SavesCreated));
+        Assert.Equal(!fails, isTold);
+        SaveManager.Flush();
+        using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+        DataContainer.Instance.Open(GameType.Basketball);
+        Assert.Equal(expected, (DataContainer.Instance.GetPlayer()!.TeamId, DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated));
+
+        void Claim()
+        {
+            container.GetPlayer()!.TeamId = "after";
+            container.GetGlobalPlayerProfile().SavesCreated = 7;
+            CareerStep.WhenStored(() => isTold = true);
+            // What a step calls may be a step by itself.
+            CareerStep.Do(container.SavePlayer);
+            container.SaveGlobalPlayerProfile();
+            if (fails)
+            {
+                throw new TimeoutException();
+            }
         }
     }
 

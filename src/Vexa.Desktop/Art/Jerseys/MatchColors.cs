@@ -2,22 +2,29 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>The colours in which two teams meet. When they look alike, the visitor comes in his second one.</summary>
+/// <summary>
+/// The colours in which two teams meet. The coach's team always wears its own, and among others the home team; when the other one looks alike,
+/// it comes in its second one.
+/// </summary>
 internal static class MatchColors
 {
     /// <summary>Nearer than this, small dots of two colours are taken for one another.</summary>
     private const double LeastDistance = 110;
 
-    /// <summary>For visitors who have nothing else to wear.</summary>
+    /// <summary>For a team that has nothing else to wear.</summary>
     private static readonly Color[] Spares = [Color.FromRgb(0xC9, 0x4A, 0x2A), Color.FromRgb(0x2F, 0x66, 0xA8)];
 
-    public static Color Of(SportsTeam team, SportsTeam homeTeam) => team == homeTeam ? TeamUiUtils.GetTeamColor(team) : OfVisitor(homeTeam, team);
+    public static (Color Home, Color Visitor) Of(SportsTeam homeTeam, SportsTeam visitorTeam) =>
+        visitorTeam.id == DataContainer.Instance.GetPlayerTeamId()
+            ? (OfOther(visitorTeam, homeTeam), TeamUiUtils.GetTeamColor(visitorTeam))
+            : (TeamUiUtils.GetTeamColor(homeTeam), OfOther(homeTeam, visitorTeam));
 
-    public static Color OfVisitor(SportsTeam homeTeam, SportsTeam visitorTeam)
+    /// <summary>What a team wears beside one that keeps its colour.</summary>
+    public static Color OfOther(SportsTeam keeper, SportsTeam other)
     {
-        Color home = GetShade(TeamUiUtils.GetTeamColor(homeTeam));
-        Color[] wardrobe = [TeamUiUtils.GetTeamColor(visitorTeam), TeamUiUtils.GetJersey(visitorTeam).Accent, .. Spares];
-        return wardrobe.First(color => GetDistance(GetShade(color), home) >= LeastDistance);
+        Color kept = GetShade(TeamUiUtils.GetTeamColor(keeper));
+        Color[] wardrobe = [TeamUiUtils.GetTeamColor(other), TeamUiUtils.GetJersey(other).Accent, .. Spares];
+        return wardrobe.First(color => GetDistance(GetShade(color), kept) >= LeastDistance);
     }
 
     /// <summary>What bars, lines and shots make of a colour: a navy and a blue become the same there.</summary>

@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Art;
 public sealed class TeamLogoPicker : GamePopup
 {
     private const double MostHeight = 520;
-    private const string AnalyticsOrigin = "Logos";
 
     private readonly WrapPanel content = new() { ItemSpacing = 8, LineSpacing = 8 };
     private ITeamLogoPickerListener? listener;
@@ -89,10 +88,8 @@ public sealed class TeamLogoPicker : GamePopup
         }
 
         profile.BuyLogo(team, logo);
-        await Career.SaveAsync(withGameDays: false);
         if (profile.HasUnlockedLogo(logo))
         {
-            Analytics.OnTrainingPointsSpent(logo.LogoPrice, AnalyticsOrigin);
             Answer(logo.logo);
         }
     }

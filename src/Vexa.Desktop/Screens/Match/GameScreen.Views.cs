@@ -10,9 +10,8 @@ public sealed partial class GameScreen
     /// <summary>Older plays are out of sight anyway.</summary>
     private const int PlaysInFeed = 13;
 
-    private const float MissVolume = 0.5f;
-
     private readonly BasketballGameScore scoreSoFar = new();
+    private readonly MatchSounds sounds = new();
     private Color homeColor;
     private Color visitorColor;
     private PlayByPlay? commentary;
@@ -44,9 +43,10 @@ public sealed partial class GameScreen
         Court.SetTeams(game.HomeTeam, game.VisitorTeam);
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
-        (homeColor, visitorColor) = (TeamUiUtils.GetTeamColor(game.HomeTeam), MatchColors.OfVisitor(game.HomeTeam, game.VisitorTeam));
+        (homeColor, visitorColor) = MatchColors.Of(game.HomeTeam, game.VisitorTeam);
         HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
         VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        Look.SetTeamColor(HomeBoxscore, homeColor);
         Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
         ShowControlsOfMode();
@@ -65,11 +65,7 @@ public sealed partial class GameScreen
         try
         {
             ShowNewPlays(game);
-            if (Board.Update(game))
-            {
-                FxManager.Instance.PlaySound(FxManager.BasketSounds, true);
-            }
-
+            Board.Update(game);
             DisplayOnCourtMessage(game);
             if (!game.IsFinished)
             {
@@ -100,6 +96,7 @@ public sealed partial class GameScreen
             return;
         }
 
+        int firstNew = shownPlays;
         for (; shownPlays < plays.Count; shownPlays++)
         {
             MatchPlay play = plays[shownPlays];
@@ -122,9 +119,9 @@ public sealed partial class GameScreen
 
         Lead.Refresh(game);
         Feed.Refresh(game);
-        if (plays[^1].Kind == MatchPlay.PlayKind.Miss)
+        if (isEndWatched && !game.IsFinished)
         {
-            FxManager.Instance.PlaySound(MissSound, true, MissVolume);
+            sounds.Play(plays.Skip(firstNew), flyingShot);
         }
     }
 
@@ -152,16 +149,16 @@ public sealed partial class GameScreen
 
     private void UpdateHeaders()
     {
-        HomeBoxscore.UpdateHeader(globalPlayerProfile);
-        VisitorBoxscore.UpdateHeader(globalPlayerProfile);
+        HomeBoxscore.UpdateHeader(Profile);
+        VisitorBoxscore.UpdateHeader(Profile);
     }
 
     private void UpdatePlayersList()
     {
         if (currentGame is { } game)
         {
-            HomeBoxscore.UpdateStats(globalPlayerProfile, game.homeTeamStats, game.HomePlayersOnFloor);
-            VisitorBoxscore.UpdateStats(globalPlayerProfile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
+            HomeBoxscore.UpdateStats(Profile, game.homeTeamStats, game.HomePlayersOnFloor);
+            VisitorBoxscore.UpdateStats(Profile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
         }
     }
 

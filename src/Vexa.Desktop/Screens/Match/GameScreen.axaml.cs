@@ -12,7 +12,6 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
     private const int TotalsRows = 4;
 
     private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.GetOnFieldPersonaEngine();
-    private readonly GlobalPlayerProfile globalPlayerProfile = DataContainer.Instance.GetGlobalPlayerProfile();
     private readonly GameSettings settings = GetGameSettingsSync();
     private readonly GameSummaryCell[] totals = [.. Enumerable.Range(0, TotalsRows).Select(_ => new GameSummaryCell())];
 
@@ -22,6 +21,8 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
 
     /// <summary>Whether the latest play was seen, not skipped.</summary>
     private bool isEndWatched;
+
+    private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
 
     public GameScreen()
     {

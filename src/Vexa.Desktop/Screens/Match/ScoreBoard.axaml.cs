@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -19,8 +20,9 @@ public sealed partial class ScoreBoard : CalvornComponent
 
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
-        Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorSide, MatchColors.OfVisitor(homeTeam, visitorTeam));
+        (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
+        Look.SetTeamColor(HomeSide, home);
+        Look.SetTeamColor(VisitorSide, visitor);
         ShowName(homeTeam, HomeCity, HomeName);
         ShowName(visitorTeam, VisitorCity, VisitorName);
         (HomeEmblem.Source, VisitorEmblem.Source) = (TeamUiUtils.GetTeamLogo(homeTeam), TeamUiUtils.GetTeamLogo(visitorTeam));

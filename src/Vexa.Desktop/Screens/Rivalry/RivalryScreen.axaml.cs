@@ -32,7 +32,7 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
 
     private void ShowClubs(BasketballTeam team, BasketballTeam rival)
     {
-        Look.SetTeamColor(RivalGround, MatchColors.OfVisitor(team, rival));
+        Look.SetTeamColor(RivalGround, MatchColors.OfOther(team, rival));
         (OwnEmblem.Team, RivalEmblem.Team) = (team, rival);
         CoachFace.Source = Faces.Turn(TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false), Faces.Right, "smirk");
         RivalFace.Source = Faces.Turn(TeamUiUtils.GetPortrait(Person.CoachOf(rival), rival, hasGround: false), Faces.Left, "smirk");

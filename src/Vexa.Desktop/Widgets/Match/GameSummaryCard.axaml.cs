@@ -89,8 +89,8 @@ public sealed partial class GameSummaryCard : CalvornComponent
 
         GameSummaryRow Row(string label, int visitor, int home, string unit = "") => new(
             label,
-            new GameSummaryRow.Side(MatchColors.OfVisitor(homeTeam, visitorTeam), visitor, Figures.Whole(visitor) + unit),
-            new GameSummaryRow.Side(TeamUiUtils.GetTeamColor(homeTeam), home, Figures.Whole(home) + unit),
+            new GameSummaryRow.Side(MatchColors.Of(homeTeam, visitorTeam).Visitor, visitor, Figures.Whole(visitor) + unit),
+            new GameSummaryRow.Side(MatchColors.Of(homeTeam, visitorTeam).Home, home, Figures.Whole(home) + unit),
             animate);
     }
 
@@ -112,6 +112,6 @@ public sealed partial class GameSummaryCard : CalvornComponent
                 : null;
 
         GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
-            MatchColors.Of(team, homeTeam), best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+            team == homeTeam ? MatchColors.Of(homeTeam, visitorTeam).Home : MatchColors.Of(homeTeam, visitorTeam).Visitor, best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
     }
 }

@@ -177,7 +177,10 @@ public sealed partial class BasketballGame
         };
     }
 
-    /// <summary>Takes the freshest player of a position off the bench, or else the freshest of all. The better one goes first among equals.</summary>
+    /// <summary>
+    /// Takes the freshest player of a position off the bench, or else the freshest of all. The better one goes first among equals, and the
+    /// injured only when nobody else is left.
+    /// </summary>
     private static BasketballPlayer? TakeFreshest(List<BasketballPlayer> bench, int position)
     {
         BasketballPlayer? freshest = null;
@@ -199,6 +202,11 @@ public sealed partial class BasketballGame
 
     private static bool IsPreferred(BasketballPlayer player, BasketballPlayer other, int position)
     {
+        if (player.IsInjured() != other.IsInjured())
+        {
+            return other.IsInjured();
+        }
+
         bool plays = player.Position == position;
         bool otherPlays = other.Position == position;
         if (plays != otherPlays)

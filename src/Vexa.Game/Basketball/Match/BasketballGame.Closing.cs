@@ -6,6 +6,9 @@ public sealed partial class BasketballGame
     private const int BigWinMargin = 30;
     private const int ManyPoints = 25;
     private const float HumiliatingPercentage = 0.2f;
+
+    /// <summary>Who shoots less has a quiet night, not a bad one.</summary>
+    private const int AttemptsOfABadNight = 5;
     private const int GamesPerMilestone = 250;
 
     /// <summary>A new career high is worth telling from these figures on.</summary>
@@ -44,7 +47,10 @@ public sealed partial class BasketballGame
             ardanEngine.OnPlayerScoring(player);
         }
 
-        if (gameStats.GetFieldGoalPercentage() < HumiliatingPercentage)
+        // A win makes up for a bad night.
+        if (ReferenceEquals(winnerTeam, secondTeam)
+            && gameStats.GetFieldGoalsAttempts() >= AttemptsOfABadNight
+            && gameStats.GetFieldGoalPercentage() < HumiliatingPercentage)
         {
             ardanEngine.OnPlayerHumiliatedByTeam(player, secondTeam);
         }

@@ -93,10 +93,10 @@ public partial class BasketballSeason
         }
     }
 
-    /// <summary>The coach trains a player, and every other team trains its best one in the same skill.</summary>
+    /// <summary>The coach trains a player, which his team has paid for, and every other team trains its best one in the same skill.</summary>
     public void TrainPlayer(BasketballPlayer selectedPlayer, SportsTeam selectedTeam, int trainingType)
     {
-        TrainPlayerFromTeam(selectedPlayer, selectedTeam, trainingType);
+        selectedPlayer.TrainPlayer((BasketballPlayer.TrainingType)trainingType);
         foreach (BasketballTeam team in ListTeams)
         {
             if (team.id != selectedTeam.id && GetBestTrainablePlayer(team, (BasketballPlayer.TrainingType)trainingType) is { } player)

@@ -6,8 +6,8 @@ namespace Vexa.Game.CareerModes;
 /// </summary>
 public sealed class AchievementsEngine
 {
-    private const string PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS";
-    private const string PREFS_XP = "PREFS_XP";
+    public const string PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS";
+    public const string PREFS_XP = "PREFS_XP";
 
     private List<string>? listUnlockedAchievements;
 
@@ -18,7 +18,7 @@ public sealed class AchievementsEngine
 
     private static IDataSaver Saver => DataContainer.Instance.DataSaver;
 
-    public static AchievementsEngine GetInstance() => GameWorld.Current.Single<AchievementsEngine>();
+    public static AchievementsEngine GetInstance() => GameWorld.Current.PlayerSingle<AchievementsEngine>();
 
     /// <summary>The ids, in the order in which they were unlocked.</summary>
     public List<string> GetListUnlockedAchievements() => listUnlockedAchievements ??= Saver.Load<List<string>>(PREFS_UNLOCKED_ACHIEVEMENTS, false) ?? [];

@@ -71,10 +71,11 @@ public sealed partial class ChallengesEngine
         if (hasChanged)
         {
             PlayfabService.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
-            using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-            SaveChallengesSync();
-            DataContainer.Instance.SavePlayer();
-            transaction.Commit();
+            CareerStep.Do(() =>
+            {
+                SaveChallengesSync();
+                DataContainer.Instance.SavePlayer();
+            });
         }
 
         return hasChanged;

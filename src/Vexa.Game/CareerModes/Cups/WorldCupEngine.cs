@@ -36,32 +36,33 @@ public sealed class WorldCupEngine
     /// <summary>Stores what was played. A won trophy stands in the season, so the last day is stored together with it.</summary>
     public void SavePlayedDays()
     {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        SaveWorldCup();
-        if (currentWorldcup is { CurrentStep: WorldCupStep.FINISHED })
+        CareerStep.Do(() =>
         {
-            BasketballDataContainer.Instance.SaveSeason(false);
-        }
-
-        transaction.Commit();
+            SaveWorldCup();
+            if (currentWorldcup is { CurrentStep: WorldCupStep.FINISHED })
+            {
+                BasketballDataContainer.Instance.SaveSeason(false);
+            }
+        });
     }
 
     /// <summary>Puts a finished cup away. The next one of its kind comes in some years.</summary>
     public void CloseWorldCup(BasketballSeason season)
     {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        if (GetCurrentWorldCup<BasketWorldCup>()?.IsWorldCup() == true)
+        CareerStep.Do(() =>
         {
-            season.OnWorldCupPlayed();
-        }
-        else
-        {
-            season.OnAlumniCupPlayed();
-        }
+            if (GetCurrentWorldCup<BasketWorldCup>()?.IsWorldCup() == true)
+            {
+                season.OnWorldCupPlayed();
+            }
+            else
+            {
+                season.OnAlumniCupPlayed();
+            }
 
-        DeleteWorldCup();
-        BasketballDataContainer.Instance.SaveSeason(season, false);
-        transaction.Commit();
+            DeleteWorldCup();
+            BasketballDataContainer.Instance.SaveSeason(season, false);
+        });
     }
 
     public void DeleteWorldCup()

@@ -42,13 +42,14 @@ public sealed partial class MyPlayerEngine
             return false;
         }
 
-        GetCustomShoes().Add(newShoe);
-        player.CustomShoeTokens--;
-        team.AddSkillPoints(-price, true);
-        using ISaveTransaction transaction = DataSaver.BeginTransaction();
-        DataSaver.Save(PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(GetCustomShoes()), true);
-        SaveWithSeason();
-        transaction.Commit();
+        CareerStep.Do(() =>
+        {
+            GetCustomShoes().Add(newShoe);
+            player.CustomShoeTokens--;
+            team.AddSkillPoints(-price, true);
+            DataSaver.Save(PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(GetCustomShoes()), true);
+            SaveWithSeason();
+        });
         return true;
     }
 
@@ -61,24 +62,25 @@ public sealed partial class MyPlayerEngine
             return false;
         }
 
-        if (withSkillPoints)
+        CareerStep.Do(() =>
         {
-            team.AddSkillPoints(-price, true);
-        }
-        else
-        {
-            player.AddTrainingPoints(-price, "car");
-        }
+            if (withSkillPoints)
+            {
+                team.AddSkillPoints(-price, true);
+            }
+            else
+            {
+                player.AddTrainingPoints(-price, "car");
+            }
 
-        player.AcquireCar(car, seasonPlayer);
-        using ISaveTransaction transaction = DataSaver.BeginTransaction();
-        SaveWithSeason();
-        transaction.Commit();
+            player.AcquireCar(car, seasonPlayer);
+            SaveWithSeason();
+        });
         return true;
     }
 
     /// <summary>A legend comes to play beside him. Nothing is paid when nobody is left to come.</summary>
-    public SportsPlayer? BuyLegend(BasketballSeason season, BasketballTeam team)
+    public SportsPlayer? BuyLegend(BasketballSeason season, BasketballTeam team) => CareerStep.Do(() =>
     {
         int price = MyPlayerMetadata.LegendaryPlayerPrice;
         if (GetPlayer() is not { } player || player.FranchisePoints < price || Legends.Sign(season, team, isFromShop: true) is not { } legend)
@@ -90,7 +92,7 @@ public sealed partial class MyPlayerEngine
         SaveFranchisePlayer();
         Career.Save(withGameDays: false);
         return legend;
-    }
+    });
 
     public void DriveCar(MyPlayerCar car)
     {

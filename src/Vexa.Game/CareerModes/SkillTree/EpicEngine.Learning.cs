@@ -104,14 +104,16 @@ public sealed partial class EpicEngine
             return false;
         }
 
-        GetProgression().AddSkillToPlayer(player, skill);
-        if (skill.Type == BadgeType.Immortal)
+        Pay(coachTeam, price, () =>
         {
-            player.age = AgeOfImmortals;
-        }
+            GetProgression().AddSkillToPlayer(player, skill);
+            if (skill.Type == BadgeType.Immortal)
+            {
+                player.age = AgeOfImmortals;
+            }
 
-        TeachRivals(coachTeam);
-        Pay(coachTeam, price);
+            TeachRivals(coachTeam);
+        });
         return true;
     }
 
@@ -124,21 +126,19 @@ public sealed partial class EpicEngine
             return false;
         }
 
-        GetProgression().AddAbilityToPlayer(player, ability);
-        Pay(coachTeam, price);
+        Pay(coachTeam, price, () => GetProgression().AddAbilityToPlayer(player, ability));
         return true;
     }
 
     /// <summary>Points and skills lie in two files, which are only ever stored together.</summary>
-    private void Pay(BasketballTeam coachTeam, int price)
+    private void Pay(BasketballTeam coachTeam, int price, Action learn) => CareerStep.Do(() =>
     {
+        learn();
         bonuses.Clear();
         coachTeam.AddSkillPoints(-price, true);
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
         DataContainer.Instance.SaveEpicTiersProgression();
         BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
-    }
+    });
 
     /// <summary>The league watches: some of the other clubs teach their starter who knows least, too.</summary>
     private void TeachRivals(BasketballTeam coachTeam)

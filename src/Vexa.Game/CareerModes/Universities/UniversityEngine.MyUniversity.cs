@@ -58,20 +58,21 @@ public sealed partial class UniversityEngine
             buildings = [];
         }
 
-        using ISaveTransaction transaction = DataSaver.BeginTransaction();
-        mine.SetBudget(university, budget, policies, buildings);
-        bool isFired = !isCollegeMode && mine.Reputation <= BadReputation && RandomExtension.RollD100() <= UniversityMetadatas.ProbabilityToBeFired;
-        if (isFired)
+        return CareerStep.Do(() =>
         {
-            mine.LeaveUniversity();
-        }
+            mine.SetBudget(university, budget, policies, buildings);
+            bool isFired = !isCollegeMode && mine.Reputation <= BadReputation && RandomExtension.RollD100() <= UniversityMetadatas.ProbabilityToBeFired;
+            if (isFired)
+            {
+                mine.LeaveUniversity();
+            }
 
-        int points = isCollegeMode ? FeedTeam(coachTeam, mine) : 0;
-        SaveMyUniversityData();
-        SaveListUniversitiesSync();
-        BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
-        return new BudgetDecision(isOverruled, isFired, points);
+            int points = isCollegeMode ? FeedTeam(coachTeam, mine) : 0;
+            SaveMyUniversityData();
+            SaveListUniversitiesSync();
+            BasketballDataContainer.Instance.SaveSeason(false);
+            return new BudgetDecision(isOverruled, isFired, points);
+        });
     }
 
     /// <summary>In college mode the coach runs the university of his team: the one in its city, or else the first. It takes the team's name and color.</summary>
@@ -106,7 +107,7 @@ public sealed partial class UniversityEngine
             return;
         }
 
-        university.SetRanking(ranking);
+        (university.LastYearRanking, university.Ranking) = (university.Ranking, ranking);
         FinishSeasonForMyUniversity(isCollegeMode: true);
         mine.IncreaseReputation(isChampion ? 2 : madePlayoffs ? 1 : -1);
         SaveMyUniversityData();

@@ -66,12 +66,13 @@ public sealed partial class UniversityEngine
             return false;
         }
 
-        using ISaveTransaction transaction = DataSaver.BeginTransaction();
-        university.Friendship++;
-        coach.UseFriendshipPoints(university.Friendship);
-        SaveListUniversitiesSync();
-        DataContainer.Instance.SavePlayer();
-        transaction.Commit();
+        CareerStep.Do(() =>
+        {
+            university.Friendship++;
+            coach.UseFriendshipPoints(university.Friendship);
+            SaveListUniversitiesSync();
+            DataContainer.Instance.SavePlayer();
+        });
         return true;
     }
 

@@ -1,8 +1,9 @@
 namespace Vexa.Game.Core;
 
 /// <summary>
-/// Runs what changes a whole career at once: a day, a season change, an import. It happens on a worker, its writes reach the disk
-/// together, and when it fails the career is as it was before. Steps that are started side by side take turns.
+/// Changes a career in steps that are stored whole or not at all, with what the player himself owns and has taken: a reward and its mark
+/// are never apart. <see cref="Run"/> takes what changes a whole career, a day or an import, to a worker; <see cref="Do"/> is for what a
+/// click does: a purchase, a claim. A step that another one calls belongs to it.
 /// </summary>
 public sealed class CareerStep
 {
@@ -10,11 +11,39 @@ public sealed class CareerStep
     private readonly AsyncLocal<bool> isInside = new();
     private readonly List<Action> afterwards = [];
 
-    /// <summary>A step that another one calls belongs to it: it shares its writes, and its failure is the outer step's.</summary>
+    /// <summary>When the step fails, the career is as it was before. Steps that are started side by side take turns.</summary>
     public static Task<CareerStepResult> Run(Func<Task> step)
     {
         CareerStep runner = GameWorld.Current.Single<CareerStep>();
         return runner.isInside.Value ? RunInside(step) : runner.RunAlone(step);
+    }
+
+    /// <summary>
+    /// Does it here and now. A failure reaches the caller; the career is then loaded again as it was last stored, so whoever goes on asks for
+    /// it anew.
+    /// </summary>
+    public static void Do(Action step)
+    {
+        CareerStep runner = GameWorld.Current.Single<CareerStep>();
+        if (runner.isInside.Value)
+        {
+            step();
+        }
+        else
+        {
+            runner.DoAlone(step);
+        }
+    }
+
+    /// <inheritdoc cref="Do(Action)" />
+    public static T Do<T>(Func<T> step)
+    {
+        T result = default!;
+        Do(() =>
+        {
+            result = step();
+        });
+        return result;
     }
 
     /// <summary>
@@ -58,6 +87,46 @@ public sealed class CareerStep
         }
     }
 
+    private void DoAlone(Action step)
+    {
+        // A step on a worker ends on the caller's thread: whoever waited for it here would wait for ever.
+        if (!turn.Wait(0))
+        {
+            throw new InvalidOperationException("The career is already being changed as a whole.");
+        }
+
+        List<Action> due;
+        try
+        {
+            isInside.Value = true;
+            afterwards.Clear();
+            using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
+            CommitOrForget(step, transaction);
+            due = [.. afterwards];
+        }
+        finally
+        {
+            isInside.Value = false;
+            turn.Release();
+        }
+
+        FollowUp(due);
+    }
+
+    private static void CommitOrForget(Action step, ISaveTransaction transaction)
+    {
+        try
+        {
+            step();
+            transaction.Commit();
+        }
+        catch
+        {
+            Forget();
+            throw;
+        }
+    }
+
     private async Task<CareerStepResult> CommitOrRestore(Func<Task> step)
     {
         DataContainer container = DataContainer.Instance;
@@ -66,17 +135,26 @@ public sealed class CareerStep
         {
             // After a failure the career comes back from the disk: what was done since the last save has to be there.
             container.SaveCareer();
+            container.SaveGlobalPlayerProfile();
             using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
             await step();
             transaction.Commit();
-            afterwards.ForEach(action => Guard.Run("what follows a step", action));
+            FollowUp(afterwards);
             return CareerStepResult.Done;
         }
         catch (Exception exception)
         {
             Logger.LogException(exception);
-            container.RestartGame();
+            Forget();
             return new CareerStepResult(exception);
         }
+    }
+
+    private static void FollowUp(List<Action> actions) => actions.ForEach(action => Guard.Run("what follows a step", action));
+
+    private static void Forget()
+    {
+        DataContainer.Instance.RestartGame();
+        GameWorld.Current.ForgetPlayer();
     }
 }

@@ -43,6 +43,11 @@ public static class DailyBonus
             return null;
         }
 
+        return CareerStep.Do(() => Give(season, coachTeam, profile));
+    }
+
+    private static DailyBonusReward Give(BasketballSeason season, BasketballTeam coachTeam, GlobalPlayerProfile profile)
+    {
         SeasonConfig config = season.GetSeasonConfig();
         int points = GetPoints(profile.CurrentDailyBonusDay, config);
         SportsPlayer? legend = null;
@@ -64,7 +69,7 @@ public static class DailyBonus
 
         DataContainer.Instance.SaveGlobalPlayerProfile();
         Career.Save(withGameDays: false);
-        ReportClaim(coachTeam, config, isCycleComplete, profile.CurrentDailyBonusDay + 1);
+        CareerStep.WhenStored(() => ReportClaim(coachTeam, config, isCycleComplete, profile.CurrentDailyBonusDay + 1));
         return new DailyBonusReward(points, legend);
     }
 

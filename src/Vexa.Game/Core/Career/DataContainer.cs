@@ -25,7 +25,6 @@ public sealed partial class DataContainer
     public const string PREFS_TRADE_HISTORY = nameof(PREFS_TRADE_HISTORY);
     public const string PREFS_LEGEND_CONTEST = nameof(PREFS_LEGEND_CONTEST);
 
-    private GlobalPlayerProfile? globalPlayerProfile;
     private GameSettings? gameSettings;
     private List<PlayerNote>? listNotes;
     private IDataSaver? dataSaver;
@@ -33,7 +32,7 @@ public sealed partial class DataContainer
 
     public static DataContainer Instance => GameWorld.Current.Single<DataContainer>();
 
-    public GameType Type { get; set; } = GameType.Basketball;
+    public GameType Type { get; private set; } = GameType.Basketball;
 
     public IDataSaver DataSaver
     {
@@ -55,6 +54,8 @@ public sealed partial class DataContainer
 
     private static CareerRecords Records => GameWorld.Current.CareerSingle<CareerRecords>();
 
+    private static PlayerRecords PlayerRecords => GameWorld.Current.PlayerSingle<PlayerRecords>();
+
     /// <summary>Forgets the career in memory, with the state of every engine, so that the current slot is read again.</summary>
     public void RestartGame() => GameWorld.Current.ForgetCareer();
 
@@ -65,13 +66,13 @@ public sealed partial class DataContainer
     public IdleGeneratorsData GetIdleGeneratorsData() => StaticData.IdleGenerators;
 
     public GlobalPlayerProfile GetGlobalPlayerProfile() =>
-        globalPlayerProfile ??= DataSaver.Load<GlobalPlayerProfile>(PREFS_PLAYER_GLOBAL, false) ?? new GlobalPlayerProfile();
+        PlayerRecords.Profile ??= DataSaver.Load<GlobalPlayerProfile>(PREFS_PLAYER_GLOBAL, false) ?? new GlobalPlayerProfile();
 
     public void SaveGlobalPlayerProfile() => DataSaver.Save(PREFS_PLAYER_GLOBAL, GetGlobalPlayerProfile(), false);
 
     public void SaveGlobalPlayerProfile(GlobalPlayerProfile profile)
     {
-        globalPlayerProfile = profile;
+        PlayerRecords.Profile = profile;
         SaveGlobalPlayerProfile();
     }
 

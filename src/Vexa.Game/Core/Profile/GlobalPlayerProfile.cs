@@ -61,7 +61,7 @@ public partial class GlobalPlayerProfile
         if (PlayerLevel < MaxPlayerLevel)
         {
             PlayerLevel++;
-            DevToDev.LevelUp(PlayerLevel);
+            CareerStep.WhenStored(() => DevToDev.LevelUp(PlayerLevel));
         }
     }
 

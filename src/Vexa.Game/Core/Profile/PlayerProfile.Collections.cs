@@ -33,10 +33,13 @@ public partial class PlayerProfile
     /// <summary>Buys a logo with the team's training points; nothing happens when the coach has it already or can't pay.</summary>
     public void BuyLogo(SportsTeam team, TeamName logo)
     {
-        if (!HasUnlockedLogo(logo) && team.TrainingPoints >= logo.LogoPrice)
+        if (!HasUnlockedLogo(logo))
         {
-            team.AddTrainingPoints(-logo.LogoPrice);
-            UnlockLogo(logo);
+            ClubPurse.Pay(team, logo.LogoPrice, "Logos", () =>
+            {
+                UnlockLogo(logo);
+                DataContainer.Instance.SavePlayer();
+            });
         }
     }
 

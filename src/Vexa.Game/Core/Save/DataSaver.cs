@@ -9,6 +9,13 @@ public sealed class DataSaver : IDataSaver
     private const int MostGameDays = 300;
     private const int MostArticles = 200;
 
+    /// <summary>
+    /// The global files that say what the player owns and has taken. They are stored in one go with the career that gave it to him; whoever
+    /// keeps one in memory is a <see cref="GameWorld.PlayerSingle{T}"/>.
+    /// </summary>
+    private static readonly string[] PlayerKeys =
+        [DataContainer.PREFS_PLAYER_GLOBAL, AchievementsEngine.PREFS_UNLOCKED_ACHIEVEMENTS, AchievementsEngine.PREFS_XP];
+
     public string? currentGameId;
 
     public void Init() => SaveManager.Init();
@@ -90,7 +97,7 @@ public sealed class DataSaver : IDataSaver
         SaveManager.DeleteFolder(GetFolderName(true));
     }
 
-    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(GetFolderName(true));
+    public ISaveTransaction BeginTransaction() => SaveManager.BeginTransaction(GetFolderName(true), GlobalFolder, PlayerKeys);
 
     /// <summary>The careers that have a folder, or at least a safety copy of one.</summary>
     public HashSet<string> ListGameIds() =>

@@ -29,6 +29,6 @@ public interface IDataSaver
 
     void DeleteSaveFolder(string gameId);
 
-    /// <summary>Holds back what is written to the career's folder from now on, until it is committed or given up.</summary>
+    /// <summary>Holds back what is written of the career, and of what the player owns and has taken, until it is committed or given up.</summary>
     ISaveTransaction BeginTransaction();
 }

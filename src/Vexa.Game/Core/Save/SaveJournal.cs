@@ -3,7 +3,7 @@ using System.Text;
 namespace Vexa.Game.Core;
 
 /// <summary>
-/// Changes many files of one folder as a whole. The new contents are staged beside the old ones; then a journal, which names them,
+/// Changes many files of a folder, and some beside it, as a whole. The new contents are staged beside the old ones; then a journal, which names them,
 /// appears in one instant, and from there on the changes hold: whoever finds a journal carries them out.
 /// </summary>
 internal static class SaveJournal
@@ -28,7 +28,7 @@ internal static class SaveJournal
         }
 
         string journal = Path.TrimEndingDirectorySeparator(folderPath) + Extension;
-        IEnumerable<string> lines = changes.Select(change => (change.Value is null ? DeletionMark : WriteMark) + Path.GetFileName(change.Key));
+        IEnumerable<string> lines = changes.Select(change => (change.Value is null ? DeletionMark : WriteMark) + Path.GetRelativePath(folderPath, change.Key));
         SaveFiles.WriteThrough(SaveFiles.GetTemporaryPath(journal), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
         File.Move(SaveFiles.GetTemporaryPath(journal), journal, overwrite: true);
         return journal;
@@ -37,10 +37,17 @@ internal static class SaveJournal
     /// <summary>Carries out what a journal says; what was already done is left as it is.</summary>
     public static void Finish(string journal)
     {
-        string folder = journal[..^Extension.Length];
+        string folder = Path.GetFullPath(journal[..^Extension.Length]);
+        string saves = Path.GetDirectoryName(folder) + Path.DirectorySeparatorChar;
         foreach (string line in File.ReadAllLines(journal))
         {
-            string path = Path.Combine(folder, Path.GetFileName(line[1..]));
+            string path = Path.GetFullPath(line[1..], folder);
+            if (!path.StartsWith(saves, StringComparison.Ordinal))
+            {
+                PlatformLog.Error($"The journal names \"{path}\", which is no save file.");
+                continue;
+            }
+
             if (line[0] == DeletionMark)
             {
                 SaveFiles.Delete(path);

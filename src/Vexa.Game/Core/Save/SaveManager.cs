@@ -98,7 +98,11 @@ public static class SaveManager
 
     internal static void Flush(string key, string folderName) => Store.Flush(GetPath(key, folderName));
 
-    internal static ISaveTransaction BeginTransaction(string folderName) => Store.BeginTransaction(DetermineSavePath(folderName));
+    /// <param name="folderName">All of it belongs to the transaction.</param>
+    /// <param name="otherFolderName">Of this one, only some keys do.</param>
+    /// <param name="otherKeys">Those keys.</param>
+    internal static ISaveTransaction BeginTransaction(string folderName, string otherFolderName, IEnumerable<string> otherKeys) =>
+        Store.BeginTransaction(DetermineSavePath(folderName), otherKeys.Select(key => GetPath(key, otherFolderName)));
 
     private static string GetPath(string key, string folderName) => DetermineSavePath(folderName) + DetermineSaveFileName(key);
 }

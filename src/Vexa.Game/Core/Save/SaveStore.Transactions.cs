@@ -9,8 +9,8 @@ internal sealed partial class SaveStore
     /// <summary>What a transaction has handed over and is on its way to the disk.</summary>
     private Dictionary<string, byte[]?> committing = [];
 
-    /// <summary>Writes everything that waits, then holds back what concerns the folder until the transaction ends.</summary>
-    public ISaveTransaction BeginTransaction(string folderPath)
+    /// <summary>Writes everything that waits, then holds back what concerns the folder, and these files beside it, until the transaction ends.</summary>
+    public ISaveTransaction BeginTransaction(string folderPath, IEnumerable<string> filePaths)
     {
         Flush();
         lock (gate)
@@ -20,7 +20,7 @@ internal sealed partial class SaveStore
                 throw new InvalidOperationException("The career is already being changed as a whole.");
             }
 
-            return transaction = new Transaction(this, folderPath);
+            return transaction = new Transaction(this, folderPath, [.. filePaths]);
         }
     }
 
@@ -113,13 +113,13 @@ internal sealed partial class SaveStore
         }
     }
 
-    private sealed class Transaction(SaveStore store, string folderPath) : ISaveTransaction
+    private sealed class Transaction(SaveStore store, string folderPath, HashSet<string> filePaths) : ISaveTransaction
     {
         public string FolderPath => folderPath;
 
         public Dictionary<string, byte[]?> Changes { get; } = [];
 
-        public bool Holds(string path) => IsInside(path, folderPath);
+        public bool Holds(string path) => IsInside(path, folderPath) || filePaths.Contains(path);
 
         public void Commit() => store.Commit(this);
 

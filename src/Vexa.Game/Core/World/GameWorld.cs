@@ -20,6 +20,7 @@ public sealed class GameWorld
     private readonly Lock gate = new();
     private object?[] lasting = [];
     private object?[] career = [];
+    private object?[] player = [];
     private int busyCount;
 
     public GameWorld(string saveRoot, ulong? seed = null, TimeProvider? clock = null)
@@ -77,12 +78,27 @@ public sealed class GameWorld
     /// <summary>The career's single T, replaced when another career is loaded.</summary>
     public T CareerSingle<T>() where T : class, new() => GetOrCreate<T>(ref career);
 
+    /// <summary>
+    /// The single T that keeps in memory what the player owns and has taken across all careers. It is read anew after a career's step that
+    /// failed: rewards and their marks are stored together, so the marks are as they were, too.
+    /// </summary>
+    public T PlayerSingle<T>() where T : class, new() => GetOrCreate<T>(ref player);
+
     /// <summary>Forgets every engine of the career, so that the next one starts with nothing left over.</summary>
     public void ForgetCareer()
     {
         lock (gate)
         {
             career = [];
+        }
+    }
+
+    /// <summary>Forgets what is in memory of the player himself, so that it is read again.</summary>
+    public void ForgetPlayer()
+    {
+        lock (gate)
+        {
+            player = [];
         }
     }
 

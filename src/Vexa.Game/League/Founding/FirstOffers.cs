@@ -38,14 +38,15 @@ public static class FirstOffers
     /// <summary>The coach has looked at the offer, which doesn't return. The welcome brings its points with it.</summary>
     public static void Close(Step step, BasketballTeam team, PlayerProfile coach)
     {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        coach.ShoppingPlayerProfile!.NextStep = step + 1;
-        if (step == Step.TP_WELCOME)
+        CareerStep.Do(() =>
         {
-            team.EarnTrainingPoints(WelcomePoints, "Onboarding");
-        }
+            coach.ShoppingPlayerProfile!.NextStep = step + 1;
+            if (step == Step.TP_WELCOME)
+            {
+                team.EarnTrainingPoints(WelcomePoints, "Onboarding");
+            }
 
-        Career.Save(withGameDays: false);
-        transaction.Commit();
+            Career.Save(withGameDays: false);
+        });
     }
 }

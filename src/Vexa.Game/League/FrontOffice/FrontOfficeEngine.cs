@@ -98,15 +98,14 @@ public sealed class FrontOfficeEngine
         SaveCoaches();
     }
 
-    /// <summary>One level more, paid by the team. The caller has checked that it can.</summary>
-    public void TrainCoach(SportsTeam coachTeam, MinorCoach coach)
-    {
-        int price = coach.GetNextTrainingLevelPrice();
-        coach.LevelUp();
-        coachTeam.AddTrainingPoints(-price);
-        ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_COACHES, 1, true, null);
-        SaveCoaches();
-    }
+    /// <summary>One level more, paid by the team. False when it can't.</summary>
+    public bool TrainCoach(SportsTeam coachTeam, MinorCoach coach) =>
+        ClubPurse.Pay(coachTeam, coach.GetNextTrainingLevelPrice(), "coaching_level_up", () =>
+        {
+            coach.LevelUp();
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_COACHES, 1, true, null);
+            SaveCoaches();
+        });
 
     /// <summary>Everyone who works for the coach without playing.</summary>
     public List<INpc> GetListAllPersonnel<T>(string? coachTeamId) where T : MinorTeam, new()

@@ -44,21 +44,7 @@ public static class StaffOffice
         team, RefreshPrice, "coaches_refresh", () => FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true));
 
     /// <summary>One level more. False when the team can't pay for it, or when he hasn't won enough yet.</summary>
-    public static bool Train(BasketballTeam team, MinorCoach coach)
-    {
-        int price = coach.GetNextTrainingLevelPrice();
-        if (team.TrainingPoints < price || !coach.CanLevelUp())
-        {
-            return false;
-        }
-
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
-        BasketballDataContainer.Instance.SaveSeason(false);
-        transaction.Commit();
-        Career.Analytics.OnTrainingPointsSpent(price, "coaching_level_up");
-        return true;
-    }
+    public static bool Train(BasketballTeam team, MinorCoach coach) => coach.CanLevelUp() && FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
 
     /// <summary>False when one of the names is too short to call him by.</summary>
     public static bool Rename(MinorCoach coach, string firstName, string name, string bio)

@@ -6,21 +6,13 @@ namespace Vexa.Game.League;
 /// </summary>
 public static class PlayerTraining
 {
-    public static bool Train(BasketballSeason season, BasketballTeam team, BasketballPlayer player, BasketballPlayer.TrainingType type)
-    {
-        int price = player.GetNextTrainingLevelPrice(type);
-        if (!player.CanTrain(type) || team.TrainingPoints < price)
+    public static bool Train(BasketballSeason season, BasketballTeam team, BasketballPlayer player, BasketballPlayer.TrainingType type) =>
+        player.CanTrain(type) && ClubPurse.Pay(team, player.GetNextTrainingLevelPrice(type), $"training_{type}", () =>
         {
-            return false;
-        }
-
-        season.TrainPlayer(player, team, (int)type);
-        ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_PLAYER, 1, true, player.id);
-        BasketballDataContainer.Instance.SaveSeason(false);
-        DataContainer.Instance.SaveMinorTeam();
-        Career.Analytics.OnTrainingPointsSpent(price, $"training_{type}");
-        return true;
-    }
+            season.TrainPlayer(player, team, (int)type);
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_PLAYER, 1, true, player.id);
+            DataContainer.Instance.SaveMinorTeam();
+        });
 
     /// <summary>One more star in all four skills at once.</summary>
     public static bool TrainSixthStar(BasketballTeam team, BasketballPlayer player) =>

@@ -23,7 +23,7 @@ public static class RosterMoves
         }
 
         List<BasketballPlayer> starters = team.GetStarters();
-        season.RetireAndReleasePlayer(team, player, true);
+        Retirement.Release(season, team, player, true);
         team.ReplaceLostStarters(starters);
         if (season.Mode.IsCollege)
         {
@@ -48,67 +48,44 @@ public static class RosterMoves
 
         if (MinorTeam is { } minorTeam)
         {
-            List<BasketballPlayer> starters = team.GetStarters();
-            minorTeam.AddPlayerToMinorTeam(team, player);
-            team.ReplaceLostStarters(starters);
-            Guard.Run("the post about a player sent down", () => Career.Feed.AddSentToMinorsMessage(player, team, minorTeam));
+            Move(() =>
+            {
+                List<BasketballPlayer> starters = team.GetStarters();
+                minorTeam.AddPlayerToMinorTeam(team, player);
+                team.ReplaceLostStarters(starters);
+                Guard.Run("the post about a player sent down", () => Career.Feed.AddSentToMinorsMessage(player, team, minorTeam));
+            });
         }
 
-        Save();
         return null;
     }
 
-    public static void Recall(BasketballTeam team, BasketballPlayer player)
-    {
-        MinorTeam?.RecallPlayerFromMinorTeam(team, player);
-        Save();
-    }
+    public static void Recall(BasketballTeam team, BasketballPlayer player) => Move(() => MinorTeam?.RecallPlayerFromMinorTeam(team, player));
 
     /// <summary>The whole minor team comes back.</summary>
-    public static void RecallAll(BasketballTeam team)
-    {
-        if (MinorTeam is { } minorTeam)
-        {
-            minorTeam.ListPlayers.ToList().ForEach(player => minorTeam.RecallPlayerFromMinorTeam(team, player));
-        }
-
-        Save();
-    }
+    public static void RecallAll(BasketballTeam team) =>
+        Move(() => MinorTeam?.ListPlayers.ToList().ForEach(player => MinorTeam.RecallPlayerFromMinorTeam(team, player)));
 
     /// <summary>Answers whether the team could pay for it.</summary>
-    public static bool TrainDefense(BasketballTeam team, BasketballPlayer player)
-    {
-        int price = player.GetDefenseTrainingPrice();
-        if (player.HasTrainedDefense || team.TrainingPoints < price)
+    public static bool TrainDefense(BasketballTeam team, BasketballPlayer player) =>
+        !player.HasTrainedDefense && ClubPurse.Pay(team, player.GetDefenseTrainingPrice(), "defense_training", () =>
         {
-            return false;
-        }
-
-        team.AddTrainingPoints(-price);
-        player.TrainDefense(false);
-        Save();
-        Career.Analytics.OnTrainingPointsSpent(price, "defense_training");
-        return true;
-    }
+            player.TrainDefense(false);
+            DataContainer.Instance.SaveMinorTeam();
+        });
 
     /// <inheritdoc cref="TrainDefense" />
     public static bool ChangePosition(BasketballTeam team, BasketballPlayer player)
     {
-        int price = player.GetChangePositionPrice();
-        team.ChangePlayerPosition(player, player.GetPossiblePositionIndex());
-        if (!player.HasChangedPosition)
-        {
-            return false;
-        }
-
-        Save();
-        Career.Analytics.OnTrainingPointsSpent(price, "change_position");
-        return true;
+        Move(() => team.ChangePlayerPosition(player, player.GetPossiblePositionIndex()));
+        return player.HasChangedPosition;
     }
 
-    private static void Save()
+    /// <summary>The two teams lie in two files: a player must not be lost between them, or stand in both.</summary>
+    private static void Move(Action move) => CareerStep.Do(() =>
     {
+        move();
         BasketballDataContainer.Instance.SaveSeason(false);
         DataContainer.Instance.SaveMinorTeam();
-    }
+    });
 }

@@ -202,7 +202,7 @@ public sealed class TradeTalks
     }
 
     /// <summary>Carries the trade out, then tells the league. Answers whether it was made: a player may have left his club.</summary>
-    public bool Make()
+    public bool Make() => CareerStep.Do(() =>
     {
         (List<string> given, List<string> received) = (Own.Players.ConvertAll(player => player.name), Partner.Players.ConvertAll(player => player.name));
         bool hasPicks = Own.Picks.Count + Partner.Picks.Count > 0;
@@ -222,10 +222,10 @@ public sealed class TradeTalks
         // Other offers may have named the same players.
         BasketballTrader.ListPendingOffers(Season);
         return true;
-    }
+    });
 
     /// <summary>Whoever was forced to change clubs is marked for good.</summary>
-    public bool Force()
+    public bool Force() => CareerStep.Do(() =>
     {
         foreach (BasketballPlayer player in Own.Players.Concat(Partner.Players))
         {
@@ -233,7 +233,7 @@ public sealed class TradeTalks
         }
 
         return Make();
-    }
+    });
 
     /// <summary>
     /// What the other club loses by a trade that it takes without counting: of each side, as many of the best as both give.

@@ -130,12 +130,13 @@ public sealed partial class ExpeditionEngine
         }
 
         bool isSuccess = !expedition.IsDead;
-        using ISaveTransaction transaction = DataSaver.BeginTransaction();
-        GetExpeditionCrew().OnExpeditionFinished(expedition, isSuccess);
-        current = null;
-        SaveCurrent();
-        SaveExpeditionCrew();
-        transaction.Commit();
+        CareerStep.Do(() =>
+        {
+            GetExpeditionCrew().OnExpeditionFinished(expedition, isSuccess);
+            current = null;
+            SaveCurrent();
+            SaveExpeditionCrew();
+        });
         return isSuccess;
     }
 

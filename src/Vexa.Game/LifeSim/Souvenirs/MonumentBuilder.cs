@@ -40,12 +40,13 @@ public static class MonumentBuilder
             return false;
         }
 
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        stadium.AddMoney(-GetPrice(trophy), false);
-        string honoree = GetHonoree(season, team, trophy.Type, trophy.Label, trophy.PlayerName);
-        Engine.BuildSouvenir(trophy, section, type, trophy.Label, honoree, FindPlayer(season, trophy.Label));
-        Engine.StadiumContainer.SaveListStadiumsSync();
-        transaction.Commit();
+        CareerStep.Do(() =>
+        {
+            stadium.AddMoney(-GetPrice(trophy), false);
+            string honoree = GetHonoree(season, team, trophy.Type, trophy.Label, trophy.PlayerName);
+            Engine.BuildSouvenir(trophy, section, type, trophy.Label, honoree, FindPlayer(season, trophy.Label));
+            Engine.StadiumContainer.SaveListStadiumsSync();
+        });
         return true;
     }
 }

@@ -131,23 +131,14 @@ public sealed class ChefShow
             index < contest.GetParticipantsToKeepInThisRound()))];
 
     /// <summary>Sends the last ones home. When that decides the contest for the coach's chef, he gets his reward and the show is over for this season.</summary>
-    public Outcome EndRound()
+    public Outcome EndRound() => CareerStep.Do(() =>
     {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
         contest.EndCurrentRound(Engine.StadiumContainer);
-        Outcome outcome = Conclude();
-        transaction.Commit();
-        return outcome;
-    }
+        return Conclude();
+    });
 
     /// <summary>Pays for a contest that was decided another time.</summary>
-    public Outcome CatchUp()
-    {
-        using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-        Outcome outcome = Conclude();
-        transaction.Commit();
-        return outcome;
-    }
+    public Outcome CatchUp() => CareerStep.Do(Conclude);
 
     /// <summary>How the final ended.</summary>
     public string TellFinal(Outcome outcome)

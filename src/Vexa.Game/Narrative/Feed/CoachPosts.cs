@@ -27,7 +27,7 @@ public static class CoachPosts
     /// <summary>False when the team can't pay.</summary>
     public static bool Unlock(PostVoice voice)
     {
-        if (Coach is not { } coach || Team.TrainingPoints < UnlockFeaturePrice)
+        if (Coach is not { } coach)
         {
             return false;
         }
@@ -38,13 +38,14 @@ public static class CoachPosts
             PostVoice.Coach => ("EVENT_PERSONA_UNLOCK_COACH", "persona_coach"),
             _ => ("EVENT_PERSONA_UNLOCK_FAN", "persona_fab"),
         };
-        coach.HasPersonaUnlockedPolls |= voice == PostVoice.Poll;
-        coach.HasPersonaUnlockedCoachAccount |= voice == PostVoice.Coach;
-        coach.HasPersonaUnlockedFanAccount |= voice == PostVoice.Fan;
-        Team.SpendTrainingPoints(UnlockFeaturePrice, source);
-        Career.Save(withGameDays: false);
-        Career.Analytics.SendEvent(happening);
-        return true;
+        return ClubPurse.Pay(Team, UnlockFeaturePrice, source, () =>
+        {
+            coach.HasPersonaUnlockedPolls |= voice == PostVoice.Poll;
+            coach.HasPersonaUnlockedCoachAccount |= voice == PostVoice.Coach;
+            coach.HasPersonaUnlockedFanAccount |= voice == PostVoice.Fan;
+            DataContainer.Instance.SavePlayer();
+            CareerStep.WhenStored(() => Career.Analytics.SendEvent(happening));
+        });
     }
 
     /// <summary>A poll needs both of its answers; else it is a post like any other.</summary>

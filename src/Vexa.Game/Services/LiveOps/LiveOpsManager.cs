@@ -53,14 +53,16 @@ public sealed class LiveOpsManager
         }
 
         lastMessage = clock.GetTimestamp();
-        profile.OnIamSeen(message.Id);
-        if (message.GetTrainingPoints() is > 0 and int points)
+        CareerStep.Do(() =>
         {
-            coachTeam.EarnTrainingPoints(points, "iam");
-            BasketballDataContainer.Instance.SaveSeason(false);
-        }
-
-        DataContainer.Instance.SaveGlobalPlayerProfile();
+            profile.OnIamSeen(message.Id);
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+            if (message.GetTrainingPoints() is > 0 and int points)
+            {
+                coachTeam.EarnTrainingPoints(points, "iam");
+                BasketballDataContainer.Instance.SaveSeason(false);
+            }
+        });
         return message;
     }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vexa.Game.Services;
 
 /// <summary>The last known answers of the studio's server: screens show them at once, and without a network.</summary>
-public sealed class ZarnService
+public sealed partial class ZarnService
 {
     public const string PREFS_LOGGED_USER = "LOGGED_USER";
     public const string PREFS_FRIENDS = nameof(PREFS_FRIENDS);

@@ -76,6 +76,41 @@ public class BasketballGameTests
     }
 
     [Fact]
+    public void The_injured_come_in_only_when_nobody_else_is_left()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballTeam team = game.HomeTeam;
+        team.ListPlayers.Skip(5).ToList().ForEach(player => player.InjuryDays = 9);
+        BasketballPlayer healthy = team.ListPlayers[^1];
+        healthy.InjuryDays = 0;
+        (game.HomePlayersOnFloor[0].GameEnergy, healthy.GameEnergy) = (0, 21);
+
+        Assert.Same(healthy, game.ReplaceTiredPlayers(team)[0]);
+
+        healthy.InjuryDays = 9;
+        Assert.True(game.ReplaceTiredPlayers(team)[0].IsInjured());
+    }
+
+    [Theory]
+    [InlineData(5, 0, false, true)]
+    [InlineData(5, 1, false, false)]
+    [InlineData(4, 0, false, false)]
+    [InlineData(0, 0, false, false)]
+    [InlineData(5, 0, true, false)]
+    public void Only_a_lost_bad_night_humiliates(int attempts, int made, bool hasWon, bool isHumiliated)
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        SetScore(game, hasWon ? 9 : 0, hasWon ? 0 : 9);
+        BasketballPlayer player = game.HomeTeam.ListPlayers[0];
+
+        game.ApplyArdanResults(game.HomeTeam, game.VisitorTeam, player, new BasketGameStats { twoPointsFGAttempts = attempts, twoPointsFGMade = made });
+
+        Assert.Equal(isHumiliated ? 5 : 0, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).Arousal);
+    }
+
+    [Fact]
     public void After_the_coachs_timeout_a_foul_replaces_only_the_other_team()
     {
         using TestWorld world = new();

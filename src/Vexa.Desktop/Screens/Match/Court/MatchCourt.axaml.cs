@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -13,8 +14,9 @@ public sealed partial class MatchCourt : CalvornComponent
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
         Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), TeamUiUtils.GetTeamLogo(homeTeam));
-        Look.SetTeamColor(HomeSide, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorSide, MatchColors.OfVisitor(homeTeam, visitorTeam));
+        (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
+        Look.SetTeamColor(HomeSide, home);
+        Look.SetTeamColor(VisitorSide, visitor);
     }
 
     /// <summary>Marks a shot, and lets the ball fly when the shooter is given.</summary>

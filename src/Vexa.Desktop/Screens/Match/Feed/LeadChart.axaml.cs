@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -26,8 +27,9 @@ public sealed partial class LeadChart : CalvornComponent
 
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
-        Look.SetTeamColor(HomeArea, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorArea, MatchColors.OfVisitor(homeTeam, visitorTeam));
+        (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
+        Look.SetTeamColor(HomeArea, home);
+        Look.SetTeamColor(VisitorArea, visitor);
     }
 
     public void Add(BasketballGame game, MatchPlay play)

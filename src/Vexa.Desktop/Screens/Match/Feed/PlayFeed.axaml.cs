@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Match;
 
@@ -21,8 +22,9 @@ public sealed partial class PlayFeed : CalvornComponent
 
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
     {
-        Look.SetTeamColor(HomeCard, TeamUiUtils.GetTeamColor(homeTeam));
-        Look.SetTeamColor(VisitorCard, MatchColors.OfVisitor(homeTeam, visitorTeam));
+        (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
+        Look.SetTeamColor(HomeCard, home);
+        Look.SetTeamColor(VisitorCard, visitor);
     }
 
     internal void Add(ToldPlay play)

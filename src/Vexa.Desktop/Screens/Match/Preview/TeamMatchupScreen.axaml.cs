@@ -35,8 +35,7 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
 
     private void UpdateUi(BasketballSeason current, BasketballTeam visitor, BasketballTeam home)
     {
-        Color visitorColor = MatchColors.OfVisitor(home, visitor);
-        Color homeColor = TeamUiUtils.GetTeamColor(home);
+        (Color homeColor, Color visitorColor) = MatchColors.Of(home, visitor);
         Look.SetTeamColor(VisitorGround, visitorColor);
         Look.SetTeamColor(HomeGround, homeColor);
         (VisitorEmblem.Team, VisitorCity.Text, VisitorName.Text, VisitorRecord.Text) = (visitor, visitor.city, visitor.NameOrCity(), GetRecord(current, visitor));

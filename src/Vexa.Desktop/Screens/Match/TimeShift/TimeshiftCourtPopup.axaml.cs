@@ -33,8 +33,8 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame)
     {
         BasketballTeam opponent = coachTeam.id == currentGame.HomeTeam.id ? currentGame.VisitorTeam : currentGame.HomeTeam;
-        Look.SetTeamColor(this, MatchColors.Of(coachTeam, currentGame.HomeTeam));
-        Look.SetTeamColor(Opponents, MatchColors.Of(opponent, currentGame.HomeTeam));
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
+        Look.SetTeamColor(Opponents, MatchColors.OfOther(coachTeam, opponent));
         Floor.Source = new CourtPicture(true, TeamUiUtils.GetTeamColor(currentGame.HomeTeam));
         Header.Show(GetString("live_timeshift_court", currentGame.BallOwner.name), coachTeam, currentGame.BallOwner);
         Dictionary<TimeShiftChoice, Queue<Point>> spots = new()

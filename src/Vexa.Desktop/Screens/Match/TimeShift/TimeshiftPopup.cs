@@ -22,7 +22,7 @@ public sealed class TimeshiftPopup : QuestionPopup<BasketTimeShiftChoice?>
 
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame, BasketTimeShiftSituation situation)
     {
-        Look.SetTeamColor(this, MatchColors.Of(coachTeam, currentGame.HomeTeam));
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
         header.Show(situation.Name, coachTeam, currentGame.BallOwner);
         text.Markup = TimeShiftTeller.Describe(situation, currentGame);
         choices.Children.Clear();

@@ -29,7 +29,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     {
         Content = view;
         (currentGame, coachTeam, globalPlayerProfile) = (game, team, profile);
-        Look.SetTeamColor(this, MatchColors.Of(team, game.HomeTeam));
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         XYFocus.SetNavigationModes(view.Players, XYFocusNavigationModes.Keyboard);
         view.Players.AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
         int onFloor = game.GetPlayersOnFloor(team).Count;

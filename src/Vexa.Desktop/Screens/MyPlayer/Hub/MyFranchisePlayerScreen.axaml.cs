@@ -109,7 +109,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         if (other is not null)
         {
             OpponentEmblem.Team = other;
-            Look.SetTeamColor(OtherGround, other == team ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfVisitor(team, other));
+            Look.SetTeamColor(OtherGround, other == team ? TeamUiUtils.GetTeamColor(team) : MatchColors.OfOther(team, other));
         }
 
         OtherTitle.Text = GetString(rival is null ? "next_game" : "my_player_rival");

@@ -30,8 +30,7 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
 
     private void UpdateUi(PlayedGame game)
     {
-        Color home = TeamUiUtils.GetTeamColor(game.Home);
-        Color visitor = MatchColors.OfVisitor(game.Home, game.Visitor);
+        (Color home, Color visitor) = MatchColors.Of(game.Home, game.Visitor);
         ProgressChart.SetGame(game.Score.ListGameActions, home, visitor, game.Where == PlayedGame.Stage.Street);
         WinProbabilityChart.SetGame(game.Score.ListGameActions, home, visitor);
         (GameDiffHomeLogo.Source, GameDiffAwayLogo.Source) = (TeamUiUtils.GetTeamLogo(game.Home), TeamUiUtils.GetTeamLogo(game.Visitor));
@@ -42,6 +41,7 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
         VisitorShotsTitle.Text = GetString("box_score_advanced_shots", Nations.GetName(game.Visitor));
         HomeShots.ShowForTeam(game.Home, game.Score);
         VisitorShots.ShowForTeam(game.Visitor, game.Score);
+        Look.SetTeamColor(HomeShots, home);
         Look.SetTeamColor(VisitorShots, visitor);
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia.Interactivity;
+using Avalonia.Media;
 using Vexa.Desktop.Screens.Match;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -72,8 +73,10 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         Board.ShowFinal(shown.Score, GetDay(current));
         Summary.Show(shown.Score, shown.Home, shown.Visitor, true);
         VisitorShots.ShowForTeam(shown.Visitor, shown.Score);
-        Look.SetTeamColor(VisitorShots, MatchColors.OfVisitor(shown.Home, shown.Visitor));
         HomeShots.ShowForTeam(shown.Home, shown.Score);
+        (Color home, Color visitor) = MatchColors.Of(shown.Home, shown.Visitor);
+        Look.SetTeamColor(HomeShots, home);
+        Look.SetTeamColor(VisitorShots, visitor);
         ShowBoxscores(current);
     }
 

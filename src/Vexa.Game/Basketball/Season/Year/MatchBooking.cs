@@ -30,11 +30,6 @@ public static class MatchBooking
             BookNow(season, game, score, hasWon);
             return Task.CompletedTask;
         });
-        if (outcome.IsDone)
-        {
-            MatchRewards.CreditPlayer(season, hasWon);
-        }
-
         return new BookedMatch(outcome, day.id, score.id, hasWon);
     }
 
@@ -52,6 +47,7 @@ public static class MatchBooking
         season.UpdateGameScoreForTeamAndDay(score);
         season.PrepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);
+        MatchRewards.CreditPlayer(season, hasWon);
 
         Career.Save(withGameDays: true);
         BasketballDataContainer.Instance.SaveCurrentGame(null);

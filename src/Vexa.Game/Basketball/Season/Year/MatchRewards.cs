@@ -16,7 +16,7 @@ internal static class MatchRewards
         Guard.Run("the leaderboards", () => PostOnLeaderboards(season, game, coachTeam, lines, hasWon));
     }
 
-    /// <summary>What the match earned the player across all his careers. It comes last: a failed booking can't take it back.</summary>
+    /// <summary>What the match earned the player across all his careers.</summary>
     public static void CreditPlayer(BasketballSeason season, bool hasWon)
     {
         DataContainer container = DataContainer.Instance;

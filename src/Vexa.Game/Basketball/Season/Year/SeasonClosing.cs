@@ -13,10 +13,14 @@ public static class SeasonClosing
         int score = season.GetSeasonScore(teamId);
         bool isChampion = season.playoffsChampionTeamId == teamId;
         bool canPlayMp = season.CanPlayMp();
-        CareerStepResult outcome = await CareerStep.Run(() => CloseNow(season, choices ?? new SeasonChoices()));
+        CareerStepResult outcome = await CareerStep.Run(async () =>
+        {
+            await CloseNow(season, choices ?? new SeasonChoices());
+            CreditPlayer(season, isChampion, canPlayMp);
+        });
         if (outcome.IsDone)
         {
-            CreditPlayer(season, score, isChampion, canPlayMp);
+            Guard.Run("the season's analytics", () => Report(season, score));
         }
 
         return new ClosedSeason(outcome, score, isChampion);
@@ -55,7 +59,7 @@ public static class SeasonClosing
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
         }
 
-        season.AddTeamTitlesAtSeasonEnd(coachTeam, GameAssets.Get<CollectableRings>());
+        SeasonTitles.Give(season, coachTeam);
         bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
             player, coachTeam, season.GetTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, isRivalryOn));
@@ -91,7 +95,7 @@ public static class SeasonClosing
     }
 
     /// <summary>What the season earned the player across all his careers.</summary>
-    private static void CreditPlayer(BasketballSeason season, int score, bool isChampion, bool canPlayMp)
+    private static void CreditPlayer(BasketballSeason season, bool isChampion, bool canPlayMp)
     {
         DataContainer container = DataContainer.Instance;
         GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
@@ -102,7 +106,6 @@ public static class SeasonClosing
 
         globalPlayer.OnSeasonEnd();
         container.SaveGlobalPlayerProfile();
-        Guard.Run("the season's analytics", () => Report(season, score));
     }
 
     private static void Report(BasketballSeason season, int score)

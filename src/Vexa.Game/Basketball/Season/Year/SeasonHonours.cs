@@ -16,24 +16,26 @@ public static class SeasonHonours
             return;
         }
 
-        player.LastHonouredSeason = player.SeasonsCount;
-        container.SavePlayer(player);
-        if (summary.IsChampion && UnlockTitleAchievement(season, coachTeam))
+        CareerStep.Do(() =>
         {
-            AchievementsEngine.GetInstance().SaveAchievements();
-        }
-
+            player.LastHonouredSeason = player.SeasonsCount;
+            container.SavePlayer(player);
+            if (summary.IsChampion)
+            {
+                UnlockTitleAchievement(season, coachTeam);
+            }
+        });
         PostScore(season, summary.Score);
     }
 
     /// <summary>A title unlocks one achievement at most: the first that is still locked and that the team has titles enough for.</summary>
-    private static bool UnlockTitleAchievement(BasketballSeason season, BasketballTeam coachTeam)
+    private static void UnlockTitleAchievement(BasketballSeason season, BasketballTeam coachTeam)
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
 
         // The season isn't closed yet: its title is not among the others.
         int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
-        return achievements.UnlockAchievement(season, FirstTitleAchievement, true)
+        _ = achievements.UnlockAchievement(season, FirstTitleAchievement, true)
             || TitlesOfNextAchievements
                 .Where(needed => titles >= needed)
                 .Select((_, index) => FirstTitleAchievement + 1 + index)

@@ -1,0 +1,146 @@
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>
+/// The base of every online screen. It knows who plays here as the studio saw him last, asks the studio, and tells the player why
+/// something was refused.
+/// </summary>
+public abstract partial class AbstractMpScreen : AbstractPlayerScreen
+{
+    /// <summary>Less than a day; apply it to a time span.</summary>
+    public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
+
+    public const string WEEK_FORMATTER = @"{0:d\d\ hh\:mm\:ss}";
+    public const string CURRENCY_SAGA_TOKENS = "ST";
+    public const string WORLD_LEADERBOARD_ID = "world";
+    public const string CITY_MODE_LEADERBOARD_ID = "cityModePoints";
+    public const string CITY_MODE_TOWER_LEADERBOARD_ID = "cityModeTowerPoints";
+
+    private const int MostStartingCenters = 2;
+    private const int MostCenters = 3;
+
+    private static readonly string[] RewardClasses = [PlayfabService.ITEM_CLASS_TRAINING, PlayfabService.ITEM_CLASS_PLAYER, PlayfabService.ITEM_CLASS_FRANCHISE_POINTS];
+
+    /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
+    protected ZarnUser? currentMpProfile { get; set; }
+
+    protected static GlobalPlayerProfile globalPlayerProfile => DataContainer.Instance.GetGlobalPlayerProfile();
+
+    protected static ZarnService Studio => ZarnService.GetInstance();
+
+    public bool IsDungeonEnabled => currentMpProfile?.AreTrialsEnabled == true;
+
+    /// <summary>Derived screens call this first.</summary>
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            currentMpProfile = Studio.GetUserAccount();
+        }
+    }
+
+    public static string? GetSessionId() => PlayfabService.Instance.GetSessionId();
+
+    public int GetSagaEnergy() => currentMpProfile?.SagaEnergy ?? 0;
+
+    /// <summary>Counts something in the analytics and in the player's account.</summary>
+    public void SendAnalyticsEvent(string name, Dictionary<string, object>? parameters = null)
+    {
+        SendEvent(name);
+        PlayfabService.Instance.SendEvent(name, parameters);
+    }
+
+    /// <exception cref="StudioApiException">The studio can't be asked. What was known stays.</exception>
+    protected async Task LoadUserInfo()
+    {
+        if (await ZarnApi.GetUserAccount(GetSessionId()) is { } user)
+        {
+            Studio.SaveUserAccount(user);
+            currentMpProfile = user;
+        }
+    }
+
+    /// <summary>
+    /// Asks the studio for something that the player waits for. Nothing comes back when that failed or was refused; then he has been told why.
+    /// </summary>
+    /// <param name="message">What he reads if it takes long.</param>
+    /// <param name="request">One of <see cref="ZarnApi"/>.</param>
+    /// <param name="errorKey">What he is told when the studio gives no reason.</param>
+    protected async Task<T?> Ask<T>(string message, Func<Task<T?>> request, string errorKey = "mp_gamescore_loading_error") where T : class
+    {
+        T? answer = null;
+        try
+        {
+            await BusyOverlay.Instance.Run(message, async _ => answer = await request());
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            ToastWithTranslation(exception.TextKey ?? errorKey);
+            return null;
+        }
+
+        if (answer is null)
+        {
+            ToastWithTranslation(errorKey);
+        }
+        else if (answer is MpApiResponse reply && (reply.IsError || (reply.GetType() == typeof(MpApiResponse) && !reply.success)))
+        {
+            // Answers that bring something with them have no need to say that it worked.
+            DisplayMpError(reply, errorKey);
+            return null;
+        }
+
+        return answer;
+    }
+
+    /// <summary>Tells the player why the studio refused something: in its own words, if it has any.</summary>
+    protected void DisplayMpError(MpApiResponse? answer, string errorKey = "mp_gamescore_loading_error")
+    {
+        if (!string.IsNullOrEmpty(answer?.message))
+        {
+            Toast(answer.message);
+        }
+        else
+        {
+            // A server may know reasons for which this game has no text yet.
+            ToastWithTranslation(answer?.errorType is { } key && GetString(key) != key ? key : errorKey);
+        }
+    }
+
+    protected void DisplayNetworkError() => ToastWithTranslation("mp_gamescore_loading_error");
+
+    /// <summary>Online, nobody may fill his team with centres.</summary>
+    public static bool CheckIfTeamRosterIsValid(BasketballTeam team) =>
+        team.GetStarters().Count(player => player.Position == BasketballPlayer.POSITION_CENTER) <= MostStartingCenters
+        && team.ListPlayers.Count(player => player.Position == BasketballPlayer.POSITION_CENTER) <= MostCenters;
+
+    /// <summary>The first gift in the player's account that a coach can take; nothing when there is none.</summary>
+    protected static async Task<ItemInstance?> LoadItemsFromPlayfab()
+    {
+        await PlayfabService.Instance.LoadItemDefinitions();
+        IReadOnlyList<ItemInstance>? items = await PlayfabService.Instance.LoadPlayerItems();
+        return items?.FirstOrDefault(item => RewardClasses.Contains(item.ItemClass));
+    }
+
+    /// <summary>Sends the coach's team as the one that others play against.</summary>
+    protected static async Task<MpApiResponse?> SaveTeam()
+    {
+        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
+        {
+            return null;
+        }
+
+        (int points, int purchases, string meta, string name) = (team.TrainingPoints, coach.PurchasesMade, current.CreationMetaId.ToString(System.Globalization.CultureInfo.InvariantCulture), team.coachName);
+        return await ZarnApi.SaveTeam(GetSessionId(), await GetTeamJsonForSave(team), points, purchases, meta, name);
+    }
+
+    /// <summary>Written on a worker, while nothing changes the career.</summary>
+    private static async Task<string> GetTeamJsonForSave(BasketballTeam team)
+    {
+        using IDisposable work = GameWorld.Current.BeginWork();
+        return await Task.Run(() => JsonConverter.ToJson(team));
+    }
+
+    public void SeeMpHelp(string topicId) => NavigateToScreen("More/Help", new HelpArgs(topicId, isMpHelp: true));
+}

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vexa.Game.Studio;
 
 /// <summary>
@@ -13,6 +15,9 @@ internal sealed class StudioWorld
     [
         new PublicDesk(),
         new UserDesk(),
+        new LineupDesk(),
+        new RankedDesk(),
+        new FriendlyDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =
@@ -25,7 +30,8 @@ internal sealed class StudioWorld
     public StudioWorld()
     {
         GameWorld outside = GameWorld.Current;
-        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : null, outside.Clock);
+        // With a seed, because what is drawn for one person has to be the same each time, ids included.
+        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
     }
 
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
@@ -53,6 +59,13 @@ internal sealed class StudioWorld
         }
     }
 
+    /// <summary>Returns when all that the studio keeps is on the disk.</summary>
+    public void WriteWaiting()
+    {
+        using IDisposable entered = world.Enter();
+        SaveManager.WriteWaiting();
+    }
+
     /// <summary>Whoever plays here, as every mode knows him.</summary>
     public static ZarnUser Describe(StudioAccount account, StudioVisitor visitor)
     {
@@ -78,9 +91,20 @@ internal sealed class StudioWorld
             open = SaveManager.Load<StudioAccount>(id, AccountsFolder) ?? new StudioAccount { Id = id };
         }
 
+        string requestId = request["requestId"];
+        if (open.Answered.Find(requestId) is { } known)
+        {
+            return JsonConverter.FromJson<JsonElement>(known);
+        }
+
         object? answer = desk.Answer(request, open);
         if (isForm)
         {
+            if (requestId.Length > 0)
+            {
+                open.Answered.Add(requestId, JsonConverter.ToJson(answer));
+            }
+
             SaveManager.Save(open, id, AccountsFolder);
         }
 

@@ -10,4 +10,25 @@ internal sealed class StudioAccount
 
     /// <summary>When he came first, as a day number. Weeks that are shown count from here.</summary>
     public int FirstDay = StudioClock.Today;
+
+    /// <summary>Games in all online modes.</summary>
+    public int GamesPlayed;
+
+    /// <summary>Experience in the online pass.</summary>
+    public WeeklyCount PassXp = new();
+
+    /// <summary>By the other coach's gamer tag.</summary>
+    public Dictionary<string, Meeting> Meetings = [];
+
+    public RankedGames Ranked = new();
+
+    /// <summary>Counts a game of any mode that costs energy.</summary>
+    public void OnGamePlayed(bool hasWon)
+    {
+        GamesPlayed++;
+        if (hasWon)
+        {
+            PassXp.Add(1);
+        }
+    }
 }

@@ -13,6 +13,9 @@ internal sealed class StudioWorld
     [
         new PublicDesk(),
         new UserDesk(),
+        new LineupDesk(),
+        new RankedDesk(),
+        new FriendlyDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =
@@ -25,7 +28,8 @@ internal sealed class StudioWorld
     public StudioWorld()
     {
         GameWorld outside = GameWorld.Current;
-        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : null, outside.Clock);
+        // With a seed, because what is drawn for one person has to be the same each time, ids included.
+        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
     }
 
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();

@@ -123,7 +123,7 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
         SampleFranchisePlayer.Begin();
-        Season.StartOffseason(SampleSeason.Coached.id);
+        Summer.Start(Season, SampleSeason.Coached.id);
 
         await HubRun.Open(run);
 

@@ -126,13 +126,13 @@ public sealed class OnePlayersLifeTests
     /// <summary>As a champion.</summary>
     private static void FinishSeason()
     {
-        Season.StartPlayoffs();
+        Playoffs.Start(Season);
         BasketballTeam own = CoachTeam.Find()!;
         string other = Season.ListTeams.First(team => team != own).id;
         Season.listPlayoffsTeamIds[0] = own.id;
         Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
         Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
-        Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
+        Playoffs.Finish(Season);
     }
 
     private static Button? FirstAnswer(AbstractScreen booth) =>

@@ -71,7 +71,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         BasketballGameScore first = season.GetGameDay(season.daysInSeason)!.listGameScores[0];
         List<string> standings = [];
         foreach ((int number, char winner) in winners.Index())

@@ -10,7 +10,7 @@ public sealed partial class NextGameScreen
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
     {
         ShowExhaustedStarters(team);
-        ShowGoal(current);
+        ShowGoal(current, team);
     }
 
     /// <summary>The way to the one thing that gives them their energy back, until the coach has seen to it.</summary>
@@ -33,10 +33,12 @@ public sealed partial class NextGameScreen
         }
     }
 
-    private void ShowGoal(BasketballSeason current)
+    private void ShowGoal(BasketballSeason current, BasketballTeam team)
     {
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
+            : current.Mode.IsRace ? GetString("hub_goal_race", playerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.id)))
+            : current.Mode.LeastWins > 0 ? GetString("hub_goal_challenge")
             : Career.Mode.IsCoachForHire && playerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
@@ -67,7 +69,7 @@ public sealed partial class NextGameScreen
     {
         string? goal = ScenarioDetailsPopup.DescribeVictory(scenario)?.TrimEnd('.');
         string? time = config is { IsTimeLimited: true, MaxSeasons: > 0 }
-            ? GetString("hub_goal_season", (playerProfile?.SeasonsCount ?? 0) + 1, config.MaxSeasons)
+            ? GetString("hub_goal_season", playerProfile?.SeasonsCount, config.MaxSeasons)
             : null;
         return goal is null ? time : time is null ? goal : $"{time}. {goal}";
     }
@@ -89,7 +91,7 @@ public sealed partial class NextGameScreen
         }
         else
         {
-            ToastWithTranslation("hub_goal_owner_hint");
+            ToastWithTranslation(season is not { } played || played.Mode.IsCoachForHire ? "hub_goal_owner_hint" : played.Mode.IsRace ? "hub_goal_race_hint" : "hub_goal_challenge_hint");
         }
     }
 }

@@ -175,7 +175,13 @@ public partial class BasketballPlayer : SportsPlayer
 
     public bool IsCenter() => Position == POSITION_CENTER;
 
-    public override bool IsPlayingAtPosition(string position) => Position.ToString(CultureInfo.InvariantCulture) == position;
+    public override string GetPositionCode() => Position.ToString(CultureInfo.InvariantCulture);
+
+    public override double? GetDraftRating() => BasketballRatingHelper.GetDraftRating(this);
+
+    public override bool? IsForPitchingScout() => IsGuard();
+
+    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
 
     public override string ToString() =>
         $"BasketballPlayer{{id='{id}', name='{name}', Position='{Position}', rating='{GetPlayerRating()}'}}";

@@ -127,6 +127,8 @@ public partial class BasketballTeam
         ListPlayers.Add(player);
     }
 
+    public override void SortPlayers(Func<SportsPlayer, double> key) => ListPlayers = [.. ListPlayers.OrderBy(player => key(player))];
+
     public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
 
     /// <summary>Exchanges the places of two players in the lineup.</summary>

@@ -195,7 +195,7 @@ public partial class BasketballSeason
 
     private void RunDailyEvents(PlayerProfile player, BasketballTeam coachTeam)
     {
-        Guard.Run("the contract offers", () => ManageContractOffers(coachTeam.id));
+        Guard.Run("the contract offers", () => ContractMarket.AnswerOffers(this, coachTeam.id));
         Guard.Run("the news", () => SendNewsMessages(player, coachTeam));
         Guard.Run("the injuries", ManageInjuries);
         if (isPreseason)
@@ -227,22 +227,15 @@ public partial class BasketballSeason
         if (isInPlayoffs)
         {
             playoffsDay++;
-            if (CurrentPlayoffsStep == PlayoffsStep.Finished && !arePlayoffsFinished)
-            {
-                FinishPlayoffs(player, coachTeam);
-            }
-            else
-            {
-                BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(this);
-            }
+            Playoffs.AddNextDay(this);
         }
-        else if (isPreseason && currentDay >= BasketGameConsts.PRESEASON_LENGTH)
+        else if (isPreseason && currentDay >= Career.Sport.SpringDays)
         {
-            EndSpringTraining(coachTeam.id);
+            SpringTraining.End(this, coachTeam.id);
         }
         else if (!isPreseason && currentDay >= daysInSeason)
         {
-            StartPlayoffs();
+            Playoffs.Start(this);
             if (Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
             {
                 Guard.Run("the minor team's report", () => Career.Inbox.SendMinorTeamReportMessage(coachTeam, minorTeam));

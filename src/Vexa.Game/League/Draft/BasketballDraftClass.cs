@@ -36,6 +36,8 @@ public partial class BasketballDraftClass : DraftClass
 
     public override int GetPlayersCount() => FreshProspects;
 
+    protected override void TakePlayers(List<SportsPlayer> players) => ListPlayers = [.. players.OfType<BasketballPlayer>()];
+
     public override List<SportsPlayer> GeneratePlayers()
     {
         List<BasketballPlayer> graduates = [];

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Vexa.Desktop.Screens.Draft;
 using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Screens.Settings;
 
@@ -22,6 +23,7 @@ public sealed partial class LineupScreen
             nameof(StrategyButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(StrategiesScreen),
             nameof(SummaryButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(SummaryScreen),
             nameof(SearchButton) => args.IsFreeAgents && ScreenManager.Registry.Has(SearchScreen),
+            nameof(ImportButton) => args.IsFreeAgents && !args.IsPlayerPicker && Career.Mode.IsCollege && season is { } current && DraftClassImport.IsAllowed(current),
             nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
             nameof(EditTeamButton) => isTeam && !args.IsWorldCup && Career.Mode.LeadsTeam,
             nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
@@ -123,6 +125,10 @@ public sealed partial class LineupScreen
             await CopyToClipboard(LineupText.Write(team, GetStringArray("player_positions_acronyms")), "lineup_share_done");
         }
     }
+
+    private void OnImportDraftClassClick(object? sender, RoutedEventArgs e) => CreateImportDialog()?.Show();
+
+    private DraftClassImportDialog? CreateImportDialog() => season is { } current ? new DraftClassImportDialog(current, () => Finish(true)) : null;
 
     private void OnSearchFaScreen(object? sender, RoutedEventArgs e) => NavigateToScreen(SearchScreen, new SearchArgs(true));
 

@@ -80,6 +80,11 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         }
 
         base.OnNavigateTo(args, fromBack);
+        if (args is ModSelectionArgs mod)
+        {
+            CreateImportDialog()?.OnOnlineModPicked(mod.ModId).Watch();
+        }
+
         if (SelectedTeam is null)
         {
             Finish(true);

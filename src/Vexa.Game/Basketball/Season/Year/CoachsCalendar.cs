@@ -38,7 +38,7 @@ public static class CoachsCalendar
             return season.isDraftOpen ? Step.Draft : Step.Match;
         }
 
-        return season.isInPlayoffs && BasketballPlayoffsEngine.IsOut(season, teamId) ? Step.RestOfPlayoffs : Step.NextDay;
+        return season.isInPlayoffs && Playoffs.IsOut(season, teamId) ? Step.RestOfPlayoffs : Step.NextDay;
     }
 
     /// <summary>

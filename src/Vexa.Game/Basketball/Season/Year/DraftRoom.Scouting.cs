@@ -52,14 +52,14 @@ public sealed partial class DraftRoom
     }
 
     public bool CanReveal(BasketballPlayer player) =>
-        IsDraftDay && !DraftClass.IsRevealed(player) && CoachTeam is { TrainingPoints: >= Core.DraftClass.DRAFT_REVEAL_PRICE };
+        IsDraftDay && !DraftClass.IsRevealed(player) && CoachTeam is { TrainingPoints: >= Sports.DraftClass.DRAFT_REVEAL_PRICE };
 
     /// <summary>On draft day the scouts look at a prospect at once, for training points.</summary>
     public void Reveal(BasketballPlayer player)
     {
         if (CanReveal(player) && CoachTeam is { } team)
         {
-            ClubPurse.Pay(team, Core.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal", () =>
+            ClubPurse.Pay(team, Sports.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal", () =>
             {
                 DraftClass.ForceRevealPlayer(team, player);
                 SaveScouting();

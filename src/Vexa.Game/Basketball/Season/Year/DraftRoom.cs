@@ -54,7 +54,7 @@ public sealed partial class DraftRoom
         BasketballDraftClass? draftClass = DataContainer.Instance.GetDraftClass<BasketballDraftClass>();
         if (draftClass is null || draftClass.ListPlayers.Count < season.DraftRoundsNumber * season.ListTeams.Count)
         {
-            draftClass = await Core.DraftClass.GenerateDraftClass<BasketballDraftClass>(season.IsWomenLeague);
+            draftClass = await Sports.DraftClass.GenerateDraftClass<BasketballDraftClass>(season.IsWomenLeague);
             Guard.Run("the famous prospects", () => AddFamousProspects(season, draftClass));
         }
 

@@ -19,7 +19,7 @@ public static class NextSeason
             EpicEngine.GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
         }
 
-        season.UpgradeTeamsAfterSeason(coachTeam.id, false);
+        ClubYears.End(season, coachTeam.id, false);
         container.GetMinorTeam<BasketballMinorTeam>()?.UpgradeTeamAfterSeason(false);
         player.IncreaseSeasonsCount();
         StoreCredits.PaySeasons(player);
@@ -32,7 +32,7 @@ public static class NextSeason
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
         season.RestartSeason();
-        season.StartOffseason(coachTeam.id);
+        Summer.Start(season, coachTeam.id);
         EndYearAroundLeague(season, player, coachTeam);
         container.ResetTradeHistory();
         container.DeleteLegendsContestGame();

@@ -4,12 +4,12 @@ namespace Vexa.Game.Basketball;
 public static class Offseason
 {
     public static Task<CareerStepResult> AdvanceDay(BasketballSeason season) => Run(season, (container, teamId) =>
-        season.AdvanceOffseason(teamId, container.GetMinorTeam<BasketballMinorTeam>()));
+        Summer.PassDay(season, teamId));
 
     /// <summary>Plays the days that are left; last year's articles go.</summary>
     public static Task<CareerStepResult> StartSpringTraining(BasketballSeason season) => Run(season, (container, teamId) =>
     {
-        season.EndOffseason(teamId, container.GetMinorTeam<BasketballMinorTeam>());
+        Summer.End(season, teamId);
         container.DataSaver.DeleteAllDodurArticles();
     });
 

@@ -59,7 +59,7 @@ public static class SeasonClosing
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
         }
 
-        season.AddTeamTitlesAtSeasonEnd(coachTeam, GameAssets.Get<CollectableRings>());
+        SeasonTitles.Give(season, coachTeam);
         bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
             player, coachTeam, season.GetTeamById(coachTeam.rivalTeamId), season.playoffsChampionTeamId == formerTeamId, isRivalryOn));

@@ -9,6 +9,7 @@ public sealed partial class LocalBackend : IGameBackend
 {
     private const string Folder = "Backend";
     private const string AccountsKey = "ACCOUNTS";
+    private const string RivalsKey = "RIVALS";
     private const string EntityType = "title_player_account";
 
     private readonly Lock gate = new();
@@ -20,7 +21,7 @@ public sealed partial class LocalBackend : IGameBackend
 
     private LocalAccounts Accounts => accounts ??= SaveManager.Load<LocalAccounts>(AccountsKey, Folder) ?? new LocalAccounts();
 
-    private IReadOnlyList<LocalRival> Rivals => rivals ??= LocalRivals.Draw(Accounts.RivalsSeed);
+    private IReadOnlyList<LocalRival> Rivals => rivals ??= SaveManager.Load<List<LocalRival>>(RivalsKey, Folder) ?? MeetRivals();
 
     public Task<BackendLogin> LoginWithCustomID(string customId) => Run(() =>
     {
@@ -136,6 +137,13 @@ public sealed partial class LocalBackend : IGameBackend
 
     private static string CheckOwner(LocalAccount own, EntityKey entity) =>
         own.Id == entity.Id ? own.Id : throw new BackendException("The files belong to another account.");
+
+    private List<LocalRival> MeetRivals()
+    {
+        List<LocalRival> met = LocalRivals.Draw(Accounts.RivalsSeed);
+        SaveManager.Save(met, RivalsKey, Folder);
+        return met;
+    }
 
     [MemberNotNull(nameof(account), nameof(sessionTicket))]
     private void OpenSession(LocalAccount opened)

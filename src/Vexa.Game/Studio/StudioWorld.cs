@@ -16,6 +16,7 @@ internal sealed class StudioWorld
         new LineupDesk(),
         new RankedDesk(),
         new FriendlyDesk(),
+        new BoardsDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -65,6 +65,13 @@ public sealed class DataCheckTests
             .None(data => data.ListTeams.Where(crew => crew.Type == BlacktopTeam.TeamType.LEGENDS && crew.ListLegendIds.Count != BlacktopTeams.TeamSize).Select(crew => crew.Name)),
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
+        ["CoachWords"] = DataFile.Of<CoachWords>()
+            .Unique(data => ListCoachWords(data))
+            .Texts(Plain, data => ListCoachWords(data))
+            // They say something to every occasion that there is.
+            .Unique(data => data.ListGreetings.Select(group => group.When))
+            .None(data => Enum.GetValues<Occasion>().Except([Occasion.HeLostAgain, Occasion.HeWonAgain]).Except(data.ListGreetings.Select(group => group.When)).Select(when => when.ToString()))
+            .None(data => Enum.GetValues<Occasion>().Except([Occasion.Stranger, Occasion.SameDay, Occasion.LongAgo]).Except(data.ListFarewells.Select(group => group.When)).Select(when => when.ToString())),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
         ["DodurData"] = ArticleTemplates.File,
         ["DodurMagazineData"] = MagazineTemplates.File,
@@ -517,4 +524,6 @@ public sealed class DataCheckTests
 
     private static bool HasDefender(PersonaCourtSample sample) => sample.SampleTrigger
         is Trigger.DUNK or Trigger.STEALS or Trigger.BLOCKS or Trigger.MIDRANGE or Trigger.FAIL or Trigger.FOUL or Trigger.NOTHING;
+
+    private static IEnumerable<string> ListCoachWords(CoachWords data) => data.ListGreetings.Concat(data.ListFarewells).SelectMany(group => group.ListTexts);
 }

@@ -266,7 +266,7 @@ public abstract partial class SportsTeam : ITeam
     }
 
     /// <summary>Negative points spend; the balance never falls below 0.</summary>
-    public void AddTrainingPoints(int points) => TrainingPoints = Math.Max(0, TrainingPoints + points);
+    public void AddTrainingPoints(int points) => TrainingPoints = (int)Math.Clamp((long)TrainingPoints + points, 0, int.MaxValue);
 
     /// <param name="points">How many.</param>
     /// <param name="source">Where they come from, for the analytics.</param>

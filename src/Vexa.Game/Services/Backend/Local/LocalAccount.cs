@@ -27,6 +27,8 @@ internal sealed class LocalAccount
     /// <summary>What the studio has given, by the ids of the gifts: none comes twice.</summary>
     public List<string> StudioGifts = [];
 
+    public AnsweredRequests Answered = new();
+
     public int LastGiftWeek = -1;
     public int LastDealDay = -1;
     public int DealsTaken;

@@ -420,6 +420,18 @@ def rim():
     return (ring / 2 + tap(95, 0.5, 0.6)) * edges(t, 0.002, 0.1)
 
 
+def miss(tones, knock, bounces):
+    """A shot that stays out: another part of the rim, or the board, and sometimes the ball comes down on it again."""
+    t = times(0.75)
+    sound = np.zeros(len(t))
+    for start, strength in bounces:
+        later = t[:len(t) - int(start * RATE)]
+        ring = sum(np.sin(2 * np.pi * f * later) * np.exp(-later * d) for f, d in tones) / len(tones)
+        hit = (ring + tap(knock, 0.5, 0.75)[:len(later)]) * np.clip(later / 0.002, 0, 1)
+        sound[len(t) - len(later):] += hit * strength
+    return sound * edges(t, 0.002, 0.1)
+
+
 def whistle():
     """The pea in it makes the tone flutter."""
     t = times(0.6)
@@ -490,3 +502,9 @@ save_long("buzzer", buzzer(), -14, 48)
 save_music("music_menu", menu_music(), 64)
 save_music("music_crowd", crowd(), 56)
 save_music("music_match", match_music(), 56)
+for name, tones, knock, bounces in (
+    ("rim_2", ((276, 11), (655, 16), (1040, 22)), 84, ((0, 1),)),
+    ("rim_3", ((340, 12), (806, 17), (1290, 24)), 102, ((0, 1), (0.16, 0.5))),
+    ("rim_4", ((128, 24), (212, 28), (430, 36)), 70, ((0, 1),)),
+    ("rim_5", ((295, 13), (702, 19), (1120, 26)), 90, ((0, 0.7), (0.12, 1), (0.3, 0.35)))):
+    save_long(name, miss(tones, knock, bounces), -17, 48)

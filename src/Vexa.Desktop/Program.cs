@@ -67,6 +67,8 @@ public static class Program
             // OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.
             linux.RenderingMode = [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software];
             linux.GlxRendererBlacklist = [];
+            // Mesa's driver for it (seen in 22.3) may end the program when two threads draw.
+            linux.ShouldRenderOnUIThread = true;
         }
         else if (OperatingSystem.IsLinux() && !HasGraphicsChip())
         {

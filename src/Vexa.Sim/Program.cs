@@ -18,6 +18,11 @@ if (args is ["arenas"])
     return await ArenaYears.Run();
 }
 
+if (args is ["universities"])
+{
+    return await Rector.Run();
+}
+
 if (args is ["skills"])
 {
     return SkillEffects.Run();

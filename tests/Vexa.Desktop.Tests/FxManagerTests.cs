@@ -67,6 +67,26 @@ public sealed class FxManagerTests
         Assert.Single(speaker.Clips);
     }
 
+    [AvaloniaFact]
+    public async Task Music_goes_on_when_the_system_restarts_its_sound()
+    {
+        using DesktopWorld world = new();
+        DataContainer.Instance.GetGameSettingsSync().HasSoundEnabled = true;
+        Queue<RecordingSpeaker> speakers = new([new(), new()]);
+        RecordingSpeaker[] opened = [.. speakers];
+        FxManager manager = new() { OpenSpeaker = speakers.Dequeue, MusicFadeDuration = 0.02f, CarePause = TimeSpan.FromMilliseconds(20) };
+        manager.LoadSoundSettings();
+        await opened[0].Started.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        manager.PlayMusicOnChannel(2, false);
+
+        opened[0].IsLost = true;
+        await opened[1].Started.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        await Task.Delay(50);
+
+        Assert.Equal(opened[0].Volumes, opened[1].Volumes);
+        Assert.Equal(FxManager.RegularSnapshot.MatchMusic, opened[1].Volumes[2]);
+    }
+
     private sealed class RecordingSpeaker : ISpeaker
     {
         public List<(string Name, float Pitch)> Clips { get; } = [];
@@ -74,6 +94,12 @@ public sealed class FxManagerTests
         public float[] Volumes { get; } = new float[3];
 
         public TaskCompletionSource Started { get; } = new();
+
+        public bool IsLost { get; set; }
+
+        public void Load(string clip)
+        {
+        }
 
         public void Play(string clip, float pitch, float volume) => Clips.Add((clip, pitch));
 

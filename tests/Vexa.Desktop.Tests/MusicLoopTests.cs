@@ -11,6 +11,8 @@ public sealed class MusicLoopTests
         float[] tape = [.. Enumerable.Range(0, 40).Select(i => (float)i)];
         using MusicLoop loop = new(new RawDataProvider([.. tape, .. tape[..(2 * Second)]], 8000), Second);
         float[] heard = new float[130];
+        loop.Volume = 1;
+        loop.ReadBytes(heard.AsSpan(0, 40));
 
         for (int start = 0; start < heard.Length; start += 13)
         {
@@ -18,5 +20,21 @@ public sealed class MusicLoopTests
         }
 
         Assert.Equal(Enumerable.Range(0, heard.Length).Select(i => tape[i % tape.Length]), heard);
+    }
+
+    [Fact]
+    public void A_new_volume_is_reached_without_a_step_and_music_ends_in_silence()
+    {
+        using MusicLoop loop = new(new RawDataProvider([.. Enumerable.Repeat(1f, 400)], 8000), 10) { Volume = 1 };
+        float[] heard = new float[150];
+        loop.ReadBytes(heard.AsSpan(0, 50));
+        loop.ReadBytes(heard.AsSpan(50, 50));
+        loop.End();
+        loop.ReadBytes(heard.AsSpan(100, 50));
+
+        Assert.All(heard.Zip(heard.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, -0.03f, 0.03f));
+        Assert.Equal(1, heard[75]);
+        Assert.Equal(0, heard[^1]);
+        Assert.Equal(0, loop.ReadBytes(heard));
     }
 }

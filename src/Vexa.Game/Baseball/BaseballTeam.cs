@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Game.Baseball;
 
 /// <summary>A baseball club.</summary>
@@ -8,24 +6,7 @@ public class BaseballTeam : SportsTeam
 {
     public List<BaseballPlayer> ListPlayers { get; private set; } = [];
 
-    public override string teamCompleteName => GetTeamCompleteName(false);
-
-    public override double currentPayroll => 0;
-
-    public override double nextYearPayroll => 0;
-
     public override List<(string position, double need)> listTeamNeeds => [];
-
-    public override string GetTeamCompleteName(bool startsWithLowerCase) =>
-        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
-
-    public override SportsPlayer? GetPlayerById(string? playerId) => ListPlayers.Find(player => player.id == playerId);
-
-    public override SportsPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
-
-    public override SportsPlayer? GetBestPlayer() => ListPlayers.MaxBy(player => player.GetPlayerRating());
-
-    public override List<SportsPlayer> GetListAllPlayers() => [.. ListPlayers];
 
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) => ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(gone => gone.id == player.id));
 
@@ -33,11 +14,15 @@ public class BaseballTeam : SportsTeam
     {
     }
 
-    public override void ApplyMoraleBonus(int bonus)
+    public override void OrganizePositions()
     {
     }
 
-    public override void ApplyEnergyBonus(int bonus)
+    public override void SortPlayers(Func<SportsPlayer, double> key) => ListPlayers = [.. ListPlayers.OrderBy(player => key(player))];
+
+    public override void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
     {
     }
+
+    protected override IReadOnlyList<SportsPlayer> GetRoster() => ListPlayers;
 }

@@ -13,4 +13,8 @@ public class FootballGameScore : GameScore
     public override int GetHomeTeamScore() => 0;
 
     public override int GetVisitorTeamScore() => 0;
+
+    public override void ForgetResult()
+    {
+    }
 }

@@ -6,6 +6,12 @@ public class FootballPlayer : SportsPlayer
 {
     public int playerPosition;
 
+    public override string GetPositionCode() => "";
+
+    public override double? GetDraftRating() => FootballRatingHelper.GetDraftRating(this);
+
+    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
+
     public override int GetPlayerPrice() => 0;
 
     public override bool IsReadyForRetirement() => false;
@@ -21,8 +27,6 @@ public class FootballPlayer : SportsPlayer
     public override void CheckForTitles()
     {
     }
-
-    public override bool IsPlayingAtPosition(string position) => false;
 
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
     {

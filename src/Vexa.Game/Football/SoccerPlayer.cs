@@ -4,6 +4,8 @@ namespace Vexa.Game.Football;
 [NotBuiltYet]
 public class SoccerPlayer : SportsPlayer
 {
+    public override string GetPositionCode() => "";
+
     public override int GetPlayerPrice() => 0;
 
     public override bool IsReadyForRetirement() => false;
@@ -19,8 +21,6 @@ public class SoccerPlayer : SportsPlayer
     public override void CheckForTitles()
     {
     }
-
-    public override bool IsPlayingAtPosition(string position) => false;
 
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
     {

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.MyPlayer;
@@ -77,6 +78,10 @@ public sealed class OnePlayersLifeTests
         string retired = FinishLastSeason();
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.WaitFor<MyPlayerEndScreen>();
+        run.PressKey(Key.Escape);
+        await run.WaitFor<EndSeasonScreen>();
+        await run.Press("RetireButton");
+        await run.WaitFor<MyPlayerEndScreen>();
         // The side bar leads there, too, with nothing below.
         ScreenManager.Instance.SwitchTo("MyPlayer/MyPlayerEnd");
         await run.Press("ManagerButton");
@@ -126,13 +131,13 @@ public sealed class OnePlayersLifeTests
     /// <summary>As a champion.</summary>
     private static void FinishSeason()
     {
-        Season.StartPlayoffs();
+        Playoffs.Start(Season);
         BasketballTeam own = CoachTeam.Find()!;
         string other = Season.ListTeams.First(team => team != own).id;
         Season.listPlayoffsTeamIds[0] = own.id;
         Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
         Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
-        Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
+        Playoffs.Finish(Season);
     }
 
     private static Button? FirstAnswer(AbstractScreen booth) =>

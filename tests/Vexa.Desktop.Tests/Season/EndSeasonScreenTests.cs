@@ -16,7 +16,7 @@ public sealed class EndSeasonScreenTests
     public async Task The_playoffs_lead_through_the_summary_to_the_offseason()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        while (!Season.isInPlayoffs || !BasketballPlayoffsEngine.IsOut(Season, Coach.TeamId!))
+        while (!Season.isInPlayoffs || !Playoffs.IsOut(Season, Coach.TeamId!))
         {
             Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
@@ -113,11 +113,11 @@ public sealed class EndSeasonScreenTests
     /// <summary>A season of nothing but a final.</summary>
     private static void End(bool isCoachChampion)
     {
-        Season.StartPlayoffs();
+        Playoffs.Start(Season);
         string[] finalists = [Coach.TeamId!, Season.ListTeams.First(team => team.id != Coach.TeamId).id];
         Season.listPlayoffsTeamIds[0] = finalists[0];
         Season.listPlayoffsFinaleTeamIds.AddRange(finalists);
         Season.GetTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.playoffsWins = 4;
-        Season.FinishPlayoffs(Coach, Season.GetTeamById(Coach.TeamId)!);
+        Playoffs.Finish(Season);
     }
 }

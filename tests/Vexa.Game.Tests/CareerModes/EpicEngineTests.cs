@@ -121,7 +121,7 @@ public sealed class EpicEngineTests
 
         Assert.True(Engine.CanReceiveReward(isChampion: true, 7));
         Assert.Equal([false, true, false], ListReached());
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         Assert.Equal([true, true, false], ListReached());
 
         Assert.True((await NextSeason.Open(season, team)).IsDone);

@@ -29,6 +29,23 @@ public sealed class UniversityYearTests
         Assert.All(Engine.GetListUniversities(), university => Assert.Equal(0, university.RankingPoints));
     }
 
+    [Fact]
+    public void A_year_is_measured_against_the_end_of_the_last_one_whatever_the_draft_said_between()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        Engine.GenerateUniversitiesRanking(team, ["Ostrander"], isMyPlayerMode: false);
+        UniversityData university = Engine.GetRankedListUniversities()[5];
+        Engine.CoachTakesOwnership(university.Id);
+
+        university.AddRankingPoints(90);
+        Engine.OnDraftEnded();
+        Engine.GenerateUniversitiesRanking(team, ["Ostrander"], isMyPlayerMode: false);
+
+        Assert.Equal(6, Engine.GetMyUniversityData()!.Reputation);
+        Assert.Equal(university.Ranking, university.LastYearRanking);
+    }
+
     [Theory]
     [InlineData(99, 3, 12, false)]
     [InlineData(100, 0, 12, true)]

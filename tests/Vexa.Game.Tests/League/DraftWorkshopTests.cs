@@ -56,6 +56,35 @@ public class DraftWorkshopTests
             BasketballRatingHelper.Grades[written.Passing]);
     }
 
+    [Fact]
+    public void A_copy_of_the_careers_class_knows_no_more_than_the_scouts()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballDraftClass draftClass = new() { ListPlayers = BasketballGenerator.GenerateListPlayers(60, SportsPlayer.PLAYER_LEVEL_ROOKIE) };
+        draftClass.ListPlayers.ForEach(player => player.potential = 5);
+        draftClass.ForceRevealPlayer(null, draftClass.ListPlayers[7]);
+
+        List<BasketCustomRosterDataPlayer> copy = CustomProspects.Describe(draftClass);
+
+        Assert.Equal(5, copy[7].Potential);
+        Assert.InRange(copy.Count(prospect => prospect.Potential == 5), 2, 30);
+    }
+
+    [Fact]
+    public async Task A_university_recruits_an_imported_class_in_summer()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        ImportedDraftClass students = new() { Version = 1, ListPlayers = [new() { Name = "Pim Ostrander", Age = 30 }, new() { Name = "Pam Quill", Age = 17 }] };
+        Assert.False(DraftClassImport.IsAllowed(season));
+        Summer.Start(season, DataContainer.Instance.GetPlayerTeamId());
+        Assert.True(DraftClassImport.IsAllowed(season));
+
+        Assert.True((await DraftClassImport.Import(season, students)).IsDone);
+
+        Assert.Equal([("Pim Ostrander", 18), ("Pam Quill", 18)], BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().ListPlayers.Select(player => (player.name, player.age)));
+    }
+
     [Theory]
     [InlineData("{\n \"Version\": 1,\n \"ListPlayers\": [\n  { \"Name\": \"Pim\", \"Age\": \"old\" }\n ]\n}", 4)]
     [InlineData("{\n \"Version\": 1\n \"ListPlayers\": []\n}", 3)]

@@ -32,4 +32,24 @@ public class StadiumTests
         Assert.Equal("Owls Stadium", stadiums.GetStadiumByTeamId(teams[1].id).Name);
         Assert.Null(stadiums.GetNullableStadiumByTeamId("unknown"));
     }
+
+    [Fact]
+    public async Task Nobody_wins_a_prize_with_nothing_and_the_paper_leaves_it_out()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found();
+        IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
+        stadiums.GetListStadiums()!.ForEach(stadium => stadium.ListShops.Clear());
+        Stadium crowded = stadiums.GetListStadiums()![3];
+        crowded.ListSeasonAttendances.Add(9000);
+
+        StadiumEngine.GetInstance().GiveAwards(season, DataContainer.Instance.GetPlayerTeamId());
+
+        Assert.Contains(Stadium.AWARD_BEST_BALLPARK, crowded.ListAwards);
+        Assert.DoesNotContain(stadiums.GetListStadiums()!, stadium => stadium.ListAwards.Contains(Stadium.AWARD_BEST_SHOPPING));
+        string? id = Career.Articles.CreateArticleAboutStadiumAwards(Career.Feed.GetRandomReporter(), crowded, crowded, null, crowded, crowded, crowded, crowded);
+        string article = Career.Articles.GetArticleById(id)!.Content;
+        Assert.Contains(crowded.Name, article);
+        Assert.DoesNotContain("Best shopping", article);
+    }
 }

@@ -12,6 +12,7 @@ public sealed class TipsTests
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
         FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach = null;
+        team.AddTrainingPoints(5000);
         RuveAssistantMessages tips = new()
         {
             ListMessages =

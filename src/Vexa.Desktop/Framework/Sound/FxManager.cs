@@ -12,6 +12,9 @@ public sealed class FxManager
     private const int FadeSteps = 30;
     private const int ClickPauseMs = 60;
 
+    /// <summary>A system that restarts its sound is back within seconds.</summary>
+    private const int AttemptsToReopen = 30;
+
     private readonly MusicChannel[] listBgmChannels = [new(), new(), new()];
     private MixerState mixer = RegularSnapshot;
     private Task<ISpeaker>? opening;
@@ -19,6 +22,7 @@ public sealed class FxManager
     private bool isSoundEnabled;
     private int lastMixerChange;
     private long lastClick;
+    private string? lastClip;
 
     public enum AvailableSounds
     {
@@ -41,6 +45,8 @@ public sealed class FxManager
 
     public static IReadOnlyList<string> BasketSounds { get; } = ["basket_1.mp3", "basket_2.mp3", "basket_3.mp3"];
 
+    public static IReadOnlyList<string> MissSounds { get; } = ["rim.mp3", "rim_2.mp3", "rim_3.mp3", "rim_4.mp3", "rim_5.mp3"];
+
     public static IReadOnlyList<string> CourtMessageSounds { get; } = ["message_1.mp3", "message_2.mp3", "message_3.mp3"];
 
     public static IReadOnlyList<string> VictorySounds { get; } = ["victory_1.mp3", "victory_2.mp3", "victory_3.mp3"];
@@ -52,6 +58,9 @@ public sealed class FxManager
     public static IReadOnlyList<string> PrimaryClickSounds { get; } = ["primary_click_1.wav", "primary_click_2.wav", "primary_click_3.wav"];
 
     public float MusicFadeDuration { get; init; } = 1.5f;
+
+    /// <summary>How often the device is looked after.</summary>
+    public TimeSpan CarePause { get; init; } = TimeSpan.FromSeconds(2);
 
     /// <summary>Opens the sound device; fails when there is none.</summary>
     public Func<ISpeaker> OpenSpeaker { get; init; } = static () => new Speaker();
@@ -65,6 +74,8 @@ public sealed class FxManager
         isSoundEnabled = GetGameSettings().HasSoundEnabled;
         if (isSoundEnabled && !wasEnabled)
         {
+            StopMusicAllChannels(false);
+            PlayMusicOnChannel(0, false);
             _ = StartMusic();
         }
         else if (!isSoundEnabled)
@@ -98,8 +109,18 @@ public sealed class FxManager
         PlaySound(clips, modulate);
     }
 
-    /// <summary>Plays one of these.</summary>
-    public void PlaySound(IReadOnlyList<string> clips, bool modulate) => PlaySound(clips[Random.Shared.Next(clips.Count)], modulate, 1);
+    /// <summary>Plays one of these, and never the same twice running.</summary>
+    public void PlaySound(IReadOnlyList<string> clips, bool modulate, float volume = 1)
+    {
+        int choice = Random.Shared.Next(clips.Count);
+        if (clips[choice] == lastClip)
+        {
+            choice = (choice + 1) % clips.Count;
+        }
+
+        lastClip = clips[choice];
+        PlaySound(lastClip, modulate, volume);
+    }
 
     /// <param name="clip">A file of "assets/Sounds".</param>
     /// <param name="modulate">Plays it a little higher or lower each time.</param>
@@ -131,31 +152,66 @@ public sealed class FxManager
 
     public void ChangeToRegularSnapshot() => _ = ChangeMixer(RegularSnapshot);
 
-    /// <summary>Opening a device may take a while, so it happens on a worker.</summary>
-    private async Task StartMusic()
+    /// <summary>Opening a device may take a while, so it happens on a worker. Answers false when there is none.</summary>
+    private async Task<bool> StartMusic()
     {
         try
         {
-            ISpeaker opened = speaker = await (opening ??= Task.Run(OpenSpeaker));
+            bool isNew = opening is null;
+            ISpeaker opened = speaker = await (opening ??= Task.Run(Open));
             if (isSoundEnabled)
             {
                 await Task.Run(() => opened.StartMusic(BackgroundMusics));
+                ApplyVolumes();
             }
 
-            if (isSoundEnabled)
-            {
-                StopMusicAllChannels(false);
-                PlayMusicOnChannel(0, false);
-            }
-            else
+            if (!isSoundEnabled)
             {
                 opened.StopMusic();
             }
+
+            if (isNew)
+            {
+                _ = LookAfter(opened);
+            }
+
+            return true;
         }
         catch (Exception exception)
         {
             opening = null;
             Logger.LogWarning($"This machine plays no sound: {exception.Message}");
+            return false;
+        }
+    }
+
+    private ISpeaker Open()
+    {
+        ISpeaker opened = OpenSpeaker();
+        foreach (string file in Directory.EnumerateFiles(GameAssets.GetFilePath("Sounds")))
+        {
+            if (Path.GetFileName(file) is var clip && !BackgroundMusics.Contains(clip))
+            {
+                opened.Load(clip);
+            }
+        }
+
+        return opened;
+    }
+
+    /// <summary>When the system restarts its sound, the device is gone for good: another one goes on where it stopped.</summary>
+    private async Task LookAfter(ISpeaker opened)
+    {
+        while (!opened.IsLost)
+        {
+            await Task.Delay(CarePause);
+        }
+
+        (speaker, opening) = (null, null);
+        _ = Task.Run(opened.Dispose);
+        for (int attempt = 0; attempt < AttemptsToReopen && isSoundEnabled && opening is null && !await StartMusic(); attempt++)
+        {
+            await Task.Delay(CarePause);
         }
     }
 

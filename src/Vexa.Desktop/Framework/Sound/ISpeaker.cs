@@ -3,6 +3,12 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Makes sounds heard. Clips and music are files of "assets/Sounds".</summary>
 public interface ISpeaker : IDisposable
 {
+    /// <summary>The system has taken the device away: nothing is heard any more, and another speaker has to be opened.</summary>
+    bool IsLost { get; }
+
+    /// <summary>Reads a clip, so that its first time comes as promptly as any other.</summary>
+    void Load(string clip);
+
     /// <param name="clip">The file's name.</param>
     /// <param name="pitch">1 as recorded; higher is shorter too.</param>
     /// <param name="volume">0 to 1.</param>

@@ -6,7 +6,8 @@ namespace Vexa.Desktop.Framework;
 
 /// <summary>
 /// Music without an end. The last two seconds of a file are its first two again, so that it can jump back from one to the other without a
-/// seam, to the very sample: a player that loops by itself only looks where it is now and then.
+/// seam, to the very sample: a player that loops by itself only looks where it is now and then. A new volume is reached on a slope, because
+/// a step would click.
 /// </summary>
 public sealed class MusicLoop : ISoundDataProvider
 {
@@ -16,6 +17,9 @@ public sealed class MusicLoop : ISoundDataProvider
     private readonly int start;
     private readonly int end;
     private int position;
+    private float reachedVolume;
+    private volatile float volume;
+    private volatile bool isEnding;
 
     public MusicLoop(ISoundDataProvider file, int samplesInSecond)
     {
@@ -36,6 +40,13 @@ public sealed class MusicLoop : ISoundDataProvider
         remove => file.PositionChanged -= value;
     }
 
+    /// <summary>0 to 1; silent at first.</summary>
+    public float Volume
+    {
+        get => volume;
+        set => volume = value;
+    }
+
     public int Position => position;
 
     public int Length => file.Length;
@@ -50,8 +61,20 @@ public sealed class MusicLoop : ISoundDataProvider
 
     public SoundFormatInfo? FormatInfo => file.FormatInfo;
 
+    /// <summary>Becomes silent, and then ends.</summary>
+    public void End()
+    {
+        volume = 0;
+        isEnding = true;
+    }
+
     public int ReadBytes(Span<float> buffer)
     {
+        if (isEnding && reachedVolume == 0)
+        {
+            return 0;
+        }
+
         int done = 0;
         while (done < buffer.Length)
         {
@@ -70,6 +93,7 @@ public sealed class MusicLoop : ISoundDataProvider
             done += read;
         }
 
+        ApplyVolume(buffer[..done]);
         return done;
     }
 
@@ -80,4 +104,16 @@ public sealed class MusicLoop : ISoundDataProvider
     }
 
     public void Dispose() => file.Dispose();
+
+    private void ApplyVolume(Span<float> samples)
+    {
+        float before = reachedVolume;
+        float target = volume;
+        for (int i = 0; i < samples.Length; i++)
+        {
+            samples[i] *= before + (target - before) * (i + 1) / samples.Length;
+        }
+
+        reachedVolume = target;
+    }
 }

@@ -23,9 +23,7 @@ public sealed class PlaySound : AvaloniaObject
 
     private static void OnClick(Button button)
     {
-        FxManager.AvailableSounds usual = button is ToggleButton ? FxManager.AvailableSounds.SOFT_CLICK
-            : button.Classes.Contains("primary") ? FxManager.AvailableSounds.PRIMARY_CLICK
-            : FxManager.AvailableSounds.CLICK;
+        FxManager.AvailableSounds usual = button is ToggleButton ? FxManager.AvailableSounds.SOFT_CLICK : FxManager.AvailableSounds.CLICK;
         FxManager.Instance.PlaySound(GetSoundToPlay(button) ?? usual, true);
     }
 }

@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
+using SoundFlow.Backends.MiniAudio.Devices;
 using SoundFlow.Components;
 using SoundFlow.Enums;
 using SoundFlow.Providers;
@@ -14,21 +16,41 @@ public sealed class Speaker : ISpeaker
     private const int SampleRate = 32000;
     private const int Channels = 2;
     private const int LongestClipSeconds = 10;
+    private const string Name = "Vexa";
 
-    private readonly MiniAudioEngine engine = new();
+    /// <summary>How much the device asks for at once: 30 ms.</summary>
+    private const uint PeriodInFrames = 960;
+
+    /// <summary>A device asks for new sound many times a second, also while nothing plays.</summary>
+    private const int LongestSilenceMs = 2000;
+
+    /// <summary>The library weakens whatever stands in the middle by 3 dB, once in each player and once more in the mixer.</summary>
+    private const float FullVolume = 2;
+
+    private readonly MiniAudioEngine engine;
     private readonly AudioFormat format = new() { SampleRate = SampleRate, Channels = Channels, Format = SampleFormat.F32 };
     private readonly AudioPlaybackDevice device;
     private readonly ConcurrentDictionary<string, float[]> clips = new();
 
     /// <summary>A worker starts it while the window fades it.</summary>
-    private readonly List<SoundPlayer> music = [];
+    private readonly List<MusicLoop> music = [];
+
+    private long lastAsked = Environment.TickCount64;
 
     /// <summary>Fails when the machine has no device that plays.</summary>
     public Speaker()
     {
-        device = engine.InitializePlaybackDevice(null, format, null!);
+        TellName();
+        engine = new MiniAudioEngine();
+        engine.AudioFramesRendered += (_, _) => Volatile.Write(ref lastAsked, Environment.TickCount64);
+        device = engine.InitializePlaybackDevice(null, format, new MiniAudioDeviceConfig { PeriodSizeInFrames = PeriodInFrames, Pulse = new PulseSettings { StreamNamePlayback = Name } });
+        device.MasterMixer.Volume = FullVolume;
         device.Start();
     }
+
+    public bool IsLost => Environment.TickCount64 - Volatile.Read(ref lastAsked) > LongestSilenceMs;
+
+    public void Load(string clip) => clips.GetOrAdd(clip, Read);
 
     public void Play(string clip, float pitch, float volume)
     {
@@ -43,15 +65,18 @@ public sealed class Speaker : ISpeaker
         lock (music)
         {
             StopMusic();
+            List<SoundPlayer> players = [];
             foreach (string clip in clips)
             {
                 MusicLoop loop = new(new StreamDataProvider(engine, format, Open(clip)), SampleRate * Channels);
-                SoundPlayer player = new(engine, format, loop) { Volume = 0 };
+                SoundPlayer player = new(engine, format, loop);
+                player.PlaybackEnded += (_, _) => OnMusicEnded(player);
                 device.MasterMixer.AddComponent(player);
-                music.Add(player);
+                players.Add(player);
+                music.Add(loop);
             }
 
-            music.ForEach(player => player.Play());
+            players.ForEach(player => player.Play());
         }
     }
 
@@ -70,23 +95,36 @@ public sealed class Speaker : ISpeaker
     {
         lock (music)
         {
-            foreach (SoundPlayer player in music)
-            {
-                player.Stop();
-                device.MasterMixer.RemoveComponent(player);
-                player.DataProvider.Dispose();
-                player.Dispose();
-            }
-
+            music.ForEach(loop => loop.End());
             music.Clear();
         }
     }
 
     public void Dispose()
     {
-        StopMusic();
         device.Dispose();
+        device.MasterMixer.Dispose();
         engine.Dispose();
+    }
+
+    /// <summary>Linux lists who plays under the name of his program, which may be that of the runtime.</summary>
+    private static void TellName()
+    {
+        if (OperatingSystem.IsLinux())
+        {
+            _ = SetEnvironment("PULSE_PROP_application.name", Name, 0);
+        }
+    }
+
+    /// <summary>What the runtime sets itself stays unseen by native code.</summary>
+    [DllImport("libc", EntryPoint = "setenv")]
+    private static extern int SetEnvironment(string name, string value, int overwrites);
+
+    /// <summary>Called while the device still mixes it.</summary>
+    private void OnMusicEnded(SoundPlayer player)
+    {
+        device.MasterMixer.RemoveComponent(player);
+        Task.Run(player.Dispose);
     }
 
     private static FileStream Open(string clip) => File.OpenRead(GameAssets.GetFilePath(Path.Combine("Sounds", clip)));

@@ -1,5 +1,5 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
+using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Screens.Hub;
@@ -10,42 +10,44 @@ public sealed partial class NextGameScreen
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
     {
         ShowExhaustedStarters(team);
-        ShowGoal(current);
+        ShowGoal(current, team);
     }
 
+    /// <summary>The way to the one thing that gives them their energy back, until the coach has seen to it.</summary>
     private void ShowExhaustedStarters(BasketballTeam team)
     {
-        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "LineupButton");
-        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
-        if (exhausted.Count == 0)
-        {
-            button.Content = GetString("nav_lineup");
-            ToolTip.SetTip(button, null);
-            return;
-        }
-
-        button.Content = new StackPanel
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new TextBlock { Text = GetString("nav_lineup") },
-                new TextBlock { Text = GetString("hub_lineup_exhausted", exhausted.Count), Classes = { "bad" } },
-            },
-        };
+        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "RestButton");
+        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer || GamePlan.RestsStarters(team) ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
+        button.IsVisible = exhausted.Count > 0;
+        button.Content = GetString("hub_lineup_exhausted", exhausted.Count);
         ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.name))));
     }
 
-    private void ShowGoal(BasketballSeason current)
+    private void OnRestClick()
+    {
+        if (!IsRefusedByGame("office_game_in_progress") && coachTeam is { } team)
+        {
+            CoachingRotationsSheet sheet = new();
+            sheet.OnHidden += (_, _) => ShowExhaustedStarters(team);
+            sheet.Show(team);
+        }
+    }
+
+    private void ShowGoal(BasketballSeason current, BasketballTeam team)
     {
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
+            : current.Mode.IsRace ? GetString("hub_goal_race", playerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.id)))
+            : current.Mode.LeastWins > 0 ? GetString("hub_goal_challenge")
             : Career.Mode.IsCoachForHire && playerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
         NextGameCard.GoalButton.Content = goal;
     }
+
+    /// <summary>A gift that was on its way when the game ended arrives now.</summary>
+    private async Task ReceiveOpenGifts() =>
+        (await ServerRequests.FinishOpen()).OfType<GiftRequest>().ToList().ForEach(TellGift);
 
     /// <summary>One banner after the other, for as long as the coach stays here.</summary>
     private async Task ShowAchievements()
@@ -71,7 +73,7 @@ public sealed partial class NextGameScreen
     {
         string? goal = ScenarioDetailsPopup.DescribeVictory(scenario)?.TrimEnd('.');
         string? time = config is { IsTimeLimited: true, MaxSeasons: > 0 }
-            ? GetString("hub_goal_season", (playerProfile?.SeasonsCount ?? 0) + 1, config.MaxSeasons)
+            ? GetString("hub_goal_season", playerProfile?.SeasonsCount, config.MaxSeasons)
             : null;
         return goal is null ? time : time is null ? goal : $"{time}. {goal}";
     }
@@ -93,7 +95,7 @@ public sealed partial class NextGameScreen
         }
         else
         {
-            ToastWithTranslation("hub_goal_owner_hint");
+            ToastWithTranslation(season is not { } played || played.Mode.IsCoachForHire ? "hub_goal_owner_hint" : played.Mode.IsRace ? "hub_goal_race_hint" : "hub_goal_challenge_hint");
         }
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
         VictoryText.Text = GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles);
+        FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_VICTORY";

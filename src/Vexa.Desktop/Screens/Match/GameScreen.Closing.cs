@@ -3,8 +3,6 @@ namespace Vexa.Desktop.Screens.Match;
 /// <summary>The end of the match: the result is booked, and the game score takes the screen's place.</summary>
 public sealed partial class GameScreen
 {
-    private const string MissSound = "rim.mp3";
-    private const string BuzzerSound = "buzzer.mp3";
     private const int CrowdMusic = 1;
     private const int GameMusic = 2;
 
@@ -37,10 +35,11 @@ public sealed partial class GameScreen
 
         isFinishingGame = true;
         steps.Stop();
-        FxManager.Instance.PlaySound(BuzzerSound, false, 1);
+        MatchSounds.PlayEnd();
         if (gameMode != GameMode.Regular)
         {
             await Task.Delay(LastLook);
+            CheerFor(game.winnerTeam.id == game.CoachTeamId);
             ShowFriendlyScore(game);
             return;
         }
@@ -56,15 +55,32 @@ public sealed partial class GameScreen
         WriteRecap(booked);
         await look;
         Finish(false);
-        if (booked.HasWon)
-        {
-            FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
-        }
-
+        CheerFor(booked.HasWon);
         ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
-        if (coachTeam?.SkillPoints - skillPoints is > 0 and var earned)
+        if (Career.Mode.FollowsOnePlayer)
+        {
+            TellPay(game);
+        }
+        else if (coachTeam?.SkillPoints - skillPoints is > 0 and var earned)
         {
             Toast(GetString("skill_points_earned", game.winnerScore - game.loserScore, earned));
+        }
+    }
+
+    /// <summary>In one player's career it counts what the match brings him.</summary>
+    private void TellPay(BasketballGame game)
+    {
+        if (coachTeam is { } team && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player)
+        {
+            Toast(GetString("my_player_game_pay", Figures.Grouped(MyPlayerEngine.GetInstance().GetGamePay(player, game.GetTeamStatsById(team.id).GetValueOrDefault(player.id)))));
+        }
+    }
+
+    private static void CheerFor(bool hasWon)
+    {
+        if (hasWon)
+        {
+            FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
         }
     }
 

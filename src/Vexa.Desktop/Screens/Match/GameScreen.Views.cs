@@ -10,9 +10,8 @@ public sealed partial class GameScreen
     /// <summary>Older plays are out of sight anyway.</summary>
     private const int PlaysInFeed = 13;
 
-    private const float MissVolume = 0.5f;
-
     private readonly BasketballGameScore scoreSoFar = new();
+    private readonly MatchSounds sounds = new();
     private Color homeColor;
     private Color visitorColor;
     private PlayByPlay? commentary;
@@ -66,11 +65,7 @@ public sealed partial class GameScreen
         try
         {
             ShowNewPlays(game);
-            if (Board.Update(game))
-            {
-                FxManager.Instance.PlaySound(FxManager.BasketSounds, true);
-            }
-
+            Board.Update(game);
             DisplayOnCourtMessage(game);
             if (!game.IsFinished)
             {
@@ -101,6 +96,7 @@ public sealed partial class GameScreen
             return;
         }
 
+        int firstNew = shownPlays;
         for (; shownPlays < plays.Count; shownPlays++)
         {
             MatchPlay play = plays[shownPlays];
@@ -123,9 +119,9 @@ public sealed partial class GameScreen
 
         Lead.Refresh(game);
         Feed.Refresh(game);
-        if (plays[^1].Kind == MatchPlay.PlayKind.Miss)
+        if (isEndWatched && !game.IsFinished)
         {
-            FxManager.Instance.PlaySound(MissSound, true, MissVolume);
+            sounds.Play(plays.Skip(firstNew), flyingShot);
         }
     }
 

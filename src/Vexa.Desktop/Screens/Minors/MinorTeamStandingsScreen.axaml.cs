@@ -13,10 +13,11 @@ public sealed partial class MinorTeamStandingsScreen : AbstractPlayerScreen
         if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam && coachTeam is { } team)
         {
             Subtitle = minorTeam.GetTeamCompleteName(team);
-            StandingsContent.Rows =
-            [
-                .. minorTeam.GetStandings(team).Select((other, index) => StandingsRow.Of(other, index + 1, other.Id == team.id) with { Streak = other.Streak }),
-            ];
+            List<AiMinorTeam> standings = minorTeam.GetStandings(team);
+            StandingsContent.Rows = standings.ConvertAll(other => StandingsRow.Of(other, GetPlace(standings, other), other.Id == team.id) with { Streak = other.Streak });
         }
     }
+
+    /// <summary>Who won as much shares a place.</summary>
+    private static int GetPlace(List<AiMinorTeam> standings, AiMinorTeam team) => 1 + standings.Count(other => other.GetWinPercentage() > team.GetWinPercentage());
 }

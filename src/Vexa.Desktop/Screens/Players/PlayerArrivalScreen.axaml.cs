@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Screens.Players;
 public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
 {
     private const double FirstSize = 0.6;
+    private const float CheerVolume = 0.5f;
 
     private static readonly TimeSpan Entrance = TimeSpan.FromSeconds(0.7);
 
@@ -48,6 +49,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         PlayfabService.Instance.SendEvent("SCREEN_PLAYER_ARRIVAL", new Dictionary<string, object> { ["player"] = player.name });
         Growth.Start(Face, FirstSize, Entrance);
         end.Start();
+        FxManager.Instance.PlaySound(FxManager.VictorySounds, false, CheerVolume);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)

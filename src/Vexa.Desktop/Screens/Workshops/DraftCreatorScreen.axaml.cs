@@ -116,7 +116,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
             return;
         }
 
-        draftClass.ListPlayers = [.. current.ListPlayers.Select(CustomProspects.Describe)];
+        draftClass.ListPlayers = CustomProspects.Describe(current);
         Save();
     }
 

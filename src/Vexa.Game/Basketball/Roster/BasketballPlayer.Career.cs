@@ -13,7 +13,7 @@ public partial class BasketballPlayer
     public override bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
 
     /// <summary>When his contract ends, no team will want him back.</summary>
-    public virtual bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
+    public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
 
     public override void CheckForTitles()
     {

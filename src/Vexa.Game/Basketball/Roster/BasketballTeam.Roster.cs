@@ -127,6 +127,8 @@ public partial class BasketballTeam
         ListPlayers.Add(player);
     }
 
+    public override void SortPlayers(Func<SportsPlayer, double> key) => ListPlayers = [.. ListPlayers.OrderBy(player => key(player))];
+
     public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
 
     /// <summary>Exchanges the places of two players in the lineup.</summary>
@@ -216,11 +218,11 @@ public partial class BasketballTeam
         AddNewPlayer(player, false);
     }
 
-    /// <summary>The shipped players have men's first names.</summary>
+    /// <summary>The shipped players have men's first names; who had none still has none.</summary>
     private static void JoinWomenLeague(BasketballPlayer player)
     {
         player.Gender = SportsPlayer.GENDER_FEMALE;
-        player.FirstName = "";
+        player.FirstName = player.FirstName.Length == 0 ? "" : NpcRules.DrawFirstName(GameAssets.Get<ProceduralTextMetadata>(), isFemale: true);
     }
 
     private void MakeCollegePlayer(BasketballPlayer player)

@@ -41,6 +41,7 @@ public class UniversityData
     /// <summary>0 is the best.</summary>
     public int Ranking;
 
+    /// <summary>Its place when the last year ended; -1 in the first one.</summary>
     public int LastYearRanking = -1;
 
     /// <summary>This year; the total counts the whole career.</summary>
@@ -151,12 +152,6 @@ public class UniversityData
     {
         IsInFirstLeague = false;
         FireCoach(newCoachName);
-    }
-
-    public void SetRanking(int ranking)
-    {
-        LastYearRanking = Ranking;
-        Ranking = ranking;
     }
 
     public void AddRankingPoints(int bonus) => RankingPoints += bonus;

@@ -107,7 +107,7 @@ public sealed partial class UniversityEngine
             return;
         }
 
-        university.SetRanking(ranking);
+        (university.LastYearRanking, university.Ranking) = (university.Ranking, ranking);
         FinishSeasonForMyUniversity(isCollegeMode: true);
         mine.IncreaseReputation(isChampion ? 2 : madePlayoffs ? 1 : -1);
         SaveMyUniversityData();

@@ -30,6 +30,8 @@ public sealed partial class UniversityEngine
             Career.Inbox.SendMyUniversityHiringMessage(coachTeam, second[^1], metadata);
         }
 
+        // The draft ranks them once more before the next year ends, which is measured against this one.
+        GetListUniversities().ForEach(university => university.LastYearRanking = university.Ranking);
         SaveListUniversitiesSync();
     }
 
@@ -45,7 +47,7 @@ public sealed partial class UniversityEngine
 
         foreach ((int place, UniversityData university) in GetListUniversities().OrderByDescending(university => university.RankingPoints).Index().ToList())
         {
-            university.SetRanking(place);
+            university.Ranking = place;
             if (resetRankingPoints)
             {
                 university.RankingPoints = 0;

@@ -7,6 +7,7 @@ public sealed partial class DataContainer
     public void Open(GameType type)
     {
         Type = type;
+        Sport = GetSport(type);
         DataSaver.Init();
         CheckListGameSaves();
         DataSaver.SetCurrentGameId(GetLastGameSaveId());

@@ -5,8 +5,10 @@ public static class DraftClassImport
 {
     private const int FreshmanAge = 18;
 
-    /// <summary>Careers whose teams meet others online keep the league's own prospects, and so do the special modes.</summary>
-    public static bool IsAllowed(Season season) => !season.Mode.IsSpecial
+    /// <summary>
+    /// Careers whose teams meet others online keep the league's own prospects, and so do most special modes. Universities recruit in summer.
+    /// </summary>
+    public static bool IsAllowed(Season season) => season.Mode.IsCollege ? season.isOffseason : !season.Mode.IsSpecial
         && (season.Mode.FollowsOnePlayer || season.GetSeasonConfig() is { IsGodMode: true } or { CanPlayMpMode: false }
             or { IsShortSeason: true } or { AreSkillsForcedEnabled: true } or { Is16TeamsLeague: true });
 

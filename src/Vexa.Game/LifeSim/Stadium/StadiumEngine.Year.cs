@@ -3,21 +3,21 @@ namespace Vexa.Game.LifeSim;
 /// <summary>The arenas' yearly awards, and what changes in them from one season to the next.</summary>
 public sealed partial class StadiumEngine
 {
-    /// <summary>The best arena of the year in seven matters. Whoever comes first in the list wins a tie.</summary>
-    public void GiveAwards(BasketballSeason season, string? coachTeamId)
+    /// <summary>The best arena of the year in seven matters. Whoever comes first in the list wins a tie, and nobody wins with nothing.</summary>
+    public void GiveAwards(Season season, string? coachTeamId)
     {
         if (StadiumContainer.GetListStadiums() is not { Count: > 0 } stadiums)
         {
             return;
         }
 
-        Stadium ballpark = stadiums.MaxBy(stadium => stadium.GetAverageAttendance())!;
-        Stadium food = stadiums.MaxBy(stadium => stadium.GetFoodRating())!;
-        Stadium shopping = stadiums.MaxBy(stadium => stadium.GetShoppingRating())!;
-        Stadium family = stadiums.MaxBy(stadium => stadium.GetFamilyValue())!;
-        Stadium jerseys = stadiums.MaxBy(stadium => stadium.GetTotalJerseySales())!;
-        Stadium tourists = stadiums.MaxBy(stadium => stadium.GetOverallTouristsValue())!;
-        Stadium museum = stadiums.MaxBy(stadium => stadium.GetMuseumValue(stadium.TeamId == coachTeamId))!;
+        Stadium? ballpark = FindBest(stadium => stadium.GetAverageAttendance());
+        Stadium? food = FindBest(stadium => stadium.GetFoodRating());
+        Stadium? shopping = FindBest(stadium => stadium.GetShoppingRating());
+        Stadium? family = FindBest(stadium => stadium.GetFamilyValue());
+        Stadium? jerseys = FindBest(stadium => stadium.GetTotalJerseySales());
+        Stadium? tourists = FindBest(stadium => stadium.GetOverallTouristsValue());
+        Stadium? museum = FindBest(stadium => stadium.GetMuseumValue(stadium.TeamId == coachTeamId));
 
         AddAwardToStadium(season, tourists, Stadium.AWARD_BEST_TOURIST_ATTRACTION);
         AddAwardToStadium(season, museum, Stadium.AWARD_BEST_MUSEUM);
@@ -28,14 +28,22 @@ public sealed partial class StadiumEngine
         AddAwardToStadium(season, shopping, Stadium.AWARD_BEST_SHOPPING);
         AddAwardToStadium(season, family, Stadium.AWARD_BEST_FAMILY_VALUE);
         AddAwardToStadium(season, jerseys, Stadium.AWARD_MOST_JERSEYS);
-        food.Chef?.OnBestFoodStadiumAwardWon();
+        food?.Chef?.OnBestFoodStadiumAwardWon();
+
+        Stadium? FindBest(Func<Stadium, double> rate) =>
+            stadiums.ConvertAll(stadium => (Stadium: stadium, Value: rate(stadium))).MaxBy(rated => rated.Value) is { Value: > 0 } best ? best.Stadium : null;
     }
 
-    public void AddAwardToStadium(BasketballSeason season, Stadium stadium, int award)
+    public void AddAwardToStadium(Season season, Stadium? winner, int award)
     {
+        if (winner is not { } stadium)
+        {
+            return;
+        }
+
         stadium.AddAward(award);
         stadium.AddMoney(StadiumData.AwardsStadiumReward, false);
-        if (season.GetTeamById(stadium.TeamId) is not { } team)
+        if (season.GetTeamById<SportsTeam>(stadium.TeamId) is not { } team)
         {
             return;
         }

@@ -39,23 +39,28 @@ public abstract partial class BaseDodurEngine : IDodurEngine
 
     public string? CreateArticleAboutStadiumAwards(
         PersonaCommentator commentator,
-        Stadium bestAttendanceStadium,
-        Stadium bestFoodStadium,
-        Stadium bestShoppingStadium,
-        Stadium bestFamilyValueStadium,
-        Stadium bestTouristsValueStadium,
-        Stadium bestJerseySalesStadium,
-        Stadium bestMuseumStadium)
+        Stadium? bestAttendanceStadium,
+        Stadium? bestFoodStadium,
+        Stadium? bestShoppingStadium,
+        Stadium? bestFamilyValueStadium,
+        Stadium? bestTouristsValueStadium,
+        Stadium? bestJerseySalesStadium,
+        Stadium? bestMuseumStadium)
     {
-        string chef = bestFoodStadium.Chef is { } cook ? $" (Chef {cook.GetCompleteName()})" : "";
-        string text = Draw(dodurData.listStadiumAwardsMessages)
-            .PutName("ATTENDANCE", bestAttendanceStadium.Name.EscapeTags())
-            .PutName("SHOPPING", bestShoppingStadium.Name.EscapeTags())
-            .PutName("FAMILY", bestFamilyValueStadium.Name.EscapeTags())
-            .PutName("TOURIST", bestTouristsValueStadium.Name.EscapeTags())
-            .PutName("JERSEY", bestJerseySalesStadium.Name.EscapeTags())
-            .PutName("MUSEUM", bestMuseumStadium.Name.EscapeTags())
-            .PutName("FOOD", (bestFoodStadium.Name + chef).EscapeTags());
+        string chef = bestFoodStadium?.Chef is { } cook ? $" (Chef {cook.GetCompleteName()})" : "";
+        (string Token, string? Winner)[] awards =
+        [
+            ("ATTENDANCE", bestAttendanceStadium?.Name),
+            ("SHOPPING", bestShoppingStadium?.Name),
+            ("FAMILY", bestFamilyValueStadium?.Name),
+            ("TOURIST", bestTouristsValueStadium?.Name),
+            ("JERSEY", bestJerseySalesStadium?.Name),
+            ("MUSEUM", bestMuseumStadium?.Name),
+            ("FOOD", bestFoodStadium?.Name + chef),
+        ];
+        IEnumerable<string> lines = Draw(dodurData.listStadiumAwardsMessages).Split(LineBreak)
+            .Where(line => !Array.Exists(awards, award => string.IsNullOrEmpty(award.Winner) && line.Contains(award.Token, StringComparison.Ordinal)));
+        string text = awards.Aggregate(string.Join(LineBreak, lines), (told, award) => told.PutName(award.Token, award.Winner?.EscapeTags()));
         return Publish(commentator, Draw(dodurData.listStadiumAwardsTitles), text, false);
     }
 

@@ -37,15 +37,16 @@ public interface IDodurEngine
     /// <summary>Talks to one of the best prospects; answers the article's id.</summary>
     string? CreateArticleForDraftFirstProspect(PersonaCommentator commentator, IReadOnlyList<SportsPlayer> listProspects);
 
+    /// <summary>An award without a winner isn't spoken of.</summary>
     string? CreateArticleAboutStadiumAwards(
         PersonaCommentator commentator,
-        Stadium bestAttendanceStadium,
-        Stadium bestFoodStadium,
-        Stadium bestShoppingStadium,
-        Stadium bestFamilyValueStadium,
-        Stadium bestTouristsValueStadium,
-        Stadium bestJerseySalesStadium,
-        Stadium bestMuseumStadium);
+        Stadium? bestAttendanceStadium,
+        Stadium? bestFoodStadium,
+        Stadium? bestShoppingStadium,
+        Stadium? bestFamilyValueStadium,
+        Stadium? bestTouristsValueStadium,
+        Stadium? bestJerseySalesStadium,
+        Stadium? bestMuseumStadium);
 
     /// <summary>Publishes an issue of the magazine; answers its id, or nothing when there is nothing to tell.</summary>
     string? CreateArticleForMagazine(Season season, int issue);

@@ -48,20 +48,21 @@ public sealed class RuveAssistantMessage
     /// <summary>A player whose morale is no higher needs help.</summary>
     public int MaxMoraleWarning { get; init; }
 
-    /// <summary>Whether the tip helps today.</summary>
+    /// <summary>Whether the tip helps today. Nobody is told to hire or build what he can't pay.</summary>
     public bool IsEligibleMessage(SportsTeam coachTeam, MinorTeam minorTeam) => Type switch
     {
-        AssistantType.MinorTeamFacilities => minorTeam.ListFansGenerators.Count == 0,
+        AssistantType.MinorTeamFacilities => minorTeam.GetGeneratorForRevenueType(DataContainer.Instance.GetIdleGeneratorsData(), MinorTeam.REVENUE_TYPE_FANS) is { Count: 0 } first
+            && minorTeam.Fans >= first.NextPrice,
         AssistantType.StarterTasks => ChallengesEngine.GetInstance().GetStarterChallenges().Count > 0,
-        AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true },
-        AssistantType.FrontOfficeAssistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is null,
-        AssistantType.Scouts => Career.Mode.HasDraft && ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout(),
-        AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: null },
-        AssistantType.FrontOfficeCoaches => FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach(),
+        AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true } && HiringBudget.AllowsMinorCoach(coachTeam, minorTeam),
+        AssistantType.FrontOfficeAssistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is null && HiringBudget.AllowsAssistant(coachTeam),
+        AssistantType.Scouts => Career.Mode.HasDraft && ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout() && HiringBudget.AllowsScout(coachTeam),
+        AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: null } && HiringBudget.AllowsChef(coachTeam),
+        AssistantType.FrontOfficeCoaches => FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach() && HiringBudget.AllowsAssistant(coachTeam),
         AssistantType.GetMoreTp or AssistantType.NextBigStep => true,
         AssistantType.Superstar => DataContainer.Instance.GetPlayer() is { } profile
             && coachTeam is BasketballTeam team && PlayerGoalsEngine.GetInstance().GetDesignationRefusal(profile, team) is null,
-        AssistantType.MyUniversity => !UniversityEngine.GetInstance().IsManagingUniversity(),
+        AssistantType.MyUniversity => UniversityEngine.GetInstance() is var engine && engine.GetListUniversities().Exists(university => engine.CanTakeOwnership(university, coachTeam)),
         AssistantType.HighSchool => HighSchoolEngine.GetInstance().IsLookingForCoach(),
         AssistantType.ExpiringBigContract => !Career.Mode.IsCollege && FindPlayer(coachTeam) is not null,
         AssistantType.LowMorale => FindPlayer(coachTeam) is not null,

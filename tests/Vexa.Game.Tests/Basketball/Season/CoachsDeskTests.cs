@@ -27,6 +27,20 @@ public sealed class CoachsDeskTests
     }
 
     [Fact]
+    public void Free_chairs_are_no_matter_for_a_coach_who_could_pay_nobody()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        int cheapest = StaffOffice.GetCandidates().Min(coach => coach.GetPrice());
+        team.AddTrainingPoints(cheapest - 1 - team.TrainingPoints);
+        Assert.DoesNotContain(CoachsDesk.GetItems(season, team), item => item.What == Matter.FreeChairs);
+
+        team.AddTrainingPoints(1);
+        Assert.Contains(CoachsDesk.GetItems(season, team), item => item.What == Matter.FreeChairs);
+    }
+
+    [Fact]
     public void A_badge_is_announced_when_its_points_are_near_and_when_they_are_there()
     {
         using TestWorld world = new();

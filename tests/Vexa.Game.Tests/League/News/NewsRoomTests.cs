@@ -130,7 +130,7 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        season.StartSpringTraining();
+        SpringTraining.Start(season);
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {

@@ -127,7 +127,7 @@ public sealed partial class DraftInvitationScreen
         }
         else
         {
-            FxManager.Instance.PlaySound("rim.mp3", true, 0.5f);
+            FxManager.Instance.PlaySound(FxManager.MissSounds, true, 0.5f);
         }
     }
 }

@@ -52,6 +52,8 @@ public static class CoachsDesk
         UniversityBudget,
 
         IdleScouts,
+
+        /// <summary>Jobs in the front office that the team could fill today.</summary>
         FreeChairs,
 
         /// <summary>Challenges of which little is missing.</summary>
@@ -86,7 +88,7 @@ public static class CoachsDesk
             new(Matter.AllStarDays, IsAllStarTime(season) ? 1 : 0),
             new(Matter.UniversityBudget, UniversityEngine.GetInstance().IsWaitingForBudget() ? 1 : 0),
             new(Matter.IdleScouts, CountIdleScouts(season)),
-            new(Matter.FreeChairs, CountFreeChairs()),
+            new(Matter.FreeChairs, HiringBudget.AllowsAssistant(team) ? CountFreeChairs() : 0),
             new(Matter.AlmostAchieved, ListAlmostAchieved().Count),
             new(Matter.AlmostReadyProspects, Prospects.ListAlmostReady(team).Count),
             new(Matter.SkillAlmostEarned, missingPoints <= PointsOfAGoodWin ? missingPoints.Value : 0),
@@ -94,7 +96,7 @@ public static class CoachsDesk
         return all.FindAll(item => item.Count > 0);
     }
 
-    public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? BasketballTrader.ListPendingOffers(season).Count : 0;
+    public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? ClubTrades.ListPendingOffers(season).Count : 0;
 
     /// <summary>Scouts who have seen every prospect that the coach marked.</summary>
     public static int CountIdleScouts(BasketballSeason season) =>

@@ -43,7 +43,14 @@ public static class CustomProspects
         return names.FindAll(name => !taken.Contains(name)).Sample() ?? names.Sample() ?? "";
     }
 
-    /// <summary>A player of the career as one would write him down.</summary>
+    /// <summary>The career's own class as one would write it down. A potential that the scouts haven't reported yet is drawn: nobody knows it.</summary>
+    public static List<BasketCustomRosterDataPlayer> Describe(BasketballDraftClass draftClass) => draftClass.ListPlayers.ConvertAll(player =>
+    {
+        BasketCustomRosterDataPlayer prospect = Describe(player);
+        prospect.Potential = draftClass.IsRevealed(player) ? prospect.Potential : RandomExtension.NextInt(0, BestPotential);
+        return prospect;
+    });
+
     public static BasketCustomRosterDataPlayer Describe(BasketballPlayer player) => new()
     {
         Name = player.name,

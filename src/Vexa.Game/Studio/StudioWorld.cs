@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vexa.Game.Studio;
 
 /// <summary>
@@ -16,6 +18,10 @@ internal sealed class StudioWorld
         new LineupDesk(),
         new RankedDesk(),
         new FriendlyDesk(),
+        new BoardsDesk(),
+        new ContestDesk(),
+        new TowerDesk(),
+        new PassDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =
@@ -35,19 +41,19 @@ internal sealed class StudioWorld
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
 
     /// <summary>One request after the other. A refusal is an answer, too: it says why.</summary>
-    public object? Answer(StudioRequest request, bool isForm)
+    public StudioReply Answer(StudioRequest request, bool isForm)
     {
         lock (gate)
         {
             using IDisposable entered = world.Enter();
             try
             {
-                return Ask(request, isForm);
+                return new StudioReply(Ask(request, isForm), [.. open?.Gifts ?? []]);
             }
             catch (StudioRefusal refusal)
             {
                 open = null;
-                return new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey };
+                return new StudioReply(new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey }, []);
             }
             catch
             {
@@ -55,6 +61,13 @@ internal sealed class StudioWorld
                 throw;
             }
         }
+    }
+
+    /// <summary>Returns when all that the studio keeps is on the disk.</summary>
+    public void WriteWaiting()
+    {
+        using IDisposable entered = world.Enter();
+        SaveManager.WriteWaiting();
     }
 
     /// <summary>Whoever plays here, as every mode knows him.</summary>
@@ -82,9 +95,20 @@ internal sealed class StudioWorld
             open = SaveManager.Load<StudioAccount>(id, AccountsFolder) ?? new StudioAccount { Id = id };
         }
 
+        string requestId = request["requestId"];
+        if (open.Answered.Find(requestId) is { } known)
+        {
+            return JsonConverter.FromJson<JsonElement>(known);
+        }
+
         object? answer = desk.Answer(request, open);
         if (isForm)
         {
+            if (requestId.Length > 0)
+            {
+                open.Answered.Add(requestId, JsonConverter.ToJson(answer));
+            }
+
             SaveManager.Save(open, id, AccountsFolder);
         }
 

@@ -1,0 +1,50 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>Lets the year turn: the finished season goes into the history, and its offseason begins.</summary>
+public static class NextSeason
+{
+    /// <summary>
+    /// Closes the finished season and opens its offseason: the season goes into the history, everyone ages, every engine ends its year.
+    /// When it fails, the finished season is as it was.
+    /// </summary>
+    public static Task<CareerStepResult> Open(Season season) => CareerStep.Run(() =>
+    {
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile player = Career.Coach;
+        SportsTeam coachTeam = Career.Team;
+
+        season.OnYearEnding(player, coachTeam);
+        ClubYears.End(season, coachTeam.id, false);
+        container.GetMinorTeam<MinorTeam>()?.UpgradeTeamAfterSeason(false);
+        player.IncreaseSeasonsCount();
+        StoreCredits.PaySeasons(player);
+        season.OnYearEnded(coachTeam);
+
+        season.DeleteAllGameDays();
+        container.DataSaver.DeleteAllGameDays();
+        season.RestartSeason();
+        Summer.Start(season, coachTeam.id);
+        EndYearAroundLeague(season, player, coachTeam);
+        container.ResetTradeHistory();
+        container.DeleteLegendsContestGame();
+        container.SaveMinorTeam();
+        Career.Save(withGameDays: true);
+        Career.ReplaceEarlierVersions();
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Each of them fails alone: a scout's papers keep no coach from his next season.</summary>
+    private static void EndYearAroundLeague(Season season, PlayerProfile player, SportsTeam coachTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        Guard.Run("the stadiums' year", () => LeagueArenas.EndYear(season, player));
+        Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
+        Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
+        Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
+        season.OnOffseasonBegun(coachTeam);
+        Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
+            container.GetListLastNames(),
+            [.. container.GetTeamData().listCities.Select(city => city.name)],
+            UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0));
+    }
+}

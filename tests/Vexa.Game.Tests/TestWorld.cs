@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Vexa.Game.Studio;
 
 namespace Vexa.Game.Tests;
 
@@ -38,10 +39,35 @@ public sealed class TestWorld : IDisposable
 
     private CareerRecords Records => World.CareerSingle<CareerRecords>();
 
+    /// <summary>The same folder, opened by a program that has just started, until disposed.</summary>
+    public IDisposable Restart()
+    {
+        WriteWaiting();
+        return new NextStart(new GameWorld(Folder, 2, World.Clock).Enter());
+    }
+
     public void Dispose()
     {
-        SaveManager.WriteWaiting();
+        WriteWaiting();
         entered.Dispose();
         Directory.Delete(Folder, recursive: true);
+    }
+
+    private static void WriteWaiting()
+    {
+        SaveManager.WriteWaiting();
+        if (Directory.Exists(Path.Combine(GameWorld.Current.SaveRoot, "Studio")))
+        {
+            StudioWorld.Instance.WriteWaiting();
+        }
+    }
+
+    private sealed class NextStart(IDisposable entered) : IDisposable
+    {
+        public void Dispose()
+        {
+            WriteWaiting();
+            entered.Dispose();
+        }
     }
 }

@@ -12,6 +12,9 @@ public static class EventPlayers
         ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(id)
         : null;
 
+    /// <summary>By his id, among those that the studio has announced or that came with the game.</summary>
+    public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
+
     /// <summary>
     /// Creates the player of an online event, signs him for the coach's team and marks that the player has him. It belongs to a career's step,
     /// which stores the season.

@@ -11,6 +11,9 @@ internal sealed class StudioAccount
     /// <summary>When he came first, as a day number. Weeks that are shown count from here.</summary>
     public int FirstDay = StudioClock.Today;
 
+    /// <summary>What was given for requests that may come again.</summary>
+    public AnsweredRequests Answered = new();
+
     /// <summary>Games in all online modes.</summary>
     public int GamesPlayed;
 

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vexa.Game.Studio;
 
 /// <summary>
@@ -57,6 +59,13 @@ internal sealed class StudioWorld
         }
     }
 
+    /// <summary>Returns when all that the studio keeps is on the disk.</summary>
+    public void WriteWaiting()
+    {
+        using IDisposable entered = world.Enter();
+        SaveManager.WriteWaiting();
+    }
+
     /// <summary>Whoever plays here, as every mode knows him.</summary>
     public static ZarnUser Describe(StudioAccount account, StudioVisitor visitor)
     {
@@ -82,9 +91,20 @@ internal sealed class StudioWorld
             open = SaveManager.Load<StudioAccount>(id, AccountsFolder) ?? new StudioAccount { Id = id };
         }
 
+        string requestId = request["requestId"];
+        if (open.Answered.Find(requestId) is { } known)
+        {
+            return JsonConverter.FromJson<JsonElement>(known);
+        }
+
         object? answer = desk.Answer(request, open);
         if (isForm)
         {
+            if (requestId.Length > 0)
+            {
+                open.Answered.Add(requestId, JsonConverter.ToJson(answer));
+            }
+
             SaveManager.Save(open, id, AccountsFolder);
         }
 

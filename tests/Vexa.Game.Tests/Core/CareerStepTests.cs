@@ -121,8 +121,7 @@ public sealed class CareerStepTests
         (string?, int) expected = fails ? ("before", 1) : ("after", 7);
         Assert.Equal(expected, (container.GetPlayer()!.TeamId, container.GetGlobalPlayerProfile().SavesCreated));
         Assert.Equal(!fails, isTold);
-        SaveManager.Flush();
-        using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+        using IDisposable nextStart = world.Restart();
         DataContainer.Instance.Open(GameType.Basketball);
         Assert.Equal(expected, (DataContainer.Instance.GetPlayer()!.TeamId, DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated));
 

@@ -65,6 +65,30 @@ public sealed class RankedDeskTests
         Assert.Equal("studio_refused_energy", await Refusal(() => ZarnApi.PlayRankedGame(session)));
     }
 
+    [Fact]
+    public async Task A_report_whose_answer_got_lost_counts_once_and_is_answered_again()
+    {
+        using TestWorld world = new(seed: 12);
+        string? session = await LogIn();
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(MatchTeams.Create("Seattle")), 0, 0, "15", "Coach");
+        string? opponent = (await ZarnApi.PlayRankedGame(session))!.gamerTag;
+
+        MpRankedResponse first = (await Report())!;
+        MpRankedResponse again = (await Report())!;
+
+        Assert.Equal((first.NewElo, first.EloBonus), (again.NewElo, again.EloBonus));
+        Assert.Equal(first.NewElo, (await ZarnApi.GetUserAccount(session))!.Elo);
+
+        Task<MpRankedResponse?> Report() => StudioConnection.Instance.Post<MpRankedResponse>("game/play/ranked/played", new()
+        {
+            ["sessionId"] = session,
+            ["opponent"] = opponent,
+            ["d"] = "0.01",
+            ["v"] = "0.02",
+            ["requestId"] = "one and the same",
+        });
+    }
+
     private static async Task<string?> LogIn()
     {
         await PlayfabService.Instance.Login();

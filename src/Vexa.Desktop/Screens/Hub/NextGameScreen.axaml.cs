@@ -80,6 +80,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             await CheckCustomLogos();
         }
 
+        await ReceiveOpenGifts();
         if (FindFranchisePlayersScreen() is { } screen)
         {
             NavigateToScreen(screen);

@@ -218,11 +218,11 @@ public partial class BasketballTeam
         AddNewPlayer(player, false);
     }
 
-    /// <summary>The shipped players have men's first names.</summary>
+    /// <summary>The shipped players have men's first names; who had none still has none.</summary>
     private static void JoinWomenLeague(BasketballPlayer player)
     {
         player.Gender = SportsPlayer.GENDER_FEMALE;
-        player.FirstName = "";
+        player.FirstName = player.FirstName.Length == 0 ? "" : NpcRules.DrawFirstName(GameAssets.Get<ProceduralTextMetadata>(), isFemale: true);
     }
 
     private void MakeCollegePlayer(BasketballPlayer player)

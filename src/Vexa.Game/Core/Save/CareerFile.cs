@@ -71,7 +71,7 @@ public static class CareerFile
         {
             using (FileStream file = File.Create(unfinished))
             {
-                Write(file);
+                Write(Record(), file);
             }
 
             File.Move(unfinished, path, overwrite: true);
@@ -82,10 +82,11 @@ public static class CareerFile
         }
     }
 
+    /// <param name="save">What the file holds.</param>
     /// <param name="file">Empty, and readable, too.</param>
-    public static void Write(Stream file)
+    public static void Write(GameSave save, Stream file)
     {
-        JsonConverter.ToJson(Record(), file);
+        JsonConverter.ToJson(save, file);
         file.Position = 0;
         file.Write(Sum(SHA256.HashData(file)));
     }

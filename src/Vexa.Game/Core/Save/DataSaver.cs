@@ -62,6 +62,15 @@ public sealed class DataSaver : IDataSaver
 
     public void CopySaveFolder() => SaveManager.CopyFolder(GetFolderName(true), GetBackupDestinationPath(), true);
 
+    /// <summary>The same for what belongs to no career: the player's own files, and the account that the backend of this computer keeps.</summary>
+    public void CopyPlayerFolders()
+    {
+        foreach (string folder in (string[])[GlobalFolder, LocalBackend.Folder])
+        {
+            SaveManager.CopyFolder(folder, SaveFolders.GetCopyFolder(folder), false);
+        }
+    }
+
     public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));
 
     /// <summary>Makes room for another state of the career. The safety copy keeps this one.</summary>
@@ -103,8 +112,9 @@ public sealed class DataSaver : IDataSaver
     public HashSet<string> ListGameIds() =>
     [
         .. SaveManager.ListFolders()
+            .Select(SaveFolders.GetCopiedFolder)
             .Where(folder => folder.StartsWith(CareerPrefix, StringComparison.Ordinal))
-            .Select(folder => SaveFolders.GetCopiedFolder(folder)[CareerPrefix.Length..])
+            .Select(folder => folder[CareerPrefix.Length..])
             .Where(gameId => gameId.Length > 0),
     ];
 

@@ -94,7 +94,7 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
     }
 
     private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.id) is { } record
-        ? $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {record.streak}"
+        ? $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {Figures.Streak(record.GetSeasonStreak())}"
         : "";
 
     private string Share(int percent) => Figures.Whole(percent) + GetString("percent_unit");

@@ -24,6 +24,8 @@ internal sealed class LocalAccount
     /// <summary>The ids of owned items, each with that of its kind.</summary>
     public Dictionary<string, string> Items = [];
 
+    public AnsweredRequests Answered = new();
+
     public int LastGiftWeek = -1;
     public int LastDealDay = -1;
     public int DealsTaken;

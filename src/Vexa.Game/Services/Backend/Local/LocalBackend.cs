@@ -7,7 +7,8 @@ namespace Vexa.Game.Services;
 /// </summary>
 public sealed partial class LocalBackend : IGameBackend
 {
-    private const string Folder = "Backend";
+    internal const string Folder = "Backend";
+
     private const string AccountsKey = "ACCOUNTS";
     private const string RivalsKey = "RIVALS";
     private const string EntityType = "title_player_account";
@@ -173,9 +174,17 @@ public sealed partial class LocalBackend : IGameBackend
             }
             catch (Exception exception) when (exception is BackendException or SaveFileException or IOException or UnauthorizedAccessException)
             {
-                return Task.FromException<T>(exception as BackendException ?? new BackendException(exception.Message));
+                return Task.FromException<T>(exception as BackendException ?? new BackendException(exception.Message) { IsLost = true });
             }
         }
+    }
+
+    /// <summary>So that the version before, which takes a damaged one's place, knows of the stored career, too.</summary>
+    private void SaveTwice()
+    {
+        Save();
+        SaveManager.WriteWaiting();
+        Save();
     }
 
     private void Save() => SaveManager.Save(Accounts, AccountsKey, Folder);

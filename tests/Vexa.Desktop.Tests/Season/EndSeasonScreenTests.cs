@@ -58,6 +58,7 @@ public sealed class EndSeasonScreenTests
         string former = Coach.TeamId!;
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
+        Assert.Equal("Fired", ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text);
 
         await run.Press("NextSeasonButton");
         await run.Click(((TeamChoicePopup)DialogLayer.Instance.Top!).Buttons.Single());
@@ -65,9 +66,11 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].id;
+        Person before = Person.CoachOf(CoachTeam.Find()!);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(1));
-        await run.WaitFor<NextGameScreen>();
+        await run.WaitFor<WelcomeToTeamScreen>();
         Assert.Equal((chosen, true), (Coach.TeamId, Season.isOffseason));
+        Assert.Equal(before, Person.CoachOf(CoachTeam.Find()!));
     }
 
     [AvaloniaFact]

@@ -41,6 +41,9 @@ internal sealed class LocalStudio : HttpMessageHandler
             [PassType.MP] = PassMarks.Of(profile.BattlePassProgression, 0),
             [PassType.SOLO] = PassMarks.Of(profile.SoloBattlePassProgression, profile.SoloPassXp),
             [PassType.FP] = PassMarks.Of(profile.FpBattlePassProgression, profile.FpPassXp),
-        });
+        })
+        {
+            ExtraRankedGames = profile.GetExtraRankedGames(),
+        };
     }
 }

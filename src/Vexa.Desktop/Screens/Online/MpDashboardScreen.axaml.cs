@@ -60,6 +60,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         else
         {
             Renew(isFirst: !fromBack).Watch();
+            GoOn(args as MpDashboardArgs);
         }
     }
 

@@ -67,7 +67,9 @@ public abstract partial class Season
     }
 
     /// <summary>The season's records are complete. They go into the history, and are cleared next.</summary>
-    public abstract void OnYearEnding(PlayerProfile player, SportsTeam coachTeam);
+    public virtual void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
+    {
+    }
 
     /// <summary>Everybody is a year older, but the champion is still known.</summary>
     public virtual void OnYearEnded(SportsTeam coachTeam)

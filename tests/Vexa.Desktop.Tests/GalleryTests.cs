@@ -9,6 +9,7 @@ using Avalonia.Styling;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
 using Vexa.Desktop.Screens.Draft;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
@@ -146,6 +147,9 @@ public sealed class GalleryTests
         ClearToasts();
         run.Open(screen);
         await Task.Delay(LoadingTime);
+        run.Settle();
+        (DialogLayer.Instance.Top as LiveOpsIamPopup)?.Hide();
+
         await Write(run.Window, Path.Combine(folder, screen), run.Settle);
         foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
         {

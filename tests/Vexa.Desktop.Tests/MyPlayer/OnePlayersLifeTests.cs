@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.MyPlayer;
@@ -76,6 +77,10 @@ public sealed class OnePlayersLifeTests
         using ScreenRun run = await ScreenRun.Begin();
         string retired = FinishLastSeason();
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<MyPlayerEndScreen>();
+        run.PressKey(Key.Escape);
+        await run.WaitFor<EndSeasonScreen>();
+        await run.Press("RetireButton");
         await run.WaitFor<MyPlayerEndScreen>();
         // The side bar leads there, too, with nothing below.
         ScreenManager.Instance.SwitchTo("MyPlayer/MyPlayerEnd");

@@ -65,7 +65,7 @@ public sealed partial class PcSideBarView : CalvornComponent
         PlayerFace.SetPlayer(player, team);
         CoachName.Text = player?.name ?? team.coachName;
         CoachInitials.Text = player is null ? GetInitials(team.coachName) : null;
-        CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, {player.JerseyNumber}";
+        CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, #{player.JerseyNumber}";
     }
 
     /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>

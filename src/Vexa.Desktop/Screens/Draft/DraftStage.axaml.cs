@@ -18,12 +18,12 @@ public sealed partial class DraftStage : CalvornComponent
     /// <summary>The coach wants to see one of his favourites.</summary>
     public event Action<BasketballPlayer>? FavoriteOpened;
 
-    /// <summary>Before the first pick.</summary>
+    /// <summary>Before the first pick. Who follows one player only watches, whatever his club may do.</summary>
     public void Welcome(BasketballTeam team, int? firstPick, BasketballSeason season)
     {
         ShowTeam(team, false);
         Overline.Text = $"{team}";
-        Headline.Text = firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
+        Headline.Text = Career.Mode.LeadsTeam && firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
         Underline.Text = NextStepsCard.GetDraftHint(season);
         StartButton.IsVisible = true;
     }

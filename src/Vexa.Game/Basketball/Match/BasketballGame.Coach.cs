@@ -31,6 +31,15 @@ public sealed partial class BasketballGame
         return [.. suggested, .. bench.Except(suggested)];
     }
 
+    /// <summary>The starters on the bench whom the staff wouldn't take out again at once.</summary>
+    public List<BasketballPlayer> GetRestedStarters(BasketballTeam team)
+    {
+        List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
+        BasketballTeam.RotationStrategy rotation = team.GetRotationStrategyForQuarter(CurrentQuarter);
+        return team.GetStarters().FindAll(player =>
+            GetSlot(onFloor, player) < 0 && !player.IsInjured() && player.GameEnergy >= GetTiredness(team, player, rotation));
+    }
+
     public int GetRemainingTimeouts() => remainingHomeTimeouts;
 
     /// <summary>The choice decides the kind of the next shot, and may give the ball to someone else first.</summary>

@@ -29,6 +29,7 @@ public partial class MyFranchisePlayer
         FranchisePoints = (int)Math.Clamp((long)FranchisePoints + bonus, 0, MaxFranchisePoints);
         if (bonus > 0)
         {
+            SeasonEarnings += bonus;
             Career.Analytics.OnFpPointsEarned(bonus, origin);
         }
         else if (bonus < 0)
@@ -213,9 +214,15 @@ public partial class MyFranchisePlayer
         DaysUntilNextTalk = Math.Max(0, DaysUntilNextTalk - 1);
     }
 
-    public void OnSeasonEnd()
+    /// <summary>What he has won in the running season, in the order of its days.</summary>
+    public IEnumerable<int> ListSeasonTitles(SportsPlayer seasonPlayer) =>
+        TitlesBeforeSeason < 0 ? [] : seasonPlayer.listTitles.Skip(TitlesBeforeSeason);
+
+    public void OnSeasonEnd(SportsPlayer? seasonPlayer)
     {
         const int followersPerRating = 1500;
+        SeasonEarnings = 0;
+        TitlesBeforeSeason = seasonPlayer?.listTitles.Count ?? -1;
         if (!string.IsNullOrEmpty(SponsorId))
         {
             SponsorLevel = Math.Min(HighestSponsorLevel, SponsorLevel + 1);

@@ -93,6 +93,16 @@ public sealed partial class MyPlayerEngine
         SaveFranchisePlayer();
     }
 
+    /// <summary>The franchise points that a game brings him: some for being there, more for a good line.</summary>
+    public int GetGamePay(BasketballPlayer seasonPlayer, BasketGameStats? gameStats)
+    {
+        const int gamesOfRookie = 19;
+        int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
+        bool isGreen = seasonPlayer.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.seasonGames <= gamesOfRookie;
+        int presence = (bonus * (seasonPlayer.playerLevel + 1)) - (isGreen ? bonus / 2 : 0);
+        return presence + Math.Max(0, (gameStats?.GetGamescore() ?? 0) * MyPlayerMetadata.GameScoreMultiplierForBonus);
+    }
+
     /// <summary>His line counts: points, followers, badges, sponsors, fans, messages.</summary>
     /// <param name="season">The season.</param>
     /// <param name="seasonPlayer">The franchise player in the league.</param>
@@ -100,19 +110,15 @@ public sealed partial class MyPlayerEngine
     /// <param name="coachTeam">His team.</param>
     public void OnGameEnd(BasketballSeason season, BasketballPlayer seasonPlayer, BasketGameStats? gameStats, BasketballTeam coachTeam)
     {
-        const int gamesOfRookie = 19;
         const string origin = "game_end";
         if (GetPlayer() is not { } player)
         {
             return;
         }
 
-        int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
-        bool isGreen = seasonPlayer.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.seasonGames <= gamesOfRookie;
-        player.AddTrainingPoints((bonus * (seasonPlayer.playerLevel + 1)) - (isGreen ? bonus / 2 : 0), origin);
+        player.AddTrainingPoints(GetGamePay(seasonPlayer, gameStats), origin);
         if (gameStats is not null)
         {
-            player.AddTrainingPoints(Math.Max(0, gameStats.GetGamescore() * MyPlayerMetadata.GameScoreMultiplierForBonus), origin);
             player.OnGameEnd(gameStats);
             CheckForBadges(player, seasonPlayer, gameStats);
             CheckForSponsorRewards(player, seasonPlayer, gameStats);
@@ -137,7 +143,7 @@ public sealed partial class MyPlayerEngine
     {
         if (GetPlayer() is { } player)
         {
-            player.OnSeasonEnd();
+            player.OnSeasonEnd(GetPlayerFromTeam(coachTeam));
             OnSeasonEndForRival(season, coachTeam, player);
             SaveFranchisePlayer();
         }

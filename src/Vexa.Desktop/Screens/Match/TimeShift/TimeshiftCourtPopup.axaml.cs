@@ -1,6 +1,8 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
+using Avalonia.Input;
 using Avalonia.Layout;
 using static Vexa.Game.Basketball.BasketballGame;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
@@ -74,11 +76,21 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
         Attackers.Children.Add(dot);
 
         StackPanel row = new() { Margin = new Thickness(0, 6) };
-        row.Children.Add(new TextBlock { Text = TimeShiftTeller.GetLabel(game, attacker.Player, isBold: false), Classes = { "name" } });
+        row.Children.Add(new TextBlock { Text = attacker.Player.name, Classes = { "name" } });
         row.Children.Add(new TextBlock { Text = GetStringArray("live_shots")[(int)attacker.Shot - 1], Classes = { "shot" }, HorizontalAlignment = HorizontalAlignment.Center });
-        Button name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
+        if (attacker.PointsPerShot is { } points)
+        {
+            row.Children.Add(new TextBlock
+            {
+                Text = GetString("live_points_per_shot", points.ToString("0.00", CultureInfo.CurrentCulture)), Classes = { "shot", "number" }, HorizontalAlignment = HorizontalAlignment.Center,
+            });
+        }
+
+        TextBlock key = new() { Text = Figures.Whole(Names.Children.Count + 1), Classes = { "caption" }, Margin = new Thickness(4, 4, 0, 0) };
+        Button name = new() { Content = new Panel { Children = { row, key } }, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
         name.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));
         Names.Children.Add(name);
+        KeyShortcutButton.SetKey(name, Key.D0 + Names.Children.Count);
     }
 
     private Button CreateButton(BasketballGame game, CourtAttacker attacker, string name)

@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 {
     private const int MostStars = 3;
+    private const string RetirementScreen = "MyPlayer/MyPlayerEnd";
 
     private bool isStartingSeason;
 
@@ -65,11 +66,13 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
 
         ShowSpecialMode(current, team);
+        ShowPlayersYear(current, team, summary);
         bool canGoOn = summary.End == Ending.None;
         CreditsPanel.IsVisible = canGoOn;
         StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
         NextSeasonButton.IsVisible = canGoOn;
-        MenuButton.IsVisible = !canGoOn;
+        RetireButton.IsVisible = summary.End == Ending.FranchisePlayerRetired;
+        MenuButton.IsVisible = !canGoOn && !RetireButton.IsVisible;
         CareerModeLabel.IsVisible = Career.Mode.IsCoachForHire && canGoOn;
         bool canKeepTeam = current.CanKeepTeamInCareerMode(player);
         CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
@@ -155,8 +158,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        key = summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
-            : Career.Mode.FollowsOnePlayer ? key + "_my_player"
+        key = Career.Mode.FollowsOnePlayer ? key + "_my_player"
+            : summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
             : config.IsDynamicDifficultyOn ? key + "_dynamic"
             : key;
         string text = GetString(key, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
@@ -186,7 +189,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         seen.Index = current.SeasonIndex;
         SeasonHonours.Claim(current, team, summary);
-        string? screen = summary.End == Ending.FranchisePlayerRetired ? "MyPlayer/MyPlayerEnd"
+        string? screen = summary.End == Ending.FranchisePlayerRetired ? RetirementScreen
             : summary.IsChampion && Career.Mode.LeadsTeam ? "Victory"
             : null;
         if (screen is not null)

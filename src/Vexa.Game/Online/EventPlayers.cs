@@ -22,7 +22,7 @@ public static class EventPlayers
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
         // What another program has written may be no number; he then plays anywhere, like one without a position.
-        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position < 0)
+        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position is < 0 or > BasketballPlayer.POSITION_CENTER)
         {
             position = RandomExtension.NextInt(0, 4);
         }

@@ -4,7 +4,7 @@ namespace Vexa.Game.Core;
 /// What figures a career from elsewhere may bring. Rules count on theirs: a position that doesn't exist ends a match, and a budget that is no
 /// number spoils every contract. The bounds are far wider than any game comes.
 /// </summary>
-internal static class PossibleFigures
+public static class PossibleFigures
 {
     private const double Much = 1_000_000;
     private const double VeryMuch = 1_000_000_000;
@@ -20,7 +20,7 @@ internal static class PossibleFigures
         new("morale", player => player.morale, 0, 100),
         new("energy", player => player.energy, 0, 100),
         new("injury", player => player.InjuryDays, -1000, 1000),
-        new("share of his price", player => player.greedyness, 0, 100),
+        new("greed", player => player.greedyness, 0, 100),
         new("least salary", player => player.minAskedPriceForContract, 0, Much),
         new("salary", player => player.currentContract?.money ?? 0, 0, Much),
         new("next salary", player => player.nextContract?.money ?? 0, 0, Much),
@@ -61,8 +61,11 @@ internal static class PossibleFigures
         new("minor team's fans", save => save.minorTeam!.Fans, -1e15, 1e15),
     ];
 
+    /// <summary>Whether another coach's team can play.</summary>
+    public static bool Has(BasketballTeam team) => (Find("a team", [team], OfTeams) ?? Find("a player", team.ListPlayers, OfPlayers)) is null;
+
     /// <summary>The first impossible figure in words; nothing when all are possible.</summary>
-    public static string? FindFault(GameSave save)
+    internal static string? FindFault(GameSave save)
     {
         IEnumerable<BasketballPlayer> players = save.Season!.ListTeams.SelectMany(team => team.ListPlayers)
             .Concat(save.Season.freeAgentsTeam?.ListPlayers ?? [])
@@ -78,7 +81,7 @@ internal static class PossibleFigures
             // What is no number lies within nothing.
             if (Array.Find(bounds, bound => !(bound.Read(record) >= bound.Least && bound.Read(record) <= bound.Most)) is { } broken)
             {
-                return $"{owner} has an impossible {broken.Name}";
+                return $"no game can bring {owner}'s {broken.Name} to {broken.Read(record)}";
             }
         }
 

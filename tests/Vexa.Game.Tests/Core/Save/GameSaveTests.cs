@@ -14,9 +14,9 @@ public sealed class GameSaveTests
         ["a team is missing in the standings"] = save => save.Season!.ListTeamsStats.RemoveAt(3),
         ["is no picture's name"] = save => save.Pictures["Avatars/../../outside.png"] = [],
         ["one that is too large"] = save => save.Pictures["Avatars/avatar_1.png"] = CreatePicture(23_000),
-        ["a player has an impossible position"] = save => save.Season!.ListTeams[1].ListPlayers[2].Position = 77,
-        ["a player has an impossible points"] = save => save.Season!.ListTeams[1].ListPlayers[2].BasePointsPerGame = double.NaN,
-        ["a team has an impossible training points"] = save => save.Season!.ListTeams[0].AddTrainingPoints(int.MaxValue),
+        ["a player's position to 77"] = save => save.Season!.ListTeams[1].ListPlayers[2].Position = 77,
+        ["a player's points to NaN"] = save => save.Season!.ListTeams[1].ListPlayers[2].BasePointsPerGame = double.NaN,
+        ["a team's training points to 2147483647"] = save => save.Season!.ListTeams[0].AddTrainingPoints(int.MaxValue),
         ["is damaged"] = save => save.OtherRecords[DataContainer.PREFS_WATCH_LIST] = [1, 2, 3],
         ["a part of its schedule is missing"] = save => save.listGameDays[^1] = null,
     };

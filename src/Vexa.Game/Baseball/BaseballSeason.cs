@@ -8,7 +8,15 @@ public class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay, Baseba
     {
     }
 
+    public override void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
+    {
+    }
+
     public override void FillRoster(SportsTeam team)
+    {
+    }
+
+    public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
     }
 

@@ -16,6 +16,8 @@ public sealed class BasketballSport : Sport
 
     public override int RosterWithRoom => 11;
 
+    public override bool SellsJerseys => true;
+
     public override IPostmanEngine CreateInbox() => new BasketballPostmanEngine();
 
     public override IPersonaEngine CreateFeed() => new BasketballPersonaEngine();
@@ -23,6 +25,8 @@ public sealed class BasketballSport : Sport
     public override IDodurEngine CreatePaper() => new BasketballDodurEngine();
 
     public override INeverendingEngine CreateStoryline() => new BasketNeverendingEngine();
+
+    public override CommonDraftEngine CreateDraftEngine() => new BasketballDraftEngine();
 
     public override MinorTeam CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) =>
         MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, cities, lastNames);

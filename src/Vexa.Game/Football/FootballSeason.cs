@@ -8,7 +8,15 @@ public class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay, Footba
     {
     }
 
+    public override void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
+    {
+    }
+
     public override void FillRoster(SportsTeam team)
+    {
+    }
+
+    public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
     }
 

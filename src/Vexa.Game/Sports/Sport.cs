@@ -26,6 +26,24 @@ public abstract class Sport
     /// <summary>A computer-led club with so many players at most looks for free agents.</summary>
     public abstract int RosterWithRoom { get; }
 
+    /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
+    public virtual int DaysBetweenTrades => 7;
+
+    /// <summary>The universities' year is over.</summary>
+    public virtual int UniversityRankingDay => 68;
+
+    /// <summary>The coach is reminded of the universities before they choose their friends.</summary>
+    public virtual int UniversityNudgeDay => 72;
+
+    /// <summary>The league has as many clubs in each.</summary>
+    public virtual int Conferences => 2;
+
+    /// <summary>What an arena may be called, with its club in place of {0}.</summary>
+    public virtual string[] StadiumNames => ["{0} Stadium"];
+
+    /// <summary>Whether the arenas sell their players' jerseys.</summary>
+    public virtual bool SellsJerseys => false;
+
     public abstract IPostmanEngine CreateInbox();
 
     public abstract IPersonaEngine CreateFeed();
@@ -33,6 +51,11 @@ public abstract class Sport
     public abstract IDodurEngine CreatePaper();
 
     public abstract INeverendingEngine CreateStoryline();
+
+    public virtual int GetConference(City city) => city.conference;
+
+    /// <summary>Chooses for the computer-led clubs.</summary>
+    public virtual CommonDraftEngine CreateDraftEngine() => throw new NotSupportedException($"There is no draft in {Name}.");
 
     /// <summary>The coach's second team; nothing in a sport that has none.</summary>
     public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;

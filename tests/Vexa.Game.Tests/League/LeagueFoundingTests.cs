@@ -153,7 +153,7 @@ public class LeagueFoundingTests
         TeamData teamData = DataContainer.Instance.GetTeamData();
         List<City> fewWesternCities = [.. teamData.listCities.OrderByDescending(city => city.conference).Take(22)];
 
-        List<City> cities = RivalClubs.DrawCities(teamData, fewWesternCities, CreateCoachTeam(), 29, 2);
+        List<City> cities = RivalClubs.DrawCities(teamData, fewWesternCities, CreateCoachTeam(), 29);
 
         Assert.Equal((14, 15), (cities.Count(city => city.conference == 0), cities.Count(city => city.conference == 1)));
         Assert.Equal(29, cities.Select(city => city.name).Distinct().Count());

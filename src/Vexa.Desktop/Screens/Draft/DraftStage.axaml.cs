@@ -54,7 +54,7 @@ public sealed partial class DraftStage : CalvornComponent
     /// <param name="report">What the coach's own scouts said of him.</param>
     public void Announce(DraftPick pick, string report)
     {
-        if (pick.Player is not { } player)
+        if (pick.Player is not BasketballPlayer player)
         {
             Announcement.IsVisible = false;
             return;
@@ -71,7 +71,7 @@ public sealed partial class DraftStage : CalvornComponent
         Announcement.IsVisible = true;
     }
 
-    private void ShowTeam(BasketballTeam team, bool isOwnTurn)
+    private void ShowTeam(SportsTeam team, bool isOwnTurn)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         TeamEmblem.Source = TeamUiUtils.GetTeamLogo(team);

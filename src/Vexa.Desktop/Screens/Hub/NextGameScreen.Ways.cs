@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
+using Step = Vexa.Game.Sports.CoachsCalendar.Step;
 
 namespace Vexa.Desktop.Screens.Hub;
 

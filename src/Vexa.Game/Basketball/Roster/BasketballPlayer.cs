@@ -115,7 +115,6 @@ public partial class BasketballPlayer : SportsPlayer
     public int TrainingDefenseLevel;
     public double SeasonXpoints { get; private set; }
     public double SeasonDunks { get; set; }
-    public string? DraftingTeamId;
     public bool HasChangedPosition { get; private set; }
 
     /// <summary>In metres; 0 until it is drawn.</summary>

@@ -7,6 +7,8 @@ public partial class BasketballTeam
     private const int InjuryMalus = 25;
     private const int StarRating = 90;
 
+    public override IEnumerable<SportsPlayer> GetLineup() => GetStarters();
+
     public List<BasketballPlayer> GetStarters() => ListPlayers.GetRange(0, Math.Min(StartersCount, ListPlayers.Count));
 
     /// <summary>-1 when every starter stands at his own position.</summary>

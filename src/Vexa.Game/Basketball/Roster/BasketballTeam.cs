@@ -135,7 +135,9 @@ public partial class BasketballTeam : SportsTeam
     public double GetAveragePointsDiff(int gamesPlayed) =>
         gamesPlayed == 0 ? 0 : (double)(PointsScored - PointsAllowed) / gamesPlayed;
 
-    public void ApplyStadiumBonus(int bonus) => ApplyEnergyBonus(bonus);
+    public override string? GetPickGivenToId(int round) => round == 1 ? FirstPickTeamGivenToId : SecondPickTeamGivenToId;
+
+    public override void ForgetGivenPicks() => FirstPickTeamGivenToId = SecondPickTeamGivenToId = null;
 
     /// <summary>Negative points spend; the balance never falls below 0.</summary>
     public void AddSkillPoints(int points, bool postAnalytics)

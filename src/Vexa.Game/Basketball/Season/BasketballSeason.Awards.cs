@@ -9,7 +9,7 @@ public partial class BasketballSeason
     private const int ContestsDay = 39;
     private const int MvpPreviewDay = 69;
 
-    public void ManageAwardsForPlayers(string? coachTeamId)
+    public override void ManageAwardsForPlayers(string? coachTeamId)
     {
         if (isInPlayoffs || isPreseason || currentDay == 0 || Career.Feed is not BasketballPersonaEngine)
         {

@@ -37,15 +37,6 @@ public partial class BasketballSeason
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BasketballPlayer basketballPlayer && IsPlayerWorthyOfTheHall(basketballPlayer);
 
-    /// <summary>10 a win, and more the further the team came.</summary>
-    public int GetSeasonScore(string teamId)
-    {
-        int score = 10 * (GetTeamStatsById(teamId)?.wins ?? 0);
-        score += listPlayoffsTeamIds.Contains(teamId) ? 50 : 0;
-        score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
-        return score + (playoffsChampionTeamId == teamId ? 100 : 0);
-    }
-
     /// <summary>What the team has achieved in all its seasons, the current one's wins left out.</summary>
     public int GetCareerScore(string teamId)
     {

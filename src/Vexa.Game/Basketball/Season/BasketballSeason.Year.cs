@@ -25,12 +25,38 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnYearEnding()
+    public override void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
     {
+        WriteHistory(player, coachTeam);
+        if (Mode.HasTiers)
+        {
+            // Its goals count the season's wins, which are cleared next.
+            EpicEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)coachTeam, DdaLevel);
+        }
+
         if (Mode.IsCollege)
         {
             CollegeChangeDivisions();
         }
+    }
+
+    public override void OnYearEnded(SportsTeam coachTeam)
+    {
+        if (Mode.FollowsOnePlayer)
+        {
+            // His rival has something to say about the champion, who is forgotten next.
+            MyPlayerEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)coachTeam);
+        }
+    }
+
+    public override void OnYearTurned(SportsTeam coachTeam)
+    {
+        if (AreSkillsEnabled())
+        {
+            Guard.Run("the skills of the retired", () => EpicEngine.GetInstance().ForgetRetired(this));
+        }
+
+        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam));
     }
 
     public override void OnFreeAgencyOpening()
@@ -57,6 +83,22 @@ public partial class BasketballSeason
     public override void OnSpringBegun() =>
         Guard.Run("the summer league", () => (Career.Inbox as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
 
+    /// <summary>Some prospects have a famous name.</summary>
+    public override async Task<DraftClass> GenerateDraftClass()
+    {
+        BasketballDraftClass draftClass = await DraftClass.GenerateDraftClass<BasketballDraftClass>(IsWomenLeague);
+        Guard.Run("the famous prospects", () =>
+        {
+            bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(this);
+            bool hasFriendsSon = draftClass.AddProspectsFromMpFriend();
+            if (hasHallOfFamersSon || hasFriendsSon)
+            {
+                DataContainer.Instance.SaveDraftClass(draftClass);
+            }
+        });
+        return draftClass;
+    }
+
     /// <summary>Every team can field ten: rookies whom nobody wanted take the free places.</summary>
     public override void FillRoster(SportsTeam team) => ((BasketballTeam)team).FillEmptyPlayerSpots(
         Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetEveryone()), Mode.IsCollege);
@@ -70,4 +112,19 @@ public partial class BasketballSeason
 
     protected override string? GetTeamIdInYear(SportsPlayer player, int year) =>
         BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(player.id)?.TeamId;
+
+    private void WriteHistory(PlayerProfile player, SportsTeam coachTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        SportsTeamStats? coachStats = GetTeamStatsById(coachTeam.id);
+        BasketHistory year = new(
+            player.SeasonsCount,
+            playoffsChampionTeamId,
+            player.TeamId is not null && listPlayoffsTeamIds.Contains(player.TeamId),
+            coachStats?.wins ?? 0,
+            coachStats?.loses ?? 0);
+        year.SetSeasonStats(this);
+        container.SaveSeasonHistory<BasketHistory>([.. container.GetSeasonHistory<BasketHistory>(), year]);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(this, player.SeasonsCount, player.TeamId);
+    }
 }

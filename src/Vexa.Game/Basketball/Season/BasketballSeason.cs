@@ -18,9 +18,6 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
     public PlayoffsStep CurrentPlayoffsStep { get; set; }
     public bool IsEasyMode { get; set; }
 
-    /// <summary>Whether the inbox tells the coach about trade offers.</summary>
-    public bool IsAcceptingTradeNotifications { get; set; } = true;
-
     public string? MvpPlayerId { get; set; }
     public string? CupMvpPlayerId { get; set; }
 
@@ -100,11 +97,6 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
     }
 
     public bool AreSkillsEnabled() => Mode.HasSkills || GetSeasonConfig().AreSkillsForcedEnabled;
-
-    /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
-    public bool CanPlayMp() => CareerGates.CanPlayMp(this);
-
-    public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
 
     private void SetDifficulty(bool isHard, bool isChampion, bool isExtreme) =>
         (isHardMode, IsChampionDifficulty, isExtremeMode) = (isHard, isChampion, isExtreme);

@@ -21,8 +21,6 @@ public sealed partial class DataContainer
 
     public INeverendingEngine GetNeverendingEngine() => Records.NeverendingEngine ??= Sport.CreateStoryline();
 
-    public T GetDraftEngine<T>() where T : new() => new();
-
     private static Sport GetSport(GameType type) => type switch
     {
         GameType.Basketball => new BasketballSport(),

@@ -36,7 +36,9 @@ public partial class BasketballDraftClass : DraftClass
 
     public override int GetPlayersCount() => FreshProspects;
 
-    protected override void TakePlayers(List<SportsPlayer> players) => ListPlayers = [.. players.OfType<BasketballPlayer>()];
+    public override IReadOnlyList<SportsPlayer> GetProspects() => ListPlayers;
+
+    public override void TakePlayers(List<SportsPlayer> players) => ListPlayers = [.. players.OfType<BasketballPlayer>()];
 
     public override List<SportsPlayer> GeneratePlayers()
     {

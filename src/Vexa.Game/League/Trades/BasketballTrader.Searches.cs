@@ -41,9 +41,9 @@ public static partial class BasketballTrader
 
     /// <summary>Who has signed as a free agent stays until the night on which all such contracts are released, once a season.</summary>
     internal static TradeAnswer.Explanation ExplainFreeAgentContract(Season season) =>
-        season.currentDay > BasketballSeason.FreeAgentsTradableDay && !season.isOffseason
+        season.currentDay > DayClosing.FreeAgentsTradableDay && !season.isOffseason
             ? new("trade_fa_contract_late")
-            : new("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 2);
+            : new("trade_fa_contract_error", DayClosing.FreeAgentsTradableDay + 2);
 
     /// <summary>Whether he may change clubs at all.</summary>
     internal static bool CanBeTraded(BasketballPlayer player) =>

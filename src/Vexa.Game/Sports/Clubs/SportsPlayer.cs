@@ -60,6 +60,7 @@ public abstract partial class SportsPlayer
     public int draftRound = -1;
     public int DraftPick = -1;
     public int DraftYear = -1;
+    public string? DraftingTeamId;
     public int universityId { get; set; }
     public string? lastTeamId;
     public int popularity { get; private set; }

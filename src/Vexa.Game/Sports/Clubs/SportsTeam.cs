@@ -145,6 +145,9 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff);
 
+    /// <summary>Who begins the next game.</summary>
+    public virtual IEnumerable<SportsPlayer> GetLineup() => Players;
+
     /// <summary>Puts everybody where the computer wants him.</summary>
     public abstract void OrganizePositions();
 
@@ -177,6 +180,14 @@ public abstract partial class SportsTeam : ITeam
         {
             player.AddOrRemoveEnergy(bonus);
         }
+    }
+
+    /// <summary>Who got the team's pick of this round in a trade.</summary>
+    public virtual string? GetPickGivenToId(int round) => null;
+
+    /// <summary>The draft is over: next year every team picks for itself again.</summary>
+    public virtual void ForgetGivenPicks()
+    {
     }
 
     /// <summary>A new coach brings his own way with money, and rebuilds.</summary>

@@ -37,8 +37,11 @@ public abstract partial class DraftClass
 
     public abstract int GetPlayersCount();
 
+    /// <summary>Those not drafted yet.</summary>
+    public abstract IReadOnlyList<SportsPlayer> GetProspects();
+
     /// <summary>These are the class, in place of those whom it has.</summary>
-    protected abstract void TakePlayers(List<SportsPlayer> players);
+    public abstract void TakePlayers(List<SportsPlayer> players);
 
     /// <summary>Fills the class with fresh prospects and returns them.</summary>
     public abstract List<SportsPlayer> GeneratePlayers();

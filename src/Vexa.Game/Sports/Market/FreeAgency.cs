@@ -87,6 +87,23 @@ public static class FreeAgency
         }
     }
 
+    /// <summary>Whom clubs signed as free agents may be traded from now on.</summary>
+    public static void ReleaseContracts(Season season, SportsTeam coachTeam)
+    {
+        int released = 0;
+        foreach (SportsTeam team in season.Teams)
+        {
+            int count = team.ResetFaContracts();
+            released += team == coachTeam ? count : 0;
+        }
+
+        released += DataContainer.Instance.GetMinorTeam<MinorTeam>()?.ResetFaContracts() ?? 0;
+        if (released > 0)
+        {
+            Career.Inbox.SendFaContractReleaseMessage(coachTeam);
+        }
+    }
+
     public static void FillRosters(Season season)
     {
         foreach (SportsTeam team in season.Teams)

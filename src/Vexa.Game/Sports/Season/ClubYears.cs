@@ -8,11 +8,6 @@ public static class ClubYears
     /// <summary>Runs at the season's end and, to clear the spring's figures, again before the next opening day.</summary>
     public static void End(Season season, string? coachTeamId, bool isPreseason)
     {
-        if (!isPreseason)
-        {
-            season.OnYearEnding();
-        }
-
         string? coachRivalId = season.GetTeamById<SportsTeam>(coachTeamId)?.rivalTeamId;
         int fewWins = season.ScaleToSeason(Career.Sport.FewWins);
         foreach (SportsTeam team in season.Teams)

@@ -43,6 +43,18 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
 
     public TScore? GetTodayTeamGameScore(string? teamId) => GetCurrentGameDay()?.GetGameScoreByTeamId(teamId);
 
+    public override IReadOnlyList<GameScore> GetTodaysGames() => GetCurrentGameDay()?.listGameScores ?? [];
+
+    public override GameScore? GetTodaysGame(string? teamId) => GetTodayTeamGameScore(teamId);
+
+    public override void KeepTodaysResults()
+    {
+        if (GetCurrentGameDay() is { } today)
+        {
+            OnGameDayChanged(today);
+        }
+    }
+
     public TScore? GetTomorrowTeamGameScore(string? teamId) => GetTomorrowGameDay()?.GetGameScoreByTeamId(teamId);
 
     public TDay? GetGameDayById(string gamedayId)

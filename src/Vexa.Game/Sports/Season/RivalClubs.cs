@@ -5,12 +5,11 @@ public static class RivalClubs
 {
     /// <param name="coachTeam">Its city, name and emblem stay its own.</param>
     /// <param name="count">Without the coach's club.</param>
-    /// <param name="conferences">The league has as many clubs in each.</param>
     /// <param name="scenario">The cities that it is about are always among them.</param>
-    public static List<(City City, string Name)> Draw(SportsTeam coachTeam, int count, int conferences, Scenario? scenario = null)
+    public static List<(City City, string Name)> Draw(SportsTeam coachTeam, int count, Scenario? scenario = null)
     {
         TeamData teamData = DataContainer.Instance.GetTeamData();
-        List<City> cities = DrawCities(teamData, teamData.listCities, coachTeam, count, conferences, scenario);
+        List<City> cities = DrawCities(teamData, teamData.listCities, coachTeam, count, scenario);
         List<string> names = GetClubNames(teamData, cities, coachTeam);
         return cities.Count < count || names.Count < count
             ? throw new InvalidDataException($"A league of {count + 1} teams needs more cities or team names than \"Data/teams.json\" has.")
@@ -19,8 +18,9 @@ public static class RivalClubs
 
     /// <summary>Each conference gets as many clubs, the coach's counted; one that lacks cities takes alternate ones.</summary>
     public static List<City> DrawCities(
-        TeamData teamData, List<City> listCities, SportsTeam coachTeam, int count, int conferences, Scenario? scenario = null)
+        TeamData teamData, List<City> listCities, SportsTeam coachTeam, int count, Scenario? scenario = null)
     {
+        int conferences = Career.Sport.Conferences;
         List<City> cities = [];
         for (int conference = 0; conference < conferences; conference++)
         {
@@ -51,7 +51,7 @@ public static class RivalClubs
 
     private static List<City> ShuffleConference(List<City> cities, int conference, string coachCity)
     {
-        List<City> chosen = cities.FindAll(city => city.conference == conference && !city.name.Equals(coachCity, StringComparison.OrdinalIgnoreCase));
+        List<City> chosen = cities.FindAll(city => Career.Sport.GetConference(city) == conference && !city.name.Equals(coachCity, StringComparison.OrdinalIgnoreCase));
         chosen.Shuffle();
         return chosen;
     }

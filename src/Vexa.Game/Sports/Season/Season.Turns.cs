@@ -61,8 +61,24 @@ public abstract partial class Season
     {
     }
 
-    /// <summary>The year's records are still there; they are cleared next.</summary>
-    public virtual void OnYearEnding()
+    /// <summary>What the player has decided comes true before titles are given; answers the team that he leads from now on.</summary>
+    public virtual SportsTeam OnClosing(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices) => coachTeam;
+
+    /// <summary>The season's records are complete. They go into the history, and are cleared next.</summary>
+    public abstract void OnYearEnding(PlayerProfile player, SportsTeam coachTeam);
+
+    /// <summary>Everybody is a year older, but the champion is still known.</summary>
+    public virtual void OnYearEnded(SportsTeam coachTeam)
+    {
+    }
+
+    /// <summary>The offseason has begun.</summary>
+    public virtual void OnYearTurned(SportsTeam coachTeam)
+    {
+    }
+
+    /// <summary>The last word on the season that was closed.</summary>
+    public virtual void OnClosed(SportsTeam coachTeam, SeasonChoices choices)
     {
     }
 
@@ -84,6 +100,9 @@ public abstract partial class Season
 
     /// <summary>Whether he goes when free agency opens, whatever his contract says.</summary>
     public virtual bool HasToLeave(SportsPlayer player) => false;
+
+    /// <summary>Draws and stores the year's prospects.</summary>
+    public virtual Task<DraftClass> GenerateDraftClass() => throw new NotSupportedException($"There is no draft in {Career.Sport.Name}.");
 
     /// <summary>Newcomers take the places without which the team can't play.</summary>
     public abstract void FillRoster(SportsTeam team);

@@ -55,6 +55,10 @@ public abstract partial class Season
     public bool IsChampionDifficulty { get; set; }
     public bool isExtremeMode { protected get; set; }
     public bool AreInjuriesEnabled { get; set; }
+
+    /// <summary>Whether the inbox tells the coach about trade offers.</summary>
+    public bool IsAcceptingTradeNotifications { get; set; } = true;
+
     public string LegendsContestCity { get; protected set; } = "New York";
 
     /// <summary>For each team, the players inducted for it, in that order.</summary>
@@ -207,6 +211,8 @@ public abstract partial class Season
 
     public SeasonConfig GetSeasonConfig() => SeasonConfig ??= new SeasonConfig();
 
+    public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
+
     public bool IsHardMode() => isHardMode || SeasonConfig is { IsHardMode: true };
 
     public bool IsExtremeMode() => isExtremeMode || SeasonConfig is { IsExtremeMode: true };
@@ -230,6 +236,18 @@ public abstract partial class Season
 
         return playoffsChampionTeamId == teamId ? 1 : 2;
     }
+
+    /// <summary>10 a win, and more the further the team came.</summary>
+    public int GetSeasonScore(string teamId)
+    {
+        int score = 10 * (GetTeamStatsById<SportsTeamStats>(teamId)?.wins ?? 0);
+        score += listPlayoffsTeamIds.Contains(teamId) ? 50 : 0;
+        score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
+        return score + (playoffsChampionTeamId == teamId ? 100 : 0);
+    }
+
+    /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
+    public bool CanPlayMp() => CareerGates.CanPlayMp(this);
 
     public bool CanKeepTeamInCareerMode(PlayerProfile player) => player.OwnerReputation > 0;
 

@@ -1,7 +1,7 @@
-namespace Vexa.Game.Basketball;
+namespace Vexa.Game.Sports;
 
 /// <summary>After the last pick the prospects join their teams, and everyone talks about it.</summary>
-public sealed partial class DraftRoom
+public partial class DraftRoom
 {
     private const int ProspectMorale = 50;
     private const int BestGrade = 80;
@@ -22,7 +22,7 @@ public sealed partial class DraftRoom
     {
         // A failed attempt has left this room with the teams of a career that is forgotten.
         DataContainer container = DataContainer.Instance;
-        BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
+        Season season = container.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
         if (!IsDraftDay || !IsOver || season.hasDraftedPlayers)
         {
             throw new InvalidOperationException("The draft cannot end now.");
@@ -30,16 +30,15 @@ public sealed partial class DraftRoom
 
         foreach (DraftPick pick in picks)
         {
-            if (pick.Player is { } player && season.GetTeamById(pick.Team.id) is { } team)
+            if (pick.Player is { } player && season.GetTeamById<SportsTeam>(pick.Team.id) is { } team)
             {
                 SignProspect(season, team, player);
             }
         }
 
-        foreach (BasketballTeam team in season.ListTeams)
+        foreach (SportsTeam team in season.Teams)
         {
-            team.FirstPickTeamGivenToId = null;
-            team.SecondPickTeamGivenToId = null;
+            team.ForgetGivenPicks();
         }
 
         season.SetHasDraftedPlayers(true);
@@ -51,7 +50,7 @@ public sealed partial class DraftRoom
         container.GetPlayer()?.OnDraftEnd();
         Guard.Run("the draft's ranking", SendRanking);
         Guard.Run("the draft's summary", () => Career.Articles.CreateArticleForDraftSummary(
-            picks.ConvertAll(pick => ((SportsTeam)pick.Team, (SportsPlayer?)pick.Player))));
+            picks.ConvertAll(pick => (pick.Team, pick.Player))));
         if (season.GetSeasonConfig().IsAutoGeneratingAvatars)
         {
             container.SavePlayerAvatars();
@@ -62,7 +61,7 @@ public sealed partial class DraftRoom
         return Task.CompletedTask;
     });
 
-    private static void SignProspect(BasketballSeason season, BasketballTeam team, BasketballPlayer player)
+    private static void SignProspect(Season season, SportsTeam team, SportsPlayer player)
     {
         SeasonConfig config = season.GetSeasonConfig();
         player.currentContract = config.AreLongRookieContractsEnabled
@@ -86,12 +85,12 @@ public sealed partial class DraftRoom
         }
     }
 
-    private void SendScoutsReview(BasketballSeason season)
+    private void SendScoutsReview(Season season)
     {
         DataContainer container = DataContainer.Instance;
-        List<BasketballPlayer> drafted =
-            [.. picks.Where(pick => pick.Team.id == container.GetPlayerTeamId()).Select(pick => pick.Player).OfType<BasketballPlayer>()];
-        if (drafted.Count > 0 && season.GetTeamById(container.GetPlayerTeamId()) is { } coachTeam)
+        List<SportsPlayer> drafted =
+            [.. picks.Where(pick => pick.Team.id == container.GetPlayerTeamId()).Select(pick => pick.Player).OfType<SportsPlayer>()];
+        if (drafted.Count > 0 && season.GetTeamById<SportsTeam>(container.GetPlayerTeamId()) is { } coachTeam)
         {
             ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(coachTeam, DraftClass, drafted);
         }
@@ -100,19 +99,19 @@ public sealed partial class DraftRoom
     /// <summary>Tells the coach who drafted best; a later round counts a prospect for more.</summary>
     private void SendRanking()
     {
-        List<(BasketballTeam team, List<BasketballPlayer> players, int points)> ranking =
+        List<(SportsTeam team, List<SportsPlayer> players, int points)> ranking =
         [
             .. picks.GroupBy(pick => pick.Team)
                 .Select(team => (
                     team.Key,
-                    team.Select(pick => pick.Player).OfType<BasketballPlayer>().ToList(),
+                    team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList(),
                     team.Sum(pick => pick.Player is null ? 0 : DraftClass.GetDraftPickQuality(pick.Player, pick.Round - 1).TruncateToInt())))
                 .OrderByDescending(team => team.Item3),
         ];
         Career.Inbox.SendPostDraftRankingMessage(
             picks.GroupBy(pick => pick.Team.id).ToDictionary(
                 team => team.Key, team => team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList()),
-            ranking.ConvertAll(team => (SportsTeam)team.team),
+            ranking.ConvertAll(team => team.team),
             ranking.ConvertAll(team => Math.Min(BestGrade, team.points / 2)),
             DataContainer.Instance.GetPlayerTeamId());
     }

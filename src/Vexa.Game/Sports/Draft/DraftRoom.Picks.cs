@@ -1,7 +1,7 @@
-namespace Vexa.Game.Basketball;
+namespace Vexa.Game.Sports;
 
 /// <summary>The picks of a draft that is not over yet are stored as ids, beside the whole class.</summary>
-public sealed partial class DraftRoom
+public partial class DraftRoom
 {
     private const string PREFS_DRAFT_PICKS = nameof(PREFS_DRAFT_PICKS);
 
@@ -18,14 +18,14 @@ public sealed partial class DraftRoom
             return;
         }
 
-        List<(BasketballTeam? Team, BasketballPlayer? Player)> made = stored.ConvertAll(pick =>
-            (season.GetTeamById(pick.TeamId), pick.PlayerId is null ? null : DraftClass.GetPlayerById<BasketballPlayer>(pick.PlayerId)));
+        List<(SportsTeam? Team, SportsPlayer? Player)> made = stored.ConvertAll(pick =>
+            (Season.GetTeamById<SportsTeam>(pick.TeamId), pick.PlayerId is null ? null : DraftClass.GetPlayerById<SportsPlayer>(pick.PlayerId)));
         if (made.Where((pick, index) => pick.Team is null || (pick.Player is null && stored[index].PlayerId is not null)).Any())
         {
             return;
         }
 
-        foreach ((BasketballTeam? team, BasketballPlayer? player) in made)
+        foreach ((SportsTeam? team, SportsPlayer? player) in made)
         {
             Record(team!, player);
         }

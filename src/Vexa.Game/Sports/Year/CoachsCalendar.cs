@@ -1,4 +1,4 @@
-namespace Vexa.Game.Basketball;
+namespace Vexa.Game.Sports;
 
 /// <summary>Knows what the career waits for, and lets the days pass on which nothing needs the coach.</summary>
 public static class CoachsCalendar
@@ -20,7 +20,7 @@ public static class CoachsCalendar
         Offseason,
     }
 
-    public static Step GetNextStep(BasketballSeason season)
+    public static Step GetNextStep(Season season)
     {
         if (season.isOffseason)
         {
@@ -33,7 +33,7 @@ public static class CoachsCalendar
         }
 
         string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
-        if (!season.hasToFinishDay && season.GetTodayTeamGameScore(teamId) is { } game && !game.HasBeenPlayed())
+        if (!season.hasToFinishDay && season.GetTodaysGame(teamId) is { } game && !game.HasBeenPlayed())
         {
             return season.isDraftOpen ? Step.Draft : Step.Match;
         }
@@ -47,7 +47,7 @@ public static class CoachsCalendar
     /// </summary>
     public static async Task<CareerStepResult> PassDays()
     {
-        while (BasketballDataContainer.Instance.GetSeason() is { } season && GetNextStep(season) is Step.NextDay or Step.RestOfPlayoffs)
+        while (Career.Season is { } season && GetNextStep(season) is Step.NextDay or Step.RestOfPlayoffs)
         {
             (int, bool, bool) before = GetDate(season);
             CareerStepResult day = await DayClosing.Close(season);
@@ -65,6 +65,6 @@ public static class CoachsCalendar
         return CareerStepResult.Done;
     }
 
-    private static (int Day, bool IsPreseason, bool IsInPlayoffs) GetDate(BasketballSeason season) =>
+    private static (int Day, bool IsPreseason, bool IsInPlayoffs) GetDate(Season season) =>
         (season.currentDay, season.isPreseason, season.isInPlayoffs);
 }

@@ -1,14 +1,14 @@
-namespace Vexa.Game.Basketball;
+namespace Vexa.Game.Sports;
 
 /// <summary>One turn of a draft, as it stands in the order.</summary>
 /// <param name="Number">Counted from 1 through all rounds.</param>
 /// <param name="From">The team that gave the pick away, if it was traded.</param>
-public sealed record DraftSlot(int Number, int Round, BasketballTeam Owner, BasketballTeam? From)
+public sealed record DraftSlot(int Number, int Round, SportsTeam Owner, SportsTeam? From)
 {
     /// <summary>The turns of all rounds, traded picks with their new owner.</summary>
-    public static List<DraftSlot> ListAll(BasketballSeason season)
+    public static List<DraftSlot> ListAll(Season season)
     {
-        List<BasketballTeam> order = CommonDraftEngine.GetSortedTeamsForDraft(season, season.ListTeams);
+        List<SportsTeam> order = CommonDraftEngine.GetSortedTeamsForDraft(season, [.. season.Teams]);
         return
         [
             .. Enumerable.Range(0, season.DraftRoundsNumber * order.Count)
@@ -16,8 +16,8 @@ public sealed record DraftSlot(int Number, int Round, BasketballTeam Owner, Bask
         ];
     }
 
-    internal static DraftSlot Of(BasketballSeason season, BasketballTeam team, int round, int number) =>
-        season.GetTeamById(round == 1 ? team.FirstPickTeamGivenToId : team.SecondPickTeamGivenToId) is { } owner && owner != team
+    internal static DraftSlot Of(Season season, SportsTeam team, int round, int number) =>
+        season.GetTeamById<SportsTeam>(team.GetPickGivenToId(round)) is { } owner && owner != team
             ? new DraftSlot(number, round, owner, team)
             : new DraftSlot(number, round, team, null);
 }

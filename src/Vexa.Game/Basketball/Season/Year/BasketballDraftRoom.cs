@@ -1,11 +1,19 @@
 namespace Vexa.Game.Basketball;
 
-/// <summary>What the coach learns of the prospects, before the draft and on its day.</summary>
-public sealed partial class DraftRoom
+/// <summary>The draft with what the coach learns of the prospects, before it and on its day.</summary>
+public sealed class BasketballDraftRoom : DraftRoom
 {
     private const int FavoriteChallenge = 5;
 
-    private BasketballTeam? CoachTeam => season.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
+    private BasketballDraftRoom(BasketballSeason season, DraftClass draftClass) : base(season, draftClass)
+    {
+    }
+
+    public new BasketballDraftClass DraftClass => (BasketballDraftClass)base.DraftClass;
+
+    private SportsTeam? CoachTeam => Season.GetTeamById<SportsTeam>(DataContainer.Instance.GetPlayerTeamId());
+
+    public static async Task<BasketballDraftRoom> Open(BasketballSeason season) => new(season, await GetDraftClass(season));
 
     /// <summary>Those still to be had: the favourites first, then by position.</summary>
     public List<BasketballPlayer> ListProspects() =>

@@ -1,0 +1,98 @@
+using System.Globalization;
+
+namespace Vexa.Game.Sports;
+
+/// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
+public static class SeasonClosing
+{
+    private const int TitleChallenge = 16;
+
+    public static async Task<ClosedSeason> Close(Season season, SeasonChoices? choices = null)
+    {
+        string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        int score = season.GetSeasonScore(teamId);
+        bool isChampion = season.playoffsChampionTeamId == teamId;
+        bool canPlayMp = season.CanPlayMp();
+        CareerStepResult outcome = await CareerStep.Run(async () =>
+        {
+            await CloseNow(season, choices ?? new SeasonChoices());
+            CreditPlayer(season, isChampion, canPlayMp);
+        });
+        if (outcome.IsDone)
+        {
+            Guard.Run("the season's analytics", () => Report(season, score));
+        }
+
+        return new ClosedSeason(outcome, score, isChampion);
+    }
+
+    private static async Task CloseNow(Season season, SeasonChoices choices)
+    {
+        DataContainer container = DataContainer.Instance;
+        container.ExpectCurrent(season);
+        if (!season.IsSeasonComplete())
+        {
+            throw new InvalidOperationException("The season is not over.");
+        }
+
+        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        SportsTeam formerTeam = season.GetTeamById<SportsTeam>(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+        bool isChampion = season.playoffsChampionTeamId == formerTeam.id;
+        SportsTeam coachTeam = season.OnClosing(player, formerTeam, choices);
+        if (isChampion)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
+        }
+
+        SeasonTitles.Give(season, coachTeam);
+        bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && season.Mode is { LeadsTeam: true, IsCoachForHire: false };
+        Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
+            player, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
+
+        await NextSeason.Open(season, coachTeam);
+        season.OnClosed(coachTeam, choices);
+        player.CanUseCloudSaveThisSeason = true;
+        Career.Save(withGameDays: true);
+    }
+
+    /// <summary>What the season earned the player across all his careers.</summary>
+    private static void CreditPlayer(Season season, bool isChampion, bool canPlayMp)
+    {
+        DataContainer container = DataContainer.Instance;
+        GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
+        if (isChampion && (canPlayMp || season.Mode.FollowsOnePlayer))
+        {
+            globalPlayer.OnChampionshipWon(canPlayMp);
+        }
+
+        globalPlayer.OnSeasonEnd();
+        container.SaveGlobalPlayerProfile();
+    }
+
+    private static void Report(Season season, int score)
+    {
+        const string name = "EVENT_END_SEASON_KEEP";
+        bool isMyPlayer = season.Mode.FollowsOnePlayer;
+        Career.Analytics.SendEvent(name);
+        if (isMyPlayer)
+        {
+            Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
+        }
+
+        SeasonConfig config = season.GetSeasonConfig();
+        SportsTeam? team = season.GetTeamById<SportsTeam>(DataContainer.Instance.GetPlayerTeamId());
+        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        {
+            ["score"] = score,
+            ["teamId"] = team?.id ?? "",
+            ["isHard"] = season.IsHardMode(),
+            ["isExtreme"] = season.IsExtremeMode(),
+            ["isCareer"] = config.IsCoachCareerMode,
+            ["isGod"] = config.IsGodMode,
+            ["isMyPlayer"] = isMyPlayer,
+            ["tp"] = (team?.TrainingPoints ?? 0).ToString(CultureInfo.InvariantCulture),
+        });
+        Career.Analytics.OnActivityDone("season_end");
+        Career.Analytics.ReportActivityScore("last_season_score", score);
+    }
+}

@@ -52,7 +52,6 @@ public sealed class LiveOpsManager
             return null;
         }
 
-        lastMessage = clock.GetTimestamp();
         CareerStep.Do(() =>
         {
             profile.OnIamSeen(message.Id);
@@ -63,6 +62,7 @@ public sealed class LiveOpsManager
                 BasketballDataContainer.Instance.SaveSeason(false);
             }
         });
+        lastMessage = clock.GetTimestamp();
         return message;
     }
 

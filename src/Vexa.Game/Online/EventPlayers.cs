@@ -15,6 +15,14 @@ public static class EventPlayers
     /// <summary>By his id, among those that the studio has announced or that came with the game.</summary>
     public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
 
+    /// <summary>A player who comes by himself: he is signed, marked and stored in one step.</summary>
+    public static SportsPlayer Receive(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer) => CareerStep.Do(() =>
+    {
+        SportsPlayer player = Sign(season, coachTeam, eventPlayer);
+        Career.Save(withGameDays: false);
+        return player;
+    });
+
     /// <summary>
     /// Creates the player of an online event, signs him for the coach's team and marks that the player has him. It belongs to a career's step,
     /// which stores the season.

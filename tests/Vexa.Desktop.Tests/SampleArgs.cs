@@ -115,6 +115,9 @@ public static class SampleArgs
 
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
+        ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["MpOpponentScreen"] = SampleStreet.MeetAgain,
+        ["MpResultScreen"] = SampleStreet.FinishGame,
         ["EpicModeScreen"] = SampleSkills.Climb,
         ["PlayerSkillsTreeScreen"] = SampleSkills.Teach,
         ["PlayerSkillAbilitiesScreen"] = SampleSkills.Teach,

@@ -16,6 +16,10 @@ public sealed class BaseballSport : Sport
 
     public override int RosterWithRoom => 23;
 
+    public override int DaysBetweenTrades => 5;
+
+    public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
+
     public override IPostmanEngine CreateInbox() => new BaseballPostmanEngine();
 
     public override IPersonaEngine CreateFeed() => new BaseballPersonaEngine();

@@ -16,6 +16,12 @@ public sealed class FootballSport : Sport
 
     public override int RosterWithRoom => 39;
 
+    public override int FansToLoseOne => 21;
+
+    public override int UniversityRankingDay => 12;
+
+    public override int UniversityNudgeDay => 13;
+
     public override IPostmanEngine CreateInbox() => new FootballPostmanEngine();
 
     public override IPersonaEngine CreateFeed() => new FootballPersonaEngine();

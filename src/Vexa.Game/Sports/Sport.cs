@@ -26,6 +26,9 @@ public abstract class Sport
     /// <summary>A computer-led club with so many players at most looks for free agents.</summary>
     public abstract int RosterWithRoom { get; }
 
+    /// <summary>After a defeat a club loses one fan in so many.</summary>
+    public virtual int FansToLoseOne => 22;
+
     /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
     public virtual int DaysBetweenTrades => 7;
 

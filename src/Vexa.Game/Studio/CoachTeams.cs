@@ -47,6 +47,14 @@ internal static class CoachTeams
         });
     }
 
+    /// <summary>A club that nobody coaches; the same key always gives the same one.</summary>
+    public static TeamAvatar DrawIdentity(string key) => GameWorld.Current.Random.DrawFor(key, () =>
+    {
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
+        return new TeamAvatar(teams.listCities.Sample()?.name ?? "", name.name, teams.listColors.Sample()?.code ?? "", name.logo);
+    });
+
     private static MpVezoredPlayer DrawPlayer(int place, double strength)
     {
         ProceduralTextMetadata words = GameAssets.Get<ProceduralTextMetadata>();

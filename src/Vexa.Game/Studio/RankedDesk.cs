@@ -19,6 +19,7 @@ internal sealed class RankedDesk : StudioDesk
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
+        Play when request.IsSet("isContest") => ContestDesk.FindOpponent(request, account),
         Play => FindOpponent(request, account),
         Played => Book(request, account),
         _ => throw Unknown(),

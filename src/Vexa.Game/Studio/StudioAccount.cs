@@ -24,6 +24,14 @@ internal sealed class StudioAccount
     public Dictionary<string, Meeting> Meetings = [];
 
     public RankedGames Ranked = new();
+    public ContestRecord Contest = new();
+    public TowerClimb Tower = new();
+
+    /// <summary>All that he ever won here.</summary>
+    public List<StudioGift> Gifts = [];
+
+    /// <summary>The week as it is shown: the player's first one is 1.</summary>
+    public int Week => StudioClock.ThisWeek - FirstDay / 7 + 1;
 
     /// <summary>Counts a game of any mode that costs energy.</summary>
     public void OnGamePlayed(bool hasWon)

@@ -18,6 +18,10 @@ internal sealed class StudioWorld
         new LineupDesk(),
         new RankedDesk(),
         new FriendlyDesk(),
+        new BoardsDesk(),
+        new ContestDesk(),
+        new TowerDesk(),
+        new PassDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =
@@ -37,19 +41,19 @@ internal sealed class StudioWorld
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
 
     /// <summary>One request after the other. A refusal is an answer, too: it says why.</summary>
-    public object? Answer(StudioRequest request, bool isForm)
+    public StudioReply Answer(StudioRequest request, bool isForm)
     {
         lock (gate)
         {
             using IDisposable entered = world.Enter();
             try
             {
-                return Ask(request, isForm);
+                return new StudioReply(Ask(request, isForm), [.. open?.Gifts ?? []]);
             }
             catch (StudioRefusal refusal)
             {
                 open = null;
-                return new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey };
+                return new StudioReply(new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey }, []);
             }
             catch
             {

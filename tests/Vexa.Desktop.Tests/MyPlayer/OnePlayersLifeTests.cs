@@ -54,6 +54,7 @@ public sealed class OnePlayersLifeTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string parent = FinishLastSeason();
+        Face looks = Casting.GetFace(Avatar.Of(Rookie).Person);
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
         if (ScreenManager.Instance.CurrentScreen is EndSeasonScreen)
@@ -69,6 +70,8 @@ public sealed class OnePlayersLifeTests
         Assert.NotEqual(parent, Player.PlayerId);
         Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.name, Rookie.age, Player.HasPlayedCollegeIntro));
         Assert.Null(Season.GetPlayerById(parent));
+        Face child = Casting.GetFace(Avatar.Of(Rookie).Person);
+        Assert.Equal((looks.Skin, looks.Nose, looks.Eyes), (child.Skin, child.Nose, child.Eyes));
     }
 
     [AvaloniaFact]
@@ -76,6 +79,7 @@ public sealed class OnePlayersLifeTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string retired = FinishLastSeason();
+        Face face = Casting.GetFace(Avatar.Of(Rookie).Person);
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.WaitFor<MyPlayerEndScreen>();
         run.PressKey(Key.Escape);
@@ -91,6 +95,8 @@ public sealed class OnePlayersLifeTests
         await run.WaitFor<NextGameScreen>();
 
         Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.coachName, Career.Mode.LeadsClub));
+        Face later = Casting.GetFace(Person.CoachOf(CoachTeam.Find()!));
+        Assert.Equal((face.Skin, face.Head, face.Nose, face.Eyes), (later.Skin, later.Head, later.Nose, later.Eyes));
         Assert.Null(Season.GetPlayerById(retired));
     }
 

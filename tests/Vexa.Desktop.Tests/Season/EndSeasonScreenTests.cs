@@ -65,9 +65,11 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].id;
+        Person before = Person.CoachOf(CoachTeam.Find()!);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(1));
-        await run.WaitFor<NextGameScreen>();
+        await run.WaitFor<WelcomeToTeamScreen>();
         Assert.Equal((chosen, true), (Coach.TeamId, Season.isOffseason));
+        Assert.Equal(before, Person.CoachOf(CoachTeam.Find()!));
     }
 
     [AvaloniaFact]

@@ -27,6 +27,9 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
 
     protected static ZarnService Studio => ZarnService.GetInstance();
 
+    /// <summary>To be asked when an answer arrives: the player may have gone elsewhere.</summary>
+    protected bool IsOnTop => ScreenManager.CurrentScreen == this;
+
     public bool IsDungeonEnabled => currentMpProfile?.AreTrialsEnabled == true;
 
     /// <summary>Derived screens call this first.</summary>

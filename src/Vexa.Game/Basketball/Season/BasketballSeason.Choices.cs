@@ -5,7 +5,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>What the player decides between two seasons: who stays, who moves, and what a tier's winner takes.</summary>
 public partial class BasketballSeason
 {
-    public override SportsTeam OnClosing(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices)
+    public override SportsTeam ApplyChoices(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices)
     {
         BasketballTeam team = (BasketballTeam)coachTeam;
         BasketballTeam? newTeam = GetTeamById(choices.NewTeam?.id);
@@ -32,7 +32,7 @@ public partial class BasketballSeason
         return team;
     }
 
-    public override void OnClosed(SportsTeam coachTeam, SeasonChoices choices)
+    public override void OnSeasonClosed(SportsTeam coachTeam, SeasonChoices choices)
     {
         if (!Mode.FollowsOnePlayer)
         {

@@ -49,7 +49,7 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnYearTurned(SportsTeam coachTeam)
+    public override void OnOffseasonBegun(SportsTeam coachTeam)
     {
         if (AreSkillsEnabled())
         {

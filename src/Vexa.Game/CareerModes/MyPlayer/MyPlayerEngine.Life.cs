@@ -98,6 +98,7 @@ public sealed partial class MyPlayerEngine
         BasketballTeam club = season.ListTeams.Sample()!;
         BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.name), "", retiring.Position);
         MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
+        DataContainer.Instance.InheritAvatar(newcomer, retiring);
         child.ShouldPlayChildIntro = true;
         child.HasSelectedCollegeIntro = true;
         child.ListOwnedItems.AddRange(parent.ListOwnedItems);
@@ -113,14 +114,15 @@ public sealed partial class MyPlayerEngine
         return child;
     }
 
-    /// <summary>He retires and coaches his club: from now on it is a coach's career. The caller saves the season.</summary>
-    public void StartCareerManager(BasketballSeason season, BasketballTeam coachTeam)
+    /// <summary>He retires and coaches his club: from now on it is a coach's career. The caller saves season and profile.</summary>
+    public void StartCareerManager(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile profile)
     {
         if (GetPlayerFromTeam(coachTeam) is not { } retiring)
         {
             return;
         }
 
+        profile.FormerPlayer = new FormerPlayer(retiring, profile.SeasonsCount);
         Retirement.Release(season, coachTeam, retiring, false);
         SeasonConfig options = season.GetSeasonConfig();
         options.IsMyFranchisePlayerMode = false;

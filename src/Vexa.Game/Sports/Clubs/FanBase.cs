@@ -5,17 +5,15 @@ public static class FanBase
 {
     private const double RivalryFactor = 1.2;
 
-    /// <summary>What a win takes of the beaten club's fans, and a defeat of one's own: one in so many.</summary>
+    /// <summary>One in so many of the beaten club's fans.</summary>
     private const double WonOver = 20;
-
-    private const double Lost = 22;
 
     /// <summary>A club, on average.</summary>
     private const double Balanced = 100;
 
     public static void OnGameEnded(SportsTeam team, SportsTeam opponent, bool hasWon)
     {
-        double fans = hasWon ? opponent.Popularity / WonOver : team.Popularity / Lost;
+        double fans = hasWon ? opponent.Popularity / WonOver : team.Popularity / (double)Career.Sport.FansToLoseOne;
         if (team.rivalTeamId == opponent.id)
         {
             fans *= RivalryFactor;

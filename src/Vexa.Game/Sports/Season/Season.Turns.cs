@@ -62,7 +62,7 @@ public abstract partial class Season
     }
 
     /// <summary>What the player has decided comes true before titles are given; answers the team that he leads from now on.</summary>
-    public virtual SportsTeam OnClosing(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices) => coachTeam;
+    public virtual SportsTeam ApplyChoices(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices) => coachTeam;
 
     /// <summary>The season's records are complete. They go into the history, and are cleared next.</summary>
     public abstract void OnYearEnding(PlayerProfile player, SportsTeam coachTeam);
@@ -73,12 +73,12 @@ public abstract partial class Season
     }
 
     /// <summary>The offseason has begun.</summary>
-    public virtual void OnYearTurned(SportsTeam coachTeam)
+    public virtual void OnOffseasonBegun(SportsTeam coachTeam)
     {
     }
 
     /// <summary>The last word on the season that was closed.</summary>
-    public virtual void OnClosed(SportsTeam coachTeam, SeasonChoices choices)
+    public virtual void OnSeasonClosed(SportsTeam coachTeam, SeasonChoices choices)
     {
     }
 

@@ -40,7 +40,7 @@ public static class NextSeason
         Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
         Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
-        season.OnYearTurned(coachTeam);
+        season.OnOffseasonBegun(coachTeam);
         Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
             container.GetListLastNames(),
             [.. container.GetTeamData().listCities.Select(city => city.name)],

@@ -38,7 +38,7 @@ public static class SeasonClosing
         PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
         SportsTeam formerTeam = season.GetTeamById<SportsTeam>(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
         bool isChampion = season.playoffsChampionTeamId == formerTeam.id;
-        SportsTeam coachTeam = season.OnClosing(player, formerTeam, choices);
+        SportsTeam coachTeam = season.ApplyChoices(player, formerTeam, choices);
         if (isChampion)
         {
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
@@ -50,7 +50,7 @@ public static class SeasonClosing
             player, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
 
         await NextSeason.Open(season, coachTeam);
-        season.OnClosed(coachTeam, choices);
+        season.OnSeasonClosed(coachTeam, choices);
         player.CanUseCloudSaveThisSeason = true;
         Career.Save(withGameDays: true);
     }

@@ -136,6 +136,26 @@ public sealed partial class LocalBackend : IGameBackend
         }
     }
 
+    /// <summary>Puts what the studio gives into the player's inventory, each gift once.</summary>
+    internal void Receive(IReadOnlyList<StudioGift> gifts)
+    {
+        lock (gate)
+        {
+            if (account is not { } own || gifts.All(gift => own.StudioGifts.Contains(gift.Id)))
+            {
+                return;
+            }
+
+            foreach (StudioGift gift in gifts.Where(gift => !own.StudioGifts.Contains(gift.Id)))
+            {
+                own.StudioGifts.Add(gift.Id);
+                own.Items[RandomExtension.GenerateId()] = gift.Item;
+            }
+
+            Save();
+        }
+    }
+
     private static string CheckOwner(LocalAccount own, EntityKey entity) =>
         own.Id == entity.Id ? own.Id : throw new BackendException("The files belong to another account.");
 

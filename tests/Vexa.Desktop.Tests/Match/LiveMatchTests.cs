@@ -149,6 +149,20 @@ public sealed class LiveMatchTests
     }
 
     [AvaloniaFact]
+    public async Task A_click_right_after_an_answer_calls_the_time_out()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 101);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftPopup or TimeshiftCourtPopup);
+
+        run.PressKey(Key.D2);
+        Assert.Null(DialogLayer.Instance.Top);
+        run.ClickAtOnce(Find<Button>(screen, "TimeoutButton"));
+
+        Assert.IsType<TimeoutSheet>(DialogLayer.Instance.Top);
+    }
+
+    [AvaloniaFact]
     public async Task A_match_left_in_the_third_quarter_goes_on_after_the_career_was_loaded_anew()
     {
         using ScreenRun run = await ScreenRun.Begin();

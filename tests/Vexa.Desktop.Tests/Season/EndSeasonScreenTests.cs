@@ -58,6 +58,7 @@ public sealed class EndSeasonScreenTests
         string former = Coach.TeamId!;
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
+        Assert.Equal("Fired", ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text);
 
         await run.Press("NextSeasonButton");
         await run.Click(((TeamChoicePopup)DialogLayer.Instance.Top!).Buttons.Single());

@@ -39,6 +39,10 @@ internal static class FreePlace
         int width = Math.Min(sums.GetLength(0) - 1, Cells(size.Width / Cell) + 1);
         int height = Math.Min(sums.GetLength(1) - 1, Cells(size.Height / Cell) + 1);
 
+        // Of places that are equally free, the one nearest to what the bubble speaks of, or else to the usual corner.
+        Point anchor = pointedAt?.TransformToVisual(parent) is { } transform
+            ? new Rect(pointedAt.Bounds.Size).TransformToAABB(transform).Center
+            : new Point(room.Width, room.Height);
         (Point Place, double Weight) best = (default, double.MaxValue);
         for (double x = Math.Max(Edge, room.Width - size.Width - Edge); x >= Edge; x -= Cell)
         {
@@ -48,8 +52,7 @@ internal static class FreePlace
                 int row = Math.Min(sums.GetLength(1) - 1 - height, (y / Cell).TruncateToInt());
                 int covered = sums[column + width, row + height] - sums[column, row + height] - sums[column + width, row] + sums[column, row];
 
-                // Of places that are equally free, the one nearest to the usual corner.
-                double distance = room.Width - x - size.Width + room.Height - y - size.Height;
+                double distance = Math.Abs(x + (size.Width / 2) - anchor.X) + Math.Abs(y + (size.Height / 2) - anchor.Y);
                 double weight = covered + (distance / (room.Width + room.Height));
                 best = weight < best.Weight ? (new Point(x, y), weight) : best;
             }

@@ -51,10 +51,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         SeasonConfig config = current.GetSeasonConfig();
         bool wasInPlayoffs = summary.PlayoffsRanking > 0;
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        // The place is that in the conference, whatever came of it in the playoffs.
-        TeamName.Text = wasInPlayoffs ? $"{team}, {GetConferenceName(current, team)}" : team.ToString();
-        RankingTitle.Text = Figures.Place(summary.Place);
-        RankingCaption.Text = GetCaption(current, team, summary);
+        ShowHeadline(current, player, team, summary);
         RankingText.Text = GetRankingText(current, config, team, summary);
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
@@ -76,9 +73,30 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         CareerModeLabel.IsVisible = Career.Mode.IsCoachForHire && canGoOn;
         bool canKeepTeam = current.CanKeepTeamInCareerMode(player);
         CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
+        CareerModeLabel.Classes.Set("second", canKeepTeam);
         ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
         ShowConference(current, team);
         ShowChampion(current, team);
+    }
+
+    /// <summary>A title and a dismissal are the biggest words here; any other season is told by its place.</summary>
+    private void ShowHeadline(BasketballSeason current, PlayerProfile player, BasketballTeam team, SeasonSummary summary)
+    {
+        bool isFired = summary.End == Ending.Fired
+            || (summary.End == Ending.None && Career.Mode.IsCoachForHire && !current.CanKeepTeamInCareerMode(player));
+        string conference = GetConferenceName(current, team);
+        if (isFired || summary.IsChampion)
+        {
+            TeamName.Text = team.ToString();
+            RankingTitle.Text = GetString(isFired ? "end_season_fired_title" : "end_season_champion");
+            RankingCaption.Text = $"{Figures.Place(summary.Place)}, {conference}";
+            return;
+        }
+
+        // The place is that in the conference, whatever came of it in the playoffs.
+        TeamName.Text = summary.PlayoffsRanking > 0 ? $"{team}, {conference}" : team.ToString();
+        RankingTitle.Text = Figures.Place(summary.Place);
+        RankingCaption.Text = GetCaption(current, team, summary);
     }
 
     /// <summary>Some careers are about something else than the place.</summary>

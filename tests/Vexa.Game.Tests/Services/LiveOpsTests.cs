@@ -79,17 +79,17 @@ public sealed class LiveOpsTests
     [InlineData("2026-12-24")]
     [InlineData("1999-01-01")]
     [InlineData("2190-06-30")]
-    public void Each_week_has_its_message_whatever_the_clock_says(string day)
+    public void Each_week_has_a_message_that_nobody_has_seen_whatever_the_clock_says(string day)
     {
         StoppedClock clock = new(DateTimeOffset.Parse(day, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal));
         using TestWorld world = new(clock: clock);
         HashSet<string> seen = [];
-        for (int week = 0; week < 12; week++, clock.Now += TimeSpan.FromDays(7))
+        for (int week = 0; week < 60; week++, clock.Now += TimeSpan.FromDays(7))
         {
             seen.Add(GameAssets.Get<StudioMessages>().GetContent(LocalTitleData.ThisWeek).ListInAppMessages!.Last().Id);
         }
 
-        Assert.Equal(12, seen.Count);
+        Assert.Equal(60, seen.Count);
     }
 
     [Theory]

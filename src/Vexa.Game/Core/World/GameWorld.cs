@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.ExceptionServices;
 
@@ -51,6 +52,9 @@ public sealed class GameWorld
 
     /// <summary>True while a worker changes the career: nothing on the window's thread may read it then.</summary>
     public bool IsBusy => busyCount > 0;
+
+    /// <summary>Worlds that end with this one: what waits there to be written is written with its own.</summary>
+    internal ConcurrentBag<GameWorld> Inner { get; } = [];
 
     /// <summary>Makes this world the current one for the calling flow, worker tasks it starts included, until disposed.</summary>
     public IDisposable Enter()

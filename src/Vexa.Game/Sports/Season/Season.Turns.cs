@@ -61,11 +61,15 @@ public abstract partial class Season
     {
     }
 
-    /// <summary>What the player has decided comes true before titles are given; answers the team that he leads from now on.</summary>
-    public virtual SportsTeam ApplyChoices(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices) => coachTeam;
+    /// <summary>What the player has decided comes true before titles are given. He may lead another team afterwards.</summary>
+    public virtual void ApplyChoices(SeasonChoices choices)
+    {
+    }
 
     /// <summary>The season's records are complete. They go into the history, and are cleared next.</summary>
-    public abstract void OnYearEnding(PlayerProfile player, SportsTeam coachTeam);
+    public virtual void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
+    {
+    }
 
     /// <summary>Everybody is a year older, but the champion is still known.</summary>
     public virtual void OnYearEnded(SportsTeam coachTeam)
@@ -78,7 +82,7 @@ public abstract partial class Season
     }
 
     /// <summary>The last word on the season that was closed.</summary>
-    public virtual void OnSeasonClosed(SportsTeam coachTeam, SeasonChoices choices)
+    public virtual void OnSeasonClosed(SeasonChoices choices)
     {
     }
 

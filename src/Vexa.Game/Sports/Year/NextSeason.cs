@@ -7,10 +7,11 @@ public static class NextSeason
     /// Closes the finished season and opens its offseason: the season goes into the history, everyone ages, every engine ends its year.
     /// When it fails, the finished season is as it was.
     /// </summary>
-    public static Task<CareerStepResult> Open(Season season, SportsTeam coachTeam) => CareerStep.Run(() =>
+    public static Task<CareerStepResult> Open(Season season) => CareerStep.Run(() =>
     {
         DataContainer container = DataContainer.Instance;
-        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+        PlayerProfile player = Career.Coach;
+        SportsTeam coachTeam = Career.Team;
 
         season.OnYearEnding(player, coachTeam);
         ClubYears.End(season, coachTeam.id, false);

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Vexa.Game.Studio;
 
 namespace Vexa.Game.Tests;
 
@@ -10,14 +9,18 @@ public sealed class TestWorld : IDisposable
 
     /// <summary>What goes wrong is told with the test that fails of it. What a season says of its days would hide that.</summary>
     [ModuleInitializer]
-    internal static void KeepLogWithItsTest() => PlatformLog.Sink = static (level, line) =>
+    internal static void KeepLogWithItsTest()
     {
-        if (level != PlatformLog.Level.Info)
+        Logger.CanLog = true;
+        PlatformLog.Sink = static (level, line) =>
         {
-            Action<string> write = TestContext.Current.TestOutputHelper is { } output ? output.WriteLine : Console.Error.WriteLine;
-            write($"[{level}] {line}");
-        }
-    };
+            if (level != PlatformLog.Level.Info)
+            {
+                Action<string> write = TestContext.Current.TestOutputHelper is { } output ? output.WriteLine : Console.Error.WriteLine;
+                write($"[{level}] {line}");
+            }
+        };
+    }
 
     public TestWorld(ulong seed = 1, TimeProvider? clock = null)
     {
@@ -42,31 +45,22 @@ public sealed class TestWorld : IDisposable
     /// <summary>The same folder, opened by a program that has just started, until disposed.</summary>
     public IDisposable Restart()
     {
-        WriteWaiting();
+        SaveManager.WriteWaiting();
         return new NextStart(new GameWorld(Folder, 2, World.Clock).Enter());
     }
 
     public void Dispose()
     {
-        WriteWaiting();
+        SaveManager.WriteWaiting();
         entered.Dispose();
         Directory.Delete(Folder, recursive: true);
-    }
-
-    private static void WriteWaiting()
-    {
-        SaveManager.WriteWaiting();
-        if (Directory.Exists(Path.Combine(GameWorld.Current.SaveRoot, "Studio")))
-        {
-            StudioWorld.Instance.WriteWaiting();
-        }
     }
 
     private sealed class NextStart(IDisposable entered) : IDisposable
     {
         public void Dispose()
         {
-            WriteWaiting();
+            SaveManager.WriteWaiting();
             entered.Dispose();
         }
     }

@@ -8,25 +8,9 @@ public class SoccerPlayer : SportsPlayer
 
     public override int GetPlayerPrice() => 0;
 
-    public override bool IsReadyForRetirement() => false;
-
-    public override bool IsMvp() => false;
-
     public override int GetPlayerRating() => 0;
 
     public override void EvolvePlayerIfNeeded()
     {
     }
-
-    public override void CheckForTitles()
-    {
-    }
-
-    public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
-    {
-    }
-
-    public override bool IsHot() => false;
-
-    public override bool IsCold() => false;
 }

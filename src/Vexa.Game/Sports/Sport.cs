@@ -47,13 +47,14 @@ public abstract class Sport
     /// <summary>Whether the arenas sell their players' jerseys.</summary>
     public virtual bool SellsJerseys => false;
 
-    public abstract IPostmanEngine CreateInbox();
+    /// <summary>Writes what is written in every sport, unless this one has more to say. So do feed, paper and storyline.</summary>
+    public virtual IPostmanEngine CreateInbox() => new Inbox();
 
-    public abstract IPersonaEngine CreateFeed();
+    public virtual IPersonaEngine CreateFeed() => new Feed();
 
-    public abstract IDodurEngine CreatePaper();
+    public virtual IDodurEngine CreatePaper() => new Paper();
 
-    public abstract INeverendingEngine CreateStoryline();
+    public virtual INeverendingEngine CreateStoryline() => new Storyline();
 
     public virtual int GetConference(City city) => city.conference;
 
@@ -62,4 +63,12 @@ public abstract class Sport
 
     /// <summary>The coach's second team; nothing in a sport that has none.</summary>
     public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;
+
+    private sealed class Inbox : BasePostmanEngine;
+
+    private sealed class Feed : BasePersonaEngine;
+
+    private sealed class Paper : BaseDodurEngine;
+
+    private sealed class Storyline : BaseNeverendingEngine;
 }

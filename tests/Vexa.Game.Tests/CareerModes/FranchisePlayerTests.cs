@@ -106,7 +106,7 @@ public sealed class FranchisePlayerTests : IDisposable
         season.GetTeamStatsById(championId)!.playoffsWins = 4;
         Playoffs.Finish(season);
 
-        await NextSeason.Open(season, Club);
+        await NextSeason.Open(season);
 
         MyPlayerMetadata texts = Engine.MyPlayerMetadata;
         List<string> expected = new[] { texts.RivalCoachChampionMessages, texts.RivalChampionMessages, texts.RivalSeasonEndMessages }[champion];

@@ -51,6 +51,9 @@ public sealed partial class PcSideBarView : CalvornComponent
 
         (TeamCity.Text, TeamName.Text) = (team.city, team.name);
         ShowUser(team);
+        TagButton.Content = PlayfabService.Instance.GetGamerTag();
+        TagButton.IsVisible = current == SideBarEntry.Online && TagButton.Content is not null;
+        CoachRole.IsVisible = !TagButton.IsVisible;
         List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
@@ -181,6 +184,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnStadiumClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OnStadiumClick());
 
     private void OnMultiplayerClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => GoToMpMode(ScreenManager, null, null));
+
+    private async void OnGamerTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(TagButton.Content as string ?? "", "mp_gamer_tag_hint");
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenShop("fP_bottom_menu"));
 

@@ -77,7 +77,7 @@ public sealed partial class GameScreen
 
     private async Task AskForDecision(BasketballGame game)
     {
-        bool isAsked = gameMode == GameMode.Dungeon || (gameMode == GameMode.Regular && settings.HasEnabledTimeshift);
+        bool isAsked = matchMode == MatchMode.Dungeon || (matchMode == MatchMode.Regular && settings.HasEnabledTimeshift);
         if (!isAsked || Plan.CoachTeam is not { } team)
         {
             return;

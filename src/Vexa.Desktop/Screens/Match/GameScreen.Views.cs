@@ -75,7 +75,7 @@ public sealed partial class GameScreen
             RemainingTimeouts.Text = GetString("game_timeout_remaining", game.GetRemainingTimeouts());
             TimeoutButton.IsEnabled = game.CanAskForTimeout();
             ShowRestedStarters(game);
-            SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
+            SkipGameButton.IsVisible |= matchMode == MatchMode.Dungeon && game.CurrentQuarter > 1;
             UpdatePlayersList();
             UpdateTotals(game);
             UpdateSummary();
@@ -146,7 +146,7 @@ public sealed partial class GameScreen
         }
 
         bool isHome = game.HomeTeam.GetPlayerById(onCourtPersonaEngine.GetFeaturedPlayerId()) is not null;
-        bool isTaken = gameMode != GameMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
+        bool isTaken = matchMode != MatchMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
         onCourtPersonaEngine.OnTextDisplayed();
         if (isTaken)
         {

@@ -75,7 +75,7 @@ public static class Figures
     public static string Nickname(string name) => TranslationService.Instance.GetString("nickname_quoted", name);
 
     /// <summary>In the shortest form: "3", "2.5".</summary>
-    public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
+    public static string Short(double value) => value.ToString("0.##", CultureInfo.CurrentCulture);
 
     private static string Shorten(double value) => value.ToString("0.#", CultureInfo.CurrentCulture);
 

@@ -86,11 +86,6 @@ public sealed class BasketballGameScore : GameScore
         visitorTeam = null;
     }
 
-    /// <summary>The visitor while the score is level.</summary>
-    public override string GetWinnerTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? homeTeamId : visitorTeamId;
-
-    public override string GetLoserTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? visitorTeamId : homeTeamId;
-
     public override int GetHomeTeamScore() => finalHomeTeamScore;
 
     public override int GetVisitorTeamScore() => finalVisitorTeamScore;
@@ -98,8 +93,6 @@ public sealed class BasketballGameScore : GameScore
     public BasketballTeam? GetHomeTeam() => homeTeam;
 
     public BasketballTeam? GetVisitorTeam() => visitorTeam;
-
-    public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
 
     public string GetBestHomePlayer() => "";
 

@@ -10,8 +10,6 @@ public partial class BasketballPlayer
     private const int DefenseLostPerDecline = 5;
     private const int LeastPriceToBeSignedAgain = 2;
 
-    public override bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
-
     /// <summary>When his contract ends, no team will want him back.</summary>
     public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
 

@@ -13,19 +13,7 @@ public partial class BasketballTeam
         PointsScored = 0;
         PointsAllowed = 0;
         TotalPossessions = 0;
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            if (reinitStatsForNewSeason)
-            {
-                player.UpdatePlayerAfterSeason(isPreseason);
-            }
-            else
-            {
-                player.EvolvePlayerIfNeeded();
-            }
-        }
-
-        ReinitElo();
+        base.UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
         if (shouldChangeStrategy)
         {
             ChangeStrategy();

@@ -127,8 +127,6 @@ public partial class BasketballTeam
         ListPlayers.Add(player);
     }
 
-    public override void SortPlayers(Func<SportsPlayer, double> key) => ListPlayers = [.. ListPlayers.OrderBy(player => key(player))];
-
     public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
 
     /// <summary>Exchanges the places of two players in the lineup.</summary>
@@ -145,9 +143,6 @@ public partial class BasketballTeam
     public void RemovePlayerById(string? playerId) => ListPlayers.RemoveAll(player => player.id == playerId);
 
     public void ReleasePlayer(BasketballPlayer player) => RemovePlayerById(player.id);
-
-    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
-        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(given => given.Equals(player)));
 
     /// <summary>Whether rookies nobody wanted will have to take empty places.</summary>
     public bool IsShortOfPlayers() => ListPlayers.Count < LeastRosterSize;

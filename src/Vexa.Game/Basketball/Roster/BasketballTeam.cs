@@ -7,13 +7,11 @@ namespace Vexa.Game.Basketball;
 /// of his place, and the bench follows in the order in which it is used.
 /// </summary>
 [SavedRecord]
-public partial class BasketballTeam : SportsTeam
+public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 {
     private const int OffenseStrategiesCount = 7;
     private const int DefenseStrategiesCount = 4;
     private const double BestEfficiency = 160;
-
-    public List<BasketballPlayer> ListPlayers { get; private set; } = [];
 
     public int PointsScored { get; private set; }
     public int PointsAllowed { get; private set; }
@@ -60,8 +58,6 @@ public partial class BasketballTeam : SportsTeam
         KeepStarters = 3,
         ForceKeepStarters = 4,
     }
-
-    protected override IReadOnlyList<SportsPlayer> GetRoster() => ListPlayers;
 
     public override double GetPointDifferential() => PointsScored - PointsAllowed;
 

@@ -13,9 +13,10 @@ public sealed class BasketballDataContainer
     private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
     private OnCourtPersonaEngine? fieldPersonaEngine;
 
+    /// <summary>Nothing while another sport is played.</summary>
     public BasketballSeason? season
     {
-        get => (BasketballSeason?)DataContainer.Instance.Season;
+        get => DataContainer.Instance.Season as BasketballSeason;
         set => DataContainer.Instance.Season = value;
     }
 
@@ -25,7 +26,7 @@ public sealed class BasketballDataContainer
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    public BasketballSeason? GetSeason() => (BasketballSeason?)DataContainer.Instance.GetSeason();
+    public BasketballSeason? GetSeason() => DataContainer.Instance.GetSeason() as BasketballSeason;
 
     public void ExpectCurrent(BasketballSeason season) => DataContainer.Instance.ExpectCurrent(season);
 

@@ -5,9 +5,9 @@ namespace Vexa.Game.Basketball;
 /// <summary>What the player decides between two seasons: who stays, who moves, and what a tier's winner takes.</summary>
 public partial class BasketballSeason
 {
-    public override SportsTeam ApplyChoices(PlayerProfile player, SportsTeam coachTeam, SeasonChoices choices)
+    public override void ApplyChoices(SeasonChoices choices)
     {
-        BasketballTeam team = (BasketballTeam)coachTeam;
+        BasketballTeam team = (BasketballTeam)Career.Team;
         BasketballTeam? newTeam = GetTeamById(choices.NewTeam?.id);
         if (Mode.FollowsOnePlayer && newTeam is null)
         {
@@ -16,7 +16,7 @@ public partial class BasketballSeason
 
         if (Mode.IsCoachForHire)
         {
-            player.AddTeamPlayedForCareerMode(team.id);
+            Career.Coach.AddTeamPlayedForCareerMode(team.id);
             if (newTeam is not null)
             {
                 ClubChange.MoveCoach(this, team, newTeam);
@@ -28,18 +28,16 @@ public partial class BasketballSeason
         {
             EpicEngine.GetInstance().ApplyEpicReward(team, reward);
         }
-
-        return team;
     }
 
-    public override void OnSeasonClosed(SportsTeam coachTeam, SeasonChoices choices)
+    public override void OnSeasonClosed(SeasonChoices choices)
     {
         if (!Mode.FollowsOnePlayer)
         {
             return;
         }
 
-        BasketballTeam team = (BasketballTeam)coachTeam;
+        BasketballTeam team = (BasketballTeam)Career.Team;
         if (GetTeamById(choices.NewTeam?.id) is { } newTeam && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
             ClubChange.MoveFranchisePlayer(this, franchisePlayer, team, newTeam);

@@ -30,12 +30,12 @@ public partial class BasketballSeason
         UpdateTeamsFromGame(game, player, coachTeamId);
     }
 
-    public override void SendNewsMessages(PlayerProfile player, SportsTeam coachTeam)
+    public override void SendNewsMessages()
     {
-        BasketballNewsRoom.SendNewsMessages(player, DataContainer.Instance.GetGlobalPlayerProfile(), this, (BasketballTeam)coachTeam);
+        BasketballNewsRoom.SendNewsMessages(Career.Coach, DataContainer.Instance.GetGlobalPlayerProfile(), this, (BasketballTeam)Career.Team);
         if (isPreseason && currentDay == ProjectionsDay)
         {
-            Guard.Run("the year's projections", () => (Career.Inbox as BasketballPostmanEngine)?.SendYearProjectionsMessage(this, coachTeam.id));
+            Guard.Run("the year's projections", () => (Career.Inbox as BasketballPostmanEngine)?.SendYearProjectionsMessage(this, Career.Team.id));
         }
     }
 
@@ -52,23 +52,23 @@ public partial class BasketballSeason
 
     public override void OnClubsTraded() => TradeBlock.Refresh(this);
 
-    public override void OnDayPassing(SportsTeam coachTeam)
+    public override void OnDayPassing()
     {
         // The tiers change with titles only.
         if (GetSeasonConfig().IsDynamicDifficultyOn && !Mode.HasTiers)
         {
-            Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, coachTeam.id));
+            Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, Career.Team.id));
         }
 
         if (Mode.FollowsOnePlayer)
         {
-            Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay((BasketballTeam)coachTeam));
+            Guard.Run("the franchise player's day", () => FinishFranchisePlayerDay((BasketballTeam)Career.Team));
         }
     }
 
-    public override void OnDayClosed(PlayerProfile player)
+    public override void OnDayClosed()
     {
-        Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(this, player));
+        Guard.Run("the high school's day", () => HighSchoolEngine.GetInstance().AutoAdvanceSeasonIfNeeded(this, Career.Coach));
         BasketballDataContainer.Instance.SaveCurrentGame(null);
     }
 

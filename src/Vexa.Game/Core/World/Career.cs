@@ -9,6 +9,13 @@ public static class Career
     /// <summary>Nothing while no career is founded.</summary>
     public static Season? Season => DataContainer.Instance.GetSeason();
 
+    /// <summary>Who plays the career. Asked for before one is founded, it fails; so does <see cref="Team"/>.</summary>
+    public static PlayerProfile Coach => DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+
+    /// <summary>The coach's club.</summary>
+    public static SportsTeam Team =>
+        Season?.GetTeamById<SportsTeam>(Coach.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+
     public static Sport Sport => DataContainer.Instance.Sport;
 
     public static CareerMode Mode => Season?.Mode ?? CareerMode.Of(GameMode.REGULAR);

@@ -16,7 +16,7 @@ internal static partial class GenderWordLint
     private static readonly HashSet<string> wordsAfterHim =
     [
         .. ("a about across after afterward again alone all and another any anything anyway are around as at away back because before behind but by came did do does down either even ever every "
-            + "everything first for free from gently had has here home how if in instead into is just keeps left less like more most my near next no nothing now of off on once one only or our out "
+            + "everything first for free from gently had has her here his home how if in instead into is its just keeps left less like more most my near next no nothing now of off on once one only or our out "
             + "outside over properly right see since so some somebody something than that the their then there these this those through to today together tomorrow tonight too twice under until up "
             + "was well were what when where while who why with within without yesterday yet you your two three four five six seven eight nine ten twenty thirty forty").Split(' '),
     ];

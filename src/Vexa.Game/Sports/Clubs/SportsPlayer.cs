@@ -93,7 +93,8 @@ public abstract partial class SportsPlayer
 
     public abstract int GetPlayerPrice();
 
-    public abstract bool IsReadyForRetirement();
+    /// <summary>The coach may end his career.</summary>
+    public virtual bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
 
     /// <summary>The wins that he will probably bring next season, above a substitute.</summary>
     public virtual double GetProjectedWar() => 0;
@@ -115,21 +116,26 @@ public abstract partial class SportsPlayer
     {
     }
 
-    public abstract bool IsMvp();
+    public virtual bool IsMvp() => false;
 
     public abstract int GetPlayerRating();
 
+    /// <summary>What a year makes of him.</summary>
     public abstract void EvolvePlayerIfNeeded();
 
-    public abstract void CheckForTitles();
+    public virtual void CheckForTitles()
+    {
+    }
 
     public virtual bool IsPlayingAtPosition(string position) => GetPositionCode() == position;
 
-    public abstract void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore);
+    public virtual void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
+    {
+    }
 
-    public abstract bool IsHot();
+    public virtual bool IsHot() => false;
 
-    public abstract bool IsCold();
+    public virtual bool IsCold() => false;
 
     /// <summary>How far a generated player's base figures lie above or below the ordinary ones.</summary>
     public virtual double GetCoeffByLevel()

@@ -19,9 +19,10 @@ public abstract partial class SportsTeam
         get
         {
             double payroll = GetOwnMinorTeam()?.GetCurrentPayroll() ?? 0;
-            foreach (SportsPlayer player in Players)
+            IReadOnlyList<SportsPlayer> players = Players;
+            for (int i = 0; i < players.Count; i++)
             {
-                payroll += player.currentContract?.money ?? 0;
+                payroll += players[i].currentContract?.money ?? 0;
             }
 
             return payroll;
@@ -33,9 +34,10 @@ public abstract partial class SportsTeam
         get
         {
             double payroll = GetOwnMinorTeam()?.GetNextYearPayroll() ?? 0;
-            foreach (SportsPlayer player in Players)
+            IReadOnlyList<SportsPlayer> players = Players;
+            for (int i = 0; i < players.Count; i++)
             {
-                payroll += player.GetNextYearMoneyContract();
+                payroll += players[i].GetNextYearMoneyContract();
             }
 
             return payroll;

@@ -149,13 +149,31 @@ public abstract partial class SportsTeam : ITeam
     public virtual IEnumerable<SportsPlayer> GetLineup() => Players;
 
     /// <summary>Puts everybody where the computer wants him.</summary>
-    public abstract void OrganizePositions();
+    public virtual void OrganizePositions()
+    {
+    }
 
     public virtual bool IsLineupInOrder() => true;
 
     public abstract void SortPlayers(Func<SportsPlayer, double> key);
 
-    public abstract void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason);
+    /// <summary>A year passes for the team, or spring training, after which only the figures start anew.</summary>
+    public virtual void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
+    {
+        foreach (SportsPlayer player in Players)
+        {
+            if (reinitStatsForNewSeason)
+            {
+                player.UpdatePlayerAfterSeason(isPreseason);
+            }
+            else
+            {
+                player.EvolvePlayerIfNeeded();
+            }
+        }
+
+        ReinitElo();
+    }
 
     /// <summary>Age ends careers, later on the coach's team than elsewhere; answers who left.</summary>
     public List<SportsPlayer> RetireOldPlayers(bool isPlayerTeam)

@@ -77,9 +77,9 @@ public partial class DraftRoom
             container.SetDefaultAvatarToPlayer(player, season.IsWomenLeague, false, false);
         }
 
+        Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
         if (team.id == container.GetPlayerTeamId())
         {
-            Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
             Guard.Run("the draft's transaction", () => container.AddTradeToHistory(
                 new TransactionHistory(team, player, TransactionHistory.TransactionType.Draft)));
         }

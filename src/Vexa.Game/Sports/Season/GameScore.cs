@@ -9,11 +9,12 @@ public abstract class GameScore
     public string visitorTeamId = "";
 
     /// <summary>Baseball's score of the team's starting pitcher; 0 in the other sports.</summary>
-    public abstract int GetGameScoreForPitcher(SportsTeam pitcherTeam);
+    public virtual int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
 
-    public abstract string? GetWinnerTeamId();
+    /// <summary>The visitor while the score is level.</summary>
+    public string GetWinnerTeamId() => GetHomeTeamScore() > GetVisitorTeamScore() ? homeTeamId : visitorTeamId;
 
-    public abstract string? GetLoserTeamId();
+    public string GetLoserTeamId() => GetOpponentId(GetWinnerTeamId());
 
     public abstract int GetHomeTeamScore();
 

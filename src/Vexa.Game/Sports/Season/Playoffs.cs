@@ -47,10 +47,19 @@ public static class Playoffs
         }
     }
 
-    /// <summary>The team never got into the current round, or has lost its series.</summary>
-    public static bool IsOut(Season season, string teamId) =>
-        GetRound(season) is not { } round
-        || round.TeamIds.IndexOf(teamId) is var place && (place < 0 || HasWon(season, round.TeamIds[place ^ 1], round));
+    /// <summary>The team has lost its series, or is in no round any more; it may also wait in a later one.</summary>
+    public static bool IsOut(Season season, string teamId)
+    {
+        if (GetRound(season) is not { } round)
+        {
+            return true;
+        }
+
+        int place = round.TeamIds.IndexOf(teamId);
+        return place < 0
+            ? !season.PlayoffRounds.Skip(season.currentPlayoffsStep).Any(later => later.TeamIds.Contains(teamId))
+            : HasWon(season, round.TeamIds[place ^ 1], round);
+    }
 
     /// <summary>The fewest wins pick first.</summary>
     private static void SetDraftOrder(Season season)
@@ -88,7 +97,7 @@ public static class Playoffs
             isChampion,
             season.listPlayoffsTeamIds.Contains(coachTeam.id),
             season.GetTeamStatsById<SportsTeamStats>(coachTeam.id)?.Percentage ?? 0);
-        season.OnPlayoffsFinished(coachTeam, isChampion);
+        season.OnPlayoffsFinished(isChampion);
     }
 
     private static bool HasWon(Season season, string teamId, PlayoffRound round) => GetWins(season, teamId) >= round.WinsRequired;

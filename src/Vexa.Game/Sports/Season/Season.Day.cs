@@ -8,13 +8,13 @@ public abstract partial class Season
 
     public abstract GameScore? GetTodaysGame(string? teamId);
 
-    /// <summary>Results of today have changed, and have to be stored with the season.</summary>
-    public abstract void KeepTodaysResults();
+    /// <summary>Goes through today's games. What it does to them is stored with the season.</summary>
+    public abstract void PlayToday(Action<GameScore> play);
 
     /// <summary>Plays the game to its end, and books it for both clubs.</summary>
     public abstract void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId);
 
-    public virtual void SendNewsMessages(PlayerProfile player, SportsTeam coachTeam)
+    public virtual void SendNewsMessages()
     {
     }
 
@@ -32,17 +32,17 @@ public abstract partial class Season
     }
 
     /// <summary>Everything that only this sport does before the day is over.</summary>
-    public virtual void OnDayPassing(SportsTeam coachTeam)
+    public virtual void OnDayPassing()
     {
     }
 
     /// <summary>Holds the votes of the day that now begins.</summary>
-    public virtual void ManageAwardsForPlayers(string? coachTeamId)
+    public virtual void ManageAwardsForPlayers()
     {
     }
 
     /// <summary>The league's day is over; what else in the career lives by its days goes on.</summary>
-    public virtual void OnDayClosed(PlayerProfile player)
+    public virtual void OnDayClosed()
     {
     }
 

@@ -32,7 +32,7 @@ public static class CoachsCalendar
             return Step.SeasonEnd;
         }
 
-        string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        string teamId = Career.Team.id;
         if (!season.hasToFinishDay && season.GetTodaysGame(teamId) is { } game && !game.HasBeenPlayed())
         {
             return season.isDraftOpen ? Step.Draft : Step.Match;

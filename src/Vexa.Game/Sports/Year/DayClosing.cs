@@ -21,7 +21,7 @@ public static class DayClosing
         container.ExpectCurrent(season);
         Guard.Run("the stadium day", () => LeagueArenas.EndDay(season));
         Pass(season);
-        season.OnDayClosed(container.GetPlayer()!);
+        season.OnDayClosed();
         container.SaveMinorTeam();
         if (shouldSave)
         {
@@ -35,38 +35,29 @@ public static class DayClosing
     public static void Pass(Season season)
     {
         Logger.Log("finishCurrentGameDay " + season.currentDay);
-        PlayerProfile player = DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        SportsTeam coachTeam = season.GetTeamById<SportsTeam>(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
-
-        PlayGames(season, player, coachTeam);
-        RunDailyEvents(season, player, coachTeam);
+        PlayGames(season, Career.Team);
+        RunDailyEvents(season, Career.Team);
         Logger.Log("Gamescores are safe");
         season.CountDay();
-        AdvanceCalendar(season, coachTeam);
-        season.ManageAwardsForPlayers(coachTeam.id);
+        AdvanceCalendar(season, Career.Team);
+        season.ManageAwardsForPlayers();
     }
 
     /// <summary>The coach's own game is there already when he has played it live.</summary>
-    private static void PlayGames(Season season, PlayerProfile player, SportsTeam coachTeam)
+    private static void PlayGames(Season season, SportsTeam coachTeam)
     {
-        IReadOnlyList<GameScore> games = season.GetTodaysGames();
-        foreach (GameScore game in games)
+        season.PlayToday(game =>
         {
             if (!game.HasBeenPlayed())
             {
-                season.GenerateScoreForGameScore(game, player, coachTeam.id);
+                season.GenerateScoreForGameScore(game, Career.Coach, coachTeam.id);
             }
 
             if (Rivalry.IsBorn(season, game, coachTeam) && season.GetTeamById<SportsTeam>(game.GetWinnerTeamId()) is { } winner)
             {
-                Guard.Run("the new rivalry", () => Career.Storyline.CreateNewRival(player, coachTeam, winner));
+                Guard.Run("the new rivalry", () => Career.Storyline.CreateNewRival(Career.Coach, coachTeam, winner));
             }
-        }
-
-        if (games.Count > 0)
-        {
-            season.KeepTodaysResults();
-        }
+        });
 
         if (season.currentDay == FreeAgentsTradableDay)
         {
@@ -74,20 +65,20 @@ public static class DayClosing
         }
     }
 
-    private static void RunDailyEvents(Season season, PlayerProfile player, SportsTeam coachTeam)
+    private static void RunDailyEvents(Season season, SportsTeam coachTeam)
     {
         Guard.Run("the contract offers", () => ContractMarket.AnswerOffers(season, coachTeam.id));
-        Guard.Run("the news", () => season.SendNewsMessages(player, coachTeam));
+        Guard.Run("the news", season.SendNewsMessages);
         Guard.Run("the injuries", () => Injuries.Happen(season));
         if (!season.isPreseason)
         {
             Guard.Run("the trades", () => ClubTrades.Manage(season, coachTeam));
             Guard.Run("the draft class", () => ScoutDraftClass(coachTeam));
-            Guard.Run("the coach's reminders", () => SendReminders(season, player, coachTeam));
-            Guard.Run("the storyline", () => AdvanceStoryline(season, player, coachTeam));
+            Guard.Run("the coach's reminders", () => SendReminders(season, coachTeam));
+            Guard.Run("the storyline", () => AdvanceStoryline(season, coachTeam));
         }
 
-        season.OnDayPassing(coachTeam);
+        season.OnDayPassing();
     }
 
     private static void AdvanceCalendar(Season season, SportsTeam coachTeam)
@@ -120,7 +111,7 @@ public static class DayClosing
         }
     }
 
-    private static void SendReminders(Season season, PlayerProfile player, SportsTeam coachTeam)
+    private static void SendReminders(Season season, SportsTeam coachTeam)
     {
         int day = season.currentDay;
         if (day == Career.Sport.UniversityNudgeDay)
@@ -131,14 +122,14 @@ public static class DayClosing
         {
             UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), false);
         }
-        else if (day == MenuRenewalDay && player.SeasonsCount > 1
+        else if (day == MenuRenewalDay && Career.Coach.SeasonsCount > 1
             && StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: { } chef } stadium)
         {
             Career.Inbox.SendRenewStadiumMenuMessage(coachTeam, stadium, chef);
         }
     }
 
-    private static void AdvanceStoryline(Season season, PlayerProfile player, SportsTeam coachTeam)
+    private static void AdvanceStoryline(Season season, SportsTeam coachTeam)
     {
         if (season.GetTodaysGame(coachTeam.id) is null)
         {
@@ -147,6 +138,6 @@ public static class DayClosing
         }
 
         Career.Storyline.OnSeasonDayPassed(
-            player, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig());
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig());
     }
 }

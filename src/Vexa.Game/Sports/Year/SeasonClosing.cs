@@ -9,7 +9,7 @@ public static class SeasonClosing
 
     public static async Task<ClosedSeason> Close(Season season, SeasonChoices? choices = null)
     {
-        string teamId = DataContainer.Instance.GetPlayerTeamId() ?? throw new InvalidOperationException("The career has no coach.");
+        string teamId = Career.Team.id;
         int score = season.GetSeasonScore(teamId);
         bool isChampion = season.playoffsChampionTeamId == teamId;
         bool canPlayMp = season.CanPlayMp();
@@ -28,17 +28,15 @@ public static class SeasonClosing
 
     private static async Task CloseNow(Season season, SeasonChoices choices)
     {
-        DataContainer container = DataContainer.Instance;
-        container.ExpectCurrent(season);
+        DataContainer.Instance.ExpectCurrent(season);
         if (!season.IsSeasonComplete())
         {
             throw new InvalidOperationException("The season is not over.");
         }
 
-        PlayerProfile player = container.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
-        SportsTeam formerTeam = season.GetTeamById<SportsTeam>(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
-        bool isChampion = season.playoffsChampionTeamId == formerTeam.id;
-        SportsTeam coachTeam = season.ApplyChoices(player, formerTeam, choices);
+        bool isChampion = season.playoffsChampionTeamId == Career.Team.id;
+        season.ApplyChoices(choices);
+        SportsTeam coachTeam = Career.Team;
         if (isChampion)
         {
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
@@ -47,11 +45,11 @@ public static class SeasonClosing
         SeasonTitles.Give(season, coachTeam);
         bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && season.Mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
-            player, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
 
-        await NextSeason.Open(season, coachTeam);
-        season.OnSeasonClosed(coachTeam, choices);
-        player.CanUseCloudSaveThisSeason = true;
+        await NextSeason.Open(season);
+        season.OnSeasonClosed(choices);
+        Career.Coach.CanUseCloudSaveThisSeason = true;
         Career.Save(withGameDays: true);
     }
 
@@ -80,17 +78,17 @@ public static class SeasonClosing
         }
 
         SeasonConfig config = season.GetSeasonConfig();
-        SportsTeam? team = season.GetTeamById<SportsTeam>(DataContainer.Instance.GetPlayerTeamId());
+        SportsTeam team = Career.Team;
         PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["score"] = score,
-            ["teamId"] = team?.id ?? "",
+            ["teamId"] = team.id,
             ["isHard"] = season.IsHardMode(),
             ["isExtreme"] = season.IsExtremeMode(),
             ["isCareer"] = config.IsCoachCareerMode,
             ["isGod"] = config.IsGodMode,
             ["isMyPlayer"] = isMyPlayer,
-            ["tp"] = (team?.TrainingPoints ?? 0).ToString(CultureInfo.InvariantCulture),
+            ["tp"] = team.TrainingPoints.ToString(CultureInfo.InvariantCulture),
         });
         Career.Analytics.OnActivityDone("season_end");
         Career.Analytics.ReportActivityScore("last_season_score", score);

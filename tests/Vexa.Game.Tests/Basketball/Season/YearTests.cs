@@ -64,6 +64,7 @@ public class YearTests
         Assert.Null(DataContainer.Instance.GetDraftClass<BasketballDraftClass>());
         Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.GetTeamById(pick.Team.id)!.ListPlayers));
         Assert.Equal(3, DataContainer.Instance.GetTradeHistory().Count(entry => entry.Type == TransactionHistory.TransactionType.Draft));
+        Assert.Equal(32, UniversityEngine.GetInstance().GetListUniversities().Sum(university => university.DraftedPlayers));
     }
 
     [Fact]

@@ -74,6 +74,7 @@ public sealed partial class GameScreen
 
             RemainingTimeouts.Text = GetString("game_timeout_remaining", game.GetRemainingTimeouts());
             TimeoutButton.IsEnabled = game.CanAskForTimeout();
+            ShowRestedStarters(game);
             SkipGameButton.IsVisible |= matchMode == MatchMode.Dungeon && game.CurrentQuarter > 1;
             UpdatePlayersList();
             UpdateTotals(game);
@@ -85,6 +86,12 @@ public sealed partial class GameScreen
             Logger.LogException(exception);
             Analytics.OnCrash(exception);
         }
+    }
+
+    private void ShowRestedStarters(BasketballGame game)
+    {
+        List<BasketballPlayer> rested = TimeoutButton is { IsVisible: true, IsEnabled: true } && Plan.CoachTeam is { } team ? game.GetRestedStarters(team) : [];
+        RestedStarters.Text = rested.Count == 0 ? "" : GetString("live_rested", string.Join(", ", rested.Select(player => player.name)));
     }
 
     /// <summary>A match that is resumed shows at once what happened before; only the latest shot is seen flying.</summary>

@@ -1,8 +1,8 @@
 namespace Vexa.Sim;
 
 /// <summary>
-/// A jam coach who never runs out of training points: every few days he does something in the back room. Only time travel is nothing for
-/// him, since his days pass in no time anyway.
+/// A jam coach: every few days he would like something from the back room, and takes it when his club can pay. Only time travel is nothing
+/// for him, since his days pass in no time anyway.
 /// </summary>
 public static class JamCoach
 {
@@ -20,7 +20,6 @@ public static class JamCoach
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         JamBackRoom room = new(season, team);
         JamActivity trick = Tricks.Sample();
-        team.AddTrainingPoints(JamBackRoom.Prices[trick]);
         if (room.GetRefusal(trick) is null && await Do(room, season, team, trick) is { Failure: { } failure })
         {
             throw new InvalidOperationException($"{trick} went wrong.", failure);

@@ -27,6 +27,13 @@ public sealed class AlfredHelpViewTests
         Assert.False(adviser.IsVisible);
         Assert.False(AlfredService.Instance.ShouldDisplayMessage("ScheduleScreen"));
 
+        // The other pages wait for another day.
+        run.Open("LineupScreen");
+        await Task.Delay(1400);
+        run.Settle();
+        Assert.False(adviser.IsVisible);
+        run.Open("Sample");
+        DataContainer.Instance.GetPlayer()!.SeasonsCount++;
         run.Open("LineupScreen");
         await run.WaitUntil(() => adviser.IsVisible);
         run.Open("Sample");

@@ -115,6 +115,11 @@ public static class SampleArgs
 
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
+        ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["BattlePassScreen"] = SampleStreet.Ride,
+        ["MpTowerScreen"] = SampleStreet.Climb,
+        ["MpOpponentScreen"] = SampleStreet.MeetAgain,
+        ["MpResultScreen"] = SampleStreet.FinishGame,
         ["EpicModeScreen"] = SampleSkills.Climb,
         ["PlayerSkillsTreeScreen"] = SampleSkills.Teach,
         ["PlayerSkillAbilitiesScreen"] = SampleSkills.Teach,

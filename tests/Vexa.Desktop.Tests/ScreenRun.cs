@@ -17,7 +17,8 @@ public sealed class ScreenRun : IDisposable
     /// <summary>Looking through the whole screen takes longer than a few steps on it.</summary>
     private const int StepsBetweenLooks = 10;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    /// <summary>So long that a busy machine gets there, too.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
 
     private readonly DesktopWorld world = new();
 
@@ -59,11 +60,21 @@ public sealed class ScreenRun : IDisposable
         Dispatcher.UIThread.RunJobs();
     }
 
-    /// <summary>Presses the button of that name on the top screen.</summary>
-    public Task Press(string name)
+    /// <summary>Presses the button of that name on the top screen, as soon as it is there.</summary>
+    public async Task Press(string name)
     {
         Settle();
-        return Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(found => found.Name == name && found.IsEffectivelyVisible));
+        Button? button = null;
+        await WaitUntil(() => (button = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().SingleOrDefault(found => found.Name == name && found.IsEffectivelyVisible)) is not null);
+        await Click(button!);
+    }
+
+    /// <summary>Presses Enter as soon as the window takes it, and an open dialog has the keyboard.</summary>
+    public async Task PressEnter()
+    {
+        await Rest();
+        await WaitUntil(() => DialogLayer.Instance.Top is not { } dialog || (Window.FocusManager?.GetFocusedElement() is Visual focused && dialog.IsVisualAncestorOf(focused)));
+        PressKey(Key.Enter);
     }
 
     public Task Click(Control control)

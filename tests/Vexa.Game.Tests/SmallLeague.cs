@@ -22,7 +22,7 @@ internal static class SmallLeague
         return season;
     }
 
-    public static void FinishDay(BasketballSeason season) => season.FinishCurrentGameDay(DataContainer.Instance.GetPlayerTeamId());
+    public static void FinishDay(BasketballSeason season) => DayClosing.Pass(season);
 
     private static BasketballTeam CreateTeam(int number)
     {

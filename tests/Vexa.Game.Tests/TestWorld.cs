@@ -9,14 +9,18 @@ public sealed class TestWorld : IDisposable
 
     /// <summary>What goes wrong is told with the test that fails of it. What a season says of its days would hide that.</summary>
     [ModuleInitializer]
-    internal static void KeepLogWithItsTest() => PlatformLog.Sink = static (level, line) =>
+    internal static void KeepLogWithItsTest()
     {
-        if (level != PlatformLog.Level.Info)
+        Logger.CanLog = true;
+        PlatformLog.Sink = static (level, line) =>
         {
-            Action<string> write = TestContext.Current.TestOutputHelper is { } output ? output.WriteLine : Console.Error.WriteLine;
-            write($"[{level}] {line}");
-        }
-    };
+            if (level != PlatformLog.Level.Info)
+            {
+                Action<string> write = TestContext.Current.TestOutputHelper is { } output ? output.WriteLine : Console.Error.WriteLine;
+                write($"[{level}] {line}");
+            }
+        };
+    }
 
     public TestWorld(ulong seed = 1, TimeProvider? clock = null)
     {
@@ -38,10 +42,26 @@ public sealed class TestWorld : IDisposable
 
     private CareerRecords Records => World.CareerSingle<CareerRecords>();
 
+    /// <summary>The same folder, opened by a program that has just started, until disposed.</summary>
+    public IDisposable Restart()
+    {
+        SaveManager.WriteWaiting();
+        return new NextStart(new GameWorld(Folder, 2, World.Clock).Enter());
+    }
+
     public void Dispose()
     {
         SaveManager.WriteWaiting();
         entered.Dispose();
         Directory.Delete(Folder, recursive: true);
+    }
+
+    private sealed class NextStart(IDisposable entered) : IDisposable
+    {
+        public void Dispose()
+        {
+            SaveManager.WriteWaiting();
+            entered.Dispose();
+        }
     }
 }

@@ -36,7 +36,14 @@ public abstract partial class CalvornComponent
             return;
         }
 
-        stack.LoadScreen(login, true, redirectionScreenName is null ? null : new MpLoginArgs(redirectionScreenName));
+        if (ZarnService.GetInstance().HasAccount())
+        {
+            stack.LoadScreen("MP/MpDashboard", true);
+        }
+        else
+        {
+            stack.LoadScreen(login, true, redirectionScreenName is null ? null : new MpLoginArgs(redirectionScreenName));
+        }
     }
 
     /// <summary>Opens a web page or a mail in the player's own program. Addresses of any other kind stay closed.</summary>

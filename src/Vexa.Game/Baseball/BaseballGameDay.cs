@@ -2,9 +2,4 @@ namespace Vexa.Game.Baseball;
 
 /// <summary>One day of baseball games.</summary>
 [NotBuiltYet]
-public class BaseballGameDay : GameDay
-{
-    public override void PrepareForSave()
-    {
-    }
-}
+public class BaseballGameDay : GameDay<BaseballGameScore>;

@@ -9,5 +9,7 @@ public class BaseballPitcher : BaseballPlayer
     public static BaseballPitcher GeneratePitcher(string name, int level, bool isStarter, float coeffArg) =>
         new() { name = name, playerLevel = level, isStarter = isStarter };
 
+    public override bool? IsForPitchingScout() => true;
+
     public bool IsCloser() => false;
 }

@@ -11,29 +11,19 @@ public abstract class BaseballPlayer : SportsPlayer
     /// <summary>The position as lists show it.</summary>
     public virtual string GetPositionLetter() => "";
 
+    public override string GetPositionCode() => "";
+
+    public override double? GetDraftRating() => BaseballRatingHelper.GetDraftRating(this);
+
+    public override bool? IsForPitchingScout() => false;
+
+    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
+
     public override int GetPlayerPrice() => 0;
-
-    public override bool IsReadyForRetirement() => false;
-
-    public override bool IsMvp() => false;
 
     public override int GetPlayerRating() => 0;
 
     public override void EvolvePlayerIfNeeded()
     {
     }
-
-    public override void CheckForTitles()
-    {
-    }
-
-    public override bool IsPlayingAtPosition(string position) => false;
-
-    public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
-    {
-    }
-
-    public override bool IsHot() => false;
-
-    public override bool IsCold() => false;
 }

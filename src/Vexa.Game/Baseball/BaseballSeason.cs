@@ -2,31 +2,23 @@ namespace Vexa.Game.Baseball;
 
 /// <summary>A year of baseball.</summary>
 [NotBuiltYet]
-public class BaseballSeason : Season
+public class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay, BaseballGameScore>
 {
-    public override int draftDay => 0;
-
-    public override int daysInSeason => 0;
-
-    public override int DraftRoundsNumber => 0;
-
-    public override void AddNewTeam(SportsTeam newTeam)
+    public override void SeedPlayoffs()
     {
     }
 
-    public override void GenerateGameDayForDay(int day)
+    public override void FillRoster(SportsTeam team)
     {
     }
 
-    public override void SaveGamedays()
+    public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
     }
-
-    public override bool IsSeasonComplete() => false;
-
-    public override T? GetTeamById<T>(string? teamId) where T : class => null;
-
-    public override T? GetTeamStatsById<T>(string? teamId) where T : class => null;
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => false;
+
+    protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() => [];
+
+    protected override BaseballTeam CreateFreeAgents() => new() { name = SportsTeam.FREE_AGENTS_NAME, city = SportsTeam.FREE_AGENTS_NAME };
 }

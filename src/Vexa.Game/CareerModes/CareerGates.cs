@@ -32,6 +32,7 @@ public static class CareerGates
         IsShortSeason: false,
         AreSkillsForcedEnabled: false,
         Is16TeamsLeague: false,
+        ScenarioId: null or "",
     };
 
     public static bool CanPostOnLeaderboards(Season season)

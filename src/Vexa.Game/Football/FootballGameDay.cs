@@ -2,9 +2,4 @@ namespace Vexa.Game.Football;
 
 /// <summary>One day of football games.</summary>
 [NotBuiltYet]
-public class FootballGameDay : GameDay
-{
-    public override void PrepareForSave()
-    {
-    }
-}
+public class FootballGameDay : GameDay<FootballGameScore>;

@@ -4,13 +4,11 @@ namespace Vexa.Game.Football;
 [NotBuiltYet]
 public class FootballGameScore : GameScore
 {
-    public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
-
-    public override string? GetWinnerTeamId() => null;
-
-    public override string? GetLoserTeamId() => null;
-
     public override int GetHomeTeamScore() => 0;
 
     public override int GetVisitorTeamScore() => 0;
+
+    public override void ForgetResult()
+    {
+    }
 }

@@ -4,29 +4,13 @@ namespace Vexa.Game.Football;
 [NotBuiltYet]
 public class SoccerPlayer : SportsPlayer
 {
+    public override string GetPositionCode() => "";
+
     public override int GetPlayerPrice() => 0;
-
-    public override bool IsReadyForRetirement() => false;
-
-    public override bool IsMvp() => false;
 
     public override int GetPlayerRating() => 0;
 
     public override void EvolvePlayerIfNeeded()
     {
     }
-
-    public override void CheckForTitles()
-    {
-    }
-
-    public override bool IsPlayingAtPosition(string position) => false;
-
-    public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
-    {
-    }
-
-    public override bool IsHot() => false;
-
-    public override bool IsCold() => false;
 }

@@ -2,6 +2,7 @@ using System.Collections.Specialized;
 using System.Net;
 using System.Text;
 using System.Web;
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Game.Studio;
 
@@ -20,7 +21,13 @@ internal sealed class LocalStudio : HttpMessageHandler
         string session = fields["sessionId"] ?? (request.Headers.TryGetValues("sessionId", out IEnumerable<string>? values) ? values.First() : "");
         StudioRequest asked = new(path, fields, Introduce(session));
         StudioWorld studio = StudioWorld.Instance;
-        string answer = await Task.Run(() => studio.Answer(asked, isForm) is { } found ? JsonConverter.ToJson(found) : "null", cancellationToken);
+        (string answer, IReadOnlyList<StudioGift> gifts) = await Task.Run(
+            () => studio.Answer(asked, isForm) is var reply ? (reply.Answer is { } found ? JsonConverter.ToJson(found) : "null", reply.Gifts) : default, cancellationToken);
+        if (asked.Visitor.Account is not null)
+        {
+            GameWorld.Current.Single<LocalBackend>().Receive(gifts);
+        }
+
         return new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(answer, Encoding.UTF8, "application/json") };
     }
 
@@ -29,6 +36,11 @@ internal sealed class LocalStudio : HttpMessageHandler
         LocalBackend backend = GameWorld.Current.Single<LocalBackend>();
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
-        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), profile.SoloPassXp, profile.FpPassXp);
+        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), new Dictionary<PassType, PassMarks>
+        {
+            [PassType.MP] = PassMarks.Of(profile.BattlePassProgression, 0),
+            [PassType.SOLO] = PassMarks.Of(profile.SoloBattlePassProgression, profile.SoloPassXp),
+            [PassType.FP] = PassMarks.Of(profile.FpBattlePassProgression, profile.FpPassXp),
+        });
     }
 }

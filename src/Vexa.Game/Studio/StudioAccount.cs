@@ -10,4 +10,36 @@ internal sealed class StudioAccount
 
     /// <summary>When he came first, as a day number. Weeks that are shown count from here.</summary>
     public int FirstDay = StudioClock.Today;
+
+    /// <summary>What was given for requests that may come again.</summary>
+    public AnsweredRequests Answered = new();
+
+    /// <summary>Games in all online modes.</summary>
+    public int GamesPlayed;
+
+    /// <summary>Experience in the online pass.</summary>
+    public WeeklyCount PassXp = new();
+
+    /// <summary>By the other coach's gamer tag.</summary>
+    public Dictionary<string, Meeting> Meetings = [];
+
+    public RankedGames Ranked = new();
+    public ContestRecord Contest = new();
+    public TowerClimb Tower = new();
+
+    /// <summary>All that he ever won here.</summary>
+    public List<StudioGift> Gifts = [];
+
+    /// <summary>The week as it is shown: the player's first one is 1.</summary>
+    public int Week => StudioClock.ThisWeek - FirstDay / 7 + 1;
+
+    /// <summary>Counts a game of any mode that costs energy.</summary>
+    public void OnGamePlayed(bool hasWon)
+    {
+        GamesPlayed++;
+        if (hasWon)
+        {
+            PassXp.Add(1);
+        }
+    }
 }

@@ -22,6 +22,7 @@ internal static class StudioClock
     /// <summary>How much of a week is over, from 0 to 1.</summary>
     public static double PartOfWeek => 1 - (NextWeek - TimeUtils.GetCurrentTimestamp()) / TimeUtils.WEEK_MS;
 
-    private static long GetStart(int day) =>
+    /// <summary>When a day begins, in milliseconds since 1970.</summary>
+    public static long GetStart(int day) =>
         new DateTimeOffset(DateOnly.FromDayNumber(day), default, GameWorld.Current.Clock.GetLocalNow().Offset).ToUnixTimeMilliseconds();
 }

@@ -1,3 +1,5 @@
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+
 namespace Vexa.Game.Studio;
 
 /// <summary>
@@ -7,6 +9,5 @@ namespace Vexa.Game.Studio;
 /// <param name="Account">Nothing while nobody is logged in: then only what is open to all is answered.</param>
 /// <param name="Rivals">The other coaches by name, as every leaderboard of this computer knows them.</param>
 /// <param name="Record">His club's wins and losses this season.</param>
-/// <param name="SoloPassXp">Experience that his careers have earned.</param>
-/// <param name="FpPassXp">Experience that his franchise players have earned.</param>
-internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, int SoloPassXp, int FpPassXp);
+/// <param name="Passes">What he has taken of each kind of pass.</param>
+internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, PassMarks> Passes);

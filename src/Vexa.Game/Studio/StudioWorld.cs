@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vexa.Game.Studio;
 
 /// <summary>
@@ -13,6 +15,13 @@ internal sealed class StudioWorld
     [
         new PublicDesk(),
         new UserDesk(),
+        new LineupDesk(),
+        new RankedDesk(),
+        new FriendlyDesk(),
+        new BoardsDesk(),
+        new ContestDesk(),
+        new TowerDesk(),
+        new PassDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =
@@ -25,31 +34,43 @@ internal sealed class StudioWorld
     public StudioWorld()
     {
         GameWorld outside = GameWorld.Current;
-        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : null, outside.Clock);
+        // With a seed, because what is drawn for one person has to be the same each time, ids included.
+        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
+        outside.Inner.Add(world);
     }
 
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
 
     /// <summary>One request after the other. A refusal is an answer, too: it says why.</summary>
-    public object? Answer(StudioRequest request, bool isForm)
+    public StudioReply Answer(StudioRequest request, bool isForm)
     {
         lock (gate)
         {
             using IDisposable entered = world.Enter();
             try
             {
-                return Ask(request, isForm);
+                return new StudioReply(Ask(request, isForm), [.. open?.Gifts ?? []]);
             }
             catch (StudioRefusal refusal)
             {
                 open = null;
-                return new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey };
+                return new StudioReply(new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey }, []);
             }
             catch
             {
                 open = null;
                 throw;
             }
+        }
+    }
+
+    /// <summary>Mends what the studio keeps and copies it, like a career at its start.</summary>
+    public void BackUp()
+    {
+        using IDisposable entered = world.Enter();
+        if (Directory.Exists(SaveManager.DetermineSavePath(AccountsFolder)))
+        {
+            SaveManager.CopyFolder(AccountsFolder, SaveFolders.GetCopyFolder(AccountsFolder), false);
         }
     }
 
@@ -78,9 +99,20 @@ internal sealed class StudioWorld
             open = SaveManager.Load<StudioAccount>(id, AccountsFolder) ?? new StudioAccount { Id = id };
         }
 
+        string requestId = request["requestId"];
+        if (open.Answered.Find(requestId) is { } known)
+        {
+            return JsonConverter.FromJson<JsonElement>(known);
+        }
+
         object? answer = desk.Answer(request, open);
         if (isForm)
         {
+            if (requestId.Length > 0)
+            {
+                open.Answered.Add(requestId, JsonConverter.ToJson(answer));
+            }
+
             SaveManager.Save(open, id, AccountsFolder);
         }
 

@@ -11,12 +11,15 @@ internal sealed class UserDesk : StudioDesk
     {
         "users/login" => Name(StudioWorld.Describe(account, request.Visitor), request["gamerTag"]),
         "users/me" => StudioWorld.Describe(account, request.Visitor),
-        _ when request.Path.StartsWith(ProfilePath, StringComparison.Ordinal) => FindCoach(request, request.GetRest(ProfilePath))?.ToUser(),
+        _ when request.Path.StartsWith(ProfilePath, StringComparison.Ordinal) => FindCoach(request, account),
         _ => throw Unknown(),
     };
 
-    private static LocalRival? FindCoach(StudioRequest request, string gamerTag) =>
-        request.Visitor.Rivals.FirstOrDefault(rival => rival.GamerTag.Equals(gamerTag, StringComparison.OrdinalIgnoreCase));
+    private static ZarnUser? FindCoach(StudioRequest request, StudioAccount account)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        return coaches.Find(request.GetRest(ProfilePath)) is { } coach ? coaches.Describe(coach, account) : null;
+    }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>
     private static ZarnUser Name(ZarnUser user, string gamerTag)

@@ -29,7 +29,7 @@ public sealed class DraftScreenTests
         Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).id;
 
         // The program was closed after the first picks.
-        DraftRoom begun = await DraftRoom.Open(Season);
+        BasketballDraftRoom begun = await BasketballDraftRoom.Open(Season);
         List<string> firstPicked = [];
         while (firstPicked.Count < 3 && !begun.IsCoachsTurn)
         {

@@ -45,7 +45,7 @@ internal static class SampleSeason
     {
         Season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballGameDay day = Season.GetCurrentGameDay()!;
-        Season.FinishCurrentGameDay(DataContainer.Instance.GetPlayerTeamId());
+        DayClosing.Pass(Season);
         return day;
     }
 

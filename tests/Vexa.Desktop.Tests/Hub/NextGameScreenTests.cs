@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
+using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Hub;
@@ -78,19 +79,28 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
-    public async Task Hub_and_lineup_name_the_starters_who_have_nothing_left()
+    public async Task Hub_and_lineup_lead_from_exhausted_starters_to_the_rotations()
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballPlayer exhausted = SampleSeason.Coached.ListPlayers[0];
         exhausted.ChangeEnergy(5);
         await HubRun.Open(run);
-        Button way = Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "LineupButton");
-        Assert.Contains(way.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == "1 exhausted");
+        Button way = Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RestButton");
+        Assert.Equal("1 exhausted", way.Content);
 
         await run.Press("LineupButton");
-        // A toast doesn't wait for a busy machine.
-        run.ClickAtOnce(Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "AutoLineupButton"));
-        await run.WaitUntil(() => run.Window.GetVisualDescendants().OfType<Toast>().Any(toast => toast.Label?.Contains(exhausted.name, StringComparison.Ordinal) == true));
+        await run.Press("AutoLineupButton");
+        ConfirmPopup answer = Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
+        Assert.Contains(exhausted.name, ((TextBlock)answer.Content!).Text, StringComparison.Ordinal);
+        answer.OnConfirmClick();
+        await run.Rest();
+        CoachingRotationsSheet sheet = Assert.IsType<CoachingRotationsSheet>(DialogLayer.Instance.Top);
+        sheet.OnRotationStrategySelected(RotationStrategyPicker.AllQuarters, (int)BasketballTeam.RotationStrategy.MakeBenchPlay);
+        sheet.Hide(false);
+
+        Stack.GoBack(true);
+        await run.Rest();
+        Assert.False(way.IsVisible);
     }
 
     [AvaloniaFact]
@@ -113,7 +123,7 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
         SampleFranchisePlayer.Begin();
-        Season.StartOffseason(SampleSeason.Coached.id);
+        Summer.Start(Season, SampleSeason.Coached.id);
 
         await HubRun.Open(run);
 

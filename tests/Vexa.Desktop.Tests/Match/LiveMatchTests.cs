@@ -148,6 +148,25 @@ public sealed class LiveMatchTests
         Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_question_takes_no_click_on_the_time_out_away(bool isAnswered)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 101);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftPopup or TimeshiftCourtPopup);
+        if (isAnswered)
+        {
+            run.PressKey(Key.D2);
+            Assert.Null(DialogLayer.Instance.Top);
+        }
+
+        run.ClickAtOnce(Find<Button>(screen, "TimeoutButton"));
+
+        Assert.IsType<TimeoutSheet>(DialogLayer.Instance.Top);
+    }
+
     [AvaloniaFact]
     public async Task A_match_left_in_the_third_quarter_goes_on_after_the_career_was_loaded_anew()
     {

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.MyPlayer;
@@ -36,6 +37,7 @@ public sealed class OnePlayersLifeTests
         await LiveThroughDraft(run);
         Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.name, Rookie.draftRound, Player.ShootingRating, Player.FranchisePoints));
         Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.id)?.id);
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.sender == CoachTeam.Find()!.coachName);
 
         await HubRun.PlayMatch(run);
         await run.WaitFor<NextGameScreen>();
@@ -53,6 +55,7 @@ public sealed class OnePlayersLifeTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string parent = FinishLastSeason();
+        Face looks = Casting.GetFace(Avatar.Of(Rookie).Person);
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
         if (ScreenManager.Instance.CurrentScreen is EndSeasonScreen)
@@ -68,6 +71,8 @@ public sealed class OnePlayersLifeTests
         Assert.NotEqual(parent, Player.PlayerId);
         Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.name, Rookie.age, Player.HasPlayedCollegeIntro));
         Assert.Null(Season.GetPlayerById(parent));
+        Face child = Casting.GetFace(Avatar.Of(Rookie).Person);
+        Assert.Equal((looks.Skin, looks.Nose, looks.Eyes), (child.Skin, child.Nose, child.Eyes));
     }
 
     [AvaloniaFact]
@@ -75,7 +80,12 @@ public sealed class OnePlayersLifeTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string retired = FinishLastSeason();
+        Face face = Casting.GetFace(Avatar.Of(Rookie).Person);
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<MyPlayerEndScreen>();
+        run.PressKey(Key.Escape);
+        await run.WaitFor<EndSeasonScreen>();
+        await run.Press("RetireButton");
         await run.WaitFor<MyPlayerEndScreen>();
         // The side bar leads there, too, with nothing below.
         ScreenManager.Instance.SwitchTo("MyPlayer/MyPlayerEnd");
@@ -86,6 +96,8 @@ public sealed class OnePlayersLifeTests
         await run.WaitFor<NextGameScreen>();
 
         Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.coachName, Career.Mode.LeadsClub));
+        Face later = Casting.GetFace(Person.CoachOf(CoachTeam.Find()!));
+        Assert.Equal((face.Skin, face.Head, face.Nose, face.Eyes), (later.Skin, later.Head, later.Nose, later.Eyes));
         Assert.Null(Season.GetPlayerById(retired));
     }
 
@@ -126,13 +138,13 @@ public sealed class OnePlayersLifeTests
     /// <summary>As a champion.</summary>
     private static void FinishSeason()
     {
-        Season.StartPlayoffs();
+        Playoffs.Start(Season);
         BasketballTeam own = CoachTeam.Find()!;
         string other = Season.ListTeams.First(team => team != own).id;
         Season.listPlayoffsTeamIds[0] = own.id;
         Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
         Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
-        Season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, own);
+        Playoffs.Finish(Season);
     }
 
     private static Button? FirstAnswer(AbstractScreen booth) =>

@@ -48,7 +48,7 @@ public sealed class LineupScreenTests
         await run.WaitFor<PlayerTrainingScreen>();
         Assert.True(TutorialView.Instance.IsVisible);
         await run.Press("TrainButton");
-        await run.WaitFor<LineupScreen>();
+        Assert.IsType<PlayerTrainingScreen>(ScreenManager.Instance.CurrentScreen); // He sees the star that he has paid for.
         TutorialStep step = GameAssets.Get<TutorialSteps>().GetCurrentStep(DataContainer.Instance.GetGlobalPlayerProfile())!;
         Assert.Equal("NextGame", step.ConditionScreenName);
         Assert.True(TutorialView.Instance.IsVisible);

@@ -16,7 +16,7 @@ public sealed class EndSeasonScreenTests
     public async Task The_playoffs_lead_through_the_summary_to_the_offseason()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        while (!Season.isInPlayoffs || !BasketballPlayoffsEngine.IsOut(Season, Coach.TeamId!))
+        while (!Season.isInPlayoffs || !Playoffs.IsOut(Season, Coach.TeamId!))
         {
             Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
@@ -58,6 +58,7 @@ public sealed class EndSeasonScreenTests
         string former = Coach.TeamId!;
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
+        Assert.Equal("Fired", ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text);
 
         await run.Press("NextSeasonButton");
         await run.Click(((TeamChoicePopup)DialogLayer.Instance.Top!).Buttons.Single());
@@ -65,9 +66,11 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].id;
+        Person before = Person.CoachOf(CoachTeam.Find()!);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(1));
-        await run.WaitFor<NextGameScreen>();
+        await run.WaitFor<WelcomeToTeamScreen>();
         Assert.Equal((chosen, true), (Coach.TeamId, Season.isOffseason));
+        Assert.Equal(before, Person.CoachOf(CoachTeam.Find()!));
     }
 
     [AvaloniaFact]
@@ -113,11 +116,11 @@ public sealed class EndSeasonScreenTests
     /// <summary>A season of nothing but a final.</summary>
     private static void End(bool isCoachChampion)
     {
-        Season.StartPlayoffs();
+        Playoffs.Start(Season);
         string[] finalists = [Coach.TeamId!, Season.ListTeams.First(team => team.id != Coach.TeamId).id];
         Season.listPlayoffsTeamIds[0] = finalists[0];
         Season.listPlayoffsFinaleTeamIds.AddRange(finalists);
         Season.GetTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.playoffsWins = 4;
-        Season.FinishPlayoffs(Coach, Season.GetTeamById(Coach.TeamId)!);
+        Playoffs.Finish(Season);
     }
 }

@@ -30,6 +30,32 @@ public sealed class GameScoreScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_match_that_decides_a_series_says_so()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToPlayoffsClick(Season);
+        await DevMenu.TakeOwnershipOfBestTeam(Season);
+        string own = DataContainer.Instance.GetPlayerTeamId()!;
+        while (!Season.isInPlayoffs || Season.GetTodayTeamGameScore(own) is null)
+        {
+            Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
+        }
+
+        BasketballGameScore game = Season.GetTodayTeamGameScore(own)!;
+        string other = game.homeTeamId == own ? game.visitorTeamId : game.homeTeamId;
+        int needed = BasketballPlayoffsEngine.GetWinsRequired(Season, Season.CurrentPlayoffsStep);
+        Season.GetTeamStatsById(own)!.playoffsWins = Season.GetTeamStatsById(other)!.playoffsWins = needed - 1;
+
+        ScreenManager.Instance.SwitchTo("Sample");
+        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        await run.Press("SkipGameButton");
+        GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
+
+        string expected = Season.GetTodayTeamGameScore(own)!.GetWinnerTeamId() == own ? $"Series won, {needed}-{needed - 1}" : $"Series lost, {needed - 1}-{needed}";
+        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == expected);
+    }
+
+    [AvaloniaFact]
     public async Task A_column_shows_what_the_user_chose_in_both_box_scores_and_later()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -22,10 +22,10 @@ public sealed class NewCareerTests
         using ScreenRun run = Open("MainMenu/Loading");
         await run.WaitFor<CreateTeamScreen>();
 
-        run.PressKey(Key.Enter);
-        run.PressKey(Key.Enter);
+        await run.PressEnter();
+        await run.PressEnter();
         await run.WaitUntil(() => DialogLayer.Instance.Top is OptionSheet);
-        run.PressKey(Key.Enter);
+        await run.PressEnter();
         await PassWelcome(run);
 
         BasketballTeam team = CoachTeam.Find()!;
@@ -144,7 +144,7 @@ public sealed class NewCareerTests
     private static async Task PassWelcome(ScreenRun run)
     {
         await run.WaitFor<WelcomeToTeamScreen>();
-        run.PressKey(Key.Enter);
+        await run.PressEnter();
         await run.WaitFor<NextGameScreen>();
     }
 

@@ -58,14 +58,19 @@ public class FiguresTests
         Assert.Equal(expected, StandingsRow.Of("Team", null, wins, losses, false, 1).Figure);
     }
 
-    [AvaloniaFact]
-    public void Ratios_keep_their_point_in_French()
+    /// <summary>English shares keep their point where the computer writes a comma, since the league's own texts are English.</summary>
+    [AvaloniaTheory]
+    [InlineData("en", ".000 .377 1.000")]
+    [InlineData("fr", "0_% 37,7_% 100_%")]
+    [InlineData("pt", "0% 37,7% 100%")]
+    public void Shares_read_as_in_the_papers_of_the_language(string language, string expected)
     {
         CultureInfo before = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("fr-FR");
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language == "pt" ? "pt-BR" : "fr-FR");
         try
         {
-            Assert.Equal((".600", "21,5"), (Figures.Ratio(0.6), Figures.Average(21.5)));
+            string form = StringTable.Load(language).Strings["share_form"];
+            Assert.Equal(expected.Replace('_', '\u00a0'), string.Join(' ', new[] { 0, 0.377, 1 }.Select(share => Figures.Ratio(share, form))));
         }
         finally
         {

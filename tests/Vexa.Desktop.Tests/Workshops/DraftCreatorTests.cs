@@ -13,7 +13,7 @@ public sealed class DraftCreatorTests
     public async Task A_class_is_made_shared_and_drafted_from()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
-        await DraftRoom.Open(BasketballDataContainer.Instance.GetSeason()!);
+        await BasketballDraftRoom.Open(BasketballDataContainer.Instance.GetSeason()!);
         ScreenManager.Instance.LoadScreen("Clubhouse/DraftCreator", true);
         await run.Press("NewButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First());

@@ -121,10 +121,10 @@ public sealed class EpicEngineTests
 
         Assert.True(Engine.CanReceiveReward(isChampion: true, 7));
         Assert.Equal([false, true, false], ListReached());
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         Assert.Equal([true, true, false], ListReached());
 
-        Assert.True((await NextSeason.Open(season, team)).IsDone);
+        Assert.True((await NextSeason.Open(season)).IsDone);
 
         Assert.Equal(4, progression.MaxLevelReached);
         Assert.Equal(1500 + 1000 + 750 + 7 * 150, team.SkillPoints);

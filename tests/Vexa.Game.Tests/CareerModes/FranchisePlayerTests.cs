@@ -101,12 +101,12 @@ public sealed class FranchisePlayerTests : IDisposable
         BasketballTeam rivalsClub = season.GetPlayerTeamById(player.RivalPlayerId!)!;
         BasketballTeam third = season.ListTeams.First(team => team != Club && team != rivalsClub);
         string championId = new[] { Club, rivalsClub, third }[champion].id;
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         season.listPlayoffsFinaleTeamIds.AddRange([championId, season.ListTeams.First(team => team.id != championId).id]);
         season.GetTeamStatsById(championId)!.playoffsWins = 4;
-        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, Club);
+        Playoffs.Finish(season);
 
-        await NextSeason.Open(season, Club);
+        await NextSeason.Open(season);
 
         MyPlayerMetadata texts = Engine.MyPlayerMetadata;
         List<string> expected = new[] { texts.RivalCoachChampionMessages, texts.RivalChampionMessages, texts.RivalSeasonEndMessages }[champion];

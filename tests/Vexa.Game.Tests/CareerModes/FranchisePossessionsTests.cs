@@ -145,6 +145,19 @@ public sealed class FranchisePossessionsTests : IDisposable
     }
 
     [Fact]
+    public void A_year_remembers_what_he_earned_and_won_in_it()
+    {
+        BasketballPlayer seasonPlayer = new() { listTitles = { BasketballPlayer.TITLE_PLAYER_WEEK } };
+        player.OnSeasonEnd(seasonPlayer);
+        player.AddTrainingPoints(900, "game_end");
+        player.AddTrainingPoints(-400, "training");
+        seasonPlayer.AddTitle(BasketballPlayer.TITLE_MVP);
+
+        Assert.Equal(900, player.SeasonEarnings);
+        Assert.Equal([BasketballPlayer.TITLE_MVP], player.ListSeasonTitles(seasonPlayer));
+    }
+
+    [Fact]
     public void A_sponsor_lets_him_go_after_a_year_and_a_new_one_begins_small()
     {
         List<MyPlayerSponsor> sponsors = Engine.MyPlayerMetadata.ListSponsors;
@@ -152,7 +165,7 @@ public sealed class FranchisePossessionsTests : IDisposable
         Engine.SignWithSponsor(sponsors[1]);
         Assert.Equal(sponsors[0].Id, player.SponsorId);
 
-        player.OnSeasonEnd();
+        player.OnSeasonEnd(null);
         Engine.SignWithSponsor(sponsors[0]);
         Assert.Equal(2, player.SponsorLevel);
         Engine.SignWithSponsor(sponsors[1]);

@@ -24,6 +24,32 @@ public sealed class TradeWishTests
     }
 
     [Fact]
+    public async Task The_coach_brings_somebody_for_the_least_that_his_club_accepts()
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballTeam club = season.ListTeams[0], other = season.ListTeams[1];
+        BasketballPlayer star = club.ListPlayers[0], wanted = other.ListPlayers.OrderBy(player => player.GetPlayerRating()).ElementAt(6);
+        star.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        Engine.ImportGameSave(new MyFranchisePlayer(star.id));
+        List<BasketballPlayer> before = [.. club.ListPlayers];
+        ManagerTalk talk = new(season, club, star);
+
+        int talks = 1;
+        while (talks < 100 && !await talk.TryToTradeForRequestedPlayer(other, wanted))
+        {
+            talks++;
+        }
+
+        Assert.InRange(talks, 2, 99);
+        Assert.Contains(wanted, club.ListPlayers);
+        BasketballPlayer given = Assert.Single(before.Except(club.ListPlayers));
+        Assert.Contains(given, other.ListPlayers);
+        Assert.NotSame(star, given);
+        Assert.True(given.GetPlayerRating() < before.Max(player => player.GetPlayerRating()));
+    }
+
+    [Fact]
     public void The_coach_looks_for_a_club_once_a_season_and_never_for_a_rookie()
     {
         using TestWorld world = new(seed: 3);

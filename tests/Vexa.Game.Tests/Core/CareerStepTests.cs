@@ -121,8 +121,7 @@ public sealed class CareerStepTests
         (string?, int) expected = fails ? ("before", 1) : ("after", 7);
         Assert.Equal(expected, (container.GetPlayer()!.TeamId, container.GetGlobalPlayerProfile().SavesCreated));
         Assert.Equal(!fails, isTold);
-        SaveManager.Flush();
-        using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+        using IDisposable nextStart = world.Restart();
         DataContainer.Instance.Open(GameType.Basketball);
         Assert.Equal(expected, (DataContainer.Instance.GetPlayer()!.TeamId, DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated));
 
@@ -138,6 +137,33 @@ public sealed class CareerStepTests
             {
                 throw new TimeoutException();
             }
+        }
+    }
+
+    [Fact]
+    public async Task What_a_step_leaves_running_is_not_part_of_it()
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.Open(GameType.Basketball);
+        DataContainer.Instance.AddNewSave();
+        TaskCompletionSource hasEnded = new();
+        List<string> told = [];
+        Task left = null!;
+        CareerStep.Do(() =>
+        {
+            CareerStep.WhenStored(() => CareerStep.WhenStored(() => told.Add("inside")));
+            left = Later();
+        });
+        Assert.Equal(["inside"], told);
+
+        hasEnded.SetResult();
+        await left;
+        Assert.Equal(["inside", "outside"], told);
+
+        async Task Later()
+        {
+            await hasEnded.Task;
+            CareerStep.WhenStored(() => told.Add("outside"));
         }
     }
 

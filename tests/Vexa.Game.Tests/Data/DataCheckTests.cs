@@ -63,8 +63,27 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListTeams.Select(crew => crew.Name), data => data.ListTeams.Select(crew => crew.Description))
             .None(data => data.ListTeams.SelectMany(crew => crew.ListLegendIds).Select(entry => entry.Split('-')[0]).Except(ListLegendIds()))
             .None(data => data.ListTeams.Where(crew => crew.Type == BlacktopTeam.TeamType.LEGENDS && crew.ListLegendIds.Count != BlacktopTeams.TeamSize).Select(crew => crew.Name)),
+        ["BattlePassSeasons"] = DataFile.Of<BattlePassSeasons>()
+            .Unique(data => data.ListSeasons.Select(season => season.Title))
+            .None(data => ListUnknownKeys(data.ListSeasons.SelectMany(season => new[] { season.Title, season.Message, season.PremiumName })))
+            .None(data => data.ListSeasons.Where(season => season.Free.Count != 20 || season.Premium.Count != 20).Select(season => season.Title))
+            .None(data => data.ListSeasons.SelectMany(season => new[] { season.Free, season.Premium }).Where(track => !AreInOrder(track)).Select(track => track.Count + " steps"))
+            .None(data => data.ListSeasons.SelectMany(season => season.Free.Concat(season.Premium))
+                .Where(step => step.Type == BattlePassStep.RewardType.SagaItem).Select(step => step.SagaItemId)
+                .Except(GameAssets.Get<InventoryItemDefinitions>().ListItems.Select(item => item.Id))),
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
+        ["CoachWords"] = DataFile.Of<CoachWords>()
+            .Unique(data => ListCoachWords(data))
+            .Texts(Plain, data => ListCoachWords(data))
+            // They say something to every occasion that there is.
+            .Unique(data => data.ListGreetings.Select(group => group.When))
+            .None(data => Enum.GetValues<Occasion>().Except([Occasion.HeLostAgain, Occasion.HeWonAgain]).Except(data.ListGreetings.Select(group => group.When)).Select(when => when.ToString()))
+            .None(data => Enum.GetValues<Occasion>().Except([Occasion.Stranger, Occasion.SameDay, Occasion.LongAgo]).Except(data.ListFarewells.Select(group => group.When)).Select(when => when.ToString())),
+        ["ContestWeeks"] = DataFile.Of<ContestWeeks>()
+            .None(data => ListUnknownKeys(data.ListWeeks.SelectMany(week => new[] { week.Title, week.Message })))
+            // Extreme mode would take a whole week's games.
+            .None(data => data.ListWeeks.SelectMany(week => week.Modifiers).Where(code => code is < 0 or 9 or > 18).Select(code => "modifier " + code)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
         ["DodurData"] = ArticleTemplates.File,
         ["DodurMagazineData"] = MagazineTemplates.File,
@@ -127,6 +146,13 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMediaQuotesReporter)
             .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
+        ["InventoryItemDefinitions"] = DataFile.Of<InventoryItemDefinitions>()
+            .Unique(data => data.ListItems.Select(item => item.Id))
+            .None(data => ListUnknownKeys(data.ListItems.SelectMany(item => new[] { item.Name, item.Description })))
+            .None(data => data.ListItems.Where(item => item.ListPriceCurrencies.Count != item.ListPrices.Count).Select(item => item.Id)),
+        ["MpFranchises"] = DataFile.Of<MpFranchises>()
+            .None(data => ListUnknownKeys(data.ListFranchises.Select(franchise => franchise.Description)))
+            .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
@@ -381,6 +407,11 @@ public sealed class DataCheckTests
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
 
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
+    private static IEnumerable<string> ListUnknownKeys(IEnumerable<string> keys) => keys.Where(key => TranslationService.Instance.English.GetString(key) == key);
+
+    private static bool AreInOrder(List<BattlePassStep> track) =>
+        !track.Where((step, place) => step.Id != place || (place > 0 && step.XpNeeded <= track[place - 1].XpNeeded)).Any();
+
     private static IEnumerable<string> FindUntranslated(IEnumerable<HelpMessage> messages) => messages
         .Where(message => message.ListTitleTranslations?.Count != 2 || message.ListTranslations?.Count != 2)
         .Select(message => message.ReferenceId);
@@ -517,4 +548,6 @@ public sealed class DataCheckTests
 
     private static bool HasDefender(PersonaCourtSample sample) => sample.SampleTrigger
         is Trigger.DUNK or Trigger.STEALS or Trigger.BLOCKS or Trigger.MIDRANGE or Trigger.FAIL or Trigger.FOUL or Trigger.NOTHING;
+
+    private static IEnumerable<string> ListCoachWords(CoachWords data) => data.ListGreetings.Concat(data.ListFarewells).SelectMany(group => group.ListTexts);
 }

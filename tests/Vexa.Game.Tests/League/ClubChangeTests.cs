@@ -22,6 +22,23 @@ public sealed class ClubChangeTests
     }
 
     [Fact]
+    public void A_coach_takes_his_own_record_along()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
+        PlayerProfile coach = Container.GetPlayer()!;
+        coach.SeasonsCount = 4;
+        coach.FormerPlayer = new FormerPlayer { LastSeason = 1 };
+        coach.ListTeamCoachedInCareerMode = [former.id, former.id, next.id];
+        coach.TeamId = next.id;
+        Container.SaveSeasonHistory<BasketHistory>([new(1, former.id, true, 60, 22), new(2, former.id, true, 50, 32), new(3, former.id, false, 30, 52)]);
+        season.GetTeamStatsById(next.id)!.wins = 7;
+
+        Assert.Equal(new CoachsRecord(3, 87, 84, 1, 1), CoachsRecord.Of(season, coach));
+    }
+
+    [Fact]
     public void A_coach_does_not_get_rid_of_his_rival_by_moving()
     {
         using TestWorld world = new(seed: 1);

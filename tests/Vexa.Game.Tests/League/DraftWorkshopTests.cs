@@ -77,7 +77,7 @@ public class DraftWorkshopTests
         BasketballSeason season = await SampleCareer.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
         ImportedDraftClass students = new() { Version = 1, ListPlayers = [new() { Name = "Pim Ostrander", Age = 30 }, new() { Name = "Pam Quill", Age = 17 }] };
         Assert.False(DraftClassImport.IsAllowed(season));
-        season.StartOffseason(DataContainer.Instance.GetPlayerTeamId());
+        Summer.Start(season, DataContainer.Instance.GetPlayerTeamId());
         Assert.True(DraftClassImport.IsAllowed(season));
 
         Assert.True((await DraftClassImport.Import(season, students)).IsDone);

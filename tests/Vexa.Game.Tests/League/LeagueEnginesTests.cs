@@ -17,16 +17,16 @@ public class LeagueEnginesTests
             kept,
             new(first.id, second.id, [Offered(0)], [Wanted(0), Wanted(2)], false, false),
         ];
-        Assert.False(BasketballTrader.CleanTradeOffers(season, offers));
+        Assert.False(ClubTrades.Clean(season, offers));
 
         first.RemoveGivenPlayers<BasketballPlayer>([first.ListPlayers[2]]);
         second.RemoveGivenPlayers<BasketballPlayer>([second.ListPlayers[2]]);
 
-        Assert.True(BasketballTrader.CleanTradeOffers(season, offers));
+        Assert.True(ClubTrades.Clean(season, offers));
         Assert.Equal([kept], offers);
 
         second.ListPlayers[0].GetAnInjury(false);
-        Assert.True(BasketballTrader.CleanTradeOffers(season, offers));
+        Assert.True(ClubTrades.Clean(season, offers));
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public class LeagueFoundingTests
         Assert.Equal(teams, season.ListTeams.DistinctBy(team => team.city).DistinctBy(team => team.name).Count());
         Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
         Assert.Equal(players.Count, players.DistinctBy(player => player.id).Count());
-        Assert.All(players, player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
+        Assert.All(players.Concat(Legends.ListForAlbum(season)), player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
+        Assert.Equal(!config.IsUsingRandomRosters, players.Exists(player => player.FirstName.Length > 0));
         Assert.All(players, player => Assert.NotNull(player.currentContract));
         Assert.All(season.ListTeams, team => Assert.Distinct(team.ListPlayers.Select(player => player.name)));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.GetMoneyForFreeAgents(), 6));
@@ -152,7 +153,7 @@ public class LeagueFoundingTests
         TeamData teamData = DataContainer.Instance.GetTeamData();
         List<City> fewWesternCities = [.. teamData.listCities.OrderByDescending(city => city.conference).Take(22)];
 
-        List<City> cities = RivalClubs.DrawCities(teamData, fewWesternCities, CreateCoachTeam(), 29, 2);
+        List<City> cities = RivalClubs.DrawCities(teamData, fewWesternCities, CreateCoachTeam(), 29);
 
         Assert.Equal((14, 15), (cities.Count(city => city.conference == 0), cities.Count(city => city.conference == 1)));
         Assert.Equal(29, cities.Select(city => city.name).Distinct().Count());

@@ -1,4 +1,4 @@
-using HistoryType = Vexa.Game.Core.SportsSeasonHistory.HistoryType;
+using HistoryType = Vexa.Game.Sports.SportsSeasonHistory.HistoryType;
 
 namespace Vexa.Game.Tests.League;
 

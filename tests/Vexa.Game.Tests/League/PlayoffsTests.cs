@@ -14,7 +14,7 @@ public class PlayoffsTests
         Assert.Equal(8, LastDay(season).listGameScores.Count);
 
         season.ListTeamsStats[14].playoffsWins = 3;
-        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+        Playoffs.AddNextDay(season);
 
         Assert.Equal([2, 4, 6, 1, 3, 5, 7], GetTeams(season, LastDay(season).listGameScores.Select(game => game.homeTeamId)));
         Assert.Equal([0], GetOut(season));
@@ -26,7 +26,7 @@ public class PlayoffsTests
             season.ListTeamsStats[winner].playoffsLoses = 1;
         }
 
-        BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+        Playoffs.AddNextDay(season);
 
         Assert.Equal(PlayoffsStep.FirstRound, season.CurrentPlayoffsStep);
         Assert.Equal(winners.Order(), GetTeams(season, season.ListPlayoffsFirstRoundTeamIds).Order());
@@ -45,7 +45,7 @@ public class PlayoffsTests
         {
             Assert.Equal(8 >> round, LastDay(season).listGameScores.Count);
             LastDay(season).listGameScores.ForEach(game => season.GetTeamStatsById(game.visitorTeamId)!.playoffsWins = 1);
-            BasketballPlayoffsEngine.CheckIfPlayoffsDayIsNeeded(season);
+            Playoffs.AddNextDay(season);
         }
 
         Assert.Equal(PlayoffsStep.Finished, season.CurrentPlayoffsStep);
@@ -83,14 +83,14 @@ public class PlayoffsTests
             season.ListTeamsStats[i].loses = 22 + i;
         }
 
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         return season;
     }
 
     private static BasketballGameDay LastDay(BasketballSeason season) => season.GetGameDayById(season.listGamedaysIds[^1])!;
 
     private static IEnumerable<int> GetOut(BasketballSeason season) =>
-        Enumerable.Range(0, season.ListTeams.Count).Where(number => BasketballPlayoffsEngine.IsOut(season, season.ListTeams[number].id));
+        Enumerable.Range(0, season.ListTeams.Count).Where(number => Playoffs.IsOut(season, season.ListTeams[number].id));
 
     private static IEnumerable<int> GetTeams(BasketballSeason season, IEnumerable<string> teamIds) =>
         teamIds.Select(id => season.ListTeams.FindIndex(team => team.id == id));

@@ -38,11 +38,11 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.currentContract = new SportsContract(3, 5, false, false) { isInternational = true };
-        season.StartOffseason(team.id);
+        Summer.Start(season, team.id);
         for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
         {
             Assert.Equal("contract_offer_international_too_soon", new ContractTalks(season, team, team, player).GetRefusal());
-            season.AdvanceOffseason(team.id, null);
+            Summer.PassDay(season, team.id);
         }
 
         Assert.Null(new ContractTalks(season, team, team, player).GetRefusal());
@@ -91,8 +91,8 @@ public sealed class RosterTests
         Assert.Empty(offers.ListAnswers());
 
         // Who follows a player that signs answers a day later.
-        season.ManageContractOffers(team.id);
-        season.ManageContractOffers(team.id);
+        ContractMarket.AnswerOffers(season, team.id);
+        ContractMarket.AnswerOffers(season, team.id);
 
         Assert.Equal(
             [OpenOffers.Outcome.Signed, OpenOffers.Outcome.Outbid, OpenOffers.Outcome.Refused, OpenOffers.Outcome.SignedElsewhere],

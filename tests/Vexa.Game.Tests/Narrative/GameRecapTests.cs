@@ -42,6 +42,7 @@ public sealed class GameRecapTests
 
     [Theory]
     [InlineData("25-20 25-20 25-20 20-35 9-4", GameCourse.Overtime, "RESULT", "95-95")]
+    [InlineData("20-20 20-20 20-20 22-22 10-10 9-4", GameCourse.SeveralOvertimes, "RESULT, OVERTIMES", "82-82, two")]
     [InlineData("20-20 20-22 20-22 30-20", GameCourse.LateComeback, "LEAD, RESULT", "4 points, 30-20")]
     [InlineData("20-30 20-20 30-20 30-20", GameCourse.SecondHalfComeback, "LEAD, RESULT", "10 points, 60-40")]
     [InlineData("20-20 20-20 20-23 30-20", GameCourse.LastQuarter, "RESULT", "30-20")]
@@ -71,7 +72,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         BasketballGameScore first = season.GetGameDay(season.daysInSeason)!.listGameScores[0];
         List<string> standings = [];
         foreach ((int number, char winner) in winners.Index())

@@ -95,6 +95,60 @@ public sealed class CloudSaveTests
         Assert.Null(await CloudSaveHelper.StartCloudSave());
     }
 
+    [Theory]
+    [InlineData(nameof(IGameBackend.InitiateFileUploads), true)]
+    [InlineData(nameof(IGameBackend.FinalizeFileUploads), true)]
+    [InlineData(nameof(IGameBackend.ExecuteCloudScript), true)]
+    [InlineData(nameof(IGameBackend.GetUserData), false)]
+    public async Task A_game_that_ends_while_it_stores_keeps_the_seasons_save_until_the_account_has_confirmed(string lastCall, bool canStoreAgain)
+    {
+        using TestWorld world = new();
+        await Begin();
+        bool isNextStartRight = false;
+        PlayfabService.Instance.Backend = TroubledBackend.Create(lastCall, carriesOut: false, () =>
+        {
+            using IDisposable nextStart = world.Restart();
+            Container.Open(GameType.Basketball);
+            isNextStartRight = Container.GetPlayer()!.CanUseCloudSaveThisSeason == canStoreAgain;
+        });
+
+        Assert.Null(await CloudSaveHelper.StartCloudSave());
+        Assert.True(isNextStartRight);
+        Assert.Equal("cloud_saves_already_saved", await CloudSaveHelper.StartCloudSave());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_damaged_account_file_doesnt_part_the_player_from_his_stored_career(bool isEarlierVersionDamaged)
+    {
+        using TestWorld world = new();
+        await Begin();
+        string id = CurrentId;
+        Assert.Null(await CloudSaveHelper.StartCloudSave());
+        await SampleCareer.Play(1);
+        SaveManager.Flush();
+        if (isEarlierVersionDamaged)
+        {
+            ((DataSaver)Container.DataSaver).CopyPlayerFolders();
+        }
+
+        foreach (string folder in (string[])["Save", "Backend"])
+        {
+            foreach (string file in Directory.GetFiles(SaveManager.DetermineSavePath(folder), isEarlierVersionDamaged ? "*.binary*" : "*.binary"))
+            {
+                await File.WriteAllTextAsync(file, "dust", TestContext.Current.CancellationToken);
+            }
+        }
+
+        using IDisposable nextStart = world.Restart();
+        Container.Open(GameType.Basketball);
+        Container.EnsureSave();
+        await PlayfabService.Instance.Login();
+        Assert.Null(await CloudSaveHelper.RestoreCloudSave());
+        Assert.Equal((id, 0), (CurrentId, Day));
+    }
+
     private static async Task Begin()
     {
         Container.Open(GameType.Basketball);

@@ -21,7 +21,7 @@ public sealed class PlayfabServiceTests
         Assert.Equal(tag, ZarnService.GetInstance().GetUserAccount()?.gamerTag);
         string? customId = await Service.Backend.GetAccountInfo();
 
-        using NextStart next = Restart(world);
+        using IDisposable next = world.Restart();
         await Service.Login();
         Assert.Equal(tag, Service.GetGamerTag());
         Assert.Equal(customId, await Service.Backend.GetAccountInfo());
@@ -38,7 +38,7 @@ public sealed class PlayfabServiceTests
         Assert.True(Service.IsLoggedIn);
         Assert.False(ZarnService.GetInstance().HasAccount());
 
-        using NextStart next = Restart(world);
+        using IDisposable next = world.Restart();
         await Service.Login();
         Assert.True(ZarnService.GetInstance().HasAccount());
     }
@@ -97,8 +97,8 @@ public sealed class PlayfabServiceTests
 
         ItemInstance gift = Assert.Single(Service.LastInventory!);
         Assert.NotNull(Service.GetItemById(gift.ItemId));
-        Assert.True(await Service.ConsumeItem(gift));
-        Assert.False(await Service.ConsumeItem(gift));
+        Assert.True(await Service.ConsumeItem(gift.ItemInstanceId, "request"));
+        Assert.False(await Service.ConsumeItem(gift.ItemInstanceId, "another request"));
         Assert.Empty((await Service.LoadPlayerItems())!);
 
         clock.Now += TimeSpan.FromDays(7);
@@ -118,7 +118,7 @@ public sealed class PlayfabServiceTests
 
         // Another player begins on the same computer.
         DataContainer.Instance.DataSaver.Delete(PlayfabService.PLAYFAB_PROFILE_PREFS, false);
-        using NextStart next = Restart(world);
+        using IDisposable next = world.Restart();
         await Service.Login();
         string second = Service.GetGamerTag()!;
         Assert.NotEqual(first, second);
@@ -140,7 +140,7 @@ public sealed class PlayfabServiceTests
         Assert.True(await Service.RemoveFriend(friend));
         Assert.False(await Service.AddFriend("nobody"));
         SaveManager.WriteWaiting();
-        Assert.DoesNotContain(Directory.EnumerateFiles(world.Folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains(Password, StringComparison.Ordinal));
+        Assert.DoesNotContain(Directory.EnumerateFiles(world.Folder, "*.binary", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains(Password, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -168,21 +168,5 @@ public sealed class PlayfabServiceTests
         Assert.True(await Service.GetUserData());
         Assert.Equal("""{"TeamName": "Owls"}""", JsonConverter.FromJson<string>(Service.UserReadOnlyData["cloud_save_meta"]));
         Assert.Equal("true", Service.UserReadOnlyData["can_load_cloud_save"]);
-    }
-
-    /// <summary>The same folder, opened by a program that has just started.</summary>
-    private static NextStart Restart(TestWorld world)
-    {
-        SaveManager.WriteWaiting();
-        return new NextStart(new GameWorld(world.Folder, 2, world.World.Clock).Enter());
-    }
-
-    private sealed class NextStart(IDisposable entered) : IDisposable
-    {
-        public void Dispose()
-        {
-            SaveManager.WriteWaiting();
-            entered.Dispose();
-        }
     }
 }

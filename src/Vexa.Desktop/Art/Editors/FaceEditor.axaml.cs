@@ -11,14 +11,14 @@ public sealed partial class FaceEditor : CalvornComponent
 {
     private Face face;
     private Outfit outfit = new(Clothes.Jersey, Look.HouseColor, Tones.Paper);
+    private IReadOnlyList<FaceFeature> features = [];
     private bool isFilling;
 
     public FaceEditor()
     {
         InitializeComponent();
         face = DrawByLot(isFemale: false);
-        Features.ItemsSource = FaceFeature.All.Select(feature => GetString(feature.LabelKey)).ToArray();
-        Features.SelectedIndex = 0;
+        ShowFeatures();
     }
 
     /// <summary>The face, or what it wears, has changed.</summary>
@@ -49,7 +49,7 @@ public sealed partial class FaceEditor : CalvornComponent
         }
 
         face = Casting.GetFace(person);
-        ShowVariants();
+        ShowFeatures();
     }
 
     public void Edit(SportsPlayer player, SportsTeam? team) => Edit(Avatar.Of(player).Person with { Mood = null }, team);
@@ -67,6 +67,14 @@ public sealed partial class FaceEditor : CalvornComponent
 
     private void OnFeatureSelected(object? sender, SelectionChangedEventArgs e) => ShowVariants();
 
+    private void ShowFeatures()
+    {
+        features = FaceFeature.For(face);
+        Features.ItemsSource = features.Select(feature => GetString(feature.LabelKey)).ToArray();
+        Features.SelectedIndex = 0;
+        ShowVariants();
+    }
+
     private void ShowVariants()
     {
         ShowFace();
@@ -75,7 +83,7 @@ public sealed partial class FaceEditor : CalvornComponent
             return;
         }
 
-        FaceFeature feature = FaceFeature.All[Features.SelectedIndex];
+        FaceFeature feature = features[Features.SelectedIndex];
         string label = GetString(feature.LabelKey);
         ArtTile[] tiles = [.. feature.GetVariants(face).Select((variant, i) => new ArtTile(Paint(variant), $"{label} {i + 1}", variant))];
         isFilling = true;

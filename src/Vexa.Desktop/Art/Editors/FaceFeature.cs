@@ -5,7 +5,10 @@ namespace Vexa.Desktop.Art;
 /// <param name="GetVariants">The same face in every variant, the present one among them.</param>
 internal sealed record FaceFeature(string LabelKey, Func<Face, IEnumerable<Face>> GetVariants)
 {
-    public static IReadOnlyList<FaceFeature> All { get; } = CreateAll(PortraitArt.Instance);
+    private static IReadOnlyList<FaceFeature> All { get; } = CreateAll(PortraitArt.Instance);
+
+    /// <summary>What can be chosen for such a face: a woman has no beard.</summary>
+    public static IReadOnlyList<FaceFeature> For(Face face) => [.. All.Where(feature => feature.GetVariants(face).Skip(1).Any())];
 
     private static FaceFeature[] CreateAll(PortraitArt art) =>
     [

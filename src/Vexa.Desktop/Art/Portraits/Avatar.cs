@@ -2,7 +2,7 @@ namespace Vexa.Desktop.Art;
 
 /// <summary>
 /// How somebody is shown by his avatar text: "default/npc_portrait_…" was drawn by lot and is a new face for everybody,
-/// "npc/npc_portrait_…" was picked and stays that face, "face/…" was put together feature by feature, and anything else is a picture that
+/// "npc/npc_portrait_…" was picked and stays that face, "family/…" looks like somebody else's child, "face/…" was put together feature by feature, and anything else is a picture that
 /// the user brought along.
 /// </summary>
 /// <param name="Person">The face to draw, also while a picture is missing.</param>
@@ -24,6 +24,11 @@ internal readonly record struct Avatar(Person Person, string? Address)
         if (FaceText.Read(text) is { } face)
         {
             return new Avatar(new Person(id, isFemale, age, Role.Player) { Face = face }, null);
+        }
+
+        if (Family.Find(text, id, isFemale, age) is { } child)
+        {
+            return new Avatar(child, null);
         }
 
         string name = GetName(text);

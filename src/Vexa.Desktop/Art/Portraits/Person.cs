@@ -35,10 +35,16 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     /// <summary>Drawn from the key when nobody has chosen one.</summary>
     public Face? Face { get; init; }
 
-    /// <summary>The coach of another club; who follows him has a face of his own.</summary>
+    /// <summary>Who follows a coach has a face of his own. The career's coach keeps his wherever he goes, also from his days as a player.</summary>
     public static Person CoachOf(SportsTeam team)
     {
-        string key = $"{team.id}/{team.coachName}";
+        PlayerProfile? own = DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id ? profile : null;
+        if (own?.FormerPlayer is { } former)
+        {
+            return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason).Person with { Role = Role.Coach, Clothes = null };
+        }
+
+        string key = $"{own?.GetTeamIdOf(1) ?? team.id}/{team.coachName}";
         bool isWoman = Career.Feed.IsWoman(team.coachName)
             || (Career.Texts.ProceduralTextMetadata.IsWoman(team.coachName) is null && KeyedChoice.Chance(key, "woman", WomenAmongCoaches));
         return new Person(key, isWoman, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);

@@ -60,7 +60,7 @@ public abstract class GameDialog : CalvornComponent
 
     protected void Appear(double fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
     {
-        IsOpen = true;
+        IsOpen = IsHitTestVisible = true;
         appearedAt = Stopwatch.GetTimestamp();
         hasBeenClicked = false;
         DialogLayer.Instance.Open(this);
@@ -70,7 +70,8 @@ public abstract class GameDialog : CalvornComponent
     /// <param name="fadeTime">Nothing when it goes at once. While it fades, it may appear again.</param>
     protected async Task Disappear(double? fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
     {
-        IsOpen = false;
+        // While it fades, a click is meant for what is beneath.
+        IsOpen = IsHitTestVisible = false;
         DialogLayer.Instance.GiveBackFocus(this);
         if (fadeTime is { } seconds)
         {

@@ -45,7 +45,7 @@ public abstract partial class AbstractPlayerScreen
             ToastWithTranslation("settings_god_mode_trade_override");
         }
 
-        NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
+        NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
     }
 
     /// <summary>Where the next prospects are, or else those who will find them, while the draft room is closed.</summary>

@@ -5,106 +5,70 @@ public abstract partial class AbstractPlayerScreen
 {
     public void AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
-        int points = Read(itemDefinition).Points.TruncateToInt();
-        if (coachTeam is not { } team || points <= 0)
-        {
-            TellRewardError();
-            return;
-        }
-
-        Consume(item, () =>
-        {
-            team.EarnTrainingPoints(points, "leaderboards");
-            SaveSeason(true);
-            Toast(GetString("leaderboards_get_reward_training", points));
-        });
+        int points = PlayfabItem.Of(itemDefinition).WholePoints;
+        Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, TrainingPoints = points }, isWhole: points > 0);
     }
 
     public void AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
-        int points = Read(itemDefinition).Points.TruncateToInt();
-        if (season is null || Career.Mode.LeadsTeam)
+        if (!Career.Mode.LeadsTeam)
         {
-            return;
+            int points = PlayfabItem.Of(itemDefinition).WholePoints;
+            Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, FranchisePoints = points }, isWhole: points > 0);
         }
-
-        if (points <= 0)
-        {
-            TellRewardError();
-            return;
-        }
-
-        Consume(item, () =>
-        {
-            MyPlayerEngine.GetInstance().AddTrainingPoints(points, "playfab");
-            Toast(GetString("leaderboards_get_reward_fp", points));
-        });
     }
 
     /// <summary>The legend that the item names, or a random one.</summary>
     public void AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
-        PlayfabItem reward = Read(itemDefinition);
+        PlayfabItem reward = PlayfabItem.Of(itemDefinition);
+        GiftRequest gift = new() { ItemInstanceId = item.ItemInstanceId };
         if (string.IsNullOrEmpty(reward.PlayerId) && !string.IsNullOrEmpty(reward.EventPlayerId))
         {
-            ClaimEventPlayer(reward.EventPlayerId, item);
-            return;
+            gift.EventPlayerId = EventPlayers.Find(reward.EventPlayerId)?.EventId;
         }
-
-        List<BasketballPlayer> legends = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
-        BasketballPlayer? legend = itemDefinition.CustomData is null ? legends.Sample() : legends.Find(player => player.uniqueId == reward.PlayerId);
-        if (legend is null || season is not { } current || coachTeam is not { } team)
+        else
         {
-            TellRewardError();
-            return;
+            gift.LegendId = GiftRequest.FindLegend(itemDefinition.CustomData is null ? null : reward.PlayerId ?? "")?.uniqueId;
         }
 
-        Consume(item, () => Welcome(Legends.Give(current, team, legend)));
+        Take(gift, isWhole: (gift.EventPlayerId ?? gift.LegendId) is not null);
     }
 
     public void AddEventPlayerFromPlayfab(string eventPlayerId)
     {
-        if (FindEventPlayer(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
+        if (EventPlayers.Find(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
         {
-            Welcome(EventPlayers.Sign(current, team, eventPlayer));
+            Welcome(EventPlayers.Receive(current, team, eventPlayer).id);
         }
     }
 
-    private void ClaimEventPlayer(string eventPlayerId, ItemInstance item)
+    /// <summary>Tells what a gift has brought.</summary>
+    protected void TellGift(GiftRequest gift)
     {
-        if (FindEventPlayer(eventPlayerId) is null || season is null || coachTeam is null)
+        if (gift.NewPlayerId is { } newPlayerId)
         {
-            TellRewardError();
-            return;
-        }
-
-        Consume(item, () => AddEventPlayerFromPlayfab(eventPlayerId));
-    }
-
-    private void Welcome(SportsPlayer newPlayer)
-    {
-        SaveSeason(true);
-        NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayer.id));
-    }
-
-    private async void Consume(ItemInstance item, Action grant)
-    {
-        if (await PlayfabService.Instance.ConsumeItem(item))
-        {
-            grant();
+            Welcome(newPlayerId);
         }
         else
         {
-            TellRewardError();
+            Toast(gift.TrainingPoints > 0
+                ? GetString("leaderboards_get_reward_training", gift.TrainingPoints)
+                : GetString("leaderboards_get_reward_fp", gift.FranchisePoints));
         }
     }
 
-    private void TellRewardError() => ToastWithTranslation("leaderboards_get_reward_error");
+    private async void Take(GiftRequest gift, bool isWhole)
+    {
+        if (isWhole && season is not null && coachTeam is not null && await ServerRequests.Send(gift) == true)
+        {
+            TellGift(gift);
+        }
+        else
+        {
+            ToastWithTranslation("leaderboards_get_reward_error");
+        }
+    }
 
-    private static MpEventPlayer? FindEventPlayer(string eventPlayerId) => LiveOpsManager.GetInstance().listRemoteEventPlayers
-        .SelectMany(group => group.ListPlayers)
-        .FirstOrDefault(player => player.EventId == eventPlayerId);
-
-    private static PlayfabItem Read(CatalogItem definition) =>
-        (definition.CustomData is { } data ? JsonConverter.FromJson<PlayfabItem>(data) : null) ?? new PlayfabItem();
+    private void Welcome(string newPlayerId) => NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
 }

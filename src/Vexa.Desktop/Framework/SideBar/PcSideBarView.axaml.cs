@@ -50,6 +50,9 @@ public sealed partial class PcSideBarView : CalvornComponent
 
         (TeamCity.Text, TeamName.Text) = (team.city, team.name);
         ShowUser(team);
+        TagButton.Content = PlayfabService.Instance.GetGamerTag();
+        TagButton.IsVisible = current == SideBarEntry.Online && TagButton.Content is not null;
+        CoachRole.IsVisible = !TagButton.IsVisible;
         List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
@@ -67,7 +70,7 @@ public sealed partial class PcSideBarView : CalvornComponent
         }
 
         CoachName.Text = player?.name ?? team.coachName;
-        CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, {player.JerseyNumber}";
+        CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, #{player.JerseyNumber}";
     }
 
     /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>
@@ -176,6 +179,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnStadiumClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OnStadiumClick());
 
     private void OnMultiplayerClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => GoToMpMode(ScreenManager, null, null));
+
+    private async void OnGamerTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(TagButton.Content as string ?? "", "mp_gamer_tag_hint");
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenShop("fP_bottom_menu"));
 

@@ -18,6 +18,8 @@ public static class LoadingScene
                 return;
             }
 
+            saver.CopyPlayerFolders();
+
             // Who comes from the menu still has his career in memory, and that is whole.
             container.SaveCareer();
             saver.MendSaveFolder();

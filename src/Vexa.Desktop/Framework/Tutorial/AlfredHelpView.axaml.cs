@@ -1,32 +1,24 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Layout;
 using Avalonia.Threading;
-using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
 /// <summary>
 /// The adviser, who comes round the first time that a screen is shown and says a few words about it. He stands beside the screen, and leaves
-/// with it, in the corner where he is least in the way; while the tour speaks, he waits for another visit.
+/// with it, where he is least in the way; while the tour speaks, he waits for another visit.
 /// </summary>
 public sealed partial class AlfredHelpView : CalvornComponent
 {
-    private const double RoomForBand = 90;
-
-    /// <summary>The next step of the season weighs more than all that stands around it.</summary>
-    private const double WeightOfMainButton = 20;
-
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
-
-    /// <summary>Where he may stand, his usual corner first.</summary>
-    private static readonly (HorizontalAlignment Side, VerticalAlignment Height)[] Corners =
-        [(HorizontalAlignment.Right, VerticalAlignment.Bottom), (HorizontalAlignment.Left, VerticalAlignment.Bottom), (HorizontalAlignment.Right, VerticalAlignment.Top)];
 
     private readonly DispatcherTimer knock;
     private AlfredHelpMessage? helpMessage;
     private int currentSection;
+
+    /// <summary>He comes once a game day; whatever else he has to say waits for another one.</summary>
+    private (string?, int?, int, int)? lastVisit;
 
     public AlfredHelpView()
     {
@@ -41,11 +33,6 @@ public sealed partial class AlfredHelpView : CalvornComponent
     {
         (helpMessage, currentSection, IsVisible) = (message, -1, true);
         Say(message.GetText());
-        if (ScreenManager.CurrentScreen is { } screen)
-        {
-            MakeWay(screen);
-        }
-
         _ = AnimationUtils.FadeIn(this);
     }
 
@@ -65,14 +52,18 @@ public sealed partial class AlfredHelpView : CalvornComponent
     {
         base.OnAttachedToVisualTree(e);
         ScreenManager.ScreenChanged += OnScreenChanged;
+        ScreenManager.SizeChanged += OnRoomChanged;
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
         ScreenManager.ScreenChanged -= OnScreenChanged;
+        ScreenManager.SizeChanged -= OnRoomChanged;
         knock.Stop();
     }
+
+    private void OnRoomChanged(object? sender, SizeChangedEventArgs e) => MakeWay();
 
     private void OnScreenChanged()
     {
@@ -94,43 +85,39 @@ public sealed partial class AlfredHelpView : CalvornComponent
         }
 
         knock.Stop();
-        if (DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
+        (string?, int?, int, int)? today = FindToday();
+        if ((today is not null && today == lastVisit)
+            || DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
             || FindMessage() is not { } message
+            || (message.IsForCoaches && Career.Mode.FollowsOnePlayer)
             || !AlfredService.Instance.ShouldDisplayMessage(message.ReferenceId))
         {
             return;
         }
 
+        lastVisit = today;
         Show(message);
     }
 
-    /// <summary>What he speaks of is mostly there to be pressed.</summary>
-    private void MakeWay(AbstractScreen screen)
-    {
-        Margin = default;
-        Measure(Size.Infinity);
-        Size room = screen.Bounds.Size;
-        (Rect Place, double Weight)[] buttons = [.. screen.GetVisualDescendants().OfType<Button>()
-            .Where(button => button.IsEffectivelyVisible)
-            .Select(button => (
-                button.TransformToVisual(screen) is { } place ? new Rect(button.Bounds.Size).TransformToAABB(place) : default,
-                button.Classes.Contains("primary") ? WeightOfMainButton : 1))];
-        (HorizontalAlignment, VerticalAlignment) = Corners.MinBy(corner => buttons.Sum(button => button.Weight * GetArea(button.Place.Intersect(GetPlace(corner)))));
-        Margin = new Thickness(0, VerticalAlignment == VerticalAlignment.Top ? RoomForBand : 0, 0, 0);
-
-        Rect GetPlace((HorizontalAlignment Side, VerticalAlignment Height) corner) => new(
-            new Point(
-                corner.Side == HorizontalAlignment.Left ? 0 : room.Width - DesiredSize.Width,
-                corner.Height == VerticalAlignment.Top ? RoomForBand : room.Height - DesiredSize.Height),
-            DesiredSize);
-
-        static double GetArea(Rect part) => part.Width * part.Height;
-    }
+    /// <summary>The day of the season, or of the summer; nothing outside a career.</summary>
+    private static (string? Team, int? Year, int Day, int Week)? FindToday() => BasketballDataContainer.Instance.GetSeason() is { } season
+        ? (DataContainer.Instance.GetPlayerTeamId(), DataContainer.Instance.GetPlayer()?.SeasonsCount, season.currentDay, season.isOffseason ? season.offseasonDay : -1)
+        : null;
 
     private void Say(string text)
     {
         HelpText.Text = text;
         NextButton.Content = GetString(currentSection + 1 < helpMessage!.ListSecondarySections.Count ? "advice_next" : "advice_close");
+        MakeWay();
+    }
+
+    /// <summary>What he speaks of is mostly there to be pressed.</summary>
+    private void MakeWay()
+    {
+        if (IsVisible)
+        {
+            FreePlace.Find(this, ScreenManager);
+        }
     }
 
     private void Leave() => IsVisible = false;

@@ -16,7 +16,11 @@ public sealed partial class TutorialView : CalvornComponent
     private Control? pointedAt;
     private SportsPlayer? contextPlayer;
 
-    public TutorialView() => InitializeComponent();
+    public TutorialView()
+    {
+        InitializeComponent();
+        ScreenManager.Instance.SizeChanged += (_, _) => MakeWay();
+    }
 
     public static TutorialView Instance => GameWorld.Current.Single<TutorialView>();
 
@@ -127,7 +131,13 @@ public sealed partial class TutorialView : CalvornComponent
         }
 
         // The screen has no controls to point at before it has been laid out.
-        Dispatcher.UIThread.Post(() => PointAt(Find(step.Pointer)), DispatcherPriority.Loaded);
+        Dispatcher.UIThread.Post(
+            () =>
+            {
+                PointAt(Find(step.Pointer));
+                MakeWay();
+            },
+            DispatcherPriority.Loaded);
     }
 
     private static Control? Find(string? name) => string.IsNullOrEmpty(name)
@@ -146,6 +156,14 @@ public sealed partial class TutorialView : CalvornComponent
         if (control is not null)
         {
             AdornerLayer.SetAdorner(control, new Border { Classes = { "tutorial-ring" } });
+        }
+    }
+
+    private void MakeWay()
+    {
+        if (IsVisible && TopLevel.GetTopLevel(this) is { } window)
+        {
+            FreePlace.Find(this, window, pointedAt: pointedAt);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     public RealWorldCupScreen()
     {
         AutomationProperties.SetName(countryPicker, GetString("world_cup_country"));
-        countryPicker.ItemsSource = listCountriesData.Select(country => country.name).ToArray();
+        countryPicker.ItemsSource = listCountriesData.Select(country => Nations.Translate(country.name)).ToArray();
         countryPicker.SelectionChanged += (_, _) => ShowCountry();
     }
 
@@ -80,7 +80,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         return new StackPanel
         {
             Spacing = 20,
-            Children = { flag, new TextBlock { Text = own.CityOrName(), Classes = { "hero" }, TextAlignment = TextAlignment.Center }, seats },
+            Children = { flag, new TextBlock { Text = Nations.GetName(own), Classes = { "hero" }, TextAlignment = TextAlignment.Center }, seats },
         };
     }
 

@@ -183,7 +183,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
                 WorldCupStep.CHAMPIONSHIP => "world_cup_play",
                 WorldCupStep.FIRST_ROUND => "world_cup_play_semifinal",
                 _ => "world_cup_play_final",
-            }, opponent.CityOrName()),
+            }, Nations.GetName(opponent)),
             () => OnPlayNextGameClick(cup, game.id));
         AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
         AddWay("live_team_strategy", MaterialIconKind.ClipboardTextOutline, () => OnStrategiesClick(own));
@@ -195,7 +195,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     private static void ShowTeam(BasketWorldCup cup, BasketballTeam team, CupSign sign, TextBlock name, TextBlock record)
     {
         sign.Show(team, BigSign);
-        name.Text = team.CityOrName();
+        name.Text = Nations.GetName(team);
         record.Text = GetRecord(cup, team);
     }
 
@@ -207,7 +207,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         int days = cup.listGameDays.Count;
         TableTitle.Text = GetString("world_cup_table", cup.CurrentChampionshipDay + 1, days);
         Standings.ItemsSource = cup.GetStandings()
-            .Select((team, index) => new StandingsRow(index + 1, team.CityOrName(), CupSign.GetPicture(team), GetRecord(cup, team))
+            .Select((team, index) => new StandingsRow(index + 1, Nations.GetName(team), CupSign.GetPicture(team), GetRecord(cup, team))
             {
                 IsOwn = team == own,
                 IsCut = index == WorldCup.TeamsInSemifinals - 1,
@@ -238,7 +238,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
                 Opacity = areOut[i] ? 0.6 : 1,
                 Children =
                 {
-                    new TextBlock { Text = team.CityOrName(), FontSize = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, TextAlignment = towardsCup },
+                    new TextBlock { Text = Nations.GetName(team), FontSize = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, TextAlignment = towardsCup },
                     new TextBlock { Text = GetSemifinalScore(cup, team), Classes = { "title" }, TextAlignment = towardsCup },
                 },
             };
@@ -296,7 +296,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         BasketballTeam champion = cup.GetTeamById(cup.ChampionTeamId)!;
         bool hasWon = own is not null && champion == own;
-        ShowStage(champion, champion.CityOrName(), GetString(hasWon ? $"{Words}_result_champion_coach" : $"{Words}_result_champion_not_coach"));
+        ShowStage(champion, Nations.GetName(champion), GetString(hasWon ? $"{Words}_result_champion_coach" : $"{Words}_result_champion_not_coach"));
         PaperRain.IsVisible = hasWon;
         if (hasWon)
         {

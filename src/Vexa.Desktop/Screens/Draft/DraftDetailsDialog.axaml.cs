@@ -24,7 +24,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
 
     /// <param name="room">Says what can be done with him now; a prospect who was picked can only be looked at.</param>
     /// <param name="isCoachAsked">The draft waits for the coach's pick.</param>
-    public void SetPlayer(BasketballTeam coachTeam, DraftRoom room, BasketballPlayer player, bool isCoachAsked, bool canSeeUniversity)
+    public void SetPlayer(BasketballTeam coachTeam, BasketballDraftRoom room, BasketballPlayer player, bool isCoachAsked, bool canSeeUniversity)
     {
         ProspectFile file = room.GetFile(player);
         SelectedPlayer = player;
@@ -48,7 +48,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         UpdateButtons(room, file, isCoachAsked);
     }
 
-    private void UpdateButtons(DraftRoom room, ProspectFile file, bool isCoachAsked)
+    private void UpdateButtons(BasketballDraftRoom room, ProspectFile file, bool isCoachAsked)
     {
         BasketballPlayer player = file.Player;
         bool canStillBeHad = room.IsDraftDay && room.DraftClass.ListPlayers.Contains(player);

@@ -25,7 +25,7 @@ public sealed partial class DraftScreen
     /// <summary>Who follows one player may let the draft fly by.</summary>
     private static bool IsInSkipMode() => Career.Mode.FollowsOnePlayer && Analytics.GetRemoteConfigBool(SkipFlag, false);
 
-    private void WelcomeToDraft(DraftRoom current)
+    private void WelcomeToDraft(BasketballDraftRoom current)
     {
         slots = DraftSlot.ListAll(season!);
         // Some picks may have been made before the program was closed.
@@ -59,7 +59,7 @@ public sealed partial class DraftScreen
         }
     }
 
-    private async Task PlayDraft(DraftRoom current)
+    private async Task PlayDraft(BasketballDraftRoom current)
     {
         TimeSpan pickTime = IsInSkipMode() ? SkipTime : PickTime;
         while (!current.IsOver)
@@ -87,7 +87,7 @@ public sealed partial class DraftScreen
         }
     }
 
-    private async Task<DraftPick> AskCoach(DraftRoom current, DraftSlot slot)
+    private async Task<DraftPick> AskCoach(BasketballDraftRoom current, DraftSlot slot)
     {
         coachsPick = new TaskCompletionSource<DraftPick>();
         Filter.Clear();
@@ -147,7 +147,7 @@ public sealed partial class DraftScreen
         PicksList.ScrollIntoView(Math.Min(index + 3, picks.Count - 1));
     }
 
-    private void ShowPick(DraftRoom current, DraftSlot slot, DraftPick pick)
+    private void ShowPick(BasketballDraftRoom current, DraftSlot slot, DraftPick pick)
     {
         picks[slot.Number - 1] = DraftPickRow.Of(slot, coachTeam, pick) with { IsCut = IsEndOfRound(slot) };
         Stage.ShowClock(slot);
@@ -161,12 +161,12 @@ public sealed partial class DraftScreen
         RefreshOpenDetails();
     }
 
-    private string DescribePick(DraftRoom current, DraftPick pick) =>
-        pick.Player is { } player && coachTeam is { } team && current.GetFile(player) is { IsRevealed: true } file
+    private string DescribePick(BasketballDraftRoom current, DraftPick pick) =>
+        pick.Player is BasketballPlayer player && coachTeam is { } team && current.GetFile(player) is { IsRevealed: true } file
             ? DraftTexts.GetReport(team, file)
             : GetString("draft_not_scouted_pick");
 
-    private bool IsLostFavorite(DraftRoom current, DraftPick pick) =>
+    private bool IsLostFavorite(BasketballDraftRoom current, DraftPick pick) =>
         pick.Player is { } player && pick.Team != coachTeam && current.DraftClass.IsFavorite(player);
 
     private bool IsEndOfRound(DraftSlot slot) => slot.Number < slots.Count && slots[slot.Number].Round != slot.Round;
@@ -180,7 +180,7 @@ public sealed partial class DraftScreen
         }
     }
 
-    private async Task FinishDraft(DraftRoom current)
+    private async Task FinishDraft(BasketballDraftRoom current)
     {
         details.Hide(true);
         while (!await HandOver(current))
@@ -203,7 +203,7 @@ public sealed partial class DraftScreen
         Finish(true);
     }
 
-    private async Task<bool> HandOver(DraftRoom current)
+    private async Task<bool> HandOver(BasketballDraftRoom current)
     {
         CareerStepResult result = CareerStepResult.Done;
         await BusyOverlay.Instance.Run(GetString("draft_finishing"), async _ => result = await current.Finish());

@@ -5,15 +5,15 @@ namespace Vexa.Desktop.Screens.Draft;
 /// <summary>What the coach finds out about the prospects.</summary>
 public sealed partial class DraftScreen
 {
-    private void ShowScouting(DraftRoom current)
+    private void ShowScouting(BasketballDraftRoom current)
     {
         Subtitle = GetString("draft_room_subtitle", season!.draftDay);
-        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting && (DraftRoom.HasAllScouts || ScreenManager.Registry.Has(ScoutsScreen));
+        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting && (BasketballDraftRoom.HasAllScouts || ScreenManager.Registry.Has(ScoutsScreen));
         DraftHint.Text = GetString("draft_scouting_hint").FromHtml().WithoutWidow();
         UpdateScouting(current);
     }
 
-    private void UpdateScouting(DraftRoom current)
+    private void UpdateScouting(BasketballDraftRoom current)
     {
         FavoritesCount.Text = Figures.Whole(current.DraftClass.GetFavoritesCount());
         ReportsCount.Text = Figures.Whole(current.DraftClass.GetRevealedPlayersCount());
@@ -28,7 +28,7 @@ public sealed partial class DraftScreen
         }
     }
 
-    private void ToggleFavorite(DraftRoom current, BasketballPlayer player)
+    private void ToggleFavorite(BasketballDraftRoom current, BasketballPlayer player)
     {
         current.ToggleFavorite(player);
         if (current.DraftClass.IsFavorite(player) && current.DraftClass.GetFavoritesCount() == 1)

@@ -16,7 +16,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
 
     private readonly AvaloniaList<DraftPlayerRow> board = [];
     private readonly DraftDetailsDialog details = new();
-    private DraftRoom? room;
+    private BasketballDraftRoom? room;
 
     public DraftScreen()
     {
@@ -79,7 +79,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
 
         try
         {
-            room = await DraftRoom.Open(current);
+            room = await BasketballDraftRoom.Open(current);
             EnterRoom(room);
         }
         catch (Exception exception)
@@ -101,7 +101,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         _ => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
     };
 
-    private void EnterRoom(DraftRoom opened)
+    private void EnterRoom(BasketballDraftRoom opened)
     {
         Stage.IsVisible = PicksPanel.IsVisible = opened.IsDraftDay;
         ScoutingPanel.IsVisible = !opened.IsDraftDay && Career.Mode.LeadsTeam;
@@ -129,13 +129,13 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         }
     }
 
-    private void UpdateBoardTitle(DraftRoom current)
+    private void UpdateBoardTitle(BasketballDraftRoom current)
     {
         BoardTitle.Text = GetString("draft_prospects", current.DraftClass.ListPlayers.Count);
         EmptyBoard.IsVisible = board.Count == 0;
     }
 
-    private void RefreshRow(DraftRoom current, BasketballPlayer player)
+    private void RefreshRow(BasketballDraftRoom current, BasketballPlayer player)
     {
         int index = IndexOf(player);
         if (index < 0)
@@ -153,7 +153,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         }
     }
 
-    private int IndexOf(BasketballPlayer player)
+    private int IndexOf(SportsPlayer player)
     {
         for (int i = 0; i < board.Count; i++)
         {
@@ -166,7 +166,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         return -1;
     }
 
-    private DraftPlayerRow CreateRow(DraftRoom current, BasketballPlayer player) =>
+    private DraftPlayerRow CreateRow(BasketballDraftRoom current, BasketballPlayer player) =>
         DraftPlayerRow.Of(current.GetFile(player), current.IsDraftDay, Career.Mode.LeadsTeam);
 
     private BasketballPlayer? FindProspect(string playerId) => room?.DraftClass.GetPlayerById<BasketballPlayer>(playerId);

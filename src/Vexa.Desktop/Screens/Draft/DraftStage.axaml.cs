@@ -18,12 +18,12 @@ public sealed partial class DraftStage : CalvornComponent
     /// <summary>The coach wants to see one of his favourites.</summary>
     public event Action<BasketballPlayer>? FavoriteOpened;
 
-    /// <summary>Before the first pick.</summary>
+    /// <summary>Before the first pick. Who follows one player only watches, whatever his club may do.</summary>
     public void Welcome(BasketballTeam team, int? firstPick, BasketballSeason season)
     {
         ShowTeam(team, false);
         Overline.Text = $"{team}";
-        Headline.Text = firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
+        Headline.Text = Career.Mode.LeadsTeam && firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
         Underline.Text = NextStepsCard.GetDraftHint(season);
         StartButton.IsVisible = true;
     }
@@ -54,7 +54,7 @@ public sealed partial class DraftStage : CalvornComponent
     /// <param name="report">What the coach's own scouts said of him.</param>
     public void Announce(DraftPick pick, string report)
     {
-        if (pick.Player is not { } player)
+        if (pick.Player is not BasketballPlayer player)
         {
             Announcement.IsVisible = false;
             return;
@@ -71,7 +71,7 @@ public sealed partial class DraftStage : CalvornComponent
         Announcement.IsVisible = true;
     }
 
-    private void ShowTeam(BasketballTeam team, bool isOwnTurn)
+    private void ShowTeam(SportsTeam team, bool isOwnTurn)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         TeamEmblem.Source = TeamUiUtils.GetTeamLogo(team);

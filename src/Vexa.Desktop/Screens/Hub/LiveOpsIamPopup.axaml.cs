@@ -19,7 +19,7 @@ public sealed partial class LiveOpsIamPopup : GamePopup
     public void Show(AbstractPlayerScreen screen, LiveOpsIam message, BasketballTeam coachTeam)
     {
         parentScreen = screen;
-        CoachLabel.Text = coachTeam.coachName;
+        CoachLabel.Text = (Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(coachTeam)?.name : null) ?? coachTeam.coachName;
         TeamLabel.Text = $"{coachTeam.city} {coachTeam.name}".TrimStart();
         MessageTitle.Markup = LiveOpsIam.TransformText(message.Title, coachTeam);
         MessageText.Markup = LiveOpsIam.TransformText(message.Text, coachTeam);

@@ -1,5 +1,5 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
+using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Screens.Hub;
@@ -13,28 +13,24 @@ public sealed partial class NextGameScreen
         ShowGoal(current, team);
     }
 
+    /// <summary>The way to the one thing that gives them their energy back, until the coach has seen to it.</summary>
     private void ShowExhaustedStarters(BasketballTeam team)
     {
-        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "LineupButton");
-        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
-        if (exhausted.Count == 0)
-        {
-            button.Content = GetString("nav_lineup");
-            ToolTip.SetTip(button, null);
-            return;
-        }
-
-        button.Content = new StackPanel
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new TextBlock { Text = GetString("nav_lineup") },
-                new TextBlock { Text = GetString("hub_lineup_exhausted", exhausted.Count), Classes = { "bad" } },
-            },
-        };
+        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "RestButton");
+        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer || GamePlan.RestsStarters(team) ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
+        button.IsVisible = exhausted.Count > 0;
+        button.Content = GetString("hub_lineup_exhausted", exhausted.Count);
         ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.name))));
+    }
+
+    private void OnRestClick()
+    {
+        if (!IsRefusedByGame("office_game_in_progress") && coachTeam is { } team)
+        {
+            CoachingRotationsSheet sheet = new();
+            sheet.OnHidden += (_, _) => ShowExhaustedStarters(team);
+            sheet.Show(team);
+        }
     }
 
     private void ShowGoal(BasketballSeason current, BasketballTeam team)
@@ -48,6 +44,10 @@ public sealed partial class NextGameScreen
         NextGameCard.GoalButton.IsVisible = goal is not null;
         NextGameCard.GoalButton.Content = goal;
     }
+
+    /// <summary>A gift that was on its way when the game ended arrives now.</summary>
+    private async Task ReceiveOpenGifts() =>
+        (await ServerRequests.FinishOpen()).OfType<GiftRequest>().ToList().ForEach(TellGift);
 
     /// <summary>One banner after the other, for as long as the coach stays here.</summary>
     private async Task ShowAchievements()

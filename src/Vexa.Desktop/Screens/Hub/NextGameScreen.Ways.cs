@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
+using Step = Vexa.Game.Sports.CoachsCalendar.Step;
 
 namespace Vexa.Desktop.Screens.Hub;
 
@@ -49,6 +49,7 @@ public sealed partial class NextGameScreen
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen");
+        AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, "LineupScreen", OnRestClick);
         AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, "StrategiesDashboard", OnStrategyClick);
         AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
         AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen);

@@ -81,6 +81,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             await CheckCustomLogos();
         }
 
+        await ReceiveOpenGifts();
         if (FindFranchisePlayersScreen() is { } screen)
         {
             NavigateToScreen(screen);
@@ -150,6 +151,12 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         SavePlayer();
         settings.IsItFirstSeason = false;
         _ = SaveGameSettings(settings);
+        if (profile.ListTeamCoachedInCareerMode is { Count: > 0 })
+        {
+            // A new club greets its coach as the first one did.
+            NavigateToScreen("WelcomeToTeam");
+        }
+
         if (!isFirstCareer)
         {
             return;

@@ -10,14 +10,14 @@ public sealed partial class LegendsCollectionScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || playerProfile is not { } profile || coachTeam is not { } team)
+        if (fromBack || season is not { } current || playerProfile is not { } profile || coachTeam is not { } team)
         {
             return;
         }
 
         LegendsCollection.AddFromRoster(profile, team);
         HashSet<string> collected = [.. profile.ListLegendaryPlayersCollected];
-        List<BasketballPlayer> legends = Legends.GetAll();
+        List<BasketballPlayer> legends = Legends.ListForAlbum(current);
         string[] labels = GetStringArray("player_positions");
         for (int position = 0; position < labels.Length; position++)
         {

@@ -50,7 +50,8 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
             return RankingRow.Of(player, team, Write(player), index, team == own);
         }).ToList();
         // Before the first game, the first of the list leads nobody.
-        Leader.IsVisible = players.Count > 0 && PlayerRanking.GetValue(players[0], statistic, current.currentDay) > 0;
+        Leader.IsVisible = Rows.IsVisible = players.Count > 0 && PlayerRanking.GetValue(players[0], statistic, current.currentDay) > 0;
+        NobodyYet.IsVisible = !Rows.IsVisible;
         if (Leader.IsVisible)
         {
             Leader.Show((string)Tabs.SelectedItem!, players[0], current.GetPlayerTeamById(players[0].id)!, Write(players[0]));

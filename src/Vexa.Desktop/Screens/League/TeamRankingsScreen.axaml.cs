@@ -51,7 +51,8 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
         BasketballTeam? own = coachTeam;
         Rows.ItemsSource = teams.Select((team, index) => StandingsRow.Of(team, index + 1, write(team, current), team == own)).ToList();
         // Before the first game, a team leads only in what it brought along.
-        Leader.IsVisible = current.currentDay > 0 || rank == BasketballStatsEngine.GetPopularityRank;
+        Leader.IsVisible = Rows.IsVisible = BasketballStatsEngine.HasPlayed(teams[0]) || rank == BasketballStatsEngine.GetPopularityRank;
+        NobodyYet.IsVisible = !Rows.IsVisible;
         Leader.Show((string)Tabs.SelectedItem!, teams[0], write(teams[0], current));
     }
 

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.League;
@@ -63,6 +64,15 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
         RecordPercentage.Text = Figures.Ratio(wins + losses == 0 ? 0 : (double)wins / (wins + losses));
         OffensiveRating.Text = Figures.Average(team.GetOffensiveRating());
         DefensiveRating.Text = Figures.Average(team.GetDefensiveRating());
+        bool hasPlayed = BasketballStatsEngine.HasPlayed(team);
+        RecordPercentage.IsVisible = Ratings.IsVisible = BestPlayersCard.IsVisible = hasPlayed;
+        NoStatistics.IsVisible = !hasPlayed;
+        if (!hasPlayed)
+        {
+            Grid.SetColumnSpan(Places, 2);
+            return;
+        }
+
         Statistics.Children.AddRange(TeamStatistics.Select(statistic => new TeamStatisticLine(
             GetString(statistic.Label), statistic.Write(team, current.currentDay), statistic.Rank(current).IndexOf(team) + 1, current.ListTeams.Count)));
         BestPlayers.ItemsSource = PlayerStatistics

@@ -70,7 +70,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
     /// <summary>Offers that wait come first. After the deadline there is nothing to do about any of them.</summary>
     private static LetterAction? FindTrade(BasketballSeason season)
     {
-        bool hasOffers = BasketballTrader.ListPendingOffers(season).Count > 0;
+        bool hasOffers = ClubTrades.ListPendingOffers(season).Count > 0;
         return !hasOffers && !season.AreTradesOpen()
             ? null
             : new LetterAction(hasOffers ? "trade_offers" : "mail_open_trades", MaterialIconKind.SwapHorizontal, screen =>
@@ -81,7 +81,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
                     return;
                 }
 
-                screen.NavigateToScreen(BasketballTrader.ListPendingOffers(current).Count > 0 ? OffersScreen : TradesScreen);
+                screen.NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? OffersScreen : TradesScreen);
             });
     }
 

@@ -33,7 +33,7 @@ public sealed class OfferLine : Button
 
     /// <summary>Those that the coach can still take up.</summary>
     internal static IEnumerable<OfferLine> ListAll(BasketballSeason season, BasketballTeam own, AbstractPlayerScreen screen) => season.AreTradesOpen()
-        ? BasketballTrader.ListPendingOffers(season).Select(offer => season.GetTeamById(offer.proposingTeamId) is { } other ? new OfferLine(offer, other, own, screen) : null).OfType<OfferLine>()
+        ? ClubTrades.ListPendingOffers(season).Select(offer => season.GetTeamById(offer.proposingTeamId) is { } other ? new OfferLine(offer, other, own, screen) : null).OfType<OfferLine>()
         : [];
 
     private static string ListNames(BasketballTeam team, List<string> ids) => string.Join(", ", ids.Select(id => team.GetBasketballPlayerById(id)?.name));

@@ -36,7 +36,7 @@ public sealed partial class GameScreen
         isFinishingGame = true;
         steps.Stop();
         MatchSounds.PlayEnd();
-        if (gameMode != GameMode.Regular)
+        if (matchMode != MatchMode.Regular)
         {
             await Task.Delay(LastLook);
             CheerFor(game.winnerTeam.id == game.CoachTeamId);
@@ -57,9 +57,22 @@ public sealed partial class GameScreen
         Finish(false);
         CheerFor(booked.HasWon);
         ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
-        if (coachTeam?.SkillPoints - skillPoints is > 0 and var earned)
+        if (Career.Mode.FollowsOnePlayer)
+        {
+            TellPay(game);
+        }
+        else if (coachTeam?.SkillPoints - skillPoints is > 0 and var earned)
         {
             Toast(GetString("skill_points_earned", game.winnerScore - game.loserScore, earned));
+        }
+    }
+
+    /// <summary>In one player's career it counts what the match brings him.</summary>
+    private void TellPay(BasketballGame game)
+    {
+        if (coachTeam is { } team && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player)
+        {
+            Toast(GetString("my_player_game_pay", Figures.Grouped(MyPlayerEngine.GetInstance().GetGamePay(player, game.GetTeamStatsById(team.id).GetValueOrDefault(player.id)))));
         }
     }
 

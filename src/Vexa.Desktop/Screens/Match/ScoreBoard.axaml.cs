@@ -31,7 +31,7 @@ public sealed partial class ScoreBoard : CalvornComponent
     /// <summary>Nations and universities have a single name.</summary>
     private static void ShowName(BasketballTeam team, TextBlock city, TextBlock name)
     {
-        (city.Text, name.Text) = (team.city, team.NameOrCity());
+        (city.Text, name.Text) = (team.city, team.name.Length > 0 ? team.name : Nations.GetName(team));
         city.IsVisible = team.name.Length > 0;
     }
 

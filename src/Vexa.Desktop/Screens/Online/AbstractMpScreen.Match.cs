@@ -1,12 +1,45 @@
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>
-/// The road of every online match. A mode asks the studio for an opponent (<see cref="Ask{T}"/>), plays and reports with
-/// <see cref="PlayMatch{T}(ZarnUser, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool)"/>, shows what came out, and opens the box score
-/// when the player wants it.
+/// The road of every online match. Where another coach is met, the mode is an <see cref="OnlineGame"/>: <see cref="Meet"/> opens the page on
+/// which he waits, and all else follows. Other modes ask the studio for an opponent (<see cref="Ask{T}"/>), play and report with
+/// <see cref="PlayMatch{T}(BasketballTeam, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool)"/>, and show what came out.
 /// </summary>
 public abstract partial class AbstractMpScreen
 {
+    /// <summary>Asks the studio for somebody to play against, and opens the page on which he waits. It takes this one's place unless that is the hub.</summary>
+    protected async Task Meet(Func<Task<OnlineGame?>> find)
+    {
+        if (await FindGame(find) is { } game && IsOnTop)
+        {
+            Finish(false);
+            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+        }
+    }
+
+    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", coachTeam?.name), find, "mp_play_game_error");
+
+    /// <summary>Plays a game against another coach, and books on this computer what came of it.</summary>
+    /// <returns>With what he says to it; nothing when the game could not be played or wasn't accepted.</returns>
+    protected async Task<(OnlineMatch Match, MpApiResponse Answer, string Words)?> PlayMatch(OnlineGame game)
+    {
+        int beforeElo = currentMpProfile?.Elo ?? 0;
+        if (await PlayMatch(game.Opponent, match => game.Report(GetSessionId(), match), game.Rules, game.IsStreetGame) is not var (match, answer))
+        {
+            return null;
+        }
+
+        game.OnPlayed(match);
+        SendEvent(game.EventName);
+        PlayfabService.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
+        if (game.IsRated)
+        {
+            OnAnalyticsActivityDone("mp_ranked");
+        }
+
+        return (match, answer, OnlineDiary.Open().Book(game.Opponent.gamerTag, match));
+    }
+
     /// <summary>Plays against another coach, whose team came with him.</summary>
     /// <param name="opponent">As the studio has sent him.</param>
     /// <param name="report">Tells the studio the result.</param>
@@ -45,7 +78,7 @@ public abstract partial class AbstractMpScreen
     {
         try
         {
-            if (opponent.TeamAsJson is { Length: > 0 } json && await Task.Run(() => JsonConverter.FromJson<BasketballTeam>(json)) is { } team)
+            if (opponent.TeamAsJson is { Length: > 0 } json && await Task.Run(() => JsonConverter.FromJson<BasketballTeam>(json)) is { } team && PossibleFigures.Has(team))
             {
                 return team;
             }

@@ -23,9 +23,15 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
     protected ZarnUser? currentMpProfile { get; set; }
 
+    /// <summary>Nothing for somebody who belongs to none.</summary>
+    protected MpFranchise? currentMpFranchise => GameAssets.Get<MpFranchises>().GetFranchiseById(currentMpProfile?.FranchiseId ?? -1);
+
     protected static GlobalPlayerProfile globalPlayerProfile => DataContainer.Instance.GetGlobalPlayerProfile();
 
     protected static ZarnService Studio => ZarnService.GetInstance();
+
+    /// <summary>To be asked when an answer arrives: the player may have gone elsewhere.</summary>
+    protected bool IsOnTop => ScreenManager.CurrentScreen == this;
 
     public bool IsDungeonEnabled => currentMpProfile?.AreTrialsEnabled == true;
 

@@ -36,8 +36,8 @@ public sealed partial class PastSeasonCard : CalvornComponent
         Add(Main, 3, Figures.Average(history.GetAssistsPerGame()), "figure");
         Add(Rest, 4, Figures.Average(history.GetStealsPerGame()), "strong");
         Add(Rest, 5, Figures.Average(history.GetBlocksPerGame()), "strong");
-        Add(Rest, 6, Figures.Ratio(history.GetFieldGoalPercentage()), "strong");
-        Add(Rest, 7, Figures.Ratio(history.Get3FieldGoalPercentage()), "strong");
+        Add(Rest, 6, Figures.ShortRatio(history.GetFieldGoalPercentage()), "strong");
+        Add(Rest, 7, Figures.ShortRatio(history.Get3FieldGoalPercentage()), "strong");
 
         void Add(UniformGrid grid, int column, string value, string look) => grid.Children.Add(new StackPanel
         {

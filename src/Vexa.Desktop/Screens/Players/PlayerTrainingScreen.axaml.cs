@@ -188,7 +188,6 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         if (isTour)
         {
             TutorialView.Instance.OnTutorialConditionComplete(team, nameof(PlayerTrainingScreen), TutorialStep.ConditionType.Training);
-            Finish(true);
         }
         else if (player.GetTrainingLevel(bar.Type) == 1)
         {

@@ -132,7 +132,7 @@ public sealed partial class StadiumMainScreen
     private string Describe(RetiredPlayer player) => GetString(
         "stadium_retired_candidate",
         player.Name,
-        player.Nickname.Length == 0 ? "" : $" \"{player.Nickname}\"",
+        player.Nickname.Length == 0 ? "" : " " + Figures.Nickname(player.Nickname),
         RetiredNumberBanner.GetPosition(player),
         player.JerseyNumber);
 }

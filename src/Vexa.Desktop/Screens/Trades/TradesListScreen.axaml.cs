@@ -33,7 +33,7 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
             return;
         }
 
-        listOffers = BasketballTrader.ListPendingOffers(current);
+        listOffers = ClubTrades.ListPendingOffers(current);
         if (listOffers.Count == 0)
         {
             Finish(true);

@@ -1,4 +1,4 @@
-using static Vexa.Game.Core.TransactionHistory;
+using static Vexa.Game.Sports.TransactionHistory;
 
 namespace Vexa.Desktop.Screens.Trades;
 

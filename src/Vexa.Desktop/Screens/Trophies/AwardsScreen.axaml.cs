@@ -50,7 +50,7 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
         Room.Team = team;
         Look.SetTeamColor(this, isAtHome ? null : TeamUiUtils.GetTeamColor(team));
         Shelf.Show(cabinet.ListPlaces(current.Mode), originYear);
-        Honors.Show(current, team, cabinet, isAtHome ? playerProfile : null);
+        Honors.Show(current, team, cabinet, isAtHome && current.Mode.LeadsTeam ? playerProfile : null);
         Views.IsVisible = AchievementsPanel.IsVisible = isAtHome;
         if (isAtHome)
         {

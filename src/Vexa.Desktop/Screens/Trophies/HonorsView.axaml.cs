@@ -17,13 +17,17 @@ public sealed partial class HonorsView : CalvornComponent
 
     public HonorsView() => InitializeComponent();
 
+    /// <param name="season">The league's.</param>
+    /// <param name="team">Whose honors.</param>
+    /// <param name="cabinet">What the club has won.</param>
+    /// <param name="coach">He who plays this career, at home: then his own record counts, wherever he earned it.</param>
     public void Show(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet, PlayerProfile? coach)
     {
         TeamEmblem.Team = team;
         CoachName.Text = team.coachName;
         TeamName.Text = GetString("trade_coach", team.NameInTable());
-        int games = team.overallWins + team.overallLosses;
-        OverallRecord.Text = $"{team.overallWins}-{team.overallLosses} ({Figures.Ratio(games == 0 ? 0 : (double)team.overallWins / games)})";
+        CoachsRecord? own = coach is null ? null : CoachsRecord.Of(season, coach);
+        OverallRecord.Text = own is null ? DescribeRecord(team.overallWins, team.overallLosses) : DescribeRecord(own.Wins, own.Losses);
         foreach (StackPanel pile in Piles.Children.Cast<StackPanel>())
         {
             pile.Children.Clear();
@@ -31,7 +35,7 @@ public sealed partial class HonorsView : CalvornComponent
 
         AddCard("awards_team", ListTeamHonors(season, team, cabinet));
         AddCard("awards_players", ListPlayersHonors(season, cabinet, team));
-        AddCard("awards_coach", ListCoachHonors(team, coach));
+        AddCard("awards_coach", ListCoachHonors(team, own));
         AddCard("awards_arena", ListArenaHonors(team));
         AddCard("awards_seasons", ListBestSeasons(season, team, cabinet));
     }
@@ -47,12 +51,15 @@ public sealed partial class HonorsView : CalvornComponent
         }
     }
 
+    private static string DescribeRecord(int wins, int losses) => $"{wins}-{losses} ({Figures.Ratio(wins + losses == 0 ? 0 : (double)wins / (wins + losses))})";
+
     private (string Label, string Value) Count(string key, int count) => (GetString(key), Figures.Whole(count));
 
     private IEnumerable<(string Label, string Value)> ListTeamHonors(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {
         bool isCollege = season.Mode.IsCollege;
         string conference = GetStringArray(isCollege ? "conferences_college" : "conferences")[team.conference];
+        yield return (GetString("awards_club_record"), DescribeRecord(team.overallWins, team.overallLosses));
         yield return (GetString(isCollege ? "awards_conference_champion_college" : "awards_conference_champion", conference), Figures.Whole(cabinet.ConferenceTitles));
         yield return Count("awards_league_titles", cabinet.LeagueTitles);
         yield return Count("awards_coach_of_the_year", cabinet.CoachAwards);
@@ -68,12 +75,14 @@ public sealed partial class HonorsView : CalvornComponent
             : Count("awards_roty", cabinet.Rookies);
     }
 
-    /// <summary>How long the player has coached says nothing about another club.</summary>
-    private IEnumerable<(string Label, string Value)> ListCoachHonors(BasketballTeam team, PlayerProfile? coach)
+    /// <summary>How long the player has coached, and what he won, says nothing about another club.</summary>
+    private IEnumerable<(string Label, string Value)> ListCoachHonors(BasketballTeam team, CoachsRecord? own)
     {
-        if (coach is not null)
+        if (own is not null)
         {
-            yield return Count("awards_coach_seasons", coach.SeasonsCount);
+            yield return Count("awards_coach_seasons", own.Seasons);
+            yield return Count("awards_coach_titles", own.Titles);
+            yield return Count("awards_coach_playoffs", own.Playoffs);
         }
 
         yield return (GetString("awards_two_titles"), Answer(SportsTeam.AWARD_TESSAR_AWARD));

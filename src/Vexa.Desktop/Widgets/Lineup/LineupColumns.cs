@@ -48,17 +48,17 @@ public static class LineupColumns
     private static string GetFigure(LineupStat kind, BasketballPlayer player, int column) => kind switch
     {
         LineupStat.Ppg => Figures.Average(player.GetSeasonPtsPerGame()),
-        LineupStat.FGP => Figures.Ratio(player.GetSeasonFieldGoalPercentage()),
-        LineupStat.FGP3 => Figures.Ratio(player.Get3SeasonFieldGoalPercentage()),
+        LineupStat.FGP => Figures.ShortRatio(player.GetSeasonFieldGoalPercentage()),
+        LineupStat.FGP3 => Figures.ShortRatio(player.Get3SeasonFieldGoalPercentage()),
         LineupStat.RPG => Figures.Average(player.GetSeasonReboundsPerGame()),
         LineupStat.APG => Figures.Average(player.GetSeasonAssistsPerGame()),
         LineupStat.DEF => Figures.Whole(BasketballRatingHelper.GetDefenseRatingWithTraining(player)),
         LineupStat.STPG => Figures.Average(player.GetSeasonStealsPerGame()),
         LineupStat.BPG => Figures.Average(player.GetSeasonBlocksPerGame()),
-        LineupStat.EFG or LineupStat.FG2P => Figures.Ratio(player.GetSeasonEffectiveFieldGoalPercentage()),
+        LineupStat.EFG or LineupStat.FG2P => Figures.ShortRatio(player.GetSeasonEffectiveFieldGoalPercentage()),
         LineupStat.Age => Figures.Whole(player.age),
         LineupStat.OppPgg => Figures.Average(player.GetOpponentPpg()),
-        LineupStat.FGPA => Figures.Ratio(player.GetFgpAgainst()),
+        LineupStat.FGPA => Figures.ShortRatio(player.GetFgpAgainst()),
         _ => column switch
         {
             0 => GetFigure(LineupStat.Ppg, player, column),

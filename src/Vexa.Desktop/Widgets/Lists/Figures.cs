@@ -5,12 +5,15 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How figures read in tables.</summary>
 public static class Figures
 {
-    /// <summary>A share with three decimals; below one it drops the zero, as sports pages do: ".512", "1.000". It has a point in every language.</summary>
-    public static string Ratio(double share)
-    {
-        string text = share.ToString("0.000", CultureInfo.InvariantCulture);
-        return text.StartsWith('0') ? text[1..] : text;
-    }
+    /// <summary>A share as the sports pages of a language write it: ".512" and "1.000" in English, "51,2 %" and "100 %" in French.</summary>
+    public static string Ratio(double share) => Ratio(share, TranslationService.Instance.GetString("share_form"));
+
+    /// <summary>For narrow columns: ".512", "51 %".</summary>
+    public static string ShortRatio(double share) => Ratio(share, TranslationService.Instance.GetString("share_form").Replace("0.0", "0", StringComparison.Ordinal));
+
+    public static string Ratio(double share, string form) =>
+        !form.Contains('%') ? share.ToString(form, CultureInfo.InvariantCulture)
+        : share.ToString(share is 0 or 1 ? form.Replace(".0", "", StringComparison.Ordinal) : form, CultureInfo.CurrentCulture);
 
     /// <summary>A place in a table: "1st", "12th", "23rd".</summary>
     public static string Place(int rank)
@@ -55,8 +58,26 @@ public static class Figures
         ? TranslationService.Instance.GetString("stadium_millions", (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture))
         : TranslationService.Instance.GetString("stadium_thousands", thousands.ToString("0.#", CultureInfo.CurrentCulture));
 
+    /// <summary>Followers and whatever else goes into the millions: "9,300", "63.4K", "2.4M".</summary>
+    public static string Large(double value) => value switch
+    {
+        >= 1_000_000 => TranslationService.Instance.GetString("stadium_millions", Shorten(value / 1_000_000)),
+        >= 10_000 => TranslationService.Instance.GetString("stadium_thousands", Shorten(value / 1_000)),
+        _ => Grouped(value.TruncateToInt()),
+    };
+
+    /// <summary>The games won or lost in a row, lost ones below 0, in the letters that stand over the columns of both: "W3".</summary>
+    public static string Streak(int games) => games == 0
+        ? "-"
+        : TranslationService.Instance.GetString(games > 0 ? "standings_wins" : "standings_losses") + Whole(Math.Abs(games));
+
+    /// <summary>A nickname in the quotes of the language.</summary>
+    public static string Nickname(string name) => TranslationService.Instance.GetString("nickname_quoted", name);
+
     /// <summary>In the shortest form: "3", "2.5".</summary>
-    public static string Short(float value) => value.ToString("0.##", CultureInfo.CurrentCulture);
+    public static string Short(double value) => value.ToString("0.##", CultureInfo.CurrentCulture);
+
+    private static string Shorten(double value) => value.ToString("0.#", CultureInfo.CurrentCulture);
 
     /// <summary>The text of that key in the right number: "1 credit", "3 credits".</summary>
     public static string Count(string word, int count) => $"{count} {Strings.Pluralize(TranslationService.Instance.GetString(word), count)}";

@@ -29,6 +29,7 @@ public sealed partial class GameSummaryCard : CalvornComponent
             QuarterTable.SetGameScore(gameScore, homeTeam, visitorTeam);
         }
 
+        ShowOwnPlayer(gameScore, homeTeam, visitorTeam);
         ShowMvp(gameScore, gameScore.GetWinnerTeamId() == homeTeam.id ? homeTeam : visitorTeam);
         Fill<GameSummaryCell>(TeamRows, GetTeamRows(gameScore, homeTeam, visitorTeam, animate));
         List<GameSummaryRow> players = GetPlayerRows(gameScore, homeTeam, visitorTeam, animate);
@@ -56,11 +57,26 @@ public sealed partial class GameSummaryCard : CalvornComponent
         }
     }
 
+    /// <summary>In one player's career his game comes first.</summary>
+    private void ShowOwnPlayer(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam)
+    {
+        string? id = ShowGameMvp && Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : null;
+        SportsTeam team = homeTeam.GetPlayerById(id) is null ? visitorTeam : homeTeam;
+        OwnCard.IsVisible = false;
+        if (team.GetPlayerById(id) is BasketballPlayer player && gameScore.GetTeamStats(team.id).GetValueOrDefault(player.id) is { } line)
+        {
+            OwnCard.ParentScreen = ParentScreen;
+            OwnCard.SetPlayerAndStats(GetString("box_score_own_game"), team, player, line);
+            OwnCard.IsVisible = true;
+        }
+    }
+
     private void ShowMvp(BasketballGameScore gameScore, SportsTeam winner)
     {
         KeyValuePair<string, BasketGameStats>? mvp = ShowGameMvp ? gameScore.GetGameMvp(winner) : null;
         BasketballPlayer? player = winner.GetPlayerById(mvp?.Key) as BasketballPlayer;
-        MvpCard.IsVisible = player is not null;
+        // Nobody has to be introduced twice.
+        MvpCard.IsVisible = player is not null && !(OwnCard.IsVisible && player.id == MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId);
         if (player is not null && mvp is { Value: { } line })
         {
             MvpCard.ParentScreen = ParentScreen;

@@ -33,7 +33,7 @@ public sealed partial class GameSummaryQuarterTable : CalvornComponent
     {
         StackPanel name = new() { Orientation = Orientation.Horizontal, Spacing = 10 };
         name.Children.Add(new PictureView { Source = TeamUiUtils.GetTeamLogo(team), Width = 22, Height = 22 });
-        name.Children.Add(new TextBlock { Text = team.CityOrName(), VerticalAlignment = VerticalAlignment.Center, Classes = { "strong" } });
+        name.Children.Add(new TextBlock { Text = Nations.GetName(team), VerticalAlignment = VerticalAlignment.Center, Classes = { "strong" } });
         Place(name, row, 0);
     }
 

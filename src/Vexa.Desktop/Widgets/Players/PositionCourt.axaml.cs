@@ -10,6 +10,7 @@ public sealed partial class PositionCourt : CalvornComponent
     private static readonly (double X, double Y)[] Spots = [(200, 218), (76, 180), (324, 180), (282, 74), (118, 74)];
 
     private readonly RadioButton[] spots;
+    private int chosen = -1;
 
     public PositionCourt()
     {
@@ -24,7 +25,7 @@ public sealed partial class PositionCourt : CalvornComponent
     /// <summary>From 0, the point guard, to 4; -1 before one is chosen.</summary>
     public int Position
     {
-        get => Array.FindIndex(spots, spot => spot.IsChecked == true);
+        get => chosen;
         set => spots[value].IsChecked = true;
     }
 
@@ -39,6 +40,8 @@ public sealed partial class PositionCourt : CalvornComponent
         {
             if (spot.IsChecked == true)
             {
+                // The spot chosen before is still checked here.
+                chosen = position;
                 Chosen?.Invoke();
             }
         };

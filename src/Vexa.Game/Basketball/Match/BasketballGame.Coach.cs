@@ -4,6 +4,7 @@ namespace Vexa.Game.Basketball;
 public sealed partial class BasketballGame
 {
     private const int SuggestedReplacements = 2;
+    private const int LeastEnergy = 10;
 
     public bool CanAskForTimeout() => remainingHomeTimeouts > 0;
 
@@ -29,6 +30,14 @@ public sealed partial class BasketballGame
         List<BasketballPlayer> bench = team.ListPlayers.FindAll(other => GetSlot(onFloor, other) < 0);
         List<BasketballPlayer> suggested = [.. bench.Where(other => other.Position == player.Position).Take(SuggestedReplacements)];
         return [.. suggested, .. bench.Except(suggested)];
+    }
+
+    /// <summary>The starters on the bench who have some energy left: a little is enough to be better than a fresh substitute.</summary>
+    public List<BasketballPlayer> GetRestedStarters(BasketballTeam team)
+    {
+        List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
+        return team.GetStarters().FindAll(player =>
+            GetSlot(onFloor, player) < 0 && !player.IsInjured() && player.GameEnergy >= LeastEnergy);
     }
 
     public int GetRemainingTimeouts() => remainingHomeTimeouts;

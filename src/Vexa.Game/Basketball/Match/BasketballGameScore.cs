@@ -69,8 +69,7 @@ public sealed class BasketballGameScore : GameScore
         summary = gameScore.summary;
     }
 
-    /// <summary>The game is open again.</summary>
-    public void ForgetResult()
+    public override void ForgetResult()
     {
         finalHomeTeamScore = finalVisitorTeamScore = 0;
         HomeTeamStats = [];
@@ -81,25 +80,11 @@ public sealed class BasketballGameScore : GameScore
         summary = null;
     }
 
-    public void PrepareForSave()
+    public override void PrepareForSave()
     {
         homeTeam = null;
         visitorTeam = null;
     }
-
-    public bool HasBeenPlayed() => finalHomeTeamScore > 0 || finalVisitorTeamScore > 0;
-
-    /// <summary>The visitor while the score is level.</summary>
-    public override string GetWinnerTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? homeTeamId : visitorTeamId;
-
-    /// <summary>Against whom this team plays.</summary>
-    public string GetOpponentId(string teamId) => homeTeamId == teamId ? visitorTeamId : homeTeamId;
-
-    public override string GetLoserTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? visitorTeamId : homeTeamId;
-
-    public int GetWinnerScore() => Math.Max(finalHomeTeamScore, finalVisitorTeamScore);
-
-    public int GetLoserScore() => Math.Min(finalHomeTeamScore, finalVisitorTeamScore);
 
     public override int GetHomeTeamScore() => finalHomeTeamScore;
 
@@ -108,8 +93,6 @@ public sealed class BasketballGameScore : GameScore
     public BasketballTeam? GetHomeTeam() => homeTeam;
 
     public BasketballTeam? GetVisitorTeam() => visitorTeam;
-
-    public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
 
     public string GetBestHomePlayer() => "";
 

@@ -9,6 +9,9 @@ public sealed record CourtAttacker(BasketballPlayer Player, BasketballPlayer? Op
     private const int ThreePointChance = 25;
     private const int ChancePerPosition = 5;
 
+    /// <summary>What his shots of this kind have brought this season; nothing before he has taken enough of them.</summary>
+    public double? PointsPerShot => Player.GetPointsPerShot(isThreePointer: Shot == BasketballGame.TimeShiftChoice.ShotLong);
+
     /// <summary>Places the five. The bigger the players before him, the likelier one stands in the paint.</summary>
     public static List<CourtAttacker> PlaceAll(BasketballGame game, BasketballTeam coachTeam)
     {

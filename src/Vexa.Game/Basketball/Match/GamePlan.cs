@@ -9,6 +9,9 @@ public static class GamePlan
     /// <summary>From this training level on a player can follow a strategy of his own.</summary>
     private const int IndividualStrategyLevel = 5;
 
+    /// <summary>Rotations are settled for each of them.</summary>
+    public const int Quarters = 4;
+
     /// <summary>That level in stars of all four skills.</summary>
     public const int StarsForStrategy = IndividualStrategyLevel * 4;
 
@@ -72,6 +75,10 @@ public static class GamePlan
             }
         }
     }
+
+    /// <summary>Whether the bench plays so much that exhausted starters get their energy back. In some quarters only, it doesn't.</summary>
+    public static bool RestsStarters(BasketballTeam team) =>
+        Enumerable.Range(0, Quarters).All(quarter => GetRotation(team, quarter) == BasketballTeam.RotationStrategy.MakeBenchPlay);
 
     public static bool CanHaveStrategy(BasketballPlayer player) => player.GetGeneralTrainingLevel() >= IndividualStrategyLevel;
 

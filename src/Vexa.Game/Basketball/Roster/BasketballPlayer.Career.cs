@@ -10,10 +10,8 @@ public partial class BasketballPlayer
     private const int DefenseLostPerDecline = 5;
     private const int LeastPriceToBeSignedAgain = 2;
 
-    public override bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
-
     /// <summary>When his contract ends, no team will want him back.</summary>
-    public virtual bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
+    public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
 
     public override void CheckForTitles()
     {

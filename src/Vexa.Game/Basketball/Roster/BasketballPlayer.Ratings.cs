@@ -18,10 +18,6 @@ public partial class BasketballPlayer
 
     public override bool IsMvp() => listTitles.Contains(TITLE_MVP);
 
-    public override bool IsHot() => false;
-
-    public override bool IsCold() => false;
-
     /// <summary>
     /// 60 to 99. His best three of shooting, threes, passing and rebounding count, each less than the one before; defence always does.
     /// </summary>

@@ -4,6 +4,7 @@ namespace Vexa.Game.Basketball;
 public partial class BasketballPlayer
 {
     private const double FreeThrowsPerPossession = 0.4;
+    private const int TellingAttempts = 20;
 
     public int TotalTripleDoubles => SeasonTripleDoubles + CareerTripleDoubles;
 
@@ -77,6 +78,15 @@ public partial class BasketballPlayer
     public double GetSeasonFreeThrowPercentage() => Ratio(SeasonFreeThrowsMade, SeasonFreeThrowsAttempts);
 
     public double GetTotalSeasonFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade + Season3FieldGoalsMade, SeasonShots());
+
+    /// <summary>What a two or a three of his has brought on average this season; nothing while a lucky one would still tell too much.</summary>
+    public double? GetPointsPerShot(bool isThreePointer) =>
+        (isThreePointer ? Season3FieldGoalsAttempts : SeasonFieldGoalsAttempts) < TellingAttempts ? null
+        : isThreePointer ? 3 * Get3SeasonFieldGoalPercentage()
+        : 2 * GetSeasonFieldGoalPercentage();
+
+    /// <summary>The same for all of his shots.</summary>
+    public double? GetPointsPerShot() => SeasonShots() < TellingAttempts ? null : 2 * GetSeasonEffectiveFieldGoalPercentage();
 
     public double GetFgpAgainst() =>
         Ratio(SeasonFg2AgainstMade + SeasonFg3AgainstMade, SeasonFg2AgainstAttempts + SeasonFg3AgainstAttempts);

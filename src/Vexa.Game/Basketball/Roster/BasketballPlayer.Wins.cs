@@ -50,7 +50,7 @@ public partial class BasketballPlayer
         ListSeasonWars.Add((GetTotalSeasonBpm() - ReplacementSeasonBpm) / 100 + FullSeasonGames / GamesPerWin);
 
     /// <summary>The WAR expected of the running season; 0 before three seasons are known.</summary>
-    public double GetProjectedWar() =>
+    public override double GetProjectedWar() =>
         ListSeasonWars.Count < SeasonsForAProjection ? 0 : WeighWars(ListSeasonWars[^3], ListSeasonWars[^2], ListSeasonWars[^1], age);
 
     /// <summary>The first three values count, oldest first.</summary>

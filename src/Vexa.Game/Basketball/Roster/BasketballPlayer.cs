@@ -115,7 +115,6 @@ public partial class BasketballPlayer : SportsPlayer
     public int TrainingDefenseLevel;
     public double SeasonXpoints { get; private set; }
     public double SeasonDunks { get; set; }
-    public string? DraftingTeamId;
     public bool HasChangedPosition { get; private set; }
 
     /// <summary>In metres; 0 until it is drawn.</summary>
@@ -175,7 +174,13 @@ public partial class BasketballPlayer : SportsPlayer
 
     public bool IsCenter() => Position == POSITION_CENTER;
 
-    public override bool IsPlayingAtPosition(string position) => Position.ToString(CultureInfo.InvariantCulture) == position;
+    public override string GetPositionCode() => Position.ToString(CultureInfo.InvariantCulture);
+
+    public override double? GetDraftRating() => BasketballRatingHelper.GetDraftRating(this);
+
+    public override bool? IsForPitchingScout() => IsGuard();
+
+    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
 
     public override string ToString() =>
         $"BasketballPlayer{{id='{id}', name='{name}', Position='{Position}', rating='{GetPlayerRating()}'}}";

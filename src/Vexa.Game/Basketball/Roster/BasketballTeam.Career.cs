@@ -3,7 +3,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>What a year does to the team.</summary>
 public partial class BasketballTeam
 {
-    public void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
+    public override void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
     {
         if (!isPreseason)
         {
@@ -13,19 +13,7 @@ public partial class BasketballTeam
         PointsScored = 0;
         PointsAllowed = 0;
         TotalPossessions = 0;
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            if (reinitStatsForNewSeason)
-            {
-                player.UpdatePlayerAfterSeason(isPreseason);
-            }
-            else
-            {
-                player.EvolvePlayerIfNeeded();
-            }
-        }
-
-        ReinitElo();
+        base.UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
         if (shouldChangeStrategy)
         {
             ChangeStrategy();
@@ -38,22 +26,5 @@ public partial class BasketballTeam
         {
             player.SaveSeasonWar();
         }
-    }
-
-    public void AddChampionTitleToPlayers()
-    {
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            player.AddCupTitle();
-        }
-    }
-
-    /// <summary>Age ends careers, later on the coach's team than elsewhere; answers who left.</summary>
-    public List<BasketballPlayer> RetireOldPlayers(bool isPlayerTeam)
-    {
-        int limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
-        List<BasketballPlayer> retired = ListPlayers.FindAll(player => player.ShouldRetireBecauseOfAge(limit));
-        RemoveGivenPlayers(retired);
-        return retired;
     }
 }

@@ -7,6 +7,8 @@ public partial class BasketballTeam
     private const int InjuryMalus = 25;
     private const int StarRating = 90;
 
+    public override IEnumerable<SportsPlayer> GetLineup() => GetStarters();
+
     public List<BasketballPlayer> GetStarters() => ListPlayers.GetRange(0, Math.Min(StartersCount, ListPlayers.Count));
 
     /// <summary>-1 when every starter stands at his own position.</summary>
@@ -25,6 +27,8 @@ public partial class BasketballTeam
 
     public bool HasTeamStartersAtCorrectPosition() => GetFirstIncorrectStarterPosition() == -1;
 
+    public override bool IsLineupInOrder() => HasTeamStartersAtCorrectPosition();
+
     public RotationStrategy GetRotationStrategyForQuarter(int quarter) => quarter switch
     {
         2 => SecondQuarterRotationStrategy,
@@ -37,7 +41,7 @@ public partial class BasketballTeam
     /// Puts the best healthy player of each position on the floor, or one of the next position where there is none,
     /// and the others behind them by position.
     /// </summary>
-    public void OrganizePositions() => ListPlayers = Organize(ListPlayers);
+    public override void OrganizePositions() => ListPlayers = Organize(ListPlayers);
 
     /// <summary>
     /// Some of those who started have left. The others keep their places, and the best who plays there, or next to it, takes each that is free.

@@ -144,9 +144,6 @@ public partial class BasketballTeam
 
     public void ReleasePlayer(BasketballPlayer player) => RemovePlayerById(player.id);
 
-    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
-        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(given => given.Equals(player)));
-
     /// <summary>Whether rookies nobody wanted will have to take empty places.</summary>
     public bool IsShortOfPlayers() => ListPlayers.Count < LeastRosterSize;
 
@@ -216,11 +213,11 @@ public partial class BasketballTeam
         AddNewPlayer(player, false);
     }
 
-    /// <summary>The shipped players have men's first names.</summary>
+    /// <summary>The shipped players have men's first names; who had none still has none.</summary>
     private static void JoinWomenLeague(BasketballPlayer player)
     {
         player.Gender = SportsPlayer.GENDER_FEMALE;
-        player.FirstName = "";
+        player.FirstName = player.FirstName.Length == 0 ? "" : NpcRules.DrawFirstName(GameAssets.Get<ProceduralTextMetadata>(), isFemale: true);
     }
 
     private void MakeCollegePlayer(BasketballPlayer player)

@@ -7,13 +7,11 @@ namespace Vexa.Game.Basketball;
 /// of his place, and the bench follows in the order in which it is used.
 /// </summary>
 [SavedRecord]
-public partial class BasketballTeam : SportsTeam
+public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 {
     private const int OffenseStrategiesCount = 7;
     private const int DefenseStrategiesCount = 4;
     private const double BestEfficiency = 160;
-
-    public List<BasketballPlayer> ListPlayers { get; private set; } = [];
 
     public int PointsScored { get; private set; }
     public int PointsAllowed { get; private set; }
@@ -61,10 +59,7 @@ public partial class BasketballTeam : SportsTeam
         ForceKeepStarters = 4,
     }
 
-    public override string teamCompleteName => string.IsNullOrEmpty(city) ? name : GetTeamCompleteName(false);
-
-    public override string GetTeamCompleteName(bool startsWithLowerCase) => string.Format(
-        CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
+    public override double GetPointDifferential() => PointsScored - PointsAllowed;
 
     public override BasketballPlayer? GetBestPlayer()
     {
@@ -98,8 +93,6 @@ public partial class BasketballTeam : SportsTeam
     }
 
     public override BasketballPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
-
-    public override List<SportsPlayer> GetListAllPlayers() => [.. ListPlayers];
 
     public List<SportsPlayer> GetListAllPlayersWithMinorTeam()
     {
@@ -138,23 +131,9 @@ public partial class BasketballTeam : SportsTeam
     public double GetAveragePointsDiff(int gamesPlayed) =>
         gamesPlayed == 0 ? 0 : (double)(PointsScored - PointsAllowed) / gamesPlayed;
 
-    public void ApplyStadiumBonus(int bonus) => ApplyEnergyBonus(bonus);
+    public override string? GetPickGivenToId(int round) => round == 1 ? FirstPickTeamGivenToId : SecondPickTeamGivenToId;
 
-    public override void ApplyEnergyBonus(int bonus)
-    {
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            player.AddOrRemoveEnergy(bonus);
-        }
-    }
-
-    public override void ApplyMoraleBonus(int bonus)
-    {
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            player.AddOrRemoveMorale(bonus);
-        }
-    }
+    public override void ForgetGivenPicks() => FirstPickTeamGivenToId = SecondPickTeamGivenToId = null;
 
     /// <summary>Negative points spend; the balance never falls below 0.</summary>
     public void AddSkillPoints(int points, bool postAnalytics)

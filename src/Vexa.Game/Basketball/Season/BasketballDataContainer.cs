@@ -13,7 +13,12 @@ public sealed class BasketballDataContainer
     private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
     private OnCourtPersonaEngine? fieldPersonaEngine;
 
-    public BasketballSeason? season;
+    /// <summary>Nothing while another sport is played.</summary>
+    public BasketballSeason? season
+    {
+        get => DataContainer.Instance.Season as BasketballSeason;
+        set => DataContainer.Instance.Season = value;
+    }
 
     public static BasketballDataContainer Instance => GameWorld.Current.CareerSingle<BasketballDataContainer>();
 
@@ -21,46 +26,13 @@ public sealed class BasketballDataContainer
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    public BasketballSeason? GetSeason()
-    {
-        if (season is null && DataSaver.Load<BasketballSeason>(DataContainer.PREFS_SEASON, true) is { } stored)
-        {
-            stored.CompareWithGameDays(DataContainer.Instance.GetPlayerTeamId());
-            season = stored;
-        }
+    public BasketballSeason? GetSeason() => DataContainer.Instance.GetSeason() as BasketballSeason;
 
-        return season;
-    }
+    public void ExpectCurrent(BasketballSeason season) => DataContainer.Instance.ExpectCurrent(season);
 
-    /// <summary>
-    /// Fails for a season that the career no longer holds, as after a failed step: what happened in it would be lost without a word.
-    /// </summary>
-    public void ExpectCurrent(BasketballSeason season)
-    {
-        if (season != GetSeason())
-        {
-            throw new InvalidOperationException("The career has been loaded again since this season was read.");
-        }
-    }
+    public void SaveSeason(bool saveGameDays) => DataContainer.Instance.SaveSeason(saveGameDays);
 
-    public void SaveSeason(bool saveGameDays)
-    {
-        if (GetSeason() is { } current)
-        {
-            SaveSeason(current, saveGameDays);
-        }
-    }
-
-    /// <summary>Makes the season the career's current one and stores it.</summary>
-    public void SaveSeason(BasketballSeason season, bool saveGameDays)
-    {
-        this.season = season;
-        DataSaver.Save(DataContainer.PREFS_SEASON, season, true);
-        if (saveGameDays)
-        {
-            season.SaveGamedays();
-        }
-    }
+    public void SaveSeason(BasketballSeason season, bool saveGameDays) => DataContainer.Instance.SaveSeason(season, saveGameDays);
 
     /// <summary>Stores the season as it stands at the call; the task ends when it is on the disk.</summary>
     public async Task SaveSeasonAsync(bool saveGameDays)

@@ -9,7 +9,7 @@ public partial class BasketballSeason
     private const int ContestsDay = 39;
     private const int MvpPreviewDay = 69;
 
-    public void ManageAwardsForPlayers(string? coachTeamId)
+    public override void ManageAwardsForPlayers()
     {
         if (isInPlayoffs || isPreseason || currentDay == 0 || Career.Feed is not BasketballPersonaEngine)
         {
@@ -21,6 +21,7 @@ public partial class BasketballSeason
             Guard.Run("the university's statistics", UniversityEngine.GetInstance().OnMyUniversityResetSeasonStats);
         }
 
+        string coachTeamId = Career.Team.id;
         HoldRegularVote(coachTeamId);
         if (Mode.IsCollege)
         {

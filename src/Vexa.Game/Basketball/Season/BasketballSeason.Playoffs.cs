@@ -1,71 +1,42 @@
 namespace Vexa.Game.Basketball;
 
-/// <summary>The season's side of the playoffs; the playoffs engine draws the series up and moves the winners on.</summary>
+/// <summary>The bracket, and what basketball adds to the playoffs.</summary>
 public partial class BasketballSeason
 {
-    public void StartPlayoffs()
+    public override void SeedPlayoffs()
     {
-        SetDraftOrder();
-        Logger.Log("Starting the Playoffs");
-        arePlayoffsFinished = false;
-        playoffsChampionTeamId = null;
-        seasonType = SEASON_TYPE_PLAYOFFS;
-        playoffsDay = 1;
-        currentPlayoffsStep = 1;
         CurrentPlayoffsStep = PlayoffsStep.Wildcard;
-        BasketballPlayoffsEngine.StartPlayoffs(this);
+        listPlayoffsTeamIds.Clear();
+        listPlayoffsTeamIds.AddRange(BasketballPlayoffsEngine.GetSeededTeams(this).Select(team => team.id));
+        ListPlayoffsWildcardTeamIds.AddRange(listPlayoffsTeamIds);
     }
 
-    /// <summary>The fewest wins pick first.</summary>
-    public void SetDraftOrder()
+    public override void StartNextPlayoffsStep()
     {
-        int order = 0;
-        foreach (SportsTeamStats stats in ListTeamsStats.OrderBy(stats => stats.wins))
-        {
-            if (GetTeamById(stats.teamId) is { } team)
-            {
-                team.draftOrder = order++;
-            }
-        }
-    }
-
-    public void StartNextPlayoffsStep()
-    {
-        currentPlayoffsStep++;
+        base.StartNextPlayoffsStep();
         CurrentPlayoffsStep++;
     }
 
-    /// <summary>Crowns the finalist with more wins.</summary>
-    public void FinishPlayoffs(PlayerProfile player, BasketballTeam coachTeam)
+    public override void OnPlayoffsFinished(bool isCoachChampion)
     {
-        Logger.Log("Finishing playoffs");
-        string first = listPlayoffsFinaleTeamIds[0];
-        string second = listPlayoffsFinaleTeamIds[1];
-        playoffsChampionTeamId = GetPlayoffsWins(first) > GetPlayoffsWins(second) ? first : second;
-        arePlayoffsFinished = true;
-
-        bool isChampion = playoffsChampionTeamId == coachTeam.id;
-        player.UpdateCareerModeReputation(
-            isChampion, listPlayoffsTeamIds.Contains(coachTeam.id), GetTeamStatsById(coachTeam.id)?.Percentage ?? 0);
         if (Mode.IsCollege)
         {
-            Guard.Run("the university's season", () => FinishCollegeSeason(coachTeam));
+            Guard.Run("the university's season", () => FinishCollegeSeason(Career.Team));
         }
 
-        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnSeasonEnded(coachTeam, isChampion));
+        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnSeasonEnded(Career.Team, isCoachChampion));
         if (Mode.HasTiers)
         {
-            ChangeDdaLevel(isChampion ? 1 : -1);
+            ChangeDdaLevel(isCoachChampion ? 1 : -1);
         }
     }
 
-    public void FinishCollegeSeason(BasketballTeam coachTeam)
-    {
-        UniversityEngine.GetInstance().OnCollegeSeasonFinished(
-            GetStandings().listTeams.IndexOf(coachTeam),
-            listPlayoffsTeamIds.Contains(coachTeam.id),
-            playoffsChampionTeamId == coachTeam.id);
-    }
+    protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() =>
+        Array.ConvertAll(BasketballPlayoffsEngine.Rounds, step => new PlayoffRound(
+            BasketballPlayoffsEngine.GetRound(this, step)!, BasketballPlayoffsEngine.GetWinsRequired(this, step)));
 
-    private int GetPlayoffsWins(string teamId) => GetTeamStatsById(teamId)?.playoffsWins ?? 0;
+    private void FinishCollegeSeason(SportsTeam coachTeam) => UniversityEngine.GetInstance().OnCollegeSeasonFinished(
+        GetStandings().listTeams.FindIndex(team => team == coachTeam),
+        listPlayoffsTeamIds.Contains(coachTeam.id),
+        playoffsChampionTeamId == coachTeam.id);
 }

@@ -6,7 +6,6 @@ namespace Vexa.Game.Basketball;
 public partial class BasketballSeason
 {
     private const int WinsOfTitle = 4;
-    private const int WinsPerMilestone = 100;
     private const int TrainingChronicleChance = 9;
 
     public void UpdateTeamsFromGame(BasketballGame? game, PlayerProfile player, string? coachTeamId)
@@ -42,7 +41,7 @@ public partial class BasketballSeason
         team.AddPossessions(game.GetTeamPossessions(team.id));
         if (isCoachTeam && Mode.LeadsTeam)
         {
-            BookCoachResult(game, playerProfile, team, otherTeam, hasWon);
+            Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
         }
 
         if (IsLedByComputer(team))
@@ -50,9 +49,14 @@ public partial class BasketballSeason
             team.OrganizePositions();
         }
 
-        if (isCoachTeam && !isPreseason)
+        if (isCoachTeam)
         {
-            TellCoachEngines(game, team, otherTeam, hasWon);
+            CoachsResult.Book(this, playerProfile, team, otherTeam, hasWon);
+        }
+
+        if (isCoachTeam && !isPreseason && AreSkillsEnabled())
+        {
+            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, Mode.SkillPace));
         }
 
         if (IsLedByComputer(team))
@@ -129,57 +133,6 @@ public partial class BasketballSeason
         .. GetFreeAgentsTeam().ListPlayers,
         .. DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [],
     ];
-
-    private void BookCoachResult(BasketballGame game, PlayerProfile profile, BasketballTeam team, BasketballTeam otherTeam, bool hasWon)
-    {
-        profile.OnGameEnded(team, hasWon);
-        if (profile.IsNextGameRedezazavaChallenge && Career.Storyline is BaseNeverendingEngine storyline)
-        {
-            Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(profile, team, hasWon));
-        }
-
-        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
-        int wins = team.overallWins + 1;
-        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !Mode.IsCoachForHire)
-        {
-            Guard.Run("the coach's milestone", () => Career.Feed.OnCareerWinsMilestoneReached(team, wins));
-        }
-    }
-
-    private void TellCoachEngines(BasketballGame game, BasketballTeam team, BasketballTeam otherTeam, bool hasWon)
-    {
-        if (!isInPlayoffs && Mode.HasMinorTeam)
-        {
-            Guard.Run("the minor team's game", () => PlayMinorTeamGame(team, hasWon));
-        }
-
-        team.HasPlayedAgainstRival(team.rivalTeamId == otherTeam.id, hasWon);
-        Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
-        if (AreSkillsEnabled())
-        {
-            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, Mode.SkillPace));
-        }
-    }
-
-    private void PlayMinorTeamGame(BasketballTeam team, bool hasWon)
-    {
-        DataContainer container = DataContainer.Instance;
-        if (container.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
-        {
-            return;
-        }
-
-        if (minorTeam.HandleMinorTeam(team, hasWon, GetSeasonConfig()))
-        {
-            int points = minorTeam.GeneratePoints(container.GetIdleGeneratorsData());
-            if (points > 0)
-            {
-                team.EarnTrainingPoints(points, "minor");
-            }
-        }
-
-        container.SaveMinorTeam();
-    }
 
     /// <summary>The game that wins the title makes its winners' best player the cup's MVP.</summary>
     private void NameCupMvp(BasketballGame game)

@@ -5,18 +5,10 @@ namespace Vexa.Game.Basketball;
 /// Every rule that goes through the league takes the teams in the order of <see cref="ListTeams"/>.
 /// </summary>
 [SavedRecord]
-public partial class BasketballSeason : Season, IGameDayCreator
+public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballGameDay, BasketballGameScore>
 {
     private const int HighestDdaLevel = 10;
     private const int LowestDdaLevel = -5;
-
-    public List<BasketballTeam> ListTeams { get; set; } = [];
-    public List<SportsTeamStats> ListTeamsStats { get; set; } = [];
-
-    [NotStored]
-    private List<string>? listTeamIds;
-
-    public BasketballTeam? freeAgentsTeam { get; set; }
 
     /// <summary>The brackets: the teams at places 0 and 1, 2 and 3 and so on play each other, the first of a pair always at home.</summary>
     public List<string> ListPlayoffsWildcardTeamIds { get; set; } = [];
@@ -26,18 +18,11 @@ public partial class BasketballSeason : Season, IGameDayCreator
     public PlayoffsStep CurrentPlayoffsStep { get; set; }
     public bool IsEasyMode { get; set; }
 
-    /// <summary>Whether the inbox tells the coach about trade offers.</summary>
-    public bool IsAcceptingTradeNotifications { get; set; } = true;
-
     public string? MvpPlayerId { get; set; }
     public string? CupMvpPlayerId { get; set; }
 
     /// <summary>How much harder the coach's shots fall than usual; easier below 0.</summary>
     public int DdaLevel { get; set; }
-
-    /// <summary>Lets the computer lead the coach's team too, for leagues that play without a coach.</summary>
-    [NotStored]
-    public bool IsCoachReplaced { get; set; }
 
     [SavedRecord]
     public enum PlayoffsStep
@@ -50,72 +35,12 @@ public partial class BasketballSeason : Season, IGameDayCreator
         Finished = 5,
     }
 
-    public override int draftDay => BasketGameConsts.DRAFT_DAY;
-
     public override int daysInSeason => Mode.DaysInSeason;
 
     public int DaysInSeason => daysInSeason;
 
     /// <summary>What every club plays in a year, without the playoffs. In a short season every other day is free.</summary>
-    public int GamesInSeason => GetSeasonConfig().IsShortSeason ? daysInSeason / 2 : daysInSeason;
-
-    /// <summary>What a number of games or wins, meant for the full 82, comes to in this season.</summary>
-    public int ScaleToSeason(int games) => games * GamesInSeason / BasketGameConsts.SEASON_LENGTH;
-
-    public override int DraftRoundsNumber => BasketGameConsts.DRAFT_ROUNDS_COUNT;
-
-    /// <summary>
-    /// Whether the computer makes the team's decisions: its lineup, offers, draft picks and training. A franchise player coaches nobody,
-    /// so in his career it leads every team.
-    /// </summary>
-    public bool IsLedByComputer(SportsTeam team) =>
-        IsCoachReplaced || !Mode.LeadsTeam || team.id != DataContainer.Instance.GetPlayerTeamId();
-
-    public void AddNewTeam(BasketballTeam newTeam)
-    {
-        ListTeams.Add(newTeam);
-        ListTeamsStats.Add(new SportsTeamStats(newTeam.id));
-        listTeamIds = null;
-    }
-
-    public override void AddNewTeam(SportsTeam newTeam) => AddNewTeam((BasketballTeam)newTeam);
-
-    public override bool IsSeasonComplete() => isInPlayoffs ? arePlayoffsFinished : currentDay > daysInSeason;
-
-    public List<string> GetListTeamIds() => listTeamIds ??= ListTeams.ConvertAll(team => team.id);
-
-    public BasketballTeam? GetTeamById(string? teamId)
-    {
-        foreach (BasketballTeam team in ListTeams)
-        {
-            if (team.id == teamId)
-            {
-                return team;
-            }
-        }
-
-        return null;
-    }
-
-    public override T? GetTeamById<T>(string? teamId) where T : class => GetTeamById(teamId) as T;
-
-    public SportsTeamStats? GetTeamStatsById(string? teamId)
-    {
-        foreach (SportsTeamStats stats in ListTeamsStats)
-        {
-            if (stats.teamId == teamId)
-            {
-                return stats;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>The league's table as it stands now.</summary>
-    public StandingsCalculator<BasketballTeam> GetStandings() => new(ListTeams, ListTeamsStats, listPlayoffsTeamIds);
-
-    public override T? GetTeamStatsById<T>(string? teamId) where T : class => GetTeamStatsById(teamId) as T;
+    public override int GamesInSeason => GetSeasonConfig().IsShortSeason ? daysInSeason / 2 : daysInSeason;
 
     public BasketballTeam? GetPlayerTeamById(string? playerId)
     {
@@ -156,8 +81,6 @@ public partial class BasketballSeason : Season, IGameDayCreator
         return players;
     }
 
-    public List<SportsTeamStats> GetSortedListTeamStats() => [.. ListTeamsStats.OrderByDescending(stats => stats.Percentage)];
-
     public void ChangeToRegularDifficulty() => SetDifficulty(isHard: false, isChampion: false, isExtreme: false);
 
     public void ChangeToHardDifficulty() => SetDifficulty(isHard: true, isChampion: false, isExtreme: false);
@@ -174,11 +97,6 @@ public partial class BasketballSeason : Season, IGameDayCreator
     }
 
     public bool AreSkillsEnabled() => Mode.HasSkills || GetSeasonConfig().AreSkillsForcedEnabled;
-
-    /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
-    public bool CanPlayMp() => CareerGates.CanPlayMp(this);
-
-    public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
 
     private void SetDifficulty(bool isHard, bool isChampion, bool isExtreme) =>
         (isHardMode, IsChampionDifficulty, isExtremeMode) = (isHard, isChampion, isExtreme);

@@ -9,8 +9,10 @@ internal static class ChallengeDraw
     private const int WeeklyCount = 4;
     private const int CountForOnePlayer = 3;
 
-    [NotBuiltYet]
-    private static bool CanPlayOnline => false;
+    /// <summary>What an online challenge may ask for: a mode adds its type here as soon as it can be played.</summary>
+    private static readonly ChallengeModel.ChallengeType[] OnlineTypes = [ChallengeModel.ChallengeType.PLAY_MP_GAMES];
+
+    private static bool CanPlayOnline => BasketballDataContainer.Instance.GetSeason() is { } season && CareerGates.CanPlayMp(season);
 
     private static List<ChallengeModel> Models => GameAssets.Get<ChallengeModels>().ListChallengeModels;
 
@@ -81,7 +83,7 @@ internal static class ChallengeDraw
 
     /// <summary>Whether the career has what the challenge asks for.</summary>
     public static bool Fits(ChallengeModel model) =>
-        (!model.IsTiedToMp() || CanPlayOnline)
+        (!model.IsTiedToMp() || (OnlineTypes.Contains(model.Type) && CanPlayOnline))
         && model.IsEligibleForMyPlayer == Career.Mode.FollowsOnePlayer
         && (model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT || Career.Mode.HasStadium);
 

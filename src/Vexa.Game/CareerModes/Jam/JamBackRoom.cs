@@ -99,7 +99,7 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     public Task<CareerStepResult> Retire(BasketballPlayer player) => Do(JamActivity.Retirement, "jam_force_retire", () =>
     {
         List<BasketballPlayer> starters = team.GetStarters();
-        season.RetireAndReleasePlayer(team, player, true);
+        Retirement.Release(season, team, player, true);
         team.ReplaceLostStarters(starters);
         season.FillRoster(team);
     });

@@ -126,14 +126,6 @@ public class BasketballMinorTeam : MinorTeam
         }
     }
 
-    /// <summary>Removes those whose age ends their career, and answers them.</summary>
-    public List<BasketballPlayer> RetireOldPlayers()
-    {
-        List<BasketballPlayer> retirees = ListPlayers.FindAll(player => player.ShouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
-        RemoveGivenPlayers(retirees);
-        return retirees;
-    }
-
     public override void ChangeTeamInCareerMode(SportsTeam newTeam)
     {
         base.ChangeTeamInCareerMode(newTeam);

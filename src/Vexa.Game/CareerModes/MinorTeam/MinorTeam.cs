@@ -125,6 +125,14 @@ public abstract partial class MinorTeam : IMinorTeam
         return restricted;
     }
 
+    /// <summary>Removes those whose age ends their career, and answers them.</summary>
+    public List<SportsPlayer> RetireOldPlayers()
+    {
+        List<SportsPlayer> retirees = GetListPlayers<SportsPlayer>().FindAll(player => player.ShouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
+        RemoveGivenPlayers(retirees);
+        return retirees;
+    }
+
     private void CloseYear()
     {
         if (GetDivisionRank() == 1)

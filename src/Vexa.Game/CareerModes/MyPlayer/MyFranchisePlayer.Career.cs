@@ -29,6 +29,7 @@ public partial class MyFranchisePlayer
         FranchisePoints = (int)Math.Clamp((long)FranchisePoints + bonus, 0, MaxFranchisePoints);
         if (bonus > 0)
         {
+            SeasonEarnings += bonus;
             Career.Analytics.OnFpPointsEarned(bonus, origin);
         }
         else if (bonus < 0)
@@ -46,6 +47,14 @@ public partial class MyFranchisePlayer
         price *= IsChallengeMode ? 2 : 1;
         float factor = (float)Career.Analytics.GetRemoteConfigDouble("firebase_qhr_my_player_factor", 1);
         return factor is > 0.1f and < 2 ? (price * factor).TruncateToInt() : price;
+    }
+
+    /// <summary>He could raise a rating by a few points at once: worth a visit to the gym.</summary>
+    public bool CanTrainWell(MyPlayerMetadata metadata)
+    {
+        const int goodLesson = 5;
+        return Enumerable.Range(0, RatingsCount).Any(index =>
+            GetRatingByIndex(index) + goodLesson <= GetMaxRating() && GetUpgradePrice(index, goodLesson, metadata) <= FranchisePoints);
     }
 
     /// <summary>False when he can't pay for it, or has nothing left to learn there.</summary>
@@ -213,9 +222,15 @@ public partial class MyFranchisePlayer
         DaysUntilNextTalk = Math.Max(0, DaysUntilNextTalk - 1);
     }
 
-    public void OnSeasonEnd()
+    /// <summary>What he has won in the running season, in the order of its days.</summary>
+    public IEnumerable<int> ListSeasonTitles(SportsPlayer seasonPlayer) =>
+        TitlesBeforeSeason < 0 ? [] : seasonPlayer.listTitles.Skip(TitlesBeforeSeason);
+
+    public void OnSeasonEnd(SportsPlayer? seasonPlayer)
     {
         const int followersPerRating = 1500;
+        SeasonEarnings = 0;
+        TitlesBeforeSeason = seasonPlayer?.listTitles.Count ?? -1;
         if (!string.IsNullOrEmpty(SponsorId))
         {
             SponsorLevel = Math.Min(HighestSponsorLevel, SponsorLevel + 1);

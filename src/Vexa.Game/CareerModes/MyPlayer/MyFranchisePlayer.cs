@@ -19,6 +19,12 @@ public partial class MyFranchisePlayer
     /// <summary>Pay for training.</summary>
     public int FranchisePoints;
 
+    /// <summary>Franchise points that came in since the season began, whatever he has spent.</summary>
+    public int SeasonEarnings;
+
+    /// <summary>How many titles he had when the season began; -1 when nobody counted.</summary>
+    public int TitlesBeforeSeason = -1;
+
     public int LastGamePoints;
     public int LastGameRebounds;
     public int LastGameAssists;
@@ -75,7 +81,11 @@ public partial class MyFranchisePlayer
     {
     }
 
-    public MyFranchisePlayer(string playerId) => PlayerId = playerId;
+    public MyFranchisePlayer(string playerId)
+    {
+        PlayerId = playerId;
+        TitlesBeforeSeason = 0;
+    }
 
     public int GetSumOfRatings() => ShootingRating + Shooting3Rating + ReboundsRating + PassingRating + DefenseRating;
 

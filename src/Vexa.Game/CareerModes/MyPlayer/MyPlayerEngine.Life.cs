@@ -18,7 +18,7 @@ public sealed partial class MyPlayerEngine
         List<BasketballPlayer> leaving = coachTeam.ListPlayers.GetRange(Math.Min(RosterBeforeHim, coachTeam.ListPlayers.Count), Math.Max(0, coachTeam.ListPlayers.Count - RosterBeforeHim));
         leaving.ForEach(coachTeam.ReleasePlayer);
         leaving.ForEach(player => player.currentContract = null);
-        season.AddPlayersToFreeAgency(leaving);
+        FreeAgency.Add(season, leaving);
 
         BasketballPlayer rookie = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         rookie.nickname = nickname;
@@ -93,11 +93,12 @@ public sealed partial class MyPlayerEngine
         MyFranchisePlayer parent = GetPlayer() ?? throw new InvalidOperationException("There is no franchise player.");
         BasketballPlayer retiring = GetPlayerFromTeam(coachTeam) ?? throw new InvalidOperationException("The franchise player isn't in his team.");
         int talent = parent.GetSumOfRatings() / RatingsPerLevelOfChild;
-        season.RetireAndReleasePlayer(coachTeam, retiring, false);
+        Retirement.Release(season, coachTeam, retiring, false);
 
         BasketballTeam club = season.ListTeams.Sample()!;
         BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.name), "", retiring.Position);
         MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
+        DataContainer.Instance.InheritAvatar(newcomer, retiring);
         child.ShouldPlayChildIntro = true;
         child.HasSelectedCollegeIntro = true;
         child.ListOwnedItems.AddRange(parent.ListOwnedItems);
@@ -113,15 +114,16 @@ public sealed partial class MyPlayerEngine
         return child;
     }
 
-    /// <summary>He retires and coaches his club: from now on it is a coach's career. The caller saves the season.</summary>
-    public void StartCareerManager(BasketballSeason season, BasketballTeam coachTeam)
+    /// <summary>He retires and coaches his club: from now on it is a coach's career. The caller saves season and profile.</summary>
+    public void StartCareerManager(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile profile)
     {
         if (GetPlayerFromTeam(coachTeam) is not { } retiring)
         {
             return;
         }
 
-        season.RetireAndReleasePlayer(coachTeam, retiring, false);
+        profile.FormerPlayer = new FormerPlayer(retiring, profile.SeasonsCount);
+        Retirement.Release(season, coachTeam, retiring, false);
         SeasonConfig options = season.GetSeasonConfig();
         options.IsMyFranchisePlayerMode = false;
         options.CanPlayMpMode = false;

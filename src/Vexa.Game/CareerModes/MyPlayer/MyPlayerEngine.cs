@@ -52,7 +52,7 @@ public sealed partial class MyPlayerEngine
     }
 
     /// <summary>False when he can't pay for it, or has nothing left to learn there.</summary>
-    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree)
+    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree) => CareerStep.Do(() =>
     {
         if (GetPlayer() is not { } player || !player.TrainPlayer(index, quantity, MyPlayerMetadata, isFree))
         {
@@ -61,9 +61,9 @@ public sealed partial class MyPlayerEngine
 
         seasonPlayer.UpdateFromFranchisePlayer(player);
         CheckForBadges(player, seasonPlayer, null);
-        SaveFranchisePlayer();
+        SaveWithSeason();
         return true;
-    }
+    });
 
     /// <summary>A new contract: with his club, where somebody may become a friend, or with another one, which welcomes him.</summary>
     public void ProlongateContract(BasketballTeam coachTeam, bool isExtension)
@@ -82,15 +82,31 @@ public sealed partial class MyPlayerEngine
         }
         else
         {
-            string welcome = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewTeamWelcomeMessages)
-                .PutName("CITY", coachTeam.city.EscapeTags())
-                .PutTeam("TEAM", coachTeam)
-                .PutCoach("COACH", coachTeam)
-                .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags());
-            Career.Inbox.SendGenericMessage(coachTeam.coachName, coachTeam.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
+            SendWelcome(coachTeam, seasonPlayer);
         }
 
         SaveFranchisePlayer();
+    }
+
+    /// <summary>The coach of his club is glad to have him.</summary>
+    public void SendWelcome(BasketballTeam team, BasketballPlayer player)
+    {
+        string welcome = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewTeamWelcomeMessages)
+            .PutName("CITY", team.city.EscapeTags())
+            .PutTeam("TEAM", team)
+            .PutCoach("COACH", team)
+            .PutName("PLAYER", player.GetFirstName().EscapeTags());
+        Career.Inbox.SendGenericMessage(team.coachName, team.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
+    }
+
+    /// <summary>The franchise points that a game brings him: some for being there, more for a good line.</summary>
+    public int GetGamePay(BasketballPlayer seasonPlayer, BasketGameStats? gameStats)
+    {
+        const int gamesOfRookie = 19;
+        int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
+        bool isGreen = seasonPlayer.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.seasonGames <= gamesOfRookie;
+        int presence = (bonus * (seasonPlayer.playerLevel + 1)) - (isGreen ? bonus / 2 : 0);
+        return presence + Math.Max(0, (gameStats?.GetGamescore() ?? 0) * MyPlayerMetadata.GameScoreMultiplierForBonus);
     }
 
     /// <summary>His line counts: points, followers, badges, sponsors, fans, messages.</summary>
@@ -100,19 +116,15 @@ public sealed partial class MyPlayerEngine
     /// <param name="coachTeam">His team.</param>
     public void OnGameEnd(BasketballSeason season, BasketballPlayer seasonPlayer, BasketGameStats? gameStats, BasketballTeam coachTeam)
     {
-        const int gamesOfRookie = 19;
         const string origin = "game_end";
         if (GetPlayer() is not { } player)
         {
             return;
         }
 
-        int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
-        bool isGreen = seasonPlayer.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.seasonGames <= gamesOfRookie;
-        player.AddTrainingPoints((bonus * (seasonPlayer.playerLevel + 1)) - (isGreen ? bonus / 2 : 0), origin);
+        player.AddTrainingPoints(GetGamePay(seasonPlayer, gameStats), origin);
         if (gameStats is not null)
         {
-            player.AddTrainingPoints(Math.Max(0, gameStats.GetGamescore() * MyPlayerMetadata.GameScoreMultiplierForBonus), origin);
             player.OnGameEnd(gameStats);
             CheckForBadges(player, seasonPlayer, gameStats);
             CheckForSponsorRewards(player, seasonPlayer, gameStats);
@@ -137,7 +149,7 @@ public sealed partial class MyPlayerEngine
     {
         if (GetPlayer() is { } player)
         {
-            player.OnSeasonEnd();
+            player.OnSeasonEnd(GetPlayerFromTeam(coachTeam));
             OnSeasonEndForRival(season, coachTeam, player);
             SaveFranchisePlayer();
         }

@@ -38,28 +38,29 @@ public static class ShoeStore
             return withShoeCurrency ? Outcome.TooFewCoins : Outcome.TooFewPoints;
         }
 
-        if (shoe.Rarity == MyPlayerItem.ItemRarity.Dravenic && await TakeFromStock() is var refusal and not Outcome.Bought)
+        if (shoe.Rarity == MyPlayerItem.ItemRarity.Dravenic)
         {
-            return refusal;
+            return await TakeFromStock(shoe, hasDeal, withShoeCurrency);
         }
 
         return Engine.BuyItem(season, shoe, hasDeal, withShoeCurrency) ? Outcome.Bought : Outcome.Owned;
     }
 
-    private static async Task<Outcome> TakeFromStock()
+    private static async Task<Outcome> TakeFromStock(MyPlayerItem shoe, bool hasDeal, bool withShoeCurrency)
     {
         if (LimitedStock <= 0)
         {
             return Outcome.SoldOut;
         }
 
-        if (await Account.ExecuteCloudScriptWithResult("onBuyMyPlayerDailyDeal") is not { } answer)
-        {
-            return Outcome.NoConnection;
-        }
-
+        bool? isBought = await ServerRequests.Send(new LimitedPairRequest { ShoeId = shoe.Id, HasDeal = hasDeal, IsPaidInCoins = withShoeCurrency });
         await Account.LoadTitleData();
-        return JsonConverter.FromJson<MpApiResponse>(answer) is { success: true } ? Outcome.Bought : Outcome.SoldOut;
+        return isBought switch
+        {
+            true => Outcome.Bought,
+            false => Outcome.SoldOut,
+            null => Outcome.NoConnection,
+        };
     }
 
     public enum Outcome

@@ -4,7 +4,6 @@ namespace Vexa.Game.CareerModes;
 public static class TradeWish
 {
     private const int ClubsAsked = 5;
-    private const int PlayersOffered = 30;
     private const int LowApproval = 32;
     private const int HighApproval = 70;
 
@@ -50,15 +49,10 @@ public static class TradeWish
         return null;
     }
 
-    /// <summary>The club gets somebody whom its star has asked for, and gives a better one for him.</summary>
+    /// <summary>The club gets somebody whom its star has asked for, and gives the least for him that his club accepts.</summary>
     internal static async Task<bool> BringPlayer(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer star, BasketballTeam team, BasketballPlayer wanted)
     {
-        List<BasketballPlayer> possible = await BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), team, wanted, season, PlayersOffered);
-        BasketballPlayer? given = possible.Find(candidate => candidate != star
-            && coachTeam.HasPlayer(candidate)
-            && wanted.GetPlayerRating() < candidate.GetPlayerRating()
-            && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(team, coachTeam, [candidate], [wanted]));
-        if (given is null)
+        if (BasketballTrader.FindLeastReturn(season.GetSeasonConfig(), coachTeam.ListPlayers.Where(teammate => teammate != star), coachTeam, team, wanted) is not { } given)
         {
             return false;
         }

@@ -26,7 +26,7 @@ public static class ClubPurse
             }
 
             purchase?.Invoke();
-            BasketballDataContainer.Instance.SaveSeason(false);
+            DataContainer.Instance.SaveSeason(false);
         });
         return true;
     }

@@ -14,6 +14,54 @@ public sealed partial class DataContainer
         set => Records.Player = value;
     }
 
+    /// <summary>The career's season, of whatever sport.</summary>
+    public Season? Season
+    {
+        get => Records.Season;
+        set => Records.Season = value;
+    }
+
+    public Season? GetSeason()
+    {
+        if (Records.Season is null && DataSaver.Load<Season>(PREFS_SEASON, true) is { } stored)
+        {
+            stored.CompareWithGameDays(GetPlayerTeamId());
+            Records.Season = stored;
+        }
+
+        return Records.Season;
+    }
+
+    /// <summary>
+    /// Fails for a season that the career no longer holds, as after a failed step: what happened in it would be lost without a word.
+    /// </summary>
+    public void ExpectCurrent(Season season)
+    {
+        if (season != GetSeason())
+        {
+            throw new InvalidOperationException("The career has been loaded again since this season was read.");
+        }
+    }
+
+    public void SaveSeason(bool saveGameDays)
+    {
+        if (GetSeason() is { } current)
+        {
+            SaveSeason(current, saveGameDays);
+        }
+    }
+
+    /// <summary>Makes the season the career's current one and stores it.</summary>
+    public void SaveSeason(Season season, bool saveGameDays)
+    {
+        Records.Season = season;
+        DataSaver.Save(PREFS_SEASON, season, true);
+        if (saveGameDays)
+        {
+            season.SaveGamedays();
+        }
+    }
+
     public PlayerProfile? GetPlayer() => Records.Player ??= DataSaver.Load<PlayerProfile>(PREFS_PLAYER, true);
 
     public string? GetPlayerTeamId() => GetPlayer()?.TeamId;
@@ -28,25 +76,30 @@ public sealed partial class DataContainer
 
     public Task SavePlayerAsync() => DataSaver.SaveAsync(PREFS_PLAYER, GetPlayer(), true);
 
-    public T? GetMinorTeam<T>() where T : MinorTeam, new()
+    public T? GetMinorTeam<T>() where T : class, IMinorTeam => GetMinorTeam() as T;
+
+    /// <summary>Nothing in a sport without minor teams.</summary>
+    public IMinorTeam? GetMinorTeam()
     {
-        if (Records.MinorTeam is null)
+        if (!Records.IsMinorTeamRead)
         {
             TeamData teams = GetTeamData();
-            MinorTeam minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
-                ?? MinorTeam.CreateNewMinorTeam<T>(teams.listTeamNames, teams.listCities, GetListLastNames());
-            minorTeam.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
-            minorTeam.GenerateListTitlesIfNeeded();
+            MinorTeam? minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
+                ?? Sport.CreateMinorTeam(teams.listTeamNames, teams.listCities, GetListLastNames());
+            minorTeam?.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
+            minorTeam?.GenerateListTitlesIfNeeded();
             RemoveCalledUp(minorTeam);
             Records.MinorTeam = minorTeam;
+            Records.IsMinorTeamRead = true;
         }
 
-        return Records.MinorTeam as T;
+        return Records.MinorTeam;
     }
 
     public void SetMinorTeam(IMinorTeam minorTeam)
     {
         Records.MinorTeam = minorTeam;
+        Records.IsMinorTeamRead = true;
         SaveMinorTeam();
     }
 
@@ -64,9 +117,9 @@ public sealed partial class DataContainer
     /// <summary>Stores what is in memory of the career; records that nobody has read are as they were.</summary>
     public void SaveCareer()
     {
-        if (BasketballDataContainer.Instance.season is not null)
+        if (Records.Season is not null)
         {
-            BasketballDataContainer.Instance.SaveSeason(true);
+            SaveSeason(true);
         }
 
         if (Records.Player is not null)
@@ -83,14 +136,15 @@ public sealed partial class DataContainer
     {
         Records.Player = player;
         Records.MinorTeam = minorTeam;
+        Records.IsMinorTeamRead = true;
     }
 
     /// <summary>Who was called up when a game ended in the middle of it may stand in both teams: he plays for the first one.</summary>
-    private void RemoveCalledUp(MinorTeam minorTeam)
+    private void RemoveCalledUp(MinorTeam? minorTeam)
     {
-        if (minorTeam is BasketballMinorTeam own && BasketballDataContainer.Instance.GetSeason()?.GetTeamById(GetPlayerTeamId()) is { } team)
+        if (GetSeason()?.GetTeamById<SportsTeam>(GetPlayerTeamId()) is { } team)
         {
-            own.ListPlayers.RemoveAll(team.HasPlayer);
+            minorTeam?.RemoveGivenPlayers(team.GetListAllPlayers());
         }
     }
 

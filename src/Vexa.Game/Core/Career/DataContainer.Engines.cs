@@ -1,43 +1,31 @@
 namespace Vexa.Game.Core;
 
-/// <summary>The engines that write to the player, one of each kind for the sport.</summary>
+/// <summary>The sport that is played, and the engines that write to the player, each as the sport has it.</summary>
 public sealed partial class DataContainer
 {
-    public IPostmanEngine GetPostmanEngine() => Records.PostmanEngine ??= Type switch
-    {
-        GameType.Baseball => new BaseballPostmanEngine(),
-        GameType.Football => new FootballPostmanEngine(),
-        GameType.Basketball => new BasketballPostmanEngine(),
-        _ => throw UnknownSport(),
-    };
+    private Sport? sport;
 
-    public IPersonaEngine GetPersonaEngine() => Records.PersonaEngine ??= Type switch
+    public Sport Sport
     {
-        GameType.Baseball => new BaseballPersonaEngine(),
-        GameType.Football => new FootballPersonaEngine(),
-        GameType.Basketball => new BasketballPersonaEngine(),
-        _ => throw UnknownSport(),
-    };
+        get => sport ??= GetSport(Type);
+        set => sport = value;
+    }
+
+    public IPostmanEngine GetPostmanEngine() => Records.PostmanEngine ??= Sport.CreateInbox();
+
+    public IPersonaEngine GetPersonaEngine() => Records.PersonaEngine ??= Sport.CreateFeed();
 
     public IPersonaEngine GetPersonaEngine<T>() where T : IPersonaEngine, new() => Records.PersonaEngine ??= new T();
 
-    public IDodurEngine GetDodurEngine() => Records.DodurEngine ??= Type switch
+    public IDodurEngine GetDodurEngine() => Records.DodurEngine ??= Sport.CreatePaper();
+
+    public INeverendingEngine GetNeverendingEngine() => Records.NeverendingEngine ??= Sport.CreateStoryline();
+
+    private static Sport GetSport(GameType type) => type switch
     {
-        GameType.Baseball => new BaseballDodurEngine(),
-        GameType.Football => new FootballDodurEngine(),
-        GameType.Basketball => new BasketballDodurEngine(),
-        _ => throw UnknownSport(),
+        GameType.Basketball => new BasketballSport(),
+        GameType.Baseball => new BaseballSport(),
+        GameType.Football => new FootballSport(),
+        _ => throw new NotSupportedException($"No league can be played in {type}."),
     };
-
-    public INeverendingEngine GetNeverendingEngine() => Records.NeverendingEngine ??= Type switch
-    {
-        GameType.Baseball => new BaseballNeverendingEngine(),
-        GameType.Football => new FootballNeverendingEngine(),
-        GameType.Basketball => new BasketNeverendingEngine(),
-        _ => throw UnknownSport(),
-    };
-
-    public T GetDraftEngine<T>() where T : new() => new();
-
-    private NotSupportedException UnknownSport() => new($"No league can be played in {Type}.");
 }

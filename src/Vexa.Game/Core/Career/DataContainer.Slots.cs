@@ -7,6 +7,7 @@ public sealed partial class DataContainer
     public void Open(GameType type)
     {
         Type = type;
+        Sport = GetSport(type);
         DataSaver.Init();
         CheckListGameSaves();
         DataSaver.SetCurrentGameId(GetLastGameSaveId());
@@ -112,7 +113,7 @@ public sealed partial class DataContainer
     {
         List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
         string? currentId = GetLastGameSaveId();
-        if (saves.Exists(save => save.GameId == currentId) || GetPlayer() is not null || BasketballDataContainer.Instance.GetSeason() is not null)
+        if (saves.Exists(save => save.GameId == currentId) || GetPlayer() is not null || GetSeason() is not null)
         {
             return;
         }

@@ -32,7 +32,7 @@ public sealed partial class DataContainer
 
     public static DataContainer Instance => GameWorld.Current.Single<DataContainer>();
 
-    public GameType Type { get; set; } = GameType.Basketball;
+    public GameType Type { get; private set; } = GameType.Basketball;
 
     public IDataSaver DataSaver
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Vexa.Game.Core;
 
 /// <summary>What the player has reached across all careers: his level, the daily bonus, the online modes, and what he has already seen.</summary>
@@ -45,6 +47,10 @@ public partial class GlobalPlayerProfile
     public List<string> listLiveOpsDisplayedIams = [];
 
     public OracleUserProfile? oracleUserProfile;
+
+    /// <summary>What servers were asked for and have not answered yet. It belongs to the account, not to an exported career.</summary>
+    [JsonIgnore]
+    public List<ServerRequest> ListOpenRequests = [];
 
     // Part of the stored form only.
     public bool HasHadStarterPackOffer;

@@ -21,6 +21,9 @@ public partial class PlayerProfile
     /// <summary>One entry per season.</summary>
     public List<string> ListTeamCoachedInCareerMode { get; set; } = [];
 
+    /// <summary>Whom he coached in a season, from 1. Only a coach for hire has led more than one team.</summary>
+    public string? GetTeamIdOf(int season) => ListTeamCoachedInCareerMode?.ElementAtOrDefault(season - 1) ?? TeamId;
+
     public void AddTeamPlayedForCareerMode(string teamId) => (ListTeamCoachedInCareerMode ??= []).Add(teamId);
 
     /// <summary>A season is judged: titles and playoffs count for the coach, a losing record against him.</summary>

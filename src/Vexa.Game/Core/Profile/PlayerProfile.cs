@@ -12,6 +12,9 @@ public partial class PlayerProfile
 
     public string? TeamId;
 
+    /// <summary>Nothing for a coach who never played.</summary>
+    public FormerPlayer? FormerPlayer;
+
     /// <summary>The current season included.</summary>
     public int SeasonsCount { get; set; } = 1;
 

@@ -69,7 +69,7 @@ internal sealed class SavedTypes
     }
 
     /// <summary>What the game's own save files may hold.</summary>
-    public static SavedTypes Game { get; } = new(typeof(SavedTypes).Assembly);
+    public static SavedTypes Game { get; internal set; } = new(typeof(SavedTypes).Assembly);
 
     /// <summary>Every type marked as a saved record.</summary>
     public IReadOnlyList<Type> Records { get; }

@@ -31,7 +31,7 @@ public sealed class TranslationService : IStringProvider
     }
 
     /// <summary>Whether the career in memory is that of a women's league, where French and Portuguese name players otherwise.</summary>
-    public static bool IsWomensLeague => BasketballDataContainer.Instance.season is { IsWomenLeague: true };
+    public static bool IsWomensLeague => DataContainer.Instance.Season is { IsWomenLeague: true };
 
     public static TranslationService Instance => GameWorld.Current.Single<TranslationService>();
 

@@ -6,7 +6,19 @@ namespace Vexa.Game.Core;
 /// </summary>
 public static class Career
 {
-    public static CareerMode Mode => BasketballDataContainer.Instance.GetSeason()?.Mode ?? CareerMode.Of(GameMode.REGULAR);
+    /// <summary>Nothing while no career is founded.</summary>
+    public static Season? Season => DataContainer.Instance.GetSeason();
+
+    /// <summary>Who plays the career. Asked for before one is founded, it fails; so does <see cref="Team"/>.</summary>
+    public static PlayerProfile Coach => DataContainer.Instance.GetPlayer() ?? throw new InvalidOperationException("The career has no coach.");
+
+    /// <summary>The coach's club.</summary>
+    public static SportsTeam Team =>
+        Season?.GetTeamById<SportsTeam>(Coach.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
+
+    public static Sport Sport => DataContainer.Instance.Sport;
+
+    public static CareerMode Mode => Season?.Mode ?? CareerMode.Of(GameMode.REGULAR);
 
     public static IPostmanEngine Inbox => DataContainer.Instance.GetPostmanEngine();
 
@@ -31,11 +43,11 @@ public static class Career
     public static void Save(bool withGameDays)
     {
         DataContainer container = DataContainer.Instance;
-        BasketballDataContainer.Instance.SaveSeason(withGameDays);
+        container.SaveSeason(withGameDays);
         container.SavePlayer();
         if (container.DataSaver.GetCurrentGameId() is { } gameId
-            && BasketballDataContainer.Instance.GetSeason() is { } season
-            && season.GetTeamById(container.GetPlayerTeamId()) is { } team)
+            && Season is { } season
+            && season.GetTeamById<SportsTeam>(container.GetPlayerTeamId()) is { } team)
         {
             CareerStep.WhenStored(() => container.UpdateGameSaveMetadata(gameId, season, team));
         }
@@ -49,7 +61,7 @@ public static class Career
     /// </summary>
     public static void ReplaceEarlierVersions() => CareerStep.WhenStored(() =>
     {
-        BasketballDataContainer.Instance.SaveSeason(false);
+        DataContainer.Instance.SaveSeason(false);
         DataContainer.Instance.SavePlayer();
     });
 }

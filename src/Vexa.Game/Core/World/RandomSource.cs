@@ -43,6 +43,18 @@ public sealed class RandomSource
     /// <summary>However much is drawn inside, it is one draw for all that follows.</summary>
     public T DrawApart<T>(Func<T> draw) => DrawFrom(NextBits(), draw);
 
+    /// <summary>The same key draws the same every time, also after a restart, and nothing that follows notices.</summary>
+    public T DrawFor<T>(string key, Func<T> draw)
+    {
+        ulong hash = 0xCBF29CE484222325;
+        foreach (char letter in key)
+        {
+            hash = (hash ^ letter) * 0x100000001B3;
+        }
+
+        return DrawFrom(hash, draw);
+    }
+
     /// <summary>The same seed draws the same every time, and nothing that follows notices.</summary>
     private T DrawFrom<T>(ulong seed, Func<T> draw)
     {

@@ -36,6 +36,10 @@ public partial class BasketballDraftClass : DraftClass
 
     public override int GetPlayersCount() => FreshProspects;
 
+    public override IReadOnlyList<SportsPlayer> GetProspects() => ListPlayers;
+
+    public override void TakePlayers(List<SportsPlayer> players) => ListPlayers = [.. players.OfType<BasketballPlayer>()];
+
     public override List<SportsPlayer> GeneratePlayers()
     {
         List<BasketballPlayer> graduates = [];

@@ -33,7 +33,7 @@ public static partial class BasketballGenerator
     {
         int count = rosters.Config.Is16TeamsLeague ? RivalTeamsInSmallLeague : RivalTeams;
         Scenario? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(rosters.Config.ScenarioId);
-        List<(City City, string Name)> clubs = RivalClubs.Draw(playerTeam, count, Conferences, scenario);
+        List<(City City, string Name)> clubs = RivalClubs.Draw(playerTeam, count, scenario);
         if (GetModTeam(rosters, playerTeam.city) is { } coachModTeam)
         {
             ApplyCustomModLogoToTeam(playerTeam, coachModTeam);
@@ -51,7 +51,7 @@ public static partial class BasketballGenerator
         TeamData teamData = DataContainer.Instance.GetTeamData();
         List<string> lastNames = Surnames.ListFree(
             DataContainer.Instance.GetListLastNames(), season.GetAllListPlayers().Concat(rosters.ExistingPlayers.Values.SelectMany(players => players)));
-        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = city.conference };
+        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = Career.Sport.GetConference(city) };
         team.GenerateTeam(false, lastNames, rosters.ExistingPlayers, rosters.IsCustom, rosters.Config);
         team.coachName = lastNames.Sample() ?? team.coachName;
         if (GetModTeam(rosters, city.name) is { TeamMetadata: { } metadata } modTeam)

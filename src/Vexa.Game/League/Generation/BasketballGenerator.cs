@@ -3,8 +3,6 @@ namespace Vexa.Game.League;
 /// <summary>Founds the league of a new career around the coach's team.</summary>
 public static partial class BasketballGenerator
 {
-    private const int CreationMetaId = 15;
-    private const int Conferences = 2;
     private const int RivalTeams = 29;
     private const int RivalTeamsInSmallLeague = 15;
     private const double ExtraMoney = 5;
@@ -16,26 +14,14 @@ public static partial class BasketballGenerator
     public static async Task<BasketballSeason> CreateNewSeason(
         BasketballTeam playerTeam, SeasonConfig seasonConfig, Dictionary<string, BasketCustomRosterDataTeam>? scenarioModData, IProgress<double>? progress = null)
     {
-        DataContainer container = DataContainer.Instance;
-        List<string> lastNames = container.GetListLastNames();
-        BasketballSeason season = new();
-        season.SetConfig(seasonConfig);
-        season.StartSeason();
-        season.IsWomenLeague = seasonConfig.IsWomenLeague;
-        season.IsUsingRandomRoster = seasonConfig.IsUsingRandomRosters;
-        season.CreationMetaId = CreationMetaId;
-
+        BasketballSeason season = LeagueSetup.CreateSeason<BasketballSeason>(seasonConfig);
         Rosters rosters = new(
             ChooseExistingPlayers(seasonConfig, scenarioModData), seasonConfig.IsModdedConfig && scenarioModData is not null, scenarioModData, seasonConfig);
-        playerTeam.GenerateTeam(true, lastNames, rosters.ExistingPlayers, rosters.IsCustom, seasonConfig);
+        playerTeam.GenerateTeam(true, DataContainer.Instance.GetListLastNames(), rosters.ExistingPlayers, rosters.IsCustom, seasonConfig);
         season.AddNewTeam(playerTeam);
         AddRivalTeams(season, playerTeam, rosters, progress);
         season.GetFreeAgentsTeam();
-        if (!seasonConfig.IsWomenLeague)
-        {
-            season.GetAllListPlayers().ForEach(player => player.Gender = SportsPlayer.GENDER_MALE);
-        }
-
+        LeagueSetup.SetGender(season);
         if (seasonConfig.IsSuperLegendsMode)
         {
             Legends.Sign(season, playerTeam);
@@ -54,8 +40,7 @@ public static partial class BasketballGenerator
             FitScholarships(playerTeam);
         }
 
-        season.GenerateDaysForSeason(season.daysInSeason);
-        await SetUpCareer(season, playerTeam);
+        await LeagueSetup.OpenCareer(season, playerTeam);
         return season;
     }
 
@@ -119,44 +104,6 @@ public static partial class BasketballGenerator
             {
                 player.currentContract = new SportsContract(contract.duration, Math.Floor(share * contract.money), false, false);
             }
-        }
-    }
-
-    /// <summary>The minor division shares no name with the league, or the news would sound as if a rival had moved in.</summary>
-    private static BasketballMinorTeam CreateMinorTeam(BasketballSeason season, TeamData teams, List<string> lastNames)
-    {
-        List<TeamName> names = teams.listTeamNames.FindAll(name => !season.ListTeams.Exists(team => team.name == name.name));
-        BasketballMinorTeam minorTeam = MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, teams.listCities, lastNames);
-        minorTeam.GenerateListTitlesIfNeeded();
-        return minorTeam;
-    }
-
-    /// <summary>Everything around the league that starts with a career.</summary>
-    private static async Task SetUpCareer(BasketballSeason season, BasketballTeam playerTeam)
-    {
-        // From here on letters are written, and they ask for the career's mode.
-        BasketballDataContainer.Instance.season = season;
-        DataContainer container = DataContainer.Instance;
-        List<string> lastNames = container.GetListLastNames();
-        container.SetMinorTeam(CreateMinorTeam(season, container.GetTeamData(), lastNames));
-        UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
-        UniversityEngine.GetInstance().SaveListUniversitiesSync();
-        await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, ["{0} Stadium"]);
-        ChallengesEngine.GetInstance().InitFirstStarterChallenge();
-        Career.Inbox.SendTutorialMessage(playerTeam, lastNames);
-        if (season.Mode.IsCollege)
-        {
-            UniversityEngine.GetInstance().JoinMyUniversityInCollegeMode(playerTeam);
-        }
-
-        if (season.Mode.LeadsTeam)
-        {
-            Career.Feed.OnTeamCreated(playerTeam);
-        }
-
-        if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
-        {
-            FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
         }
     }
 

@@ -20,7 +20,7 @@ public static class HallOfFame
         {
             if (known.Add(player.id))
             {
-                season.AddRetiredPlayerToList(player, true);
+                Retirement.Remember(player, true);
             }
         }
     }

@@ -1,4 +1,4 @@
-using static Vexa.Game.Core.SportsSeasonHistory;
+using static Vexa.Game.Sports.SportsSeasonHistory;
 
 namespace Vexa.Game.League;
 

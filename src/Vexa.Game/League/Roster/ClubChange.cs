@@ -16,7 +16,12 @@ public static class ClubChange
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
         coachTeam.coachName = newTeam.id == coachTeam.rivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
         TakeRivalAlong(season, coachTeam, newTeam);
-        container.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
+        if (container.GetPlayer() is { } coach)
+        {
+            coach.ChangeTeamInCareerMode(newTeam.id);
+            coach.HasPassedWelcomeMessage = false;
+        }
+
         Career.Save(withGameDays: false);
         Career.Inbox.SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);
         Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);

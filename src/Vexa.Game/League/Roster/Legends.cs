@@ -58,6 +58,14 @@ public static class Legends
     public static List<BasketballPlayer> GetAll() =>
         BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
 
+    /// <summary>The same, as the album of this league shows them: the pool keeps its own.</summary>
+    public static List<BasketballPlayer> ListForAlbum(Season season)
+    {
+        List<BasketballPlayer> legends = RecordCopy.Of(GetAll());
+        legends.ForEach(legend => legend.Gender = season.GetSeasonConfig().GetPlayersGender());
+        return legends;
+    }
+
     /// <summary>Whom the shop delivers next, the next one first, as they would join the coach's league.</summary>
     public static List<BasketballPlayer> ListQueue(Season season, PlayerProfile coach) =>
         [.. coach.GetListIapLegendsQueue(GetAll()).Select(id => Introduce(season, id)).OfType<BasketballPlayer>()];

@@ -23,7 +23,7 @@ public static class RosterMoves
         }
 
         List<BasketballPlayer> starters = team.GetStarters();
-        season.RetireAndReleasePlayer(team, player, true);
+        Retirement.Release(season, team, player, true);
         team.ReplaceLostStarters(starters);
         if (season.Mode.IsCollege)
         {

@@ -25,13 +25,17 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>Who reports on players of this position; nobody while the job is free.</summary>
-    public DraftScout? FindPositionScout(SportsPlayer player) =>
-        player is FootballPlayer ? null : BelongsToPitchingScout(player) ? GetDraftScouts().PitchingScout : GetDraftScouts().BattingScout;
+    public DraftScout? FindPositionScout(SportsPlayer player) => player.IsForPitchingScout() switch
+    {
+        true => GetDraftScouts().PitchingScout,
+        false => GetDraftScouts().BattingScout,
+        null => null,
+    };
 
     /// <summary>Nothing in a sport without scouting. Without a scout the report is a guess.</summary>
     public ScoutingReport? GenerateDraftScoutingReport(SportsPlayer player, DraftScouts draftScouts, DraftScout? scout)
     {
-        if (GetDraftRating(player) is not { } trueRating)
+        if (player.GetDraftRating() is not { } trueRating)
         {
             return null;
         }
@@ -75,7 +79,7 @@ public sealed partial class ScoutingEngine
         List<(int Reported, int True)> ratings =
         [
             .. listDraftedPlayers
-                .Select(player => (Reported: draftClass.GetProspectScoutingReport(player)?.Rating ?? 0, True: (GetDraftRating(player) ?? 0).TruncateToInt()))
+                .Select(player => (Reported: draftClass.GetProspectScoutingReport(player)?.Rating ?? 0, True: (player.GetDraftRating() ?? 0).TruncateToInt()))
                 .Where(rating => rating.Reported >= 1),
         ];
         int reportedSum = ratings.Sum(rating => rating.Reported);
@@ -100,7 +104,7 @@ public sealed partial class ScoutingEngine
     /// <summary>Above 1 he sees too much in the prospect. His skill, the leader's help and a close look bring it back to 1.</summary>
     private static float DrawFactor(SportsPlayer player, DraftScouts draftScouts, DraftScout scout)
     {
-        int skill = draftScouts.GetScoutTotalSkill(BelongsToPitchingScout(player) ? scout.PitchingSkill : scout.BattingSkill);
+        int skill = draftScouts.GetScoutTotalSkill(player.IsForPitchingScout() == true ? scout.PitchingSkill : scout.BattingSkill);
         if (skill >= FlawlessSkill)
         {
             return 1;

@@ -103,9 +103,6 @@ public sealed partial class ScoutingEngine
         }
     }
 
-    /// <summary>Guards belong to the pitching scout, everybody else on the court to the batting scout.</summary>
-    private static bool BelongsToPitchingScout(SportsPlayer player) => player is BaseballPitcher || (player is BasketballPlayer athlete && athlete.IsGuard());
-
     private static void TakeIdentity(DraftScout scout, SportsPlayer player)
     {
         if (scout.Gender != player.Gender)
@@ -123,7 +120,7 @@ public sealed partial class ScoutingEngine
     private static void TakeExperience(DraftScout scout, SportsPlayer player)
     {
         scout.ImproveLeadership(5 * player.playerLevel);
-        if (BelongsToPitchingScout(player))
+        if (player.IsForPitchingScout() == true)
         {
             scout.ImprovePitching(7 * player.playerLevel);
         }

@@ -31,16 +31,7 @@ public sealed partial class ScoutingEngine
         int spread = Math.Max(1, widestSpread - 5 * (scout.Level - 1));
         double factor = RandomExtension.NextInt(100 - spread, 100 + spread) / 100.0;
         bool keepsFirstImpression = accuracy == ScoutingReportAccuracy.LOW && scout.ScoutedPlayerBaseRating >= 1;
-        double rating = keepsFirstImpression ? scout.ScoutedPlayerBaseRating : (GetDraftRating(prospect) ?? 0) * factor;
+        double rating = keepsFirstImpression ? scout.ScoutedPlayerBaseRating : (prospect.GetDraftRating() ?? 0) * factor;
         return (rating.TruncateToInt(), factor);
     }
-
-    /// <summary>What the prospect is really worth; nothing in a sport without scouting.</summary>
-    private static double? GetDraftRating(SportsPlayer prospect) => prospect switch
-    {
-        BasketballPlayer player => BasketballRatingHelper.GetDraftRating(player),
-        BaseballPlayer player => BaseballRatingHelper.GetDraftRating(player),
-        FootballPlayer player => FootballRatingHelper.GetDraftRating(player),
-        _ => null,
-    };
 }

@@ -40,6 +40,9 @@ public static partial class BasketballStatsEngine
 
     public static double GetTeamTotalBlocks(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonBlocks);
 
+    /// <summary>Whether the team has any statistics this season. Before, everybody would be first with nothing.</summary>
+    public static bool HasPlayed(BasketballTeam team) => team.ListPlayers.Exists(player => player.seasonGames > 0);
+
     /// <summary>Who counts for the season's titles: from the tenth day on, only those who played at least half of the games.</summary>
     public static IEnumerable<BasketballPlayer> GetListEligiblePlayers(BasketballSeason season, bool shouldFilter)
     {

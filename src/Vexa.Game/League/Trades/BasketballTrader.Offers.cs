@@ -72,24 +72,6 @@ public static partial class BasketballTrader
         ChronicleTradeOfCoach(firstTeam, secondTeam);
     }
 
-    /// <summary>Drops the offers that name a player who has left his club or got hurt since; answers whether there were any.</summary>
-    public static bool CleanTradeOffers(Season season, List<TradeOffer> listOffers) =>
-        listOffers.RemoveAll(offer =>
-            !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
-            || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
-
-    /// <summary>The offers that the coach can still answer. The others are forgotten.</summary>
-    public static List<TradeOffer> ListPendingOffers(Season season)
-    {
-        List<TradeOffer> offers = DataContainer.Instance.GetListTradeOffers();
-        if (CleanTradeOffers(season, offers))
-        {
-            DataContainer.Instance.SaveTradeOffers(offers);
-        }
-
-        return offers;
-    }
-
     /// <summary>The computer leads the coach's club too when he is only a player, or away.</summary>
     private static void ChronicleTradeOfCoach(BasketballTeam firstTeam, BasketballTeam secondTeam)
     {
@@ -162,7 +144,4 @@ public static partial class BasketballTrader
         Logger.Log($"{from.city} sending {player.name}");
         Move(player, from, to);
     }
-
-    private static bool HoldsAll(Season season, string teamId, List<string> playerIds) =>
-        season.GetTeamById<SportsTeam>(teamId) is { } team && playerIds.TrueForAll(playerId => team.GetPlayerById(playerId)?.IsInjured() == false);
 }

@@ -39,11 +39,17 @@ public static partial class BasketballTrader
             return found.Count <= maxResults ? found : [.. found.OrderByDescending(player => player.GetPlayerRating()).Take(maxResults)];
         });
 
+    /// <summary>The lowest-rated of the candidates for whom alone the other club lets the wanted player go. Nothing when there is none.</summary>
+    internal static BasketballPlayer? FindLeastReturn(
+        SeasonConfig? seasonConfig, IEnumerable<BasketballPlayer> candidates, BasketballTeam club, BasketballTeam other, BasketballPlayer wanted) =>
+        !CanBeTraded(wanted) ? null : candidates.Where(CanBeTraded).OrderBy(candidate => candidate.GetPlayerRating()).FirstOrDefault(candidate =>
+            IsAccepted(seasonConfig, [candidate], [wanted], null) && IsTradeAcceptableWithMoneyAndRoster(other, club, [candidate], [wanted]));
+
     /// <summary>Who has signed as a free agent stays until the night on which all such contracts are released, once a season.</summary>
     internal static TradeAnswer.Explanation ExplainFreeAgentContract(Season season) =>
-        season.currentDay > BasketballSeason.FreeAgentsTradableDay && !season.isOffseason
+        season.currentDay > DayClosing.FreeAgentsTradableDay && !season.isOffseason
             ? new("trade_fa_contract_late")
-            : new("trade_fa_contract_error", BasketballSeason.FreeAgentsTradableDay + 2);
+            : new("trade_fa_contract_error", DayClosing.FreeAgentsTradableDay + 2);
 
     /// <summary>Whether he may change clubs at all.</summary>
     internal static bool CanBeTraded(BasketballPlayer player) =>

@@ -220,7 +220,7 @@ public sealed class TradeTalks
         BasketballDataContainer.Instance.SaveSeason(false);
 
         // Other offers may have named the same players.
-        BasketballTrader.ListPendingOffers(Season);
+        ClubTrades.ListPendingOffers(Season);
         return true;
     });
 

@@ -8,7 +8,7 @@ public static class LeagueArenas
     private const int WelcomeDay = 3;
 
     /// <summary>Every arena of the league: the day's crowds and money, awards, the legends contest, jersey sales. Each may fail alone.</summary>
-    public static void EndDay(BasketballSeason season)
+    public static void EndDay(Season season)
     {
         StadiumEngine engine = StadiumEngine.GetInstance();
         IStadiumContainer stadiums = engine.StadiumContainer;
@@ -17,10 +17,9 @@ public static class LeagueArenas
             return;
         }
 
-        BasketballGameDay? gameDay = season.GetCurrentGameDay();
-        foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
+        foreach (GameScore score in season.GetTodaysGames())
         {
-            Guard.Run("a home game's evening", () => HostGame(season, gameDay!, score, profile.TeamId));
+            Guard.Run("a home game's evening", () => HostGame(season, score, profile.TeamId));
         }
 
         if (season.currentDay == AwardsDay)
@@ -32,20 +31,20 @@ public static class LeagueArenas
         {
             if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
             {
-                engine.GiveMoneyForLegendsContest(season.ListTeams.Find(team => team.city == season.LegendsContestCity), LegendsContestMoney);
+                engine.GiveMoneyForLegendsContest(season.Teams.FirstOrDefault(team => team.city == season.LegendsContestCity), LegendsContestMoney);
                 Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);
             }
 
             Guard.Run("the chefs' contest", () => engine.ManageChefChallenge(season, profile));
         }
 
-        if (!season.IsInPlayoffs && !season.isPreseason)
+        if (Career.Sport.SellsJerseys && !season.IsInPlayoffs && !season.isPreseason)
         {
-            Guard.Run("the jersey sales", () => engine.ManageJerseySales(season.ListTeams));
+            Guard.Run("the jersey sales", () => engine.ManageJerseySales(season.Teams));
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == WelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById(profile.TeamId) is { } coachTeam
+        if (season.currentDay == WelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById<SportsTeam>(profile.TeamId) is { } coachTeam
             && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
         {
             Career.Inbox.SendStadiumBeginningMessage(coachTeam, coachStadium);
@@ -71,12 +70,12 @@ public static class LeagueArenas
         }
     }
 
-    private static void HostGame(BasketballSeason season, BasketballGameDay gameDay, BasketballGameScore score, string? coachTeamId)
+    private static void HostGame(Season season, GameScore score, string? coachTeamId)
     {
         StadiumEngine engine = StadiumEngine.GetInstance();
         if (season.isPreseason
-            || season.GetTeamById(score.homeTeamId) is not { } home
-            || season.GetTeamById(score.visitorTeamId) is not { } visitor
+            || season.GetTeamById<SportsTeam>(score.homeTeamId) is not { } home
+            || season.GetTeamById<SportsTeam>(score.visitorTeamId) is not { } visitor
             || engine.StadiumContainer.GetNullableStadiumByTeamId(home.id) is not { } stadium)
         {
             return;
@@ -89,13 +88,13 @@ public static class LeagueArenas
             season.currentDay,
             home.Popularity,
             visitor.Popularity,
-            Streak.Count(season.GetTeamStatsById(home.id)?.streak),
+            Streak.Count(season.GetTeamStatsById<SportsTeamStats>(home.id)?.streak),
             shouldBuild: !isCoachTeam,
-            gameDay.id,
+            season.listGamedaysIds[season.currentDay],
             score.id,
             isRivalry: home.rivalTeamId == visitor.id);
-        home.ApplyStadiumBonus(stadium.Size + 1);
-        visitor.ApplyStadiumBonus(stadium.Size + 1);
+        home.ApplyEnergyBonus(stadium.Size + 1);
+        visitor.ApplyEnergyBonus(stadium.Size + 1);
         if (isCoachTeam)
         {
             Career.Analytics.OnStadiumMoneyEarned((float)money);

@@ -4,7 +4,7 @@ namespace Vexa.Game.LifeSim;
 public sealed partial class StadiumEngine
 {
     /// <summary>The best arena of the year in seven matters. Whoever comes first in the list wins a tie, and nobody wins with nothing.</summary>
-    public void GiveAwards(BasketballSeason season, string? coachTeamId)
+    public void GiveAwards(Season season, string? coachTeamId)
     {
         if (StadiumContainer.GetListStadiums() is not { Count: > 0 } stadiums)
         {
@@ -34,7 +34,7 @@ public sealed partial class StadiumEngine
             stadiums.ConvertAll(stadium => (Stadium: stadium, Value: rate(stadium))).MaxBy(rated => rated.Value) is { Value: > 0 } best ? best.Stadium : null;
     }
 
-    public void AddAwardToStadium(BasketballSeason season, Stadium? winner, int award)
+    public void AddAwardToStadium(Season season, Stadium? winner, int award)
     {
         if (winner is not { } stadium)
         {
@@ -43,7 +43,7 @@ public sealed partial class StadiumEngine
 
         stadium.AddAward(award);
         stadium.AddMoney(StadiumData.AwardsStadiumReward, false);
-        if (season.GetTeamById(stadium.TeamId) is not { } team)
+        if (season.GetTeamById<SportsTeam>(stadium.TeamId) is not { } team)
         {
             return;
         }

@@ -37,16 +37,16 @@ public sealed partial class StadiumEngine
     public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.id)?.AddMoney(money, true);
 
     /// <summary>Every arena sells jerseys, those of popular starters with their names on them.</summary>
-    public void ManageJerseySales(List<BasketballTeam> listTeams)
+    public void ManageJerseySales(IReadOnlyList<SportsTeam> listTeams)
     {
         const double buyersShare = 0.05;
         const int leastForPopularity = 50;
         const int mostForPopularity = 100;
-        foreach (BasketballTeam team in listTeams)
+        foreach (SportsTeam team in listTeams)
         {
             Stadium stadium = StadiumContainer.GetStadiumByTeamId(team.id);
             stadium.AddGenericJerseySales((stadium.GetAverageAttendance() * buyersShare * RandomExtension.NextDouble(0.95, 1.05)).TruncateToInt());
-            foreach (BasketballPlayer starter in team.GetStarters().Where(player => player.popularity > 0))
+            foreach (SportsPlayer starter in team.GetLineup().Where(player => player.popularity > 0))
             {
                 stadium.AddPlayerJerseySales(starter.id, RandomExtension.NextInt(leastForPopularity, mostForPopularity) * starter.popularity);
             }

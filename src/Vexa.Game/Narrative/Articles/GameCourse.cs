@@ -4,6 +4,7 @@ namespace Vexa.Game.Narrative;
 public enum GameCourse
 {
     Overtime,
+    SeveralOvertimes,
     LateComeback,
     SecondHalfComeback,
     LastQuarter,

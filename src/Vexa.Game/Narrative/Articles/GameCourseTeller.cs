@@ -26,7 +26,7 @@ internal sealed class GameCourseTeller
         {
             if (won.Count != Quarters)
             {
-                return won.Count < Quarters ? null : GameCourse.Overtime;
+                return won.Count < Quarters ? null : Overtimes == 1 ? GameCourse.Overtime : GameCourse.SeveralOvertimes;
             }
 
             (int first, int half, int third, int final) = (GetLeadAfter(1), GetLeadAfter(2), GetLeadAfter(3), GetLeadAfter(Quarters));
@@ -43,6 +43,8 @@ internal sealed class GameCourseTeller
         }
     }
 
+    private int Overtimes => won.Count - Quarters;
+
     private int BestQuarter => Enumerable.Range(0, Quarters).MaxBy(GetLeadIn);
 
     /// <summary>Fills in the figures that such a course has: how far ahead the winners were at its turn, or how far behind, and what turned it.</summary>
@@ -50,7 +52,7 @@ internal sealed class GameCourseTeller
     {
         (int lead, Range turn) = Course switch
         {
-            GameCourse.Overtime => (0, ..Quarters),
+            GameCourse.Overtime or GameCourse.SeveralOvertimes => (0, ..Quarters),
             GameCourse.SecondHalfComeback => (GetLeadAfter(2), 2..),
             GameCourse.EarlyLead => (GetLeadAfter(2), ..2),
             GameCourse.OneQuarter => (GetLeadIn(BestQuarter), BestQuarter..(BestQuarter + 1)),
@@ -59,6 +61,7 @@ internal sealed class GameCourseTeller
         return text
             .PutName("LEAD", GameRecap.Count(Math.Abs(lead), "point"))
             .PutName("RESULT", $"{won[turn].Sum()}-{lost[turn].Sum()}")
+            .PutName("OVERTIMES", Strings.NumberToWords(Overtimes).TrimStart())
             .PutName("QUARTER", QuarterNames[BestQuarter]);
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Game.Narrative;
@@ -12,21 +13,20 @@ public static class TimeShiftTeller
     public static string Describe(BasketTimeShiftSituation situation, BasketballGame game)
     {
         string text = situation.Description
-            .PutName(PlayerToken, GetLabel(game, game.BallOwner, isBold: true))
+            .PutName(PlayerToken, GetLabel(game.BallOwner, isBold: true))
             .PutName(DefenderToken, game.BallDefender.name.Bold());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, game.BallOwner), '|');
     }
 
     public static string Describe(BasketTimeShiftChoice choice, BasketballGame game) => choice.Type == BasketballGame.TimeShiftChoice.Assist
-        ? choice.ActionText.PutName(TeammateToken, GetLabel(game, GetReceiver(choice, game), isBold: false)).ShowNames()
+        ? choice.ActionText.PutName(TeammateToken, GetLabel(GetReceiver(choice, game), isBold: false)).ShowNames()
         : choice.ActionText;
 
-    /// <summary>The player's name, with his shots once he has taken one.</summary>
-    public static string GetLabel(BasketballGame game, BasketballPlayer player, bool isBold)
+    /// <summary>The player's name, with what a shot of his is worth: how he has shot tonight says nothing about the next one.</summary>
+    private static string GetLabel(BasketballPlayer player, bool isBold)
     {
-        BasketGameStats line = game.GetGameStats(player);
         string name = isBold ? player.name.Bold() : player.name;
-        return line.GetFieldGoalsAttempts() == 0 ? name : $"{name} ({line.GetFieldGoals()}/{line.GetFieldGoalsAttempts()})";
+        return player.GetPointsPerShot() is { } points ? string.Create(CultureInfo.InvariantCulture, $"{name} ({points:0.00} points a shot)") : name;
     }
 
     private static BasketballPlayer GetReceiver(BasketTimeShiftChoice choice, BasketballGame game)

@@ -63,7 +63,7 @@ public abstract partial class BasePostmanEngine
     public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers) =>
         Write(postmanData.ListBiggestFaSignedMessages)
             .List(listTeamAndPlayers.Select(signing =>
-                $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "{0}")})"))
+                $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "${0:0.#}")})"))
             .SendMail(FREE_AGENCY_TAG);
 
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>

@@ -48,6 +48,6 @@ public abstract partial class BasePostmanEngine
 
     /// <summary>Asked when a mail arrives, by what it is about.</summary>
     private static bool IsWelcome(string? tag) => tag == BALLPARK_TAG
-        ? BasketballDataContainer.Instance.GetSeason() is not { } season || CareerGates.CanManageStadium(season)
+        ? Career.Season is not { } season || CareerGates.CanManageStadium(season)
         : Career.Mode.LeadsTeam || !CoachTags.Contains(tag);
 }

@@ -94,7 +94,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         {
             PossibleRepliesId = possibleRepliesId,
         };
-        if (BasketballDataContainer.Instance.GetSeason() is { } season)
+        if (Career.Season is { } season)
         {
             added.SeasonNumber = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
             added.SeasonDay = season.isOffseason ? PostmanMessage.Summer : season.currentDay;

@@ -74,10 +74,14 @@ public abstract partial class BaseNeverendingEngine
         }
     }
 
-    /// <summary>The family brings its own coach, and a player whom nobody expected.</summary>
-    protected abstract void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam);
+    /// <summary>The family brings its own coach, and in some sports a player whom nobody expected.</summary>
+    protected virtual void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam)
+    {
+    }
 
-    protected abstract void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam);
+    protected virtual void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam)
+    {
+    }
 
     private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
         rivalTeam.AddMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));

@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 public class BasketNeverendingEngine : BaseNeverendingEngine
 {
     private const string ZuzovaCoach = "Regina Zuzova";
-    private const string SpecialFirstName = "Anselm";
+    private const string SpecialFirstName = "Valentine";
     private const string SpecialName = "Ostravel";
     private const string SpecialNickname = "Four Seconds";
     private const int SpecialAge = 38;

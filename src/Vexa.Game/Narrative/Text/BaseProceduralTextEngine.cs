@@ -60,7 +60,7 @@ public partial class BaseProceduralTextEngine
         result = ReplaceTextFromConditions(result);
         result = ReplaceAlternativeTexts(result, separator);
         result = ReplaceSynonyms(result);
-        return result.Replace(SPORTS_TOKEN, GetSportsName(), StringComparison.Ordinal).ShowNames();
+        return result.Replace(SPORTS_TOKEN, Career.Sport.Name, StringComparison.Ordinal).ShowNames();
     }
 
     /// <summary>Equal matches get the text of the first.</summary>
@@ -77,14 +77,6 @@ public partial class BaseProceduralTextEngine
 
     private static string StripTag(string tag, string start, string end) =>
         tag.Replace(start, "", StringComparison.Ordinal).Replace(end, "", StringComparison.Ordinal);
-
-    private static string GetSportsName() => DataContainer.Instance.Type switch
-    {
-        GameType.Basketball => "basketball",
-        GameType.Football => "football",
-        GameType.Hockey => "hockey",
-        _ => "baseball",
-    };
 
     private string? GetProducedText(string tag)
     {

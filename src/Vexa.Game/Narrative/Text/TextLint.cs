@@ -21,6 +21,7 @@ public static partial class TextLint
     /// <summary>One sentence for each problem, with the template.</summary>
     public static IEnumerable<string> FindProblems(string template, TextPlace place) =>
         FindWordProblems(template, place)
+            .Concat(GenderWordLint.FindProblems(template))
             .Concat(FindBraceProblems(template, place))
             .Concat(FindTagProblems(template, place))
             .Select(problem => $"{problem}: \"{template}\"");

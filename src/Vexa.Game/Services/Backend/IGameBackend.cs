@@ -40,8 +40,8 @@ public interface IGameBackend
 
     Task<IReadOnlyList<ItemInstance>> GetUserInventory();
 
-    /// <summary>Uses up one unit.</summary>
-    Task ConsumeItem(string itemInstanceId);
+    /// <summary>Uses up one unit. The same request id gets the same answer again, and uses up nothing more.</summary>
+    Task ConsumeItem(string itemInstanceId, string requestId);
 
     Task UpdatePlayerStatistics(IReadOnlyDictionary<string, int> statistics);
 
@@ -56,7 +56,7 @@ public interface IGameBackend
 
     Task WritePlayerEvent(string name, IReadOnlyDictionary<string, object>? body);
 
-    /// <summary>Runs a function of the backend and answers its result as text.</summary>
+    /// <summary>Runs a function of the backend and answers its result as text. One that gives something takes a request's id as its parameter.</summary>
     Task<string?> ExecuteCloudScript(string function, string? parameter);
 
     /// <summary>The address to which the file's bytes are put; the file is in place once the upload is finalized.</summary>

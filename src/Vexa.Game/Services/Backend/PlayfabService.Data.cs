@@ -63,8 +63,8 @@ public sealed partial class PlayfabService
 
     public string? GetTitleDataValue(string key) => titleData?.GetValueOrDefault(key);
 
-    /// <summary>0 for a key without a value.</summary>
-    public int GetTitleDataValueAsInt(string key) => GetTitleDataValue(key) is { } value ? int.Parse(value, CultureInfo.InvariantCulture) : 0;
+    /// <summary>0 for a key without a whole number.</summary>
+    public int GetTitleDataValueAsInt(string key) => int.TryParse(GetTitleDataValue(key), CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     /// <summary>The catalog is asked for once.</summary>
     public async Task<IReadOnlyList<CatalogItem>?> LoadItemDefinitions() => listCatalogItems ??= await Ask(Backend.GetCatalogItems);
@@ -83,8 +83,16 @@ public sealed partial class PlayfabService
         return loaded;
     }
 
-    /// <summary>Uses up one unit of an item, and answers whether that worked.</summary>
-    public async Task<bool> ConsumeItem(ItemInstance item) => IsLoggedIn && await Try(() => Backend.ConsumeItem(item.ItemInstanceId));
+    /// <summary>Uses up one unit of an item for a <see cref="ServerRequest"/>. Nothing when there was no answer.</summary>
+    public Task<bool?> ConsumeItem(string itemInstanceId, string requestId) => Mark(async () =>
+    {
+        await Backend.ConsumeItem(itemInstanceId, requestId);
+        return true;
+    });
+
+    /// <summary>Takes one unit of the day's limited offer for a <see cref="ServerRequest"/>; false when none is left. Nothing when there was no answer.</summary>
+    public Task<bool?> TakeDailyDeal(string requestId) => Mark(async () =>
+        await Backend.ExecuteCloudScript("onBuyMyPlayerDailyDeal", requestId) is { } answer && JsonConverter.FromJson<MpApiResponse>(answer) is { success: true });
 
     public async Task<bool> ExecuteCloudScript(string function, string? parameter = null) => IsLoggedIn && await Try(() => Backend.ExecuteCloudScript(function, parameter));
 
@@ -94,4 +102,22 @@ public sealed partial class PlayfabService
 
     /// <summary>The latest first; nothing when they can't be had.</summary>
     public async Task<IReadOnlyList<TitleNewsItem>?> LoadNews() => IsLoggedIn ? await Ask(() => Backend.GetTitleNews(MostNews)) : null;
+
+    private async Task<bool?> Mark(Func<Task<bool>> request)
+    {
+        if (!IsLoggedIn)
+        {
+            return null;
+        }
+
+        try
+        {
+            return await request();
+        }
+        catch (BackendException exception)
+        {
+            OnPlayfabError(exception);
+            return exception.IsLost ? null : false;
+        }
+    }
 }

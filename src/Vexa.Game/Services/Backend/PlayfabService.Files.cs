@@ -50,7 +50,7 @@ public sealed partial class PlayfabService
         }
         catch (Exception exception) when (WebFailure.Is(exception))
         {
-            throw new BackendException("A file can't be carried: " + WebFailure.Describe(exception));
+            throw new BackendException("A file can't be carried: " + WebFailure.Describe(exception)) { IsLost = true };
         }
     }
 }

@@ -35,7 +35,13 @@ public sealed partial class PlayfabService
 
     public PlayfabProfile? GetPlayfabProfile() => currentProfile ??= DataContainer.Instance.DataSaver.Load<PlayfabProfile>(PLAYFAB_PROFILE_PREFS, false);
 
-    public void SavePlayfabProfile() => DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, false);
+    /// <summary>Twice: a damaged file gives way to the version before it, which has to open the same account.</summary>
+    public void SavePlayfabProfile()
+    {
+        DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, false);
+        SaveManager.WriteWaiting();
+        DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, false);
+    }
 
     /// <summary>Logs in once per start. The task never fails, and ends when the account's data have arrived; nobody has to wait for it.</summary>
     public Task Login()

@@ -1,6 +1,7 @@
 namespace Vexa.Game.Services;
 
 /// <summary>A team as it stands beside its coach's name on a leaderboard, in the field that is meant for a picture's address.</summary>
+[SavedRecord]
 public readonly record struct TeamAvatar(string City, string Name, string Color, string Logo)
 {
     public const string Separator = ":/:";

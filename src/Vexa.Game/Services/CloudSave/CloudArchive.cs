@@ -7,11 +7,14 @@ internal sealed record CloudArchive(string GameId, GameSave Career)
 {
     private const string Extension = "." + CareerFile.Extension;
 
-    /// <summary>Packs the current career.</summary>
+    /// <summary>Packs the current career as one that was stored away this season, which it is once it comes back.</summary>
     public static byte[] Pack(string gameId)
     {
+        GameSave save = CareerFile.Record();
+        save.PlayerProfile = RecordCopy.Of(save.PlayerProfile!);
+        save.PlayerProfile.CanUseCloudSaveThisSeason = false;
         using MemoryStream career = new();
-        CareerFile.Write(career);
+        CareerFile.Write(save, career);
         career.Position = 0;
         using MemoryStream packed = new();
         using (ZipArchive archive = new(packed, ZipArchiveMode.Create, leaveOpen: true))

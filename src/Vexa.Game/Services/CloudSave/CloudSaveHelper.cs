@@ -47,7 +47,7 @@ public static class CloudSaveHelper
     /// <summary>The stored career may take the place of itself, or a free one. Another career of this computer has to be opened first.</summary>
     public static bool HasCorrectGameId() => GetCloudSaveMetadata() is { } stored && HasPlaceFor(stored.GameId);
 
-    /// <summary>Stores the current career away. A failure doesn't use up the season's save.</summary>
+    /// <summary>Stores the current career away. The season's save is used up when the account has confirmed it, and not before.</summary>
     public static async Task<string?> StartCloudSave()
     {
         if (Container.GetPlayer() is not { CanUseCloudSaveThisSeason: true })
@@ -60,16 +60,15 @@ public static class CloudSaveHelper
             return SwitchedOff;
         }
 
-        // Marked first, for what is stored away has used up its save, too.
-        MarkSeason(canUse: false);
-        if (await Guarded(Store))
+        if (!await Guarded(Store))
         {
-            await Account.GetUserData();
-            return null;
+            return Failed;
         }
 
-        MarkSeason(canUse: true);
-        return Failed;
+        Container.GetPlayer()!.CanUseCloudSaveThisSeason = false;
+        Container.SavePlayer();
+        await Account.GetUserData();
+        return null;
     }
 
     /// <summary>Brings the stored career back and opens it. What stood in its place is the career's safety copy until it is loaded again.</summary>
@@ -131,12 +130,6 @@ public static class CloudSaveHelper
 
     private static bool HasPlaceFor(string gameId) =>
         gameId == Container.DataSaver.GetCurrentGameId() || Container.GetListGameSaves()?.Exists(save => save.GameId == gameId) != true;
-
-    private static void MarkSeason(bool canUse)
-    {
-        Container.GetPlayer()!.CanUseCloudSaveThisSeason = canUse;
-        Container.SavePlayer();
-    }
 
     /// <summary>Whatever a disk, a network or an archive may bring, the career that is open goes on.</summary>
     private static async Task<bool> Guarded(Func<Task<bool>> work)

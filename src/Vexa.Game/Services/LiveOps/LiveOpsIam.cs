@@ -2,7 +2,7 @@ namespace Vexa.Game.Services;
 
 /// <summary>A message of the studio to the coach. Title and text may name TEAMC, COACH, CITY and TEAM.</summary>
 [SavedRecord]
-public sealed class LiveOpsIam
+public sealed record LiveOpsIam
 {
     public string Id { get; init; } = "";
     public string Title { get; init; } = "";

@@ -9,6 +9,10 @@ public sealed class StudioMessages
     /// <summary>One a week, over and over.</summary>
     public List<LiveOpsIam> ListWeeklyMessages { get; init; } = [];
 
-    /// <param name="week">Its number says which message runs.</param>
-    public LiveOpsContent GetContent(int week) => new() { ListInAppMessages = [.. ListMessages, ListWeeklyMessages[week % ListWeeklyMessages.Count]] };
+    /// <param name="week">Its number says which message runs. It is part of the id, since whoever has seen a message never sees that id again.</param>
+    public LiveOpsContent GetContent(int week)
+    {
+        LiveOpsIam message = ListWeeklyMessages[week % ListWeeklyMessages.Count];
+        return new() { ListInAppMessages = [.. ListMessages, message with { Id = $"{message.Id}_{week}" }] };
+    }
 }

@@ -18,11 +18,8 @@ public static class StoreCredits
         }
 
         int titles = DataContainer.Instance.GetSeasonHistory<BasketHistory>()
-            .Count(year => year.Year > coach.SeasonsPaid && year.ChampionId is { } champion && champion == GetTeamId(coach, year.Year));
+            .Count(year => year.Year > coach.SeasonsPaid && year.ChampionId is { } champion && champion == coach.GetTeamIdOf(year.Year));
         coach.StoreCredits += PerSeason * (finished - coach.SeasonsPaid) + PerTitle * titles;
         coach.SeasonsPaid = finished;
     }
-
-    /// <summary>Only a coach for hire has led more than one team.</summary>
-    private static string? GetTeamId(PlayerProfile coach, int year) => coach.ListTeamCoachedInCareerMode?.ElementAtOrDefault(year - 1) ?? coach.TeamId;
 }

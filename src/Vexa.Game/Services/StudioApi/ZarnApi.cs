@@ -3,8 +3,7 @@ namespace Vexa.Game.Services;
 /// <summary>
 /// The requests that the studio's server answers, each as one operation. An answer may be nothing. One that refuses says so in
 /// <see cref="MpApiResponse.error"/>, if it is such a record; all other refusals and failures are <see cref="StudioApiException"/>s.
-/// An operation comes with the first screen that needs it, and with its answer in <see cref="LocalStudio"/>, which refuses whatever
-/// it doesn't know.
+/// An operation comes with the first screen that needs it, and with its answer at a desk of the studio.
 /// </summary>
 public static partial class ZarnApi
 {

@@ -1,3 +1,5 @@
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+
 namespace Vexa.Game.Services;
 
 /// <summary>The last seasons of the three kinds of pass; nothing before one was loaded.</summary>
@@ -7,9 +9,42 @@ public sealed partial class ZarnService
     public const string PREFS_MP_BATTLEPASS_SOLO = nameof(PREFS_MP_BATTLEPASS_SOLO);
     public const string PREFS_BATTLEPASS_FP = nameof(PREFS_BATTLEPASS_FP);
 
-    public BattlePassMetadatas? GetBattlePassesFromCache() => DataSaver.Load<BattlePassMetadatas>(PREFS_MP_BATTLEPASS, false);
+    public BattlePassMetadatas? GetBattlePassesFromCache() => GetPass(PassType.MP);
 
-    public BattlePassMetadatas? GetSoloBattlePassesFromCache() => DataSaver.Load<BattlePassMetadatas>(PREFS_MP_BATTLEPASS_SOLO, false);
+    public BattlePassMetadatas? GetSoloBattlePassesFromCache() => GetPass(PassType.SOLO);
 
-    public BattlePassMetadatas? GetFpBattlePassesFromCache() => DataSaver.Load<BattlePassMetadatas>(PREFS_BATTLEPASS_FP, false);
+    public BattlePassMetadatas? GetFpBattlePassesFromCache() => GetPass(PassType.FP);
+
+    public Task<BattlePassMetadatas?> LoadBattlePasses(string? sessionId) => LoadPass(PassType.MP, ZarnApi.GetBattlePasses(sessionId));
+
+    public Task<BattlePassMetadatas?> LoadSoloBattlePasses(string? sessionId) => LoadPass(PassType.SOLO, ZarnApi.GetSoloBattlePasses(sessionId));
+
+    public Task<BattlePassMetadatas?> LoadFpBattlePasses(string? sessionId) => LoadPass(PassType.FP, ZarnApi.GetFpBattlePasses(sessionId));
+
+    public BattlePassMetadatas? GetPass(PassType type) => DataSaver.Load<BattlePassMetadatas>(GetKey(type), false);
+
+    public Task<BattlePassMetadatas?> LoadPass(PassType type, string? sessionId) => type switch
+    {
+        PassType.MP => LoadBattlePasses(sessionId),
+        PassType.SOLO => LoadSoloBattlePasses(sessionId),
+        _ => LoadFpBattlePasses(sessionId),
+    };
+
+    private async Task<BattlePassMetadatas?> LoadPass(PassType type, Task<BattlePassMetadatas?> request)
+    {
+        if (await request.OrNothing() is { ListBattlePasses.Count: > 0 } loaded)
+        {
+            DataSaver.Save(GetKey(type), loaded, false);
+            return loaded;
+        }
+
+        return GetPass(type);
+    }
+
+    private static string GetKey(PassType type) => type switch
+    {
+        PassType.MP => PREFS_MP_BATTLEPASS,
+        PassType.SOLO => PREFS_MP_BATTLEPASS_SOLO,
+        _ => PREFS_BATTLEPASS_FP,
+    };
 }

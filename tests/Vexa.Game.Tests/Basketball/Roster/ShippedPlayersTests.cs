@@ -45,6 +45,6 @@ public class ShippedPlayersTests
         team.GenerateTeam(
             false, ["Alder"], BasketballDataContainer.Instance.GetExistingPlayers(), false, new SeasonConfig { IsWomenLeague = isWomenLeague });
 
-        Assert.All(team.ListPlayers, player => Assert.Equal((isWomenLeague, isWomenLeague), (player.IsFemale(), player.FirstName.Length == 0)));
+        Assert.All(team.ListPlayers, player => Assert.Equal((isWomenLeague, isWomenLeague), (player.IsFemale(), GameAssets.Get<ProceduralTextMetadata>().IsWoman(player.FirstName) == true)));
     }
 }

@@ -1,4 +1,4 @@
-using static Vexa.Game.Basketball.CoachsCalendar;
+using static Vexa.Game.Sports.CoachsCalendar;
 
 namespace Vexa.Game.Tests.Basketball;
 

@@ -15,7 +15,7 @@ public class OffseasonTests
         prospect.currentContract = new SportsContract(1, 0, false, true);
         expiring.age = 25;
 
-        season.StartOffseason(coachTeam.id);
+        Summer.Start(season, coachTeam.id);
         Assert.DoesNotContain(unsigned, season.GetFreeAgentsTeam().ListPlayers);
         Advance(season, 2);
         Assert.Contains(expiring, coachTeam.ListPlayers);
@@ -36,8 +36,8 @@ public class OffseasonTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
-        season.StartOffseason(season.ListTeams[0].id);
-        season.AddPlayersToFreeAgency([player]);
+        Summer.Start(season, season.ListTeams[0].id);
+        FreeAgency.Add(season, [player]);
         Advance(season, day);
         int price = player.GetPlayerPriceForTrade();
         double money = Math.Max(11, price);
@@ -50,7 +50,7 @@ public class OffseasonTests
             player.listOfferedContract.Add(new SportsContract(1, money - i, false, false, team.id, 50));
         }
 
-        season.ConsiderContract(player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id);
+        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id);
 
         if (negotiates)
         {
@@ -70,7 +70,7 @@ public class OffseasonTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         season.ListTeams[3].ListPlayers.RemoveRange(2, 9);
-        season.StartOffseason(season.ListTeams[0].id);
+        Summer.Start(season, season.ListTeams[0].id);
 
         CareerStepResult outcome = await Offseason.StartSpringTraining(season);
 
@@ -92,7 +92,7 @@ public class OffseasonTests
         coachTeam.ListPlayers.RemoveAt(0);
         Assert.False(coachTeam.HasTeamStartersAtCorrectPosition());
 
-        season.StartSpringTraining();
+        SpringTraining.Start(season);
 
         Assert.True(coachTeam.HasTeamStartersAtCorrectPosition());
     }
@@ -101,7 +101,7 @@ public class OffseasonTests
     {
         for (int i = 0; i < days; i++)
         {
-            season.AdvanceOffseason(season.ListTeams[0].id, null);
+            Summer.PassDay(season, season.ListTeams[0].id);
         }
     }
 }

@@ -19,9 +19,9 @@ public class SeasonEndTests
         champion.listTeamTitles.AddRange(before);
         season.listPlayoffsFinaleTeamIds = [season.ListTeams[1].id, champion.id];
         season.ListTeamsStats[0].playoffsWins = 4;
-        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, champion);
+        Playoffs.Finish(season);
 
-        season.AddTeamTitlesAtSeasonEnd(champion, GameAssets.Get<CollectableRings>());
+        SeasonTitles.Give(season, champion);
 
         Assert.Equal(after, champion.listTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
         Assert.Single(champion.ListCollectedRings);
@@ -48,7 +48,7 @@ public class SeasonEndTests
         }
 
         season.ListTeamsStats[5].wins = wins;
-        season.UpgradeTeamsAfterSeason(season.ListTeams[0].id, false);
+        ClubYears.End(season, season.ListTeams[0].id, false);
 
         Assert.Equal(isFired, team.coachName != "The old coach");
         Assert.Equal(isRebuilding, team.EconomyIsRebuilding);
@@ -71,7 +71,7 @@ public class SeasonEndTests
         season.ListTeamsStats[5].wins = wins;
         season.ListTeams[6].StartRebuilding();
         season.ListTeamsStats[6].wins = season.GamesInSeason / 2 + 1;
-        season.UpgradeTeamsAfterSeason(season.ListTeams[0].id, false);
+        ClubYears.End(season, season.ListTeams[0].id, false);
 
         Assert.Equal(isFired, season.ListTeams[5].coachName != "The old coach");
         Assert.False(season.ListTeams[6].EconomyIsRebuilding);

@@ -56,7 +56,7 @@ public class SeasonSummaryTests
 
             SeasonSummary summary = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
             double before = team.TeamMoney;
-            season.AddTeamTitlesAtSeasonEnd(team, GameAssets.Get<CollectableRings>());
+            SeasonTitles.Give(season, team);
 
             Assert.Equal((1, expected, expected), (summary.Place, summary.PayrollBonus, team.TeamMoney - before));
         }
@@ -95,10 +95,10 @@ public class SeasonSummaryTests
     private static BasketballSeason End(SeasonConfig config, bool isChampion)
     {
         BasketballSeason season = SmallLeague.Found(config);
-        season.StartPlayoffs();
+        Playoffs.Start(season);
         season.listPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].id, season.ListTeams[1].id]);
         season.ListTeamsStats[isChampion ? 0 : 1].playoffsWins = 4;
-        season.FinishPlayoffs(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
+        Playoffs.Finish(season);
         return season;
     }
 }

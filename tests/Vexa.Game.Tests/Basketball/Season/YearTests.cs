@@ -13,8 +13,8 @@ public class YearTests
         }
 
         BasketballTeam coachTeam = season.ListTeams[0];
-        DraftRoom room = await DraftRoom.Open(season);
-        BasketballTeam giver = room.Order.First(team => team != coachTeam);
+        BasketballDraftRoom room = await BasketballDraftRoom.Open(season);
+        BasketballTeam giver = (BasketballTeam)room.Order.First(team => team != coachTeam);
         giver.FirstPickTeamGivenToId = coachTeam.id;
         int prospects = room.DraftClass.ListPlayers.Count;
         room.PickByComputer();
@@ -25,7 +25,7 @@ public class YearTests
         // The program is closed after two picks.
         room.PickByComputer();
         List<(int, int, string, string)> made = [.. room.Picks.Select(Describe)];
-        room = await DraftRoom.Open(season);
+        room = await BasketballDraftRoom.Open(season);
         Assert.Equal(made, room.Picks.Select(Describe));
         Assert.Equal(prospects - 2, room.DraftClass.ListPlayers.Count);
         static (int, int, string, string) Describe(DraftPick pick) => (pick.Number, pick.Player!.DraftPick, pick.Team.id, pick.Player.id);
@@ -64,6 +64,7 @@ public class YearTests
         Assert.Null(DataContainer.Instance.GetDraftClass<BasketballDraftClass>());
         Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.GetTeamById(pick.Team.id)!.ListPlayers));
         Assert.Equal(3, DataContainer.Instance.GetTradeHistory().Count(entry => entry.Type == TransactionHistory.TransactionType.Draft));
+        Assert.Equal(32, UniversityEngine.GetInstance().GetListUniversities().Sum(university => university.DraftedPlayers));
     }
 
     [Fact]

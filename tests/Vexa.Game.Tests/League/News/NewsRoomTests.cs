@@ -77,7 +77,7 @@ public class NewsRoomTests
         List<string> news = [];
         while (!season.isInPlayoffs)
         {
-            season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
+            season.SendNewsMessages();
             news.AddRange(kinds.Except(Occasional).Concat(articles.Issues.Select(issue => "magazine " + issue)).Select(kind => $"{season.currentDay} {kind}"));
             SmallLeague.FinishDay(season);
             kinds.Clear();
@@ -119,7 +119,7 @@ public class NewsRoomTests
         IssueCounter articles = new();
         world.Articles = articles;
 
-        season.SendNewsMessages(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
+        season.SendNewsMessages();
 
         Assert.Contains(nameof(IPostmanEngine.SendDraftBeginningMessage), kinds);
         Assert.Equal([1], articles.Issues);
@@ -130,7 +130,7 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        season.StartSpringTraining();
+        SpringTraining.Start(season);
         Play(season, BasketGameConsts.QHR_COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {

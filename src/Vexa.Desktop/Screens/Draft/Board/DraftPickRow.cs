@@ -29,7 +29,7 @@ public sealed record DraftPickRow(string Number, Picture Emblem, string Name, st
     public static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, DraftPick pick)
     {
         TranslationService texts = TranslationService.Instance;
-        DraftPickRow row = Of(slot, coachTeam, $"{pick.Team}") with { IsMade = true, Player = pick.Player };
+        DraftPickRow row = Of(slot, coachTeam, $"{pick.Team}") with { IsMade = true, Player = pick.Player as BasketballPlayer };
         return pick.Player is { } player
             ? row with { Name = player.name, Portrait = TeamUiUtils.GetPortrait(player, pick.Team) }
             : row with { Name = texts.GetString("draft_passed") };

@@ -51,17 +51,17 @@ public sealed partial class BoxscoreCell : CalvornComponent
             BoxscoreStat.Fg => Pair(stats.GetFieldGoals(), stats.GetFieldGoalsAttempts()),
             BoxscoreStat.Rebounds => Figures.Whole(stats.ReboundsMade),
             BoxscoreStat.Assists => Figures.Whole(stats.assists),
-            BoxscoreStat.FGP => Ratio(stats.GetFieldGoalPercentage()),
+            BoxscoreStat.FGP => Figures.ShortRatio(stats.GetFieldGoalPercentage()),
             BoxscoreStat.FG3 => Pair(stats.threePointsFGMade, stats.threePointsFGAttempts),
-            BoxscoreStat.FG3P => Ratio(stats.GetFieldGoal3Percentage()),
+            BoxscoreStat.FG3P => Figures.ShortRatio(stats.GetFieldGoal3Percentage()),
             BoxscoreStat.FG2 => Pair(stats.twoPointsFGMade, stats.twoPointsFGAttempts),
-            BoxscoreStat.FG2P => Ratio(stats.GetFieldGoal2Percentage()),
+            BoxscoreStat.FG2P => Figures.ShortRatio(stats.GetFieldGoal2Percentage()),
             BoxscoreStat.STL => Figures.Whole(stats.steals),
             BoxscoreStat.BLK => Figures.Whole(stats.blocks),
             BoxscoreStat.PLUSMINUS => Figures.Whole(stats.PlusMinus),
-            BoxscoreStat.FG_AGAINST => Ratio(stats.GetFieldGoalPercentageAgainst()),
+            BoxscoreStat.FG_AGAINST => Figures.ShortRatio(stats.GetFieldGoalPercentageAgainst()),
             BoxscoreStat.FT => Pair(stats.freeThrowsMade, stats.freeThrowsAttempts),
-            BoxscoreStat.FTP => Ratio(stats.GetFreeThrowPercentage()),
+            BoxscoreStat.FTP => Figures.ShortRatio(stats.GetFreeThrowPercentage()),
             BoxscoreStat.POINTS_AGAINST => Figures.Whole(stats.PointsAgainst),
             BoxscoreStat.GAMESCORE => Figures.Whole(stats.GetGamescore()),
             BoxscoreStat.DEF_REB => Figures.Whole(stats.defensiveRebounds),
@@ -73,6 +73,4 @@ public sealed partial class BoxscoreCell : CalvornComponent
     }
 
     private static string Pair(int first, int second) => string.Create(CultureInfo.CurrentCulture, $"{first}/{second}");
-
-    private static string Ratio(float value) => value.ToString("0.00", CultureInfo.CurrentCulture);
 }

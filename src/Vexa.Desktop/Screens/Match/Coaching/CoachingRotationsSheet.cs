@@ -2,17 +2,23 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Match;
 
-/// <summary>The sheet in which the coach settles for every quarter who rests and who plays on.</summary>
+/// <summary>The sheet in which the coach settles who rests and who plays on, for every quarter or for all of them at once.</summary>
 public sealed class CoachingRotationsSheet : GameBottomSheet, IStrategyPickerListener
 {
     private readonly RotationStrategyPicker rotationStrategyPicker = new();
+    private readonly ChoiceRow allQuarters = new();
     private readonly List<ChoiceRow> quarters = [];
     private BasketballTeam? coachTeam;
 
     public CoachingRotationsSheet()
     {
         Title = GetString("live_rotations");
-        StackPanel rows = new();
+        allQuarters.SlotText = GetString("rotation_strategies_all");
+        allQuarters.Click += (_, _) => OpenQuarterStrategyClick(RotationStrategyPicker.AllQuarters);
+        StackPanel rows = new()
+        {
+            Children = { new TextBlock { Text = GetString("rotation_strategies_hint"), Classes = { "body", "second" }, Margin = new(16, 0, 16, 12) }, allQuarters },
+        };
         Grid.SetIsSharedSizeScope(rows, true);
         foreach (string name in GetStringArray("rotation_strategies_quarters"))
         {
@@ -42,15 +48,17 @@ public sealed class CoachingRotationsSheet : GameBottomSheet, IStrategyPickerLis
             {
                 quarters[quarter].ChoiceText = titles[(int)GamePlan.GetRotation(team, quarter)];
             }
+
+            allQuarters.ChoiceText = quarters.TrueForAll(row => row.ChoiceText == quarters[0].ChoiceText) ? quarters[0].ChoiceText : "";
         }
     }
 
-    /// <param name="quarter">0 to 3.</param>
+    /// <param name="quarter">0 to 3, or <see cref="RotationStrategyPicker.AllQuarters"/>.</param>
     public void OpenQuarterStrategyClick(int quarter)
     {
         if (coachTeam is { } team)
         {
-            rotationStrategyPicker.Show(this, quarter, (int)GamePlan.GetRotation(team, quarter));
+            rotationStrategyPicker.Show(this, quarter, (int)GamePlan.GetRotation(team, Math.Max(0, quarter)));
         }
     }
 
@@ -58,7 +66,11 @@ public sealed class CoachingRotationsSheet : GameBottomSheet, IStrategyPickerLis
     {
         if (coachTeam is { } team)
         {
-            GamePlan.ChooseRotation(team, quarter, (BasketballTeam.RotationStrategy)strategyIndex);
+            foreach (int each in quarter == RotationStrategyPicker.AllQuarters ? Enumerable.Range(0, GamePlan.Quarters) : [quarter])
+            {
+                GamePlan.ChooseRotation(team, each, (BasketballTeam.RotationStrategy)strategyIndex);
+            }
+
             rotationStrategyPicker.Hide();
             UpdateUi();
             BasketballDataContainer.Instance.SaveSeason(false);

@@ -54,6 +54,8 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
         ReporterName.Text = preview.Reporter;
         ReporterFace.Person = PersonaAuthor.Cast(preview.Reporter, Role.Journalist);
 
+        bool havePlayed = BasketballStatsEngine.HasPlayed(home) || BasketballStatsEngine.HasPlayed(visitor);
+        (TeamRows.IsVisible, NoStatistics.IsVisible) = (havePlayed, !havePlayed);
         TeamRows.Children.Clear();
         TeamRows.Children.AddRange(new[]
         {
@@ -66,12 +68,20 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
         });
 
         PlayerRows.Children.Clear();
-        PlayerRows.Children.AddRange(new[]
-        {
-            ComparePlayers("box_score_player_scorer", player => player.GetSeasonPtsPerGame()),
-            ComparePlayers("box_score_player_rebounder", player => player.GetSeasonReboundsPerGame()),
-            ComparePlayers("box_score_player_assists", player => player.GetSeasonAssistsPerGame()),
-        });
+        // Before the first game, those meet who should be the best.
+        PlayerRows.Children.AddRange(havePlayed
+            ?
+            [
+                ComparePlayers("box_score_player_scorer", player => player.GetSeasonPtsPerGame(), Figures.Average),
+                ComparePlayers("box_score_player_rebounder", player => player.GetSeasonReboundsPerGame(), Figures.Average),
+                ComparePlayers("box_score_player_assists", player => player.GetSeasonAssistsPerGame(), Figures.Average),
+            ]
+            :
+            [
+                ComparePlayers("draft_shooting", player => BasketballRatingHelper.GetShootingRating(player), Figures.Short),
+                ComparePlayers("draft_rebounds", player => BasketballRatingHelper.GetReboundsRating(player), Figures.Short),
+                ComparePlayers("draft_passing", player => BasketballRatingHelper.GetPassingRating(player), Figures.Short),
+            ]);
 
         GameSummaryCell Compare(string label, Func<BasketballTeam, double> getValue, Func<double, string> write, bool isLessBetter = false)
         {
@@ -87,15 +97,15 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
             };
         }
 
-        TeamMatchupCell ComparePlayers(string label, Func<BasketballPlayer, double> getValue) => new()
+        TeamMatchupCell ComparePlayers(string label, Func<BasketballPlayer, double> getValue, Func<double, string> write) => new()
         {
-            DataContext = TeamMatchupRow.Of(GetString(label), home, visitor, team => team.ListPlayers.MaxBy(getValue)!, getValue, Figures.Average),
+            DataContext = TeamMatchupRow.Of(GetString(label), home, visitor, team => team.ListPlayers.MaxBy(getValue)!, getValue, write),
         };
     }
 
-    private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.id) is { } record
-        ? $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {record.streak}"
-        : "";
+    private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.id) is not { } record ? ""
+        : record.GetSeasonStreak() == 0 ? $"{record.wins}-{record.loses}"
+        : $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {Figures.Streak(record.GetSeasonStreak())}";
 
     private string Share(int percent) => Figures.Whole(percent) + GetString("percent_unit");
 

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Layout;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -28,7 +29,10 @@ public sealed class TimeshiftPopup : QuestionPopup<BasketTimeShiftChoice?>
         choices.Children.Clear();
         foreach (BasketTimeShiftChoice choice in situation.ListChoices)
         {
-            Button button = new() { Content = TimeShiftTeller.Describe(choice, currentGame), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+            AnswerButton button = new(TimeShiftTeller.Describe(choice, currentGame), choices.Children.Count + 1)
+            {
+                HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Padding = new(18, 10),
+            };
             button.Click += (_, _) => Answer(choice);
             choices.Children.Add(button);
         }

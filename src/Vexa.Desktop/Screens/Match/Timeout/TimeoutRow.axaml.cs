@@ -17,7 +17,13 @@ public sealed partial class TimeoutRow : Button
 
     public void SetPlayer(BasketballGame game, BasketballTeam team, BasketballPlayer player, GlobalPlayerProfile profile)
     {
+        bool isStarter = team.GetStarters().Contains(player);
         Line.SetPlayer(team, player, TranslationService.Instance.GetStringArray("player_positions_acronyms"), isStarter: false);
+        if (isStarter)
+        {
+            Line.PositionLabel.Text = TranslationService.Instance.GetString("game_timeout_starter", Line.PositionLabel.Text);
+        }
+
         Line.UpdateStats(profile, game.GetGameStats(player), isPlaying: false);
         Rating.Text = player.GetFormattedRating();
         Freshness.Energy = player.GetFreshness();

@@ -12,8 +12,6 @@ public sealed class TimeoutSheet : GameBottomSheet
 {
     public const double TIMEOUT_DURATION = 24;
 
-    /// <summary>Where the assistants are hired whom the coach can ask.</summary>
-
     private static readonly TimeSpan CountdownStep = TimeSpan.FromSeconds(0.1);
 
     private readonly TimeoutView view = new();
@@ -115,6 +113,9 @@ public sealed class TimeoutSheet : GameBottomSheet
 
     private void ShowPlayers(List<BasketballPlayer> players, Action<BasketballPlayer> select)
     {
+        List<BasketballPlayer> rested = currentGame.GetRestedStarters(coachTeam);
+        view.RestedStarters.IsVisible = rested.Count > 0;
+        view.RestedStarters.Text = GetString("game_timeout_rested", string.Join(", ", rested.Select(player => player.name)));
         view.Hint.IsVisible = view.TimeoutActions.IsVisible = selectedPlayer is null;
         view.ReplacementActions.IsVisible = selectedPlayer is not null;
         view.Players.Children.Clear();

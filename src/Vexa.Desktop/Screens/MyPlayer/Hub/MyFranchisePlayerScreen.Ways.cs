@@ -56,6 +56,12 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
+    private void OnHelpClick(object? sender, RoutedEventArgs e)
+    {
+        SendEvent("EVENT_MY_PLAYER_HELP");
+        GoToHelpPage("my_player");
+    }
+
     private void OnFollowersClick(object? sender, RoutedEventArgs e) => ToastWithTranslation("my_player_approval_followers_hint");
 
     /// <summary>The career's hub starts the game as if its own button had been pressed.</summary>

@@ -152,7 +152,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private void ShowSummary(BasketballPlayer player, BasketballTeam club)
     {
         Logger.Log("End of draft");
-        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", player.name, Figures.Place(player.DraftPick)));
+        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", player.name, player.DraftPick));
         Offer("my_player_start_career", () => Finish(true));
     }
 

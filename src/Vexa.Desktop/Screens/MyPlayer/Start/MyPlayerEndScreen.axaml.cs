@@ -86,7 +86,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         GoOn("my_player_end_child", "EVENT_MY_PLAYER_END_CHILD", (current, team, profile) => MyPlayerEngine.GetInstance().PlayWithChild(current, team, profile)).Watch();
 
     private void OnPlayAsManagerClick(object? sender, RoutedEventArgs e) =>
-        GoOn("my_player_end_manager", "EVENT_MY_PLAYER_END_MANAGER", (current, team, _) => MyPlayerEngine.GetInstance().StartCareerManager(current, team)).Watch();
+        GoOn("my_player_end_manager", "EVENT_MY_PLAYER_END_MANAGER", (current, team, profile) => MyPlayerEngine.GetInstance().StartCareerManager(current, team, profile)).Watch();
 
     private async Task GoOn(string key, string report, Action<BasketballSeason, BasketballTeam, PlayerProfile> retire)
     {

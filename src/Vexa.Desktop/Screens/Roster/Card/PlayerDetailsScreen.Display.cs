@@ -41,7 +41,7 @@ public sealed partial class PlayerDetailsScreen
         Face.SetPlayer(player, isFreeAgent ? null : team);
         PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
         PlayerName.Text = player.name;
-        Nickname.Text = $"\"{player.nickname}\"";
+        Nickname.Text = Figures.Nickname(player.nickname);
         Nickname.IsVisible = !string.IsNullOrEmpty(player.nickname);
         Rating.Text = player.GetFormattedRating();
         SecondaryLine.Text = player.potential >= 1

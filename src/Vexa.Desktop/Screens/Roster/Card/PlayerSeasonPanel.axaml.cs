@@ -28,9 +28,9 @@ public sealed partial class PlayerSeasonPanel : CalvornComponent
             ("player_card_rebounds", Figures.Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
             ("player_card_assists", Figures.Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
             ("player_steals", Figures.Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
-            ("player_card_twos", Figures.Ratio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
+            ("player_card_twos", Figures.ShortRatio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
                 isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
-            ("player_card_threes", Figures.Ratio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
+            ("player_card_threes", Figures.ShortRatio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
                 isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
         ];
         SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;

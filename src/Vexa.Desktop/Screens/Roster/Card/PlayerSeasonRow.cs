@@ -46,7 +46,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
     [
         games.ToString("0", CultureInfo.CurrentCulture),
         .. new[] { points, rebounds, assists, steals, blocks }.Select(Widgets.Figures.Average),
-        Widgets.Figures.Ratio(fieldGoals),
-        Widgets.Figures.Ratio(threes),
+        Widgets.Figures.ShortRatio(fieldGoals),
+        Widgets.Figures.ShortRatio(threes),
     ];
 }

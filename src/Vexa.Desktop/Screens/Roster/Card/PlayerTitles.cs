@@ -29,7 +29,7 @@ public static class PlayerTitles
             titles.Add(new PlayerTitle(texts.GetString("player_draft_pick_badge", player.draftRound), MaterialIconKind.ClipboardAccount));
         }
 
-        titles.AddRange(ListAwards(player, texts));
+        titles.AddRange(ListAwards(player, player.listTitles));
         Add(player.IsLqCoverAthlete && !player.listTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "lq_cover_athlete", MaterialIconKind.BookOpenPageVariant);
         Add(player.IsProdigy, "prodigy_title", MaterialIconKind.Sprout);
         Add(PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > 0, "favorite_player_award", MaterialIconKind.Heart);
@@ -45,11 +45,14 @@ public static class PlayerTitles
     }
 
     /// <summary>Equal awards count as one with a number.</summary>
-    private static IEnumerable<PlayerTitle> ListAwards(BasketballPlayer player, TranslationService texts)
+    /// <param name="player">The winner.</param>
+    /// <param name="won">Those of his awards that are asked for.</param>
+    public static IEnumerable<PlayerTitle> ListAwards(BasketballPlayer player, IEnumerable<int> won)
     {
+        TranslationService texts = TranslationService.Instance;
         string[] names = texts.GetStringArray("player_titles");
         string position = PlayerUiHelper.GetPlayerPositionLabel(texts, player);
-        return player.listTitles.Where(title => title > 0 && title <= names.Length).GroupBy(title => title).OrderBy(group => group.Key).Select(group =>
+        return won.Where(title => title > 0 && title <= names.Length).GroupBy(title => title).OrderBy(group => group.Key).Select(group =>
         {
             string name = names[group.Key - 1].Replace("Position", position, StringComparison.Ordinal);
             string text = group.Count() == 1 ? name : string.Create(CultureInfo.CurrentCulture, $"{name} ×{group.Count()}");

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Vexa.Desktop.Screens.Draft;
+using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -64,15 +65,28 @@ public sealed partial class LineupScreen
         TutorialView.Instance.OnTutorialConditionComplete(team, nameof(LineupScreen), TutorialStep.ConditionType.SwitchPlayers);
     }
 
-    private void OnAutoReorganizeTeamClick(object? sender, RoutedEventArgs e)
+    private async void OnAutoReorganizeTeamClick(object? sender, RoutedEventArgs e)
     {
-        if (IsEditable && SelectedTeam is { } team)
+        if (!IsEditable || SelectedTeam is not { } team)
         {
-            team.OrganizePositions();
-            SaveLineup();
-            UpdateUi();
-            List<BasketballPlayer> exhausted = team.GetStarters().FindAll(player => player.IsExhausted());
-            Toast(GetString(exhausted.Count == 0 ? "lineup_auto_done" : "lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.name))));
+            return;
+        }
+
+        team.OrganizePositions();
+        SaveLineup();
+        UpdateUi();
+        List<BasketballPlayer> exhausted = GamePlan.RestsStarters(team) || args.IsWorldCup ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
+        if (exhausted.Count == 0)
+        {
+            ToastWithTranslation("lineup_auto_done");
+        }
+        else if (await new ConfirmPopup(
+            GetString("lineup_auto_done"),
+            GetString("lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.name))),
+            GetString("lineup_auto_keep"),
+            GetString("live_rotations")).Show())
+        {
+            new CoachingRotationsSheet().Show(team);
         }
     }
 

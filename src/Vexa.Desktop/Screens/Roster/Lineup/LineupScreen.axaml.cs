@@ -131,7 +131,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         }
 
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
-        Title = args.IsPlayerPicker ? GetString("lineup_pick_player") : IsPlayerTeam ? GetString("nav_lineup") : team.NameAtStart();
+        Title = args.IsPlayerPicker ? GetString("lineup_pick_player") : IsPlayerTeam ? GetString("nav_lineup") : team.NameInTable();
         int injured = team.ListPlayers.Count(player => player.IsInjured());
         int exhausted = IsPlayerTeam ? team.ListPlayers.Count(player => player.IsExhausted()) : 0;
         string players = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);

@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 {
     private const int MostStars = 3;
+    private const string RetirementScreen = "MyPlayer/MyPlayerEnd";
 
     private bool isStartingSeason;
 
@@ -50,10 +51,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         SeasonConfig config = current.GetSeasonConfig();
         bool wasInPlayoffs = summary.PlayoffsRanking > 0;
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        // The place is that in the conference, whatever came of it in the playoffs.
-        TeamName.Text = wasInPlayoffs ? $"{team}, {GetConferenceName(current, team)}" : team.ToString();
-        RankingTitle.Text = Figures.Place(summary.Place);
-        RankingCaption.Text = GetCaption(current, team, summary);
+        ShowHeadline(current, player, team, summary);
         RankingText.Text = GetRankingText(current, config, team, summary);
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
@@ -65,17 +63,40 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
 
         ShowSpecialMode(current, team);
+        ShowPlayersYear(current, team, summary);
         bool canGoOn = summary.End == Ending.None;
         CreditsPanel.IsVisible = canGoOn;
         StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
         NextSeasonButton.IsVisible = canGoOn;
-        MenuButton.IsVisible = !canGoOn;
+        RetireButton.IsVisible = summary.End == Ending.FranchisePlayerRetired;
+        MenuButton.IsVisible = !canGoOn && !RetireButton.IsVisible;
         CareerModeLabel.IsVisible = Career.Mode.IsCoachForHire && canGoOn;
         bool canKeepTeam = current.CanKeepTeamInCareerMode(player);
         CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
+        CareerModeLabel.Classes.Set("second", canKeepTeam);
         ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
         ShowConference(current, team);
         ShowChampion(current, team);
+    }
+
+    /// <summary>A title and a dismissal are the biggest words here; any other season is told by its place.</summary>
+    private void ShowHeadline(BasketballSeason current, PlayerProfile player, BasketballTeam team, SeasonSummary summary)
+    {
+        bool isFired = summary.End == Ending.Fired
+            || (summary.End == Ending.None && Career.Mode.IsCoachForHire && !current.CanKeepTeamInCareerMode(player));
+        string conference = GetConferenceName(current, team);
+        if (isFired || summary.IsChampion)
+        {
+            TeamName.Text = team.ToString();
+            RankingTitle.Text = GetString(isFired ? "end_season_fired_title" : "end_season_champion");
+            RankingCaption.Text = $"{Figures.Place(summary.Place)}, {conference}";
+            return;
+        }
+
+        // The place is that in the conference, whatever came of it in the playoffs.
+        TeamName.Text = summary.PlayoffsRanking > 0 ? $"{team}, {conference}" : team.ToString();
+        RankingTitle.Text = Figures.Place(summary.Place);
+        RankingCaption.Text = GetCaption(current, team, summary);
     }
 
     /// <summary>Some careers are about something else than the place.</summary>
@@ -155,8 +176,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        key = summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
-            : Career.Mode.FollowsOnePlayer ? key + "_my_player"
+        key = Career.Mode.FollowsOnePlayer ? key + "_my_player"
+            : summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
             : config.IsDynamicDifficultyOn ? key + "_dynamic"
             : key;
         string text = GetString(key, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
@@ -186,7 +207,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         seen.Index = current.SeasonIndex;
         SeasonHonours.Claim(current, team, summary);
-        string? screen = summary.End == Ending.FranchisePlayerRetired ? "MyPlayer/MyPlayerEnd"
+        string? screen = summary.End == Ending.FranchisePlayerRetired ? RetirementScreen
             : summary.IsChampion && Career.Mode.LeadsTeam ? "Victory"
             : null;
         if (screen is not null)

@@ -36,9 +36,9 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
         (GameDiffHomeLogo.Source, GameDiffAwayLogo.Source) = (TeamUiUtils.GetTeamLogo(game.Home), TeamUiUtils.GetTeamLogo(game.Visitor));
         Look.SetTeamColor(HomeLegend, home);
         Look.SetTeamColor(VisitorLegend, visitor);
-        (HomeCity.Text, VisitorCity.Text) = (game.Home.CityOrName(), game.Visitor.CityOrName());
-        HomeShotsTitle.Text = GetString("box_score_advanced_shots", game.Home.CityOrName());
-        VisitorShotsTitle.Text = GetString("box_score_advanced_shots", game.Visitor.CityOrName());
+        (HomeCity.Text, VisitorCity.Text) = (Nations.GetName(game.Home), Nations.GetName(game.Visitor));
+        HomeShotsTitle.Text = GetString("box_score_advanced_shots", Nations.GetName(game.Home));
+        VisitorShotsTitle.Text = GetString("box_score_advanced_shots", Nations.GetName(game.Visitor));
         HomeShots.ShowForTeam(game.Home, game.Score);
         VisitorShots.ShowForTeam(game.Visitor, game.Score);
         Look.SetTeamColor(HomeShots, home);

@@ -43,6 +43,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
             ShowArena(game.Home, isMatch: true);
             ShowGame(current, game);
             ShowArticle(current);
+            ShowDecidedSeries(current, game);
         }
     }
 
@@ -78,6 +79,30 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         Look.SetTeamColor(HomeShots, home);
         Look.SetTeamColor(VisitorShots, visitor);
         ShowBoxscores(current);
+    }
+
+    /// <summary>The coach's match has just ended a series, or the whole season: those are the biggest words on the page.</summary>
+    private void ShowDecidedSeries(BasketballSeason current, PlayedGame shown)
+    {
+        BasketballTeam? own = shown.Home.id == coachTeam?.id ? shown.Home : shown.Visitor.id == coachTeam?.id ? shown.Visitor : null;
+        if (shown.Where != PlayedGame.Stage.League || own is null || current is not { isInPlayoffs: true, hasToFinishDay: true })
+        {
+            return;
+        }
+
+        BasketballTeam other = own == shown.Home ? shown.Visitor : shown.Home;
+        bool hasWon = Playoffs.IsOut(current, other.id);
+        if (!hasWon && !Playoffs.IsOut(current, own.id))
+        {
+            return;
+        }
+
+        SeriesPanel.IsVisible = true;
+        SeriesTitle.Text = hasWon && current.CurrentPlayoffsStep == BasketballSeason.PlayoffsStep.Finale ? GetString("end_season_champion")
+            : Career.Mode.IsCollege ? GetString(hasWon ? "series_won_college" : "end_season_playoffs")
+            : GetString(hasWon ? "series_won" : "series_lost", GetWins(own), GetWins(other));
+
+        int GetWins(BasketballTeam team) => current.GetTeamStatsById(team.id)?.playoffsWins ?? 0;
     }
 
     private void ShowControls(BasketballSeason current)

@@ -39,14 +39,10 @@ public sealed partial class StandingsView : CalvornComponent
         Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = FormatStreak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak()) }),
+            Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = Figures.Streak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak()) }),
         }));
         ShowFirstRound(season, coachTeam, names);
     }
-
-    /// <summary>"W3" in the letters that stand over the columns of won and lost games.</summary>
-    private string FormatStreak(int games) =>
-        games == 0 ? "-" : GetString(games > 0 ? "standings_wins" : "standings_losses") + Figures.Whole(Math.Abs(games));
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
     private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam, string[] conferences)

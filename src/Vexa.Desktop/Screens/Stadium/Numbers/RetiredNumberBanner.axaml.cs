@@ -10,7 +10,7 @@ public sealed partial class RetiredNumberBanner : CalvornComponent
     public void SetPlayer(RetiredPlayer player)
     {
         Number.Text = Figures.Whole(player.JerseyNumber);
-        PlayerName.Text = player.Nickname.Length == 0 ? player.Name : $"{player.Name} \"{player.Nickname}\"";
+        PlayerName.Text = player.Nickname.Length == 0 ? player.Name : $"{player.Name} {Figures.Nickname(player.Nickname)}";
         Subtitle.Text = GetPosition(player);
     }
 

@@ -1,4 +1,4 @@
-using Step = Vexa.Game.Basketball.CoachsCalendar.Step;
+using Step = Vexa.Game.Sports.CoachsCalendar.Step;
 
 namespace Vexa.Game.Basketball;
 

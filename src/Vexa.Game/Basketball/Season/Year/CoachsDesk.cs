@@ -96,7 +96,7 @@ public static class CoachsDesk
         return all.FindAll(item => item.Count > 0);
     }
 
-    public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? BasketballTrader.ListPendingOffers(season).Count : 0;
+    public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? ClubTrades.ListPendingOffers(season).Count : 0;
 
     /// <summary>Scouts who have seen every prospect that the coach marked.</summary>
     public static int CountIdleScouts(BasketballSeason season) =>

@@ -49,7 +49,7 @@ public sealed record SeasonSummary
             Wins = record.wins,
             Losses = record.loses,
             WinPercentage = record.Percentage,
-            PayrollBonus = season.GetPayrollBonusOfSeason(team),
+            PayrollBonus = SeasonTitles.GetPayrollBonus(season, team),
             Score = season.GetSeasonScore(team.id),
             End = GetEnding(season, player, record),
         };

@@ -36,7 +36,7 @@ public sealed class VictoryCondition
             VictoryConditionType.COACH_TEAM_PLAYOFFS => season.listPlayoffsTeamIds.Contains(coachTeamId),
             VictoryConditionType.OTHER_TEAM_PLAYOFFS =>
                 season.listPlayoffsTeamIds.Exists(id => season.GetTeamById<SportsTeam>(id)?.city == ConditionStringValue),
-            VictoryConditionType.MVP => team is not null and not FootballTeam && team.GetListAllPlayers().Exists(player => player.IsMvp()),
+            VictoryConditionType.MVP => team?.Players.Any(player => player.IsMvp()) == true,
             VictoryConditionType.ALL_STAR => CountAllStars(team) >= ConditionIntValue,
             VictoryConditionType.STADIUM_MONEY =>
                 StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeamId).Money.TruncateToInt() >= ConditionIntValue,
@@ -49,5 +49,5 @@ public sealed class VictoryCondition
         team is null ? 0 : team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + (season.playoffsChampionTeamId == team.id ? 1 : 0);
 
     private static int CountAllStars(SportsTeam? team) =>
-        team is BasketballTeam ? team.GetListAllPlayers().Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) : 0;
+        team?.Players.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) ?? 0;
 }

@@ -24,6 +24,11 @@ internal sealed class LocalAccount
     /// <summary>The ids of owned items, each with that of its kind.</summary>
     public Dictionary<string, string> Items = [];
 
+    /// <summary>What the studio has given, by the ids of the gifts: none comes twice.</summary>
+    public List<string> StudioGifts = [];
+
+    public AnsweredRequests Answered = new();
+
     public int LastGiftWeek = -1;
     public int LastDealDay = -1;
     public int DealsTaken;

@@ -34,13 +34,8 @@ public sealed partial class LocalBackend
         return [.. own.Items.Select(item => new ItemInstance(item.Key, item.Value, Content.ListItems.Find(kind => kind.Id == item.Value)?.Class ?? ""))];
     });
 
-    public Task ConsumeItem(string itemInstanceId) => Change(own =>
-    {
-        if (!own.Items.Remove(itemInstanceId))
-        {
-            throw new BackendException("The account has no such item.");
-        }
-    });
+    public Task ConsumeItem(string itemInstanceId, string requestId) => Ask(own => AnswerOnce(own, requestId, () =>
+        own.Items.Remove(itemInstanceId) ? "" : throw new BackendException("The account has no such item.")));
 
     /// <summary>Boards keep each player's best; only a rating may fall.</summary>
     public Task UpdatePlayerStatistics(IReadOnlyDictionary<string, int> statistics) => Change(own =>
@@ -99,16 +94,29 @@ public sealed partial class LocalBackend
             case "commitCloudSave" when parameter is not null:
                 own.ReadOnlyData[CloudSaveHelper.PLAYFAB_CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
                 own.ReadOnlyData[CloudSaveHelper.PermissionEntry] = "true";
-                Save();
+                SaveTwice();
                 return null;
             case "onCloudSaveLoaded":
                 return null;
             case "onBuyMyPlayerDailyDeal":
-                return JsonConverter.ToJson(TakeDeal(own));
+                return parameter is null ? JsonConverter.ToJson(TakeDeal(own)) : AnswerOnce(own, parameter, () => JsonConverter.ToJson(TakeDeal(own)));
             default:
                 throw new BackendException($"There is no function \"{function}\".");
         }
     });
+
+    private string AnswerOnce(LocalAccount own, string requestId, Func<string> answer)
+    {
+        if (own.Answered.Find(requestId) is { } known)
+        {
+            return known;
+        }
+
+        string text = answer();
+        own.Answered.Add(requestId, text);
+        Save();
+        return text;
+    }
 
     private static TitleNewsItem Tell(int week, BackendContent.Story story) => new($"week-{week}", LocalTitleData.GetStart(week), story.Title, story.Body);
 

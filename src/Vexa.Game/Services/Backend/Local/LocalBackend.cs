@@ -7,8 +7,10 @@ namespace Vexa.Game.Services;
 /// </summary>
 public sealed partial class LocalBackend : IGameBackend
 {
-    private const string Folder = "Backend";
+    internal const string Folder = "Backend";
+
     private const string AccountsKey = "ACCOUNTS";
+    private const string RivalsKey = "RIVALS";
     private const string EntityType = "title_player_account";
 
     private readonly Lock gate = new();
@@ -20,7 +22,7 @@ public sealed partial class LocalBackend : IGameBackend
 
     private LocalAccounts Accounts => accounts ??= SaveManager.Load<LocalAccounts>(AccountsKey, Folder) ?? new LocalAccounts();
 
-    private IReadOnlyList<LocalRival> Rivals => rivals ??= LocalRivals.Draw(Accounts.RivalsSeed);
+    private IReadOnlyList<LocalRival> Rivals => rivals ??= SaveManager.Load<List<LocalRival>>(RivalsKey, Folder) ?? MeetRivals();
 
     public Task<BackendLogin> LoginWithCustomID(string customId) => Run(() =>
     {
@@ -134,8 +136,35 @@ public sealed partial class LocalBackend : IGameBackend
         }
     }
 
+    /// <summary>Puts what the studio gives into the player's inventory, each gift once.</summary>
+    internal void Receive(IReadOnlyList<StudioGift> gifts)
+    {
+        lock (gate)
+        {
+            if (account is not { } own || gifts.All(gift => own.StudioGifts.Contains(gift.Id)))
+            {
+                return;
+            }
+
+            foreach (StudioGift gift in gifts.Where(gift => !own.StudioGifts.Contains(gift.Id)))
+            {
+                own.StudioGifts.Add(gift.Id);
+                own.Items[RandomExtension.GenerateId()] = gift.Item;
+            }
+
+            Save();
+        }
+    }
+
     private static string CheckOwner(LocalAccount own, EntityKey entity) =>
         own.Id == entity.Id ? own.Id : throw new BackendException("The files belong to another account.");
+
+    private List<LocalRival> MeetRivals()
+    {
+        List<LocalRival> met = LocalRivals.Draw(Accounts.RivalsSeed);
+        SaveManager.Save(met, RivalsKey, Folder);
+        return met;
+    }
 
     [MemberNotNull(nameof(account), nameof(sessionTicket))]
     private void OpenSession(LocalAccount opened)
@@ -165,9 +194,17 @@ public sealed partial class LocalBackend : IGameBackend
             }
             catch (Exception exception) when (exception is BackendException or SaveFileException or IOException or UnauthorizedAccessException)
             {
-                return Task.FromException<T>(exception as BackendException ?? new BackendException(exception.Message));
+                return Task.FromException<T>(exception as BackendException ?? new BackendException(exception.Message) { IsLost = true });
             }
         }
+    }
+
+    /// <summary>So that the version before, which takes a damaged one's place, knows of the stored career, too.</summary>
+    private void SaveTwice()
+    {
+        Save();
+        SaveManager.WriteWaiting();
+        Save();
     }
 
     private void Save() => SaveManager.Save(Accounts, AccountsKey, Folder);

@@ -21,12 +21,12 @@ internal static class LocalRivals
         ["player_most_assists_game"] = (6, 20),
         ["myPlayerScore"] = (500, 5200),
         [PlayfabService.MyPlayerEloBoard] = (850, 1950),
-        ["mp_dungeon"] = (20, 900),
+        ["mp_dungeon"] = (20, 230),
     };
 
     public static bool HasBoard(string statistic) => Boards.ContainsKey(statistic);
 
-    public static IReadOnlyList<LocalRival> Draw(int seed)
+    public static List<LocalRival> Draw(int seed)
     {
         using IDisposable ownWorld = new GameWorld(GameWorld.Current.SaveRoot, (ulong)seed).Enter();
         TeamData teams = DataContainer.Instance.GetTeamData();

@@ -1,0 +1,44 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>What a coach and his five are worth, in three figures.</summary>
+public sealed class CoachFigures : StackPanel
+{
+    public CoachFigures() => (Orientation, Spacing, VerticalAlignment) = (Orientation.Horizontal, 40, VerticalAlignment.Center);
+
+    /// <summary>Of whoever stands at the right.</summary>
+    public bool IsMirrored { get; set; }
+
+    public void Show(ZarnUser coach, BasketballTeam team)
+    {
+        TranslationService texts = TranslationService.Instance;
+        List<StackPanel> figures =
+        [
+            Create(Figures.Grouped(coach.Elo), $"{texts.GetStringArray("mp_league_levels").ElementAtOrDefault(coach.LeagueIndex)} {coach.DivisionIndex}"),
+            Create($"{coach.Wins}-{coach.Loses}", texts.GetString("mp_record")),
+            Create(Figures.Whole((int)team.GetStarters().Select(player => player.GetPlayerRating()).DefaultIfEmpty().Average()), texts.GetString("lineup_starting_five")),
+        ];
+        if (IsMirrored)
+        {
+            figures.Reverse();
+        }
+
+        Children.Clear();
+        Children.AddRange(figures);
+    }
+
+    private StackPanel Create(string value, string name)
+    {
+        HorizontalAlignment side = IsMirrored ? HorizontalAlignment.Right : HorizontalAlignment.Left;
+        return new StackPanel
+        {
+            Children =
+            {
+                new TextBlock { Text = value, Classes = { "figure" }, HorizontalAlignment = side },
+                new TextBlock { Text = name, Classes = { "caption" }, HorizontalAlignment = side },
+            },
+        };
+    }
+}

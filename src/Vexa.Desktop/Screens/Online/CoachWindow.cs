@@ -1,0 +1,43 @@
+using Avalonia.Styling;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>Another coach at his window, or the player at his own. The picture follows the mode of the window, where there is day and night.</summary>
+public sealed class CoachWindow : PictureView
+{
+    private Action? draw;
+
+    public CoachWindow() => ActualThemeVariantChanged += (_, _) => draw?.Invoke();
+
+    /// <summary>Somebody of the online side, as the studio describes him. Nothing leaves the window dark.</summary>
+    /// <param name="coach">Who stands there.</param>
+    /// <param name="turn">To whom he looks, from -1 at the left to 1.</param>
+    /// <param name="expression">A mouth; nothing for his usual one.</param>
+    public void Show(ZarnUser? coach, double turn = 0, string? expression = null) => Show(coach is null ? null : GetClub(coach), turn, expression);
+
+    /// <summary>The coach of a club.</summary>
+    public void Show(SportsTeam? club, double turn = 0, string? expression = null)
+    {
+        draw = () => Source = Draw(club, turn, expression);
+        draw();
+    }
+
+    /// <summary>His club without its players. It carries his id, by which his face is known.</summary>
+    public static BasketballTeam GetClub(ZarnUser coach)
+    {
+        BasketballTeam club = coach.CreateFakeTeam();
+        (club.id, club.coachName) = (coach.Id ?? "", coach.Name ?? "");
+        return club;
+    }
+
+    private WindowPicture Draw(SportsTeam? club, double turn, string? expression)
+    {
+        ScenePicture room = ScenePicture.Of("window.room", club, isDay: ActualThemeVariant == ThemeVariant.Light);
+        if (club is null || TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: false) is not PortraitPicture coach)
+        {
+            return new WindowPicture(room, null);
+        }
+
+        return new WindowPicture(room, coach with { Face = coach.Face with { Turn = turn, Tilt = 0, Mouth = expression ?? coach.Face.Mouth } });
+    }
+}

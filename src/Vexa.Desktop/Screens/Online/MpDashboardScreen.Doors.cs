@@ -1,0 +1,133 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>The ways to the modes. Each appears with its screen.</summary>
+public sealed partial class MpDashboardScreen
+{
+    private const double DoorWidth = 137;
+    private const double DoorTop = 574;
+    private const double DoorHeight = 190;
+    private const double SillTop = 730;
+    private const double SillHeight = 148;
+
+    /// <summary>Walls and sky go on that far at either side of the drawing.</summary>
+    private const double MostBeside = 240;
+
+    /// <summary>From left to right. The state stands under the name: what runs, or is left today.</summary>
+    private static readonly Way[] Doors =
+    [
+        new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
+        new("MP/LiveEvents/MpWeeklyLiveEventScreen", "mp_door_week", "front.week"),
+        new("MP/MpLiveEvent", "mp_door_tonight", "front.tonight"),
+        new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
+        new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
+        new("MP/MyPlayer/MpMyPlayer", "mp_door_duels", "front.duels") { State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },
+        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena"),
+        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city"),
+        new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar"),
+    ];
+
+    private static readonly Way[] Things =
+    [
+        new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
+        new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, IsAlwaysOpen = true, Enter = hub => hub.ShowPlayFriendlyGameDialog(), State = hub => hub.GetString("mp_play_by_tag") },
+        new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
+        new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59 },
+        new("MP/MpNews", "nav_news", "sill.paper") { Height = 56 },
+        new("MP/MpGuild", "mp_sill_guild", "sill.keys") { Height = 52 },
+    ];
+
+    private readonly List<(StreetDoor Door, Way Way)> ways = [];
+
+    private void BuildDoors()
+    {
+        foreach (Way way in Doors)
+        {
+            if (IsOpen(way))
+            {
+                Add(way, StreetDoor.OfHouse(way.Screen, GetString(way.Label), way.Scene));
+            }
+            else
+            {
+                Street.Children.Add(new SceneView { Scene = "front.closed", Covers = true });
+            }
+        }
+
+        foreach (Way way in Things.Where(IsOpen))
+        {
+            Add(way, StreetDoor.OfThing(way.Screen, GetString(way.Label), new SceneView { Scene = way.Scene, Height = way.Height }));
+        }
+    }
+
+    private bool IsOpen(Way way) => way.IsAlwaysOpen || ScreenManager.Registry.Has(way.Screen);
+
+    private void Add(Way way, StreetDoor door)
+    {
+        door.Click += (_, _) =>
+        {
+            if (way.Enter is { } enter)
+            {
+                enter(this);
+            }
+            else
+            {
+                NavigateToScreen(way.Screen, way.Args?.Invoke());
+            }
+        };
+        ways.Add((door, way));
+        Street.Children.Add(door);
+    }
+
+    private void UpdateDoors()
+    {
+        foreach ((StreetDoor door, Way way) in ways)
+        {
+            door.State = way.State?.Invoke(this);
+        }
+    }
+
+    /// <summary>Doors and things share the width of the window.</summary>
+    private void PlaceDoors(Size room)
+    {
+        double scale = Math.Min(room.Width / Street.Plan.Width, room.Height / Street.Plan.Height);
+        double width = Math.Min(room.Width / scale, Street.Plan.Width + 2 * MostBeside);
+        double left = (Street.Plan.Width - width) / 2;
+        List<Control> doors = [.. Street.Children.Skip(scenery).Take(Doors.Length)];
+        double step = width / doors.Count;
+        for (int i = 0; i < doors.Count; i++)
+        {
+            PlanPanel.SetPlace(doors[i], new Rect(left + step * i, DoorTop, Math.Max(step, DoorWidth), DoorHeight));
+        }
+
+        List<Control> things = [.. Street.Children.Skip(scenery + Doors.Length)];
+        double share = width / Things.Length;
+        double first = left + (width - share * things.Count) / 2;
+        for (int i = 0; i < things.Count; i++)
+        {
+            PlanPanel.SetPlace(things[i], new Rect(first + share * i, SillTop, share, SillHeight));
+        }
+
+        // Before, they had no size at all.
+        Street.InvalidateMeasure();
+    }
+
+    /// <param name="Screen">Where it leads.</param>
+    /// <param name="Label">The key of its name.</param>
+    /// <param name="Scene">How it is drawn.</param>
+    private sealed record Way(string Screen, string Label, string Scene)
+    {
+        public double Height { get; init; }
+
+        /// <summary>Also without its screen there is something to do.</summary>
+        public bool IsAlwaysOpen { get; init; }
+
+        public Func<INavigationArgs>? Args { get; init; }
+
+        /// <summary>For ways that have conditions; nothing when it is enough to open the screen.</summary>
+        public Action<MpDashboardScreen>? Enter { get; init; }
+
+        public Func<MpDashboardScreen, string?>? State { get; init; }
+    }
+}

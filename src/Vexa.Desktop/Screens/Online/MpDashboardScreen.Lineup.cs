@@ -1,0 +1,108 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>The team that others play against, and what online play brings to the career.</summary>
+public sealed partial class MpDashboardScreen
+{
+    private const int FewestPlayers = 10;
+
+    /// <summary>The achievements by their place in the catalogue, and what each asks for.</summary>
+    private static readonly (int Index, Func<ZarnUser, bool> IsReached)[] Milestones =
+    [
+        (33, user => user.Wins + user.Loses >= 50),
+        (34, user => user.Wins + user.Loses >= 100),
+        (35, user => user.Wins + user.Loses >= 1000),
+        (36, user => user.Wins + user.Loses >= 5000),
+        (37, user => user.Wins + user.Loses >= 10000),
+        (38, user => user.ContestTitles >= 1),
+        (39, user => user.ContestTitles >= 5),
+        (40, user => user.ContestTitles >= 11),
+        (41, user => user.TowerTitles >= 1),
+        (42, user => user.TowerTitles >= 5),
+        (43, user => user.TowerTitles >= 10),
+    ];
+
+    private ItemInstance? itemToConsume;
+
+    private static string CareerId => DataContainer.Instance.DataSaver.GetCurrentGameId() ?? "";
+
+    private async void OnSaveLineupClick(object? sender, RoutedEventArgs e) => await SaveLineup();
+
+    /// <summary>Whether the studio has taken the team; if not, the player knows why.</summary>
+    private async Task<bool> SaveLineup()
+    {
+        if (season is not { } current || coachTeam is not { } team || !CanPlayMp(current, false))
+        {
+            return false;
+        }
+
+        if (team.ListPlayers.Count < FewestPlayers)
+        {
+            ToastWithTranslation("mp_save_lineup_error_size");
+            return false;
+        }
+
+        if (await Ask(GetString("mp_save_lineup_loading"), SaveTeam, "mp_save_lineup_error") is null)
+        {
+            return false;
+        }
+
+        diary.BookLineup(CareerId, playerProfile?.SeasonsCount ?? 0, current.currentDay);
+        SendEvent("EVENT_MP_SAVE_LINEUP");
+        PlayfabService.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
+        {
+            ["teamId"] = team.id,
+            ["tp"] = Figures.Whole(team.TrainingPoints),
+            ["legends"] = team.ListPlayers.Count(player => player.IsLegendary()),
+        });
+        Analytics.SetUserProperty("tp", Figures.Whole(team.TrainingPoints));
+        await Renew(isFirst: false);
+        ToastWithTranslation("mp_save_lineup_success");
+        return true;
+    }
+
+    private string DescribeLineup() => currentMpProfile is not { HasTeam: true } ? GetString("mp_lineup_none")
+        : diary.LineupCareer != CareerId ? GetString("mp_lineup_elsewhere")
+        : diary.LineupSeason != playerProfile?.SeasonsCount ? GetString("mp_lineup_season", diary.LineupSeason)
+        : GetString("mp_lineup_day", diary.LineupDay + 1);
+
+    /// <summary>One at a time, so that each has its moment; the rest follow on later visits.</summary>
+    private void UnlockAchievements()
+    {
+        if (currentMpProfile is { } user && Milestones.Any(milestone => milestone.IsReached(user) && UnlockAchievement(milestone.Index, false)))
+        {
+            AchievementsEngine.GetInstance().SaveAchievements();
+        }
+    }
+
+    /// <summary>A gift lies on the sill until it is taken.</summary>
+    private async Task OfferGift()
+    {
+        itemToConsume = await LoadItemsFromPlayfab();
+        Gift.IsVisible = itemToConsume is not null;
+    }
+
+    private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
+    {
+        Gift.IsVisible = false;
+        if (itemToConsume is not { } item || PlayfabService.Instance.GetItemById(item.ItemId) is not { } definition)
+        {
+            return;
+        }
+
+        itemToConsume = null;
+        switch (item.ItemClass)
+        {
+            case PlayfabService.ITEM_CLASS_TRAINING:
+                AddTrainingPointsFromPlayfab(definition, item);
+                break;
+            case PlayfabService.ITEM_CLASS_PLAYER:
+                AddLegendaryPlayerFromPlayfab(definition, item);
+                break;
+            case PlayfabService.ITEM_CLASS_FRANCHISE_POINTS:
+                AddFranchisePointsFromPlayfab(definition, item);
+                break;
+        }
+    }
+}

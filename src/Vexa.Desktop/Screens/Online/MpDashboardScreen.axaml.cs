@@ -1,0 +1,168 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Documents;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Styling;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>
+/// The online hub: the street as the player sees it from his window. The nearest coaches stand in theirs, somebody waits behind the blind, and
+/// every mode is a door. It shows what is known at once, and then asks the studio.
+/// </summary>
+public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
+{
+    /// <summary>What has been drawn in the template; doors and things follow.</summary>
+    private readonly int scenery;
+
+    private readonly CoachWindow[] windows;
+    private readonly TextBlock[] names;
+    private OnlineDiary diary = OnlineDiary.Open();
+
+    public MpDashboardScreen()
+    {
+        InitializeComponent();
+        scenery = Street.Children.Count;
+        windows = [Window0, Window1, Window2, Window3];
+        names = [Name0, Name1, Name2, Name3];
+        ActualThemeVariantChanged += (_, _) =>
+        {
+            PaintSky();
+            UpdateModes();
+        };
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_DASHBOARD";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (season is null || coachTeam is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        if (!fromBack)
+        {
+            PaintSky();
+            BuildDoors();
+        }
+
+        LowerBlind();
+        diary = OnlineDiary.Open();
+        (currentTournament, currentTower) = (Studio.GetTournamentInfo(), Studio.GetTowerInfo());
+        UpdateUi();
+        if (fromBack && args is MpFriendsArgs friend)
+        {
+            StartFriendlyGame(friend.TagToAddAsFriend, friend.IsBlacktopGame).Watch();
+        }
+        else
+        {
+            Renew(isFirst: !fromBack).Watch();
+        }
+    }
+
+    public void Rehearse(BasketballSeason season)
+    {
+        PaintSky();
+        BuildDoors();
+        ShowNeighbours([]);
+    }
+
+    /// <summary>Asks for everything that may have changed. What can't be had stays as it was.</summary>
+    private async Task Renew(bool isFirst)
+    {
+        if (!PlayfabService.Instance.IsLoggedIn)
+        {
+            return;
+        }
+
+        LoadModes(isFirst).Watch();
+        try
+        {
+            await LoadUserInfo();
+            Studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(GetSessionId(), EloBoard));
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            return;
+        }
+
+        if (!IsOnTop)
+        {
+            return;
+        }
+
+        UpdateUi();
+        if (PlayfabService.Instance.GetGamerTag() is { } tag && globalPlayerProfile.AddGamerTagToLoggedInIfNeeded(tag))
+        {
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+        }
+
+        if (isFirst)
+        {
+            UnlockAchievements();
+            await OfferGift();
+            if (currentMpProfile is { HasTeam: false })
+            {
+                await SaveLineup();
+            }
+        }
+    }
+
+    private void UpdateUi()
+    {
+        ZarnUser user = currentMpProfile ?? new ZarnUser();
+        string[] leagues = GetStringArray("mp_league_levels");
+        string league = leagues.ElementAtOrDefault(user.LeagueIndex) ?? "";
+        LeagueLogo.Source = LeagueBadge.Of(user.LeagueIndex, league);
+        LeagueName.Text = league;
+        Division.Text = GetString("mp_league_division", user.DivisionIndex);
+        Rating.Text = Figures.Grouped(user.Elo);
+        int start = OnlineElo.GetStartOfLeague(user.LeagueIndex);
+        int? next = OnlineElo.GetNextLeagueStart(user.Elo);
+        LeagueBar.Ratio = next is { } end ? (user.Elo - start) / (double)(end - start) : 1;
+        NextLeague.Text = next is { } goal ? GetString("mp_next_league", leagues[user.LeagueIndex + 1], Figures.Grouped(goal)) : GetString("mp_last_league");
+        GamesLeft.Text = user.HasTeam ? GetString("mp_games_left", user.Energy) : GetString("mp_lineup_first");
+        LineupSent.Text = DescribeLineup();
+        ShowNeighbours(Studio.GetNeighbours());
+        UpdateModes();
+    }
+
+    /// <summary>The four who stand nearest on the ranked board, the better ones above.</summary>
+    private void ShowNeighbours(IEnumerable<ZarnUser> board)
+    {
+        int elo = currentMpProfile?.Elo ?? 0;
+        List<ZarnUser> nearest =
+        [
+            .. board.Where(coach => coach.gamerTag != currentMpProfile?.gamerTag)
+                .OrderBy(coach => Math.Abs(coach.Elo - elo))
+                .Take(windows.Length)
+                .OrderByDescending(coach => coach.Elo),
+        ];
+        for (int i = 0; i < windows.Length; i++)
+        {
+            ZarnUser? coach = nearest.ElementAtOrDefault(i);
+            windows[i].Show(coach, turn: i % 2 == 0 ? 0.5 : -0.5);
+            names[i].Inlines = coach is null ? [] : [new Run((coach.Name ?? "").Split(' ')[0]) { FontWeight = FontWeight.Bold }, new Run("  " + Figures.Grouped(coach.Elo))];
+        }
+    }
+
+    private string DescribePlace()
+    {
+        int place = currentMpProfile?.WorldwideRank ?? 0;
+        int climbed = diary.BookPlace(place);
+        return place < 1 ? GetString("mp_unranked")
+            : climbed > 0 ? GetString("mp_place_up", Figures.Place(place), climbed)
+            : climbed < 0 ? GetString("mp_place_down", Figures.Place(place), -climbed)
+            : Figures.Place(place);
+    }
+
+    /// <summary>In a high window, there is more sky than in the drawing.</summary>
+    private void PaintSky() => Sky.Background = new SolidColorBrush(SceneArt.Instance.GetColor(
+        "dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
+
+    private void OnStreetSizeChanged(object? sender, SizeChangedEventArgs e) => PlaceDoors(e.NewSize);
+}

@@ -1,0 +1,74 @@
+using Avalonia.Interactivity;
+using Avalonia.Threading;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>
+/// Gives the player his account at the studio, when the first start could not. Whoever has one never sees this page.
+/// </summary>
+public sealed partial class MpLoginScreen : AbstractPlayerScreen
+{
+    public const string Hub = "MP/MpDashboard";
+
+    private MpLoginArgs? navigationArgs;
+
+    public MpLoginScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_LOGIN";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        navigationArgs = args as MpLoginArgs;
+        if (ZarnService.GetInstance().HasAccount())
+        {
+            // Only when this page has opened can another one take its place.
+            Dispatcher.UIThread.Post(() => GoOn(Hub));
+        }
+        else if (PlayfabService.Instance.IsLoggedIn && Analytics.GetRemoteConfigBool("firebase_qhr_auto_login", true))
+        {
+            Join().Watch();
+        }
+    }
+
+    /// <summary>The hub sends the team when it opens.</summary>
+    private async Task Join()
+    {
+        JoinButton.IsEnabled = false;
+        ZarnUser? user = null;
+        await BusyOverlay.Instance.Run(GetString("mp_join_loading"), async _ =>
+            user = await ZarnApi.Login(PlayfabService.Instance.GetSessionId(), PlayfabService.Instance.GetGamerTag()).OrNothing());
+        JoinButton.IsEnabled = true;
+        if (user?.Id is null)
+        {
+            ToastWithTranslation("mp_account_creation_error");
+            return;
+        }
+
+        ZarnService.GetInstance().SaveUserAccount(user);
+        ToastWithTranslation("mp_account_creation_success");
+        SendEvent("EVENT_MP_ACCOUNT_CREATED");
+        if (Analytics.GetRemoteConfigBool("firebase_prediction_mp", false))
+        {
+            SendEvent("EVENT_MP_PREDICTION_CONVERSION");
+        }
+
+        GoOn(navigationArgs?.RedirectionScreen ?? Hub);
+    }
+
+    private void GoOn(string screen)
+    {
+        if (ScreenManager.CurrentScreen == this)
+        {
+            Finish(false);
+            NavigateToScreen(screen);
+        }
+    }
+
+    private async void OnJoinClick(object? sender, RoutedEventArgs e) => await Join();
+}

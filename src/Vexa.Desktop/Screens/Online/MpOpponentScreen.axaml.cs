@@ -1,0 +1,119 @@
+using Avalonia;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>Two coaches at their windows before they play: what lies between them, and what the game is about. Whoever leaves meets the same one again.</summary>
+public sealed partial class MpOpponentScreen : AbstractMpScreen
+{
+    public const string Link = "MP/MpOpponent";
+
+    private const double TitleWidth = 52;
+    private const double TitleLeft = 812;
+    private const double TitleRight = 1098;
+    private const int MostTitles = 3;
+
+    private static readonly Rect FirstTitle = new(0, 436.6, 51.6, 77.4);
+
+    private OnlineGame? game;
+
+    public MpOpponentScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_OPPONENT";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        game = (args as OnlineGameArgs)?.Game;
+        if (game is null || coachTeam is not { } team || currentMpProfile is not { } user)
+        {
+            Finish(true);
+            return;
+        }
+
+        ShowCoaches(team, user, game.Opponent);
+        ShowPast(team, game.Opponent);
+        Stakes.Text = game.IsRated
+            ? GetString("mp_stakes", Figures.Signed(OnlineElo.GetGain(user.Elo, game.Opponent.Elo, true)), Figures.Signed(OnlineElo.GetGain(user.Elo, game.Opponent.Elo, false)))
+            : GetString(game.NameKey);
+        ShowTeam(game.Opponent, user, team).Watch();
+    }
+
+    private void ShowCoaches(BasketballTeam team, ZarnUser user, ZarnUser other)
+    {
+        BasketballTeam club = CoachWindow.GetClub(other);
+        OwnWindow.Show(team, turn: 0.7);
+        OtherWindow.Show(club, turn: -0.6);
+        (OwnEmblem.Team, OtherEmblem.Team) = (team, club);
+        (OwnTeam.Text, OtherTeam.Text) = (team.ToString(), club.ToString());
+        (OwnName.Text, OtherName.Text) = (team.coachName, other.Name);
+        OwnFigures.Show(user, team);
+        PutTitles("title.contest", Math.Min(other.ContestTitles, MostTitles), TitleLeft, TitleWidth);
+        PutTitles("title.week", Math.Min(other.WeeklyLiveEventChampionTitles, 1), TitleRight, -TitleWidth);
+        PutTitles("title.tower", Math.Min(other.TowerTitles, 1), TitleRight - TitleWidth, -TitleWidth);
+    }
+
+    private void ShowPast(BasketballTeam team, ZarnUser other)
+    {
+        OnlineDiary diary = OnlineDiary.Open();
+        Acquaintance past = diary.Find(other.gamerTag);
+        Greeting.Text = diary.Greet(other.gamerTag);
+        Line.Show(team, CoachWindow.GetClub(other), past.ListGames);
+        bool hasMet = past.ListGames.Count > 0;
+        Balance.Text = !hasMet ? GetString("mp_first_meeting")
+            : past.Wins == past.Losses ? GetString("mp_balance_even", past.Wins, past.Losses)
+            : past.Wins > past.Losses ? GetString("mp_balance_lead", past.Wins, past.Losses)
+            : GetString("mp_balance_behind", past.Wins, past.Losses);
+        int days = diary.GetDaysSince(past);
+        LastMet.Text = !hasMet ? null : days == 0 ? GetString("mp_met_today") : days == 1 ? GetString("mp_met_yesterday") : GetString("mp_met_days", days);
+    }
+
+    /// <summary>His five and his plans come with his team, which takes a moment to read.</summary>
+    private async Task ShowTeam(ZarnUser other, ZarnUser user, BasketballTeam own)
+    {
+        if (await ReadTeam(other) is not { } team)
+        {
+            return;
+        }
+
+        OtherFigures.Show(other, team);
+        BasketballGameStrategies plans = BasketballDataContainer.Instance.GameStrategies;
+        Offense.Text = plans.GetStrategyById(team.MainOffenseStrategy, true)?.GetName();
+        Defense.Text = plans.GetStrategyById(team.MainDefenseStrategy, false)?.GetName();
+    }
+
+    private void PutTitles(string scene, int count, double x, double step)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Street.Children.Insert(Street.Children.IndexOf(OtherEmblem), PutAt(new SceneView { Scene = scene }, FirstTitle.WithX(x + i * step)));
+        }
+    }
+
+    private static SceneView PutAt(SceneView thing, Rect place)
+    {
+        PlanPanel.SetPlace(thing, place);
+        return thing;
+    }
+
+    private async void OnPlayClick(object? sender, RoutedEventArgs e)
+    {
+        if (game is not { } played || currentMpProfile is not { } before)
+        {
+            return;
+        }
+
+        if (await PlayMatch(played) is { } result)
+        {
+            Finish(false);
+            NavigateToScreen(MpResultScreen.Link, new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
+        }
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,213 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>What came out of a game against another coach: the jerseys on the line, the best players, his words, and whom the player has passed.</summary>
+public sealed partial class MpResultScreen : AbstractMpScreen
+{
+    public const string Link = "MP/MpResult";
+
+    private const double WinnerScale = 1.9;
+    private const double LoserScale = 1.5;
+
+    /// <summary>Where the winner's jersey hangs, and beside it the other: at the left is the player's.</summary>
+    private static readonly (double Own, double Other) WonMiddles = (550, 866);
+
+    private static readonly (double Own, double Other) LostMiddles = (500, 812);
+
+    private static readonly string[] BestOf = ["mp_best_points", "mp_best_rebounds", "mp_best_assists"];
+
+    /// <summary>Drips from the loser's jersey, from its middle: x, y, size.</summary>
+    private static readonly (double X, double Y, double Size)[] Drips = [(-72, 428, 5), (-24, 446, 4), (36, 434, 5.5), (64, 462, 3.6), (-60, 470, 3.4)];
+
+    private OnlineResultArgs? result;
+
+    public MpResultScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_RESULT";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        result = args as OnlineResultArgs;
+        if (result is null || coachTeam is not { } team)
+        {
+            Finish(true);
+            return;
+        }
+
+        ShowMatch(result, team);
+        ShowWays(result.Before.Energy);
+        ShowGain(result, team, Studio.GetNeighbours());
+        Renew(result, team).Watch();
+    }
+
+    private void ShowMatch(OnlineResultArgs played, BasketballTeam team)
+    {
+        (OnlineMatch match, ZarnUser other) = (played.Match, played.Game.Opponent);
+        Outcome.Text = GetString(match.HasWon ? "mp_you_win" : "mp_you_lose");
+        Score.Text = GetString("mp_result", GetString(played.Game.NameKey), match.HomeScore, match.VisitorScore);
+        Farewell.Text = played.Words;
+        OtherWindow.Show(other, turn: -0.6, expression: match.HasWon ? "frown" : "grin");
+        (double ownMiddle, double otherMiddle) = match.HasWon ? WonMiddles : LostMiddles;
+        Hang(match.Opponent, match.VisitorScore, otherMiddle, !match.HasWon, tilt: -2.5);
+        Hang(team, match.HomeScore, ownMiddle, match.HasWon, tilt: 1.5);
+        Best.Children.AddRange(match.ListBest().Zip(BestOf, (best, key) => CreateBest(best.Player, best.Amount, GetString(key), team)));
+    }
+
+    private void Hang(BasketballTeam team, int score, double middle, bool hasWon, double tilt)
+    {
+        double scale = hasWon ? WinnerScale : LoserScale;
+        JerseyPicture jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = score };
+        (double width, double height) = (jersey.Frame.Width * scale, (jersey.Frame.Height + HungJerseyPicture.Above) * scale);
+        PictureView hung = new()
+        {
+            Source = new HungJerseyPicture(jersey, (float)(1.6 / scale)),
+            RenderTransform = new RotateTransform(tilt),
+            RenderTransformOrigin = new RelativePoint(0.5, 0, RelativeUnit.Relative),
+        };
+        Put(hung, new Rect(middle - width / 2, 73 - HungJerseyPicture.Above * scale, width, height));
+        if (!hasWon)
+        {
+            foreach ((double x, double y, double size) in Drips)
+            {
+                Avalonia.Controls.Shapes.Path drop = new() { Data = Geometry.Parse("M5 0Q12 11 5 16Q-2 11 5 0Z"), Fill = new SolidColorBrush(Color.FromRgb(0x9F, 0xD3, 0xEE)), Stretch = Stretch.Uniform, Opacity = 0.85 };
+                Put(drop, new Rect(middle + x, y - size * 2, size * 2, size * 3));
+            }
+        }
+    }
+
+    /// <summary>Before the words and the ladder, which may reach over it.</summary>
+    private void Put(Control thing, Rect place)
+    {
+        PlanPanel.SetPlace(thing, place);
+        Street.Children.Insert(Street.Children.IndexOf(OtherWindow), thing);
+    }
+
+    private static StackPanel CreateBest(BasketballPlayer player, int amount, string what, BasketballTeam team)
+    {
+        AvatarView face = new() { Width = 60, Height = 60 };
+        face.SetPlayer(player, team);
+        return new StackPanel
+        {
+            Orientation = Avalonia.Layout.Orientation.Horizontal,
+            Spacing = 14,
+            Children =
+            {
+                face,
+                new StackPanel
+                {
+                    VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                    Children =
+                    {
+                        new TextBlock { Text = player.name, Classes = { "body", "strong" } },
+                        new StackPanel
+                        {
+                            Orientation = Avalonia.Layout.Orientation.Horizontal,
+                            Spacing = 7,
+                            Children = { new TextBlock { Text = Figures.Whole(amount), Classes = { "figure" } }, new TextBlock { Text = what, Classes = { "body" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
+                        },
+                    },
+                },
+            },
+        };
+    }
+
+    private void ShowWays(int energy)
+    {
+        int left = result?.Game.CountGamesLeft(currentMpProfile ?? new ZarnUser()) ?? 0;
+        NextButton.IsVisible = left > 0;
+        HubButton.IsVisible = !NextButton.IsVisible;
+        GamesLeft.Text = result?.Game.IsRated == true ? GetString("mp_games_left", left) : null;
+        AgainButton.IsVisible = result?.Game.Opponent.gamerTag is not null;
+    }
+
+    /// <summary>The ladder for whoever played for his rating, the games between both for all others.</summary>
+    private void ShowGain(OnlineResultArgs played, BasketballTeam team, IReadOnlyList<ZarnUser> board)
+    {
+        Ladder.IsVisible = played.Answer is MpRankedResponse;
+        Past.IsVisible = !Ladder.IsVisible;
+        if (played.Answer is not MpRankedResponse ranked)
+        {
+            Past.Show(team, CoachWindow.GetClub(played.Game.Opponent), OnlineDiary.Open().Find(played.Game.Opponent.gamerTag).ListGames);
+            return;
+        }
+
+        int before = ranked.NewElo - ranked.EloBonus;
+        List<ZarnUser> others = [.. board.Where(coach => coach.gamerTag != played.Before.gamerTag)];
+        List<ZarnUser> passed = LadderRow.FindPassed(others, before, ranked.NewElo);
+        Ladder.Show(team, others, before, ranked.NewElo, Describe(passed, ranked));
+    }
+
+    private string Describe(List<ZarnUser> passed, MpRankedResponse ranked)
+    {
+        string[] names = [.. passed.Select(coach => (coach.Name ?? "").Split(' ')[0])];
+        bool isUp = ranked.EloBonus > 0;
+        string who = names.Length switch
+        {
+            0 => "",
+            1 => GetString(isUp ? "mp_past_one" : "mp_behind_one", names[0]),
+            2 => GetString(isUp ? "mp_past_two" : "mp_behind_two", names[0], names[1]),
+            _ => GetString(isUp ? "mp_past_many" : "mp_behind_many", names.Length),
+        };
+        string goal = OnlineElo.GetNextLeagueStart(ranked.NewElo) is { } next
+            ? GetString("mp_below_league", next - ranked.NewElo, GetStringArray("mp_league_levels")[OnlineElo.GetLeague(ranked.NewElo) + 1])
+            : "";
+        return string.Join(", ", new[] { who, goal }.Where(part => part.Length > 0));
+    }
+
+    /// <summary>The others have moved, too, above all the one who was just played against.</summary>
+    private async Task Renew(OnlineResultArgs played, BasketballTeam team)
+    {
+        try
+        {
+            await LoadUserInfo();
+            Studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(GetSessionId(), "elo"));
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            return;
+        }
+
+        if (IsOnTop)
+        {
+            ShowWays(currentMpProfile?.Energy ?? 0);
+            ShowGain(played, team, Studio.GetNeighbours());
+        }
+    }
+
+    private async void OnNextClick(object? sender, RoutedEventArgs e)
+    {
+        if (result is { } played)
+        {
+            await Meet(() => played.Game.FindNext(GetSessionId()));
+        }
+    }
+
+    private async void OnAgainClick(object? sender, RoutedEventArgs e)
+    {
+        if (result is { } played)
+        {
+            await Meet(() => FriendlyGame.Find(GetSessionId(), played.Game.Opponent.gamerTag ?? "", false));
+        }
+    }
+
+    private void OnBoxScoreClick(object? sender, RoutedEventArgs e)
+    {
+        if (result is { } played)
+        {
+            ShowBoxScore(played.Match, played.Game.Opponent.gamerTag);
+        }
+    }
+
+    private void OnHubClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

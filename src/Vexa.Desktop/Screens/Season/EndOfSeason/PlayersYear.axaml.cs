@@ -1,0 +1,39 @@
+using Avalonia.Controls;
+using Vexa.Desktop.Screens.Roster;
+
+namespace Vexa.Desktop.Screens.Seasons;
+
+/// <summary>The season of the one player whose career is lived: his face, his averages, and what he has won.</summary>
+public sealed partial class PlayersYear : CalvornComponent
+{
+    private const int MostTitles = 6;
+
+    public PlayersYear() => InitializeComponent();
+
+    /// <param name="place">Where his club ended up.</param>
+    public void Show(BasketballPlayer player, MyFranchisePlayer own, BasketballTeam team, string place, bool isChampion)
+    {
+        Face.SetPlayer(player, team);
+        Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, isChampion ? "grin" : "calm");
+        Club.Text = place;
+        PlayerName.Text = player.name;
+        Points.Text = Figures.Average(player.GetSeasonPtsPerGame());
+        PointsCaption.Text = GetString("end_season_points");
+        Averages.Children.Clear();
+        AddFigure("end_season_rebounds", Figures.Average(player.GetSeasonReboundsPerGame()));
+        AddFigure("end_season_assists", Figures.Average(player.GetSeasonAssistsPerGame()));
+        AddFigure("end_season_games", Figures.Whole(player.seasonGames));
+        Titles.Children.Clear();
+        if (isChampion)
+        {
+            Titles.Children.Add(new AwardChipCell { Award = GetString("end_season_champion") });
+        }
+
+        Titles.Children.AddRange(PlayerTitles.ListAwards(player, own.ListSeasonTitles(player)).TakeLast(MostTitles).Reverse().Select(title => new AwardChipCell { Award = title.Text }));
+    }
+
+    private void AddFigure(string key, string figure) => Averages.Children.Add(new StackPanel
+    {
+        Children = { new TextBlock { Text = figure, Classes = { "figure" } }, new TextBlock { Text = GetString(key), Classes = { "caption", "second" } } },
+    });
+}

@@ -1,0 +1,30 @@
+namespace Vexa.Game.Baseball;
+
+public sealed class BaseballSport : Sport
+{
+    public override string Name => "baseball";
+
+    public override int GameDays => 82;
+
+    public override int SpringDays => 8;
+
+    public override int DraftDay => 60;
+
+    public override int DraftRounds => 3;
+
+    public override int FewWins => 34;
+
+    public override int RosterWithRoom => 23;
+
+    public override int DaysBetweenTrades => 5;
+
+    public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
+
+    public override IPostmanEngine CreateInbox() => new BaseballPostmanEngine();
+
+    public override IPersonaEngine CreateFeed() => new BaseballPersonaEngine();
+
+    public override IDodurEngine CreatePaper() => new BaseballDodurEngine();
+
+    public override INeverendingEngine CreateStoryline() => new BaseballNeverendingEngine();
+}

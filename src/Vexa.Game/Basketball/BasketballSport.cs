@@ -1,0 +1,33 @@
+namespace Vexa.Game.Basketball;
+
+public sealed class BasketballSport : Sport
+{
+    public override string Name => "basketball";
+
+    public override int GameDays => BasketGameConsts.SEASON_LENGTH;
+
+    public override int SpringDays => BasketGameConsts.PRESEASON_LENGTH;
+
+    public override int DraftDay => BasketGameConsts.DRAFT_DAY;
+
+    public override int DraftRounds => BasketGameConsts.DRAFT_ROUNDS_COUNT;
+
+    public override int FewWins => 34;
+
+    public override int RosterWithRoom => 11;
+
+    public override bool SellsJerseys => true;
+
+    public override IPostmanEngine CreateInbox() => new BasketballPostmanEngine();
+
+    public override IPersonaEngine CreateFeed() => new BasketballPersonaEngine();
+
+    public override IDodurEngine CreatePaper() => new BasketballDodurEngine();
+
+    public override INeverendingEngine CreateStoryline() => new BasketNeverendingEngine();
+
+    public override CommonDraftEngine CreateDraftEngine() => new BasketballDraftEngine();
+
+    public override MinorTeam CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) =>
+        MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, cities, lastNames);
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Vexa.Game.Basketball;
+
+/// <summary>What the player decides between two seasons: who stays, who moves, and what a tier's winner takes.</summary>
+public partial class BasketballSeason
+{
+    public override void ApplyChoices(SeasonChoices choices)
+    {
+        BasketballTeam team = (BasketballTeam)Career.Team;
+        BasketballTeam? newTeam = GetTeamById(choices.NewTeam?.id);
+        if (Mode.FollowsOnePlayer && newTeam is null)
+        {
+            MyPlayerEngine.GetInstance().ProlongateContract(team, true);
+        }
+
+        if (Mode.IsCoachForHire)
+        {
+            Career.Coach.AddTeamPlayedForCareerMode(team.id);
+            if (newTeam is not null)
+            {
+                ClubChange.MoveCoach(this, team, newTeam);
+                team = newTeam;
+            }
+        }
+
+        if (choices.EpicReward is { } reward)
+        {
+            EpicEngine.GetInstance().ApplyEpicReward(team, reward);
+        }
+    }
+
+    public override void OnSeasonClosed(SeasonChoices choices)
+    {
+        if (!Mode.FollowsOnePlayer)
+        {
+            return;
+        }
+
+        BasketballTeam team = (BasketballTeam)Career.Team;
+        if (GetTeamById(choices.NewTeam?.id) is { } newTeam && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        {
+            ClubChange.MoveFranchisePlayer(this, franchisePlayer, team, newTeam);
+        }
+
+        if (choices.NewTeam is null)
+        {
+            Guard.Run("the coach's letter", () => SendCoachsLetter(team));
+        }
+    }
+
+    /// <summary>A franchise player who stays hears from his coach.</summary>
+    private static void SendCoachsLetter(BasketballTeam team)
+    {
+        IStringProvider texts = DataContainer.Instance.StringProvider;
+        if (texts.GetStringArray("my_player_end_season_letters").Sample() is { } letter)
+        {
+            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.coachName));
+            Career.Inbox.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
+        }
+    }
+}

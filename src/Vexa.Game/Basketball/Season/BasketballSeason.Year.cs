@@ -1,0 +1,131 @@
+namespace Vexa.Game.Basketball;
+
+/// <summary>What basketball adds to the turning points of a year.</summary>
+public partial class BasketballSeason
+{
+    public override void RestartSeason()
+    {
+        base.RestartSeason();
+        CurrentPlayoffsStep = PlayoffsStep.None;
+        ListPlayoffsWildcardTeamIds.Clear();
+        ListPlayoffsFirstRoundTeamIds.Clear();
+        ListPlayoffsSecondRoundTeamIds.Clear();
+    }
+
+    public override void OnConferenceWon() => Guard.Run("the conference's souvenir", () =>
+        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CONFERENCE_TITLE, Career.Team.id, null));
+
+    public override void OnCupWon()
+    {
+        SportsTeam coachTeam = Career.Team;
+        Guard.Run("the cup's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CUP, coachTeam.id, null));
+        if (GameAssets.Get<CollectableRings>().ListRings.Sample() is { } ring)
+        {
+            coachTeam.AddRing(ring.Id);
+            Guard.Run("the cup's parade", () => Career.Inbox.AddCupParadeMessage(coachTeam, ring.Id));
+        }
+    }
+
+    public override void OnYearEnding()
+    {
+        WriteHistory(Career.Coach);
+        if (Mode.HasTiers)
+        {
+            // Its goals count the season's wins, which are cleared next.
+            EpicEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)Career.Team, DdaLevel);
+        }
+
+        if (Mode.IsCollege)
+        {
+            CollegeChangeDivisions();
+        }
+    }
+
+    public override void OnYearEnded()
+    {
+        if (Mode.FollowsOnePlayer)
+        {
+            // His rival has something to say about the champion, who is forgotten next.
+            MyPlayerEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)Career.Team);
+        }
+    }
+
+    public override void OnOffseasonBegun()
+    {
+        if (AreSkillsEnabled())
+        {
+            Guard.Run("the skills of the retired", () => EpicEngine.GetInstance().ForgetRetired(this));
+        }
+
+        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(Career.Team));
+    }
+
+    public override void OnFreeAgencyOpening()
+    {
+        if (Mode.IsCollege)
+        {
+            GenerateNewFreeAgentsTeam();
+        }
+    }
+
+    public override void OnFreeAgencyOpened()
+    {
+        if (Mode.IsCollege)
+        {
+            OrganizeDraftInCollegeMode((BasketballTeam)Career.Team);
+        }
+    }
+
+    /// <summary>Students graduate.</summary>
+    public override bool HasToLeave(SportsPlayer player) => Mode.IsCollege && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
+
+    public override void OnOffseasonEnded() => Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this));
+
+    public override void OnSpringBegun() =>
+        Guard.Run("the summer league", () => (Career.Inbox as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
+
+    /// <summary>Some prospects have a famous name.</summary>
+    public override async Task<DraftClass> GenerateDraftClass()
+    {
+        BasketballDraftClass draftClass = await DraftClass.GenerateDraftClass<BasketballDraftClass>(IsWomenLeague);
+        Guard.Run("the famous prospects", () =>
+        {
+            bool hasHallOfFamersSon = draftClass.AddProspectsFromHallOfFame(this);
+            bool hasFriendsSon = draftClass.AddProspectsFromMpFriend();
+            if (hasHallOfFamersSon || hasFriendsSon)
+            {
+                DataContainer.Instance.SaveDraftClass(draftClass);
+            }
+        });
+        return draftClass;
+    }
+
+    /// <summary>Every team can field ten: rookies whom nobody wanted take the free places.</summary>
+    public override void FillRoster(SportsTeam team) => ((BasketballTeam)team).FillEmptyPlayerSpots(
+        Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetEveryone()), Mode.IsCollege);
+
+    protected override BasketballTeam CreateFreeAgents()
+    {
+        BasketballTeam team = new(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
+        team.GenerateTeam(false, Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetAllListPlayers()), null, false, GetSeasonConfig());
+        return team;
+    }
+
+    protected override string? GetTeamIdInYear(SportsPlayer player, int year) =>
+        BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(player.id)?.TeamId;
+
+    private void WriteHistory(PlayerProfile player)
+    {
+        DataContainer container = DataContainer.Instance;
+        SportsTeamStats? coachStats = GetTeamStatsById(player.TeamId);
+        BasketHistory year = new(
+            player.SeasonsCount,
+            playoffsChampionTeamId,
+            player.TeamId is not null && listPlayoffsTeamIds.Contains(player.TeamId),
+            coachStats?.wins ?? 0,
+            coachStats?.loses ?? 0);
+        year.SetSeasonStats(this);
+        container.SaveSeasonHistory<BasketHistory>([.. container.GetSeasonHistory<BasketHistory>(), year]);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(this, player.SeasonsCount, player.TeamId);
+    }
+}

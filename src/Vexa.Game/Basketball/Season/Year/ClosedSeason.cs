@@ -1,4 +1,0 @@
-namespace Vexa.Game.Basketball;
-
-/// <summary>How closing a season went. When it failed, the finished season is as it was.</summary>
-public sealed record ClosedSeason(CareerStepResult Outcome, int Score, bool IsChampion);

@@ -1,4 +1,0 @@
-namespace Vexa.Game.Basketball;
-
-/// <summary>One pick of a draft; a team that passed has no player.</summary>
-public sealed record DraftPick(int Number, int Round, BasketballTeam Team, BasketballPlayer? Player);

@@ -1,6 +1,0 @@
-namespace Vexa.Game.Basketball;
-
-/// <summary>What the player decides between two seasons.</summary>
-/// <param name="NewTeam">The club that the coach, or the franchise player, moves to; nothing when he stays.</param>
-/// <param name="EpicReward">The reward taken for winning an epic tier, by its index.</param>
-public sealed record SeasonChoices(BasketballTeam? NewTeam = null, int? EpicReward = null);

@@ -1,0 +1,18 @@
+namespace Vexa.Game.League;
+
+/// <summary>What the career's coach has won and lost himself, at whatever clubs. The running season counts.</summary>
+public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles, int Playoffs)
+{
+    public static CoachsRecord Of(BasketballSeason season, PlayerProfile coach)
+    {
+        int yearsAsPlayer = coach.FormerPlayer?.LastSeason ?? 0;
+        List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>().FindAll(year => year.Year > yearsAsPlayer);
+        SportsTeamStats? now = season.isOffseason ? null : season.GetTeamStatsById(coach.TeamId);
+        return new CoachsRecord(
+            coach.SeasonsCount - yearsAsPlayer,
+            years.Sum(year => year.CoachWins) + (now?.wins ?? 0),
+            years.Sum(year => year.CoachLoses) + (now?.loses ?? 0),
+            years.Count(year => year.ChampionId is { } champion && champion == coach.GetTeamIdOf(year.Year)),
+            years.Count(year => year.DidCoachMadePlayoffs));
+    }
+}

@@ -1,0 +1,35 @@
+namespace Vexa.Game.Online;
+
+/// <summary>The contest of the franchises, which lasts a week.</summary>
+[SavedRecord]
+public sealed class MpTournament : MpApiResponse
+{
+    public string title = "";
+
+    /// <summary>The codes of the week's rules, divided by commas.</summary>
+    public string modifiers = "";
+
+    public bool isEnabled;
+
+    /// <summary>-1 before there was one.</summary>
+    public int lastFranchiseWinner = -1;
+
+    public int LastFranchiseLoser = -1;
+
+    /// <summary>Each at the place of its franchise's id.</summary>
+    public List<MpTournamentFranchiseRanking> franchisePoints = [];
+
+    /// <summary>In milliseconds since 1970.</summary>
+    public long endDate;
+
+    /// <summary>When there are new games, in milliseconds since 1970.</summary>
+    public long NextResetTime;
+
+    /// <summary>Also the season of the online pass.</summary>
+    public int week;
+
+    /// <summary>The key of what the pass says this week.</summary>
+    public string BattlePassMessage = "";
+
+    public int[] GetModifiers() => [.. modifiers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(code => int.TryParse(code, out int number) ? number : -1).Where(number => number >= 0)];
+}

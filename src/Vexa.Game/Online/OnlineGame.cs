@@ -1,0 +1,40 @@
+namespace Vexa.Game.Online;
+
+/// <summary>
+/// A game against another coach whom the studio has named, as its mode wants it. The pages before and after the match know nothing else of
+/// the mode: another one needs only a class of its own.
+/// </summary>
+/// <param name="opponent">As the studio has sent him, with his team.</param>
+public abstract class OnlineGame(ZarnUser opponent)
+{
+    public ZarnUser Opponent { get; } = opponent;
+
+    /// <summary>The key of its name: "Ranked".</summary>
+    public abstract string NameKey { get; }
+
+    /// <summary>Under which it is counted.</summary>
+    public abstract string EventName { get; }
+
+    /// <summary>Nothing for the usual ones.</summary>
+    public virtual BasketGameConfig? Rules => null;
+
+    /// <summary>Up to 21 points.</summary>
+    public virtual bool IsStreetGame => false;
+
+    /// <summary>Whether it moves both ratings.</summary>
+    public virtual bool IsRated => false;
+
+    /// <summary>How many more the mode has for the player today.</summary>
+    public virtual int CountGamesLeft(ZarnUser user) => 0;
+
+    /// <summary>Asks the studio for the next opponent; nothing for a mode that has none.</summary>
+    public virtual Task<OnlineGame?> FindNext(string? sessionId) => Task.FromResult<OnlineGame?>(null);
+
+    /// <summary>Tells the studio the result.</summary>
+    public abstract Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match);
+
+    /// <summary>Books on this computer what an accepted match means.</summary>
+    public virtual void OnPlayed(OnlineMatch match)
+    {
+    }
+}

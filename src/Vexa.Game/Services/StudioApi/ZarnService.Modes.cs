@@ -1,0 +1,16 @@
+namespace Vexa.Game.Services;
+
+/// <summary>The last known contest and tower.</summary>
+public sealed partial class ZarnService
+{
+    public const string PREFS_TOURNAMENT = nameof(PREFS_TOURNAMENT);
+    public const string PREFS_TOWER = nameof(PREFS_TOWER);
+
+    public MpTournament? GetTournamentInfo() => DataSaver.Load<MpTournament>(PREFS_TOURNAMENT, false);
+
+    public void SaveTournamentInfo(MpTournament tournament) => DataSaver.Save(PREFS_TOURNAMENT, tournament, false);
+
+    public MpTower? GetTowerInfo() => DataSaver.Load<MpTower>(PREFS_TOWER, false);
+
+    public void SaveTower(MpTower tower) => DataSaver.Save(PREFS_TOWER, tower, false);
+}

@@ -1,0 +1,41 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>They follow whoever wins, and rivals most of all.</summary>
+public static class FanBase
+{
+    private const double RivalryFactor = 1.2;
+
+    /// <summary>One in so many of the beaten club's fans.</summary>
+    private const double WonOver = 20;
+
+    /// <summary>A club, on average.</summary>
+    private const double Balanced = 100;
+
+    public static void OnGameEnded(SportsTeam team, SportsTeam opponent, bool hasWon)
+    {
+        double fans = hasWon ? opponent.Popularity / WonOver : team.Popularity / (double)Career.Sport.FansToLoseOne;
+        if (team.rivalTeamId == opponent.id)
+        {
+            fans *= RivalryFactor;
+        }
+
+        int change = Math.Max(1, fans.TruncateToInt());
+        team.AddPopularity(hasWon ? change : -change);
+    }
+
+    /// <summary>Keeps the league's fans from growing without end: what exceeds a hundred a team leaves, the same number everywhere.</summary>
+    public static void OnYearEnded(Season season)
+    {
+        double excess = season.Teams.Sum(team => team.Popularity) - Balanced * season.Teams.Count;
+        if (excess <= 0)
+        {
+            return;
+        }
+
+        int leaving = (RandomExtension.NextDouble(0.9, 1.1) * excess / season.Teams.Count).TruncateToInt();
+        foreach (SportsTeam team in season.Teams)
+        {
+            team.AddPopularity(-leaving);
+        }
+    }
+}

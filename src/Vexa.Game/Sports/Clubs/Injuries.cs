@@ -1,0 +1,36 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>At most one a day, away from both ends of the regular season; legends are spared.</summary>
+public static class Injuries
+{
+    private const int SafeDays = 8;
+
+    public static void Happen(Season season)
+    {
+        if (!season.IsPlayingWithInjuries() || season.isOffseason || season.isPreseason || season.isInPlayoffs
+            || season.currentDay < SafeDays || Math.Abs(season.daysInSeason - season.currentDay) < SafeDays)
+        {
+            return;
+        }
+
+        bool areHardInjuriesOn = season.GetSeasonConfig().AreHardInjuriesEnabled;
+        if (RandomExtension.RollD100() >= (areHardInjuriesOn ? 60 : 20)
+            || season.Teams.Sample() is not { } team
+            || team.Players.Sample() is not { } player
+            || player.IsLegendary())
+        {
+            return;
+        }
+
+        player.GetAnInjury(areHardInjuriesOn);
+        Logger.Log($"{player.name} got an injury for {player.InjuryDays} days");
+        if (season.IsLedByComputer(team))
+        {
+            team.OrganizePositions();
+        }
+        else
+        {
+            Career.Inbox.SendInjuryReport(team, player);
+        }
+    }
+}

@@ -1,0 +1,107 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>How careers end: the hall of fame, the farewell, and what a club remembers of its former players.</summary>
+public static class Retirement
+{
+    private const int MostRetiredPlayers = 75;
+
+    /// <summary>The coach ends a player's career; in college he only leaves the team.</summary>
+    public static void Release(Season season, SportsTeam coachTeam, SportsPlayer player, bool shouldSendMessage)
+    {
+        if (season.Mode.IsCollege)
+        {
+            player.currentContract = null;
+            FreeAgency.Add(season, [player]);
+        }
+        else
+        {
+            Honour(season, player, coachTeam, coachTeam, shouldSendMessage);
+        }
+
+        coachTeam.RemoveGivenPlayers([player]);
+    }
+
+    public static void Honour(Season season, SportsPlayer player, SportsTeam lastTeam, SportsTeam? coachTeam, bool shouldSendMessage)
+    {
+        bool isWorthyOfTheHall = season.IsPlayerWorthyOfTheHall(player);
+        if (isWorthyOfTheHall)
+        {
+            season.AddPlayerToHallOfFame(lastTeam, coachTeam, player, shouldSendMessage);
+        }
+
+        if (!shouldSendMessage)
+        {
+            return;
+        }
+
+        Remember(player, isWorthyOfTheHall);
+        Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(lastTeam, player));
+        if (season.Mode.LeadsClub)
+        {
+            Guard.Run("the retired player's next job", () => OfferScoutingJob(player));
+        }
+    }
+
+    /// <summary>Keeps him among the club's former players. Only retired numbers are remembered for ever.</summary>
+    public static void Remember(SportsPlayer player, bool isInHallOfFame)
+    {
+        DataContainer container = DataContainer.Instance;
+        List<RetiredPlayer> retired = container.GetListRetiredPlayers();
+        retired.Add(new RetiredPlayer(player.id, player.name)
+        {
+            Nickname = player.nickname,
+            JerseyNumber = player.JerseyNumber,
+            Age = player.age,
+            Position = player.GetPositionCode(),
+            IsMvp = player.IsMvp(),
+            IsHallOfFame = isInHallOfFame,
+            IsAllStar = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR,
+        });
+        int oldest = retired.FindIndex(former => !former.IsNumberRetired);
+        if (retired.Count > MostRetiredPlayers && oldest >= 0)
+        {
+            retired.RemoveAt(oldest);
+        }
+
+        container.SaveListRetiredPlayers(retired);
+    }
+
+    public static void EndOldCareers(Season season, SportsTeam team, SportsTeam? coachTeam)
+    {
+        bool isCoachTeam = team == coachTeam;
+        List<SportsPlayer> retired = team.RetireOldPlayers(isCoachTeam);
+        if (retired.Count > 0 && isCoachTeam)
+        {
+            Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));
+        }
+
+        foreach (SportsPlayer player in retired)
+        {
+            Honour(season, player, team, coachTeam, isCoachTeam);
+        }
+    }
+
+    public static void EndOldMinorCareers(Season season, SportsTeam? coachTeam)
+    {
+        if (coachTeam is null || DataContainer.Instance.GetMinorTeam<MinorTeam>()?.RetireOldPlayers() is not { Count: > 0 } retired)
+        {
+            return;
+        }
+
+        Guard.Run("the minor team's retirements", () => Career.Inbox.SendRetiringPlayersMessage(coachTeam, retired));
+        foreach (SportsPlayer player in retired.Where(season.IsPlayerWorthyOfTheHall))
+        {
+            season.AddPlayerToHallOfFame(coachTeam, coachTeam, player, true);
+        }
+    }
+
+    /// <summary>The coach may meet his former players among the scouts for hire.</summary>
+    private static void OfferScoutingJob(SportsPlayer player)
+    {
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        if (scouting.OnPlayerRetires(player, [.. DataContainer.Instance.GetTeamData().listCities.Select(city => city.name)]))
+        {
+            scouting.SaveDraftScouts();
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>The first club that beats the coach clearly becomes his rival; the later in the season, the less it takes.</summary>
+public static class Rivalry
+{
+    private const int FirstDay = 4;
+    private const int ClearMargin = 5;
+
+    public static bool IsBorn(Season season, GameScore game, SportsTeam coachTeam) =>
+        string.IsNullOrEmpty(coachTeam.rivalTeamId)
+        && season.currentDay >= FirstDay
+        && game.HasBeenPlayed()
+        && game.GetLoserTeamId() == coachTeam.id
+        && game.GetWinnerScore() - game.GetLoserScore() >= ClearMargin - season.currentDay / 10;
+}

@@ -1,0 +1,320 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>What a player is in any sport: who he is, his level, form, contract and offers, and the rules on them.</summary>
+[SavedRecord]
+public abstract partial class SportsPlayer
+{
+    public const int PLAYER_LEVEL_ROOKIE = 0;
+    public const int PLAYER_LEVEL_NORMAL = 1;
+    public const int PLAYER_LEVEL_ELITE = 2;
+    public const int PLAYER_LEVEL_ALL_STAR = 3;
+    public const float ROOKIE_LEVEL_COEFF = 0.85f;
+    public const float ELITE_LEVEL_COEFF = 1.1f;
+    public const float ALL_STAR_LEVEL_COEFF = 1.3f;
+    public const int GENDER_FEMALE = 0;
+    public const int GENDER_MALE = 1;
+    public const int MaxPopularity = 20;
+    public const int MaxPotential = 5;
+
+    private const double AllStarCoefficient = 1.3;
+    private const int LastUniversityId = 15;
+
+    public string id { get; private set; }
+    public string FirstName = "";
+    public string name = "";
+    public string nickname = "";
+    public int age = RandomExtension.NextInt(20, 32);
+    public int playerLevel = PLAYER_LEVEL_NORMAL;
+
+    /// <summary>The legend this player embodies; nothing for everyone else.</summary>
+    public string? uniqueId;
+
+    public bool IsShiny { get; set; }
+    public string? EventId;
+    public int morale { get; protected set; }
+    public int energy { get; protected set; }
+
+    /// <summary>0 to 5; a rare generated talent reaches 6.</summary>
+    public int potential;
+
+    public int TrainingBonus { get; protected set; }
+    public double initialGames;
+    public int seasonGames { get; protected set; }
+    public int seasonsCount = 1;
+
+    /// <summary>One of the archetypes that everybody in the game is drawn from.</summary>
+    public int personality { get; protected set; } = (int)NpcRules.DrawPersonality();
+
+    public double greedyness = RandomExtension.NextDouble(0.8, 1.2);
+
+    /// <summary>The least he asks after turning several offers down; 0 while he has no such limit.</summary>
+    public double minAskedPriceForContract;
+
+    public SportsContract? currentContract;
+
+    /// <summary>A signed extension, which takes over when the current contract ends.</summary>
+    public SportsContract? nextContract;
+
+    public List<SportsContract> listOfferedContract { get; private set; }
+    public List<int> listTitles { get; protected set; }
+    public int draftRound = -1;
+    public int DraftPick = -1;
+    public int DraftYear = -1;
+    public string? DraftingTeamId;
+    public int universityId { get; set; }
+    public string? lastTeamId;
+    public int popularity { get; private set; }
+    public int JerseyNumber = 1;
+    public int Gender = GENDER_MALE;
+    public int InjuryDays;
+    public int CupTitles { get; protected set; }
+    public int ContinentId = -1;
+    public string? OriginCity;
+    public bool IsLqCoverAthlete { get; protected set; }
+    public string? AvatarUrl { get; set; }
+    public bool IsProdigy { get; protected set; }
+    public bool IsNeter;
+
+    protected SportsPlayer()
+    {
+        id = RandomExtension.GenerateId();
+        morale = 50;
+        energy = 100;
+        listOfferedContract = [];
+        listTitles = [];
+        universityId = RandomExtension.NextInt(0, LastUniversityId);
+    }
+
+    public string Id => id;
+
+    public string Name => name;
+
+    public double playedGames => initialGames + seasonGames;
+
+    public abstract int GetPlayerPrice();
+
+    /// <summary>The coach may end his career.</summary>
+    public virtual bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
+
+    /// <summary>The wins that he will probably bring next season, above a substitute.</summary>
+    public virtual double GetProjectedWar() => 0;
+
+    /// <summary>Nobody signs him any more.</summary>
+    public virtual bool ShouldRetireBecauseOfPerformance() => false;
+
+    /// <summary>His position, as lists of needs name it.</summary>
+    public abstract string GetPositionCode();
+
+    /// <summary>What a prospect is really worth, on the scouts' scale; nothing in a sport without scouting.</summary>
+    public virtual double? GetDraftRating() => null;
+
+    /// <summary>Which of the two scouts for positions looks at him; neither in a sport without them.</summary>
+    public virtual bool? IsForPitchingScout() => null;
+
+    /// <summary>His university adds what it is known for.</summary>
+    public virtual void StudyAt(UniversityData university)
+    {
+    }
+
+    public virtual bool IsMvp() => false;
+
+    public abstract int GetPlayerRating();
+
+    /// <summary>What a year makes of him.</summary>
+    public abstract void EvolvePlayerIfNeeded();
+
+    public virtual void CheckForTitles()
+    {
+    }
+
+    public virtual bool IsPlayingAtPosition(string position) => GetPositionCode() == position;
+
+    public virtual void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
+    {
+    }
+
+    public virtual bool IsHot() => false;
+
+    public virtual bool IsCold() => false;
+
+    /// <summary>How far a generated player's base figures lie above or below the ordinary ones.</summary>
+    public virtual double GetCoeffByLevel()
+    {
+        switch (playerLevel)
+        {
+            case PLAYER_LEVEL_ROOKIE:
+                int roll = RandomExtension.NextInt(0, 100);
+                return roll switch
+                {
+                    < 20 => ROOKIE_LEVEL_COEFF,
+                    < 40 => RandomExtension.NextDouble((double)ROOKIE_LEVEL_COEFF, ELITE_LEVEL_COEFF),
+                    < 70 => 1.0,
+                    < 95 => ELITE_LEVEL_COEFF,
+                    _ => AllStarCoefficient,
+                };
+            case PLAYER_LEVEL_ELITE:
+                return ELITE_LEVEL_COEFF;
+            case PLAYER_LEVEL_ALL_STAR:
+                return AllStarCoefficient;
+            default:
+                return 1.0;
+        }
+    }
+
+    public virtual float GetBasePrice() => playerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, potential) : 1.5f;
+
+    /// <summary>A year passes for the player; before the season starts only his form and counters are renewed.</summary>
+    public virtual void UpdatePlayerAfterSeason(bool fromPreSeason)
+    {
+        morale = 80;
+        energy = 100;
+        if (!fromPreSeason)
+        {
+            seasonsCount++;
+            age++;
+            EvolvePlayerIfNeeded();
+        }
+
+        initialGames += seasonGames;
+        seasonGames = 0;
+        InjuryDays = 0;
+    }
+
+    /// <summary>How often he has won it.</summary>
+    public int CountTitles(int title) => listTitles.Count(won => won == title);
+
+    public virtual void AddTitle(int title)
+    {
+        if (title >= 0)
+        {
+            listTitles.Add(title);
+        }
+    }
+
+    public virtual void BecomesAllStar()
+    {
+        if (playerLevel != PLAYER_LEVEL_ROOKIE)
+        {
+            playerLevel = PLAYER_LEVEL_ALL_STAR;
+        }
+
+        AddPopularity(1);
+    }
+
+    public virtual void GoesToFreeAgency()
+    {
+        popularity /= 2;
+        listOfferedContract.Clear();
+    }
+
+    /// <summary>In training points.</summary>
+    public virtual int GetNextTrainingLevelPrice() => 50 + 50 * (playerLevel + Math.Abs(TrainingBonus));
+
+    public virtual void GeneratePotential()
+    {
+        potential = RandomExtension.RollD100() switch
+        {
+            < 15 => 1,
+            < 30 => 2,
+            < 60 => 3,
+            < 90 => 4,
+            _ => RandomExtension.RollD100() == 1 ? 6 : 5,
+        };
+    }
+
+    public virtual void BecomesLqCoverAthlete()
+    {
+        IsLqCoverAthlete = true;
+        AddPopularity(1);
+    }
+
+    public static int GetRandomPlayerLevel() => RandomExtension.RollD100() switch
+    {
+        < 5 => PLAYER_LEVEL_ALL_STAR,
+        < 20 => PLAYER_LEVEL_ROOKIE,
+        < 30 => PLAYER_LEVEL_ELITE,
+        _ => PLAYER_LEVEL_NORMAL,
+    };
+
+    /// <summary>Orders players by price, the dearest first.</summary>
+    public static int PRICE_COMPARATOR(SportsPlayer a, SportsPlayer b) => b.GetPlayerPrice().CompareTo(a.GetPlayerPrice());
+
+    public override bool Equals(object? obj) =>
+        ReferenceEquals(this, obj) || obj is SportsPlayer other && other.GetType() == GetType() && other.id == id;
+
+    public override int GetHashCode() => id.GetHashCode();
+
+    public override string ToString() => $"SportsPlayer{{id='{id}', name='{name}', rating='{GetPlayerRating()}'}}";
+
+    public void GenerateNewId() => id = RandomExtension.GenerateId();
+
+    public bool IsFemale() => Gender == GENDER_FEMALE;
+
+    /// <summary>As friends call him. Who has one name only is called by it.</summary>
+    public string GetFirstName() => name.Split(' ', 2)[0];
+
+    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
+
+    public string GetGenderArticle() => NpcRules.Article(IsFemale());
+
+    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
+
+    public bool IsLegendary() => !string.IsNullOrEmpty(uniqueId);
+
+    /// <summary>The label of the player's highest title, or nothing when he has none.</summary>
+    public string? GetTitleLabel(string[] titles) => listTitles.Count == 0 ? null : titles[listTitles.Max() - 1];
+
+    public void ChangeMorale(int newMoral) => morale = Math.Clamp(newMoral, 0, 100);
+
+    public void AddOrRemoveMorale(int moralBonus) => ChangeMorale(morale + moralBonus);
+
+    public void ChangeEnergy(int newEnergy) => energy = Math.Clamp(newEnergy, 0, 100);
+
+    public void AddOrRemoveEnergy(int bonus) => ChangeEnergy(energy + bonus);
+
+    public void AddPopularity(int bonus) => popularity = Math.Clamp(popularity + bonus, 0, MaxPopularity);
+
+    public void UpgradePlayerLevel(int newLevel) => playerLevel = Math.Max(playerLevel, newLevel);
+
+    public void SetPlayerPotential(int newPotentialSet) => potential = Math.Clamp(newPotentialSet, 0, MaxPotential);
+
+    public void AddCupTitle() => CupTitles++;
+
+    /// <summary>One more training level. The season takes the price from the team first.</summary>
+    public void TrainPlayer() => TrainingBonus++;
+
+    public bool IsInjured() => InjuryDays > 0;
+
+    public bool ShouldRetireBecauseOfAge(int ageToRetire) =>
+        age >= (uniqueId is null ? ageToRetire : GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
+
+    /// <summary>Whether age will end his career after the next season.</summary>
+    public bool WillSoonRetireBecauseOfAge()
+    {
+        int nextAge = age + 1;
+        return nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD
+            && (uniqueId is null || nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
+    }
+
+    public void GetAnInjury(bool isHardCoreinjury)
+    {
+        int days = RandomExtension.NextInt(1, 7);
+        if (isHardCoreinjury)
+        {
+            days = RandomExtension.NextInt(1, 80);
+        }
+
+        InjuryDays = age < 33 ? days : days + 10;
+    }
+
+    /// <summary>One day of healing. Who does not rest loses the day half of the time.</summary>
+    public void RestForInjury(bool hasNotRested)
+    {
+        if (hasNotRested && RandomExtension.RollD100() < 50)
+        {
+            return;
+        }
+
+        InjuryDays = Math.Max(0, InjuryDays - 1);
+    }
+}

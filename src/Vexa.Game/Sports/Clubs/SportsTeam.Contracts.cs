@@ -1,0 +1,136 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>The payroll, and the contracts that the team offers.</summary>
+public abstract partial class SportsTeam
+{
+    private const double DearestStartingContract = 25;
+    private const int WorthyOfExtensionAbove = 84;
+    private const double ExtensionShareOfBudget = 0.15;
+    private const double RestrictiveOffer = 32;
+    private const double VeryRestrictiveOffer = 24;
+    private const double NegotiatedShare = 0.8;
+    private const int LongestContractWhileRebuilding = 3;
+    private const float ExpiringContractMessageChance = 0.1f;
+    private const int ExpiringContractMorale = -16;
+
+    /// <summary>The coach's team also pays its minor team.</summary>
+    public double currentPayroll
+    {
+        get
+        {
+            double payroll = GetOwnMinorTeam()?.GetCurrentPayroll() ?? 0;
+            IReadOnlyList<SportsPlayer> players = Players;
+            for (int i = 0; i < players.Count; i++)
+            {
+                payroll += players[i].currentContract?.money ?? 0;
+            }
+
+            return payroll;
+        }
+    }
+
+    public double nextYearPayroll
+    {
+        get
+        {
+            double payroll = GetOwnMinorTeam()?.GetNextYearPayroll() ?? 0;
+            IReadOnlyList<SportsPlayer> players = Players;
+            for (int i = 0; i < players.Count; i++)
+            {
+                payroll += players[i].GetNextYearMoneyContract();
+            }
+
+            return payroll;
+        }
+    }
+
+    public double GetMoneyForFreeAgents() => moneyForFreeAgents;
+
+    public double GetMoneyForExtension() => moneyForExtension;
+
+    public bool IsPlayerWorthyOfExtension(SportsPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
+
+    /// <summary>The contract a player has when the league is founded.</summary>
+    public void AddContractToPlayerAtTeamGen(SportsPlayer player) => AddContractToPlayerAtTeamGen(
+        player, player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : Math.Min(DearestStartingContract, player.GetPlayerPrice()));
+
+    public void AddContractToPlayerAtTeamGen(SportsPlayer player, double contractPrice)
+    {
+        bool isLonger = RandomExtension.GetRandomBool() && player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        int duration = player.playerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE ? player.playerLevel : 1;
+        player.currentContract = new SportsContract(isLonger ? duration + 1 : duration, contractPrice, false, false);
+    }
+
+    /// <summary>Before free agency opens, the team tries to keep its best expiring players, as far as next year's money goes.</summary>
+    public void OffersExtensionToBestPlayers()
+    {
+        double moneyNextYear = moneyForExtension;
+        double budget = moneyNextYear;
+        foreach (SportsPlayer player in Players)
+        {
+            if (budget <= 0)
+            {
+                return;
+            }
+
+            if (!player.IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(player))
+            {
+                continue;
+            }
+
+            double offer = Math.Min(player.GetPlayerPriceForTrade(), ExtensionShareOfBudget * moneyNextYear);
+            if (budget <= offer)
+            {
+                continue;
+            }
+
+            double money = FollowEconomyStrategy(Math.Floor(offer), player);
+            int years = player.GetYearsWantedForContract();
+            if (EconomyIsRebuilding)
+            {
+                years = Math.Min(LongestContractWhileRebuilding, years);
+            }
+
+            player.listOfferedContract.Add(new SportsContract(years, money, true, false, id, Popularity));
+            Logger.Log(city + " is offering a contract to " + player.name);
+            budget -= money;
+        }
+    }
+
+    /// <summary>Now and then a player whose contract runs out tells the coach that he worries.</summary>
+    public void SendMessagesForExpiringContract()
+    {
+        foreach (SportsPlayer player in Players)
+        {
+            if (player.IsContractSoonExpiring() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
+            {
+                Career.Inbox.SendContractExpiringMessage(this, player);
+                player.AddOrRemoveMorale(ExpiringContractMorale);
+                return;
+            }
+        }
+    }
+
+    /// <summary>Players signed as free agents may be traded again; answers how many there were.</summary>
+    public int ResetFaContracts()
+    {
+        int count = 0;
+        foreach (SportsPlayer player in Players)
+        {
+            count += player.currentContract?.ExpiresFaStatus() == true ? 1 : 0;
+        }
+
+        return count;
+    }
+
+    private double FollowEconomyStrategy(double money, SportsPlayer player) => EconomyStrategy switch
+    {
+        ECONOMY_STRATEGY_RESTRICTIVE => Math.Min(RestrictiveOffer, money),
+        ECONOMY_STRATEGY_VERY_RESTRICTIVE => Math.Min(VeryRestrictiveOffer, money),
+        ECONOMY_STRATEGY_SABERMETRICS => Math.Min(Math.Max(1, Math.Round(2 * player.GetProjectedWar())), money),
+        ECONOMY_STRATEGY_NEGOTIATE => Math.Round(NegotiatedShare * money),
+        _ => money,
+    };
+
+    private IMinorTeam? GetOwnMinorTeam() => id == DataContainer.Instance.GetPlayerTeamId() ? DataContainer.Instance.GetMinorTeam() : null;
+}

@@ -1,0 +1,323 @@
+using System.Globalization;
+using System.Text.Json.Serialization;
+
+namespace Vexa.Game.Sports;
+
+/// <summary>What a club is in any sport: its identity, coach, budget, record, fans, rival and awards.</summary>
+[SavedRecord]
+public abstract partial class SportsTeam : ITeam
+{
+    public const int CONFERENCE_WEST = 0;
+    public const int CONFERENCE_EAST = 1;
+    public const int CONFERENCE_CENTRAL = 2;
+    public const string FREE_AGENTS_NAME = "Free Agents";
+    public const string SPECIAL_TEAM_NAME = "Special";
+    public const int COACHING_TEAM_BUILDING = 0;
+    public const string TEAM_NAME_FORMATTER = "The {0} {1}";
+    public const string TEAM_NAME_LOWER_FORMATTER = "the {0} {1}";
+    public const string SHARP = "#";
+    public const int AWARD_COACH_YEAR = 5;
+    public const int AWARD_WORLD_CUP = 6;
+    public const int AWARD_ALUMNI_CUP = 7;
+    public const int AWARD_CONFERENCE_CHAMPION = 8;
+
+    /// <summary>The league title, one entry for each, in every sport.</summary>
+    public const int AWARD_BASEBALL_CUP_CHAMPION = 10;
+
+    public const int AWARD_TESSAR_AWARD = 11;
+    public const int AWARD_QUENDAL_AWARD = 12;
+    public const int ECONOMY_STRATEGY_REGULAR = 0;
+    public const int ECONOMY_STRATEGY_RESTRICTIVE = 1;
+    public const int ECONOMY_STRATEGY_VERY_RESTRICTIVE = 2;
+    public const int ECONOMY_STRATEGY_NO_LONG_CONTRACT = 3;
+    public const int ECONOMY_STRATEGY_SABERMETRICS = 4;
+    public const int ECONOMY_STRATEGY_NEGOTIATE = 5;
+
+    private const int ELO_START = 1200;
+    private const int StartPopularity = 50;
+    private const int ResultsInLastTen = 10;
+
+    /// <summary>The storyline's rival family, whose coach is never replaced.</summary>
+    private const string RivalFamilyName = "Zuzova";
+
+    public string id = RandomExtension.GenerateId();
+    public string city = "";
+    public string name = "";
+    public string color = "";
+    public string logo = "";
+    public string? CustomLogoUrl;
+    public string? CustomBackgroundUrl;
+    public int conference;
+    public int TrainingPoints { get; protected set; } = 500;
+    public string coachName = "coach";
+    public int coachingStyle;
+    private double teamMoney = 180;
+    public double OriginalTeamMoney { get; protected set; }
+
+    /// <summary>The current run of results ("W3", "L1"); "/" before any game.</summary>
+    public string streak { get; private set; }
+
+    /// <summary>The last ten results, oldest first, each followed by "#".</summary>
+    public string? l10 { get; private set; }
+
+    public List<int> listTeamTitles { get; private set; }
+    private int popularity;
+    public int elo { get; private set; }
+    public string? rivalTeamId { get; private set; }
+    public int RivalryWins { get; private set; }
+    public int RivalryLosses { get; private set; }
+
+    /// <summary>The last game's result when it was against the rival.</summary>
+    public bool? HasRecentlyWonAgainstRival { get; private set; }
+
+    public int overallWins;
+    public int overallLosses;
+    public int OverallPlayoffsWins;
+    public int OverallPlayoffsLosses;
+    public int draftOrder = -1;
+    public int EconomyStrategy { get; private set; }
+    public bool EconomyIsRebuilding { get; private set; }
+    public string? JerseyBaseColor { get; private set; }
+    public string? JerseyMainColor { get; private set; }
+    public string? JerseyAccentColor { get; private set; }
+    public int JerseyPattern { get; set; }
+    public int PreviousPowerRanking = -1;
+    public List<string> ListCollectedRings { get; private set; } = [];
+
+    protected SportsTeam()
+    {
+        streak = "/";
+        listTeamTitles = [];
+        popularity = StartPopularity;
+        elo = ELO_START;
+    }
+
+    public string Id => id;
+
+    public string Trigram => city[..Math.Min(3, city.Length)].ToUpperInvariant();
+
+    public double moneyForFreeAgents => teamMoney - currentPayroll;
+
+    public double moneyForExtension => teamMoney - nextYearPayroll;
+
+    public double TeamMoney
+    {
+        get => teamMoney;
+        set => teamMoney = Math.Max(0, value);
+    }
+
+    /// <summary>The fans, 1 to 10000.</summary>
+    public int Popularity
+    {
+        get => popularity;
+        set => popularity = Math.Clamp(value, 1, GameConsts.MAX_FANS_POPULARITY);
+    }
+
+    public virtual string GetId() => id;
+
+    /// <summary>Everybody under contract, as the roster stands at each moment.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<SportsPlayer> Players => GetRoster();
+
+    public virtual string teamCompleteName => string.IsNullOrEmpty(city) ? name : GetTeamCompleteName(false);
+
+    /// <summary>How much the team needs each position; nothing is needed at 0 or below.</summary>
+    public abstract List<(string position, double need)> listTeamNeeds { get; }
+
+    /// <summary>The list itself, no copy.</summary>
+    protected abstract IReadOnlyList<SportsPlayer> GetRoster();
+
+    /// <summary>What the team has scored more than the others against it; decides between equal records.</summary>
+    public virtual double GetPointDifferential() => 0;
+
+    public virtual string GetTeamCompleteName(bool startsWithLowerCase) =>
+        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
+
+    public virtual SportsPlayer? GetPlayerById(string? playerId) => Players.FirstOrDefault(player => player.id == playerId);
+
+    public virtual SportsPlayer? GetPlayerByName(string playerName) => Players.FirstOrDefault(player => player.name == playerName);
+
+    public virtual SportsPlayer? GetBestPlayer() => Players.MaxBy(player => player.GetPlayerRating());
+
+    public List<SportsPlayer> GetListAllPlayers() => [.. Players];
+
+    public abstract void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) where T : SportsPlayer;
+
+    public abstract void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff);
+
+    /// <summary>Who begins the next game.</summary>
+    public virtual IEnumerable<SportsPlayer> GetLineup() => Players;
+
+    /// <summary>Puts everybody where the computer wants him.</summary>
+    public virtual void OrganizePositions()
+    {
+    }
+
+    public virtual bool IsLineupInOrder() => true;
+
+    public abstract void SortPlayers(Func<SportsPlayer, double> key);
+
+    /// <summary>A year passes for the team, or spring training, after which only the figures start anew.</summary>
+    public virtual void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
+    {
+        foreach (SportsPlayer player in Players)
+        {
+            if (reinitStatsForNewSeason)
+            {
+                player.UpdatePlayerAfterSeason(isPreseason);
+            }
+            else
+            {
+                player.EvolvePlayerIfNeeded();
+            }
+        }
+
+        ReinitElo();
+    }
+
+    /// <summary>Age ends careers, later on the coach's team than elsewhere; answers who left.</summary>
+    public List<SportsPlayer> RetireOldPlayers(bool isPlayerTeam)
+    {
+        int limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
+        List<SportsPlayer> retired = [.. Players.Where(player => player.ShouldRetireBecauseOfAge(limit))];
+        RemoveGivenPlayers(retired);
+        return retired;
+    }
+
+    public void ApplyMoraleBonus(int bonus)
+    {
+        foreach (SportsPlayer player in Players)
+        {
+            player.AddOrRemoveMorale(bonus);
+        }
+    }
+
+    public void ApplyEnergyBonus(int bonus)
+    {
+        foreach (SportsPlayer player in Players)
+        {
+            player.AddOrRemoveEnergy(bonus);
+        }
+    }
+
+    /// <summary>Who got the team's pick of this round in a trade.</summary>
+    public virtual string? GetPickGivenToId(int round) => null;
+
+    /// <summary>The draft is over: next year every team picks for itself again.</summary>
+    public virtual void ForgetGivenPicks()
+    {
+    }
+
+    /// <summary>A new coach brings his own way with money, and rebuilds.</summary>
+    public virtual void ChangeCoach(string newCoachName)
+    {
+        if (!coachName.Contains(RivalFamilyName, StringComparison.Ordinal))
+        {
+            coachName = newCoachName;
+        }
+
+        EconomyStrategy = RandomExtension.RollD100() switch
+        {
+            >= 97 => ECONOMY_STRATEGY_RESTRICTIVE,
+            > 90 => ECONOMY_STRATEGY_VERY_RESTRICTIVE,
+            > 80 => ECONOMY_STRATEGY_NO_LONG_CONTRACT,
+            > 70 => ECONOMY_STRATEGY_SABERMETRICS,
+            > 60 => ECONOMY_STRATEGY_NEGOTIATE,
+            _ => ECONOMY_STRATEGY_REGULAR,
+        };
+        EconomyIsRebuilding = true;
+    }
+
+    /// <summary>A college has no name besides that of its university.</summary>
+    public override string ToString() => $"{city} {name}".Trim();
+
+    public void AddPopularity(int bonus) => Popularity = popularity + bonus;
+
+    public void AddElo(double bonus) => elo += bonus.TruncateToInt();
+
+    public void ReinitElo() => elo = ELO_START;
+
+    /// <summary>Books one result into the all-time record, the current run and the last ten.</summary>
+    public void UpdateStreak(bool win, bool isPlayoffs)
+    {
+        if (win)
+        {
+            overallWins++;
+            OverallPlayoffsWins += isPlayoffs ? 1 : 0;
+        }
+        else
+        {
+            overallLosses++;
+            OverallPlayoffsLosses += isPlayoffs ? 1 : 0;
+        }
+
+        streak = Streak.Continue(streak, win);
+        l10 += win ? "W#" : "L#";
+        if (l10.Length > ResultsInLastTen * 2)
+        {
+            l10 = l10[2..];
+        }
+    }
+
+    public void CreateNewRival(string? teamId) => rivalTeamId = teamId;
+
+    public void HasPlayedAgainstRival(bool hasPlayed, bool hasWon)
+    {
+        HasRecentlyWonAgainstRival = hasPlayed ? hasWon : null;
+        if (hasPlayed && hasWon)
+        {
+            RivalryWins++;
+        }
+        else if (hasPlayed)
+        {
+            RivalryLosses++;
+        }
+    }
+
+    public void AddAwardTitle(int award) => listTeamTitles.Add(award);
+
+    public bool HasAward(int award) => listTeamTitles.Contains(award);
+
+    public int GetAwardsCount(int award) => listTeamTitles.Count(title => title == award);
+
+    public void AddMoneyBonus(double bonusMoney) => teamMoney += bonusMoney;
+
+    public void StartRebuilding() => EconomyIsRebuilding = true;
+
+    public void StopRebuilding() => EconomyIsRebuilding = false;
+
+    public bool HasPlayer(SportsPlayer newPlayer) => GetPlayerById(newPlayer.id) is not null;
+
+    public float GetWinningPercentage()
+    {
+        int games = overallWins + overallLosses;
+        return games < 1 ? 0 : (float)overallWins / games;
+    }
+
+    /// <summary>Negative points spend; the balance never falls below 0.</summary>
+    public void AddTrainingPoints(int points) => TrainingPoints = (int)Math.Clamp((long)TrainingPoints + points, 0, int.MaxValue);
+
+    /// <param name="points">How many.</param>
+    /// <param name="source">Where they come from, for the analytics.</param>
+    public void EarnTrainingPoints(int points, string source)
+    {
+        AddTrainingPoints(points);
+        Career.Analytics.OnTrainingPointsEarned(points, source);
+    }
+
+    /// <summary>Keeps the jersey's colours, each as "RRGGBB".</summary>
+    public void EditJerseyColors(GameColor baseColor, GameColor mainColor, GameColor accentColor)
+    {
+        JerseyBaseColor = baseColor.ToHexRgb();
+        JerseyMainColor = mainColor.ToHexRgb();
+        JerseyAccentColor = accentColor.ToHexRgb();
+    }
+
+    public void AddRing(string ringId)
+    {
+        if (!ListCollectedRings.Contains(ringId))
+        {
+            ListCollectedRings.Add(ringId);
+        }
+    }
+}

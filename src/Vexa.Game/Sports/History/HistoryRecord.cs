@@ -1,0 +1,17 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>One league record of a year, and who holds it.</summary>
+[SavedRecord]
+public class HistoryRecord(SportsPlayer? player, string? teamId, double recordValue, SportsSeasonHistory.HistoryType type)
+{
+    public string? PlayerId { get; private set; } = player?.id;
+    public string? PlayerName { get; private set; } = player?.name;
+    public string? TeamId { get; private set; } = teamId;
+    public double RecordValue { get; private set; } = recordValue;
+    public SportsSeasonHistory.HistoryType Type { get; private set; } = type;
+
+    /// <summary>For reading a stored record.</summary>
+    public HistoryRecord() : this(null, null, 0, default)
+    {
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>A year's entry in the league history.</summary>
+[SavedRecord]
+public class SportsSeasonHistory
+{
+    /// <summary>The league records kept for every year.</summary>
+    [SavedRecord]
+    public enum HistoryType
+    {
+        Points = 0,
+        Rebounds = 1,
+        Assists = 2,
+        Threes = 3,
+        Steals = 4,
+        Blocks = 5,
+        SeasonTripleDoubles = 6,
+        CareerFreeThrows = 7,
+        CareerTripleDoubles = 8,
+        GameMostPoints = 9,
+        GameMostRebounds = 10,
+        GameMostAssists = 11,
+    }
+
+    public int Year;
+    public string? ChampionId;
+    public bool DidCoachMadePlayoffs;
+    public int CoachWins;
+    public int CoachLoses;
+    public string? CoachYearTeamId;
+    public string? CoachYearTeamName;
+    public Pair<string, string>? RookieYearIdAndTeamId;
+    public string? RookieYearName;
+
+    public SportsSeasonHistory()
+    {
+    }
+
+    public SportsSeasonHistory(int year, string? championId, bool didCoachMadePlayoffs, int coachWins, int coachLoses)
+    {
+        Year = year;
+        ChampionId = championId;
+        DidCoachMadePlayoffs = didCoachMadePlayoffs;
+        CoachWins = coachWins;
+        CoachLoses = coachLoses;
+    }
+
+    public void SetCoachOfYear(SportsTeam team)
+    {
+        CoachYearTeamId = team.id;
+        CoachYearTeamName = team.coachName;
+    }
+
+    public void SetRookieYear(SportsTeam team, SportsPlayer player)
+    {
+        RookieYearIdAndTeamId = new Pair<string, string>(player.id, team.id);
+        RookieYearName = player.name;
+    }
+}

@@ -1,0 +1,112 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>Every evening the players answer the contracts they were offered.</summary>
+public static class ContractMarket
+{
+    private const int LastNegotiationDay = 30;
+    private const double LeastMoneyToNegotiate = 10;
+    private const int RefusedExtensionMorale = -16;
+
+    public static void AnswerOffers(Season season, string? playerTeamId)
+    {
+        List<SportsTeam> teams = [.. season.Teams, season.FreeAgents];
+        foreach (SportsTeam team in teams)
+        {
+            // Who signs elsewhere leaves the list during the walk: the next player moves into his place and answers tomorrow.
+            for (int i = 0; i < team.Players.Count; i++)
+            {
+                SportsPlayer player = team.Players[i];
+                if (player.listOfferedContract.Count > 0)
+                {
+                    Consider(season, player, team, team.id == playerTeamId, playerTeamId);
+                }
+            }
+        }
+
+        if (season.GetTeamById<SportsTeam>(playerTeamId) is not { } coachTeam || DataContainer.Instance.GetMinorTeam<MinorTeam>() is not { } minorTeam)
+        {
+            return;
+        }
+
+        foreach (SportsPlayer player in minorTeam.GetListPlayers<SportsPlayer>().FindAll(player => player.listOfferedContract.Count > 0))
+        {
+            Consider(season, player, coachTeam, true, playerTeamId);
+        }
+    }
+
+    public static void Consider(Season season, SportsPlayer player, SportsTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
+    {
+        SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, season.isOffseason, season.GetSeasonConfig());
+        bool isNegotiating = bestOffer is not null && IsWorthNegotiating(season, player, bestOffer);
+        if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(playerTeamId) is { } coachTeam)
+        {
+            foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
+            {
+                Guard.Run("a refusal", () => Career.Inbox.SendContractOfferRefusal(
+                    player, coachTeam, offer, bestOffer, season.GetTeamById<SportsTeam>(bestOffer?.teamId), isNegotiating));
+                Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnContractFailure(player));
+            }
+        }
+
+        if (bestOffer is null)
+        {
+            Logger.Log($"{player.name} has refused {player.listOfferedContract.Count} offers");
+            if (player.listOfferedContract[0].isExtension)
+            {
+                player.AddOrRemoveMorale(RefusedExtensionMorale);
+            }
+
+            player.listOfferedContract.Clear();
+        }
+        else if (isNegotiating)
+        {
+            player.listOfferedContract.RemoveAll(offer => offer != bestOffer);
+            player.minAskedPriceForContract = bestOffer.money + 1;
+        }
+        else
+        {
+            Accept(season, player, isPlayerTeam, playerTeamId, bestOffer);
+        }
+    }
+
+    private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer)
+    {
+        SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer.teamId);
+        if (offeringTeam is null || (!bestOffer.isExtension && bestOffer.money > offeringTeam.moneyForFreeAgents))
+        {
+            player.listOfferedContract.Remove(bestOffer);
+            Logger.Log($"{player.name} had a contract from {offeringTeam?.city} for {bestOffer.money} but it was more than their budget of {offeringTeam?.moneyForFreeAgents}");
+            return;
+        }
+
+        player.AcceptContract(bestOffer, !bestOffer.isExtension);
+        if (!bestOffer.isExtension)
+        {
+            offeringTeam.AddNewPlayer(player, false);
+            season.FreeAgents.RemoveGivenPlayers([player]);
+        }
+
+        if ((isPlayerTeam || offeringTeam.id == playerTeamId) && season.Mode.LeadsTeam)
+        {
+            Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer));
+        }
+    }
+
+    /// <summary>With a good offer and a rival bid in hand, a free agent lets the clubs raise, until the offseason runs out.</summary>
+    private static bool IsWorthNegotiating(Season season, SportsPlayer player, SportsContract bestOffer) =>
+        player.currentContract is null
+        && bestOffer.money > LeastMoneyToNegotiate
+        && bestOffer.money < 2 * player.GetPlayerPriceForTrade()
+        && player.listOfferedContract.Count >= 2
+        && season.offseasonDay <= LastNegotiationDay;
+
+    private static void AnnounceSigning(SportsPlayer player, SportsTeam offeringTeam, SportsContract contract)
+    {
+        Career.Inbox.SendContractOfferAcceptation(player, offeringTeam, contract);
+        ArdanEngine.GetInstance().OnContractSuccess(player);
+        if (!contract.isExtension)
+        {
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(offeringTeam, player, TransactionHistory.TransactionType.FreeAgency));
+        }
+    }
+}

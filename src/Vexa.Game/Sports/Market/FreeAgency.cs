@@ -1,0 +1,168 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>How players come to be without a club, and find another one.</summary>
+public static class FreeAgency
+{
+    private const int BestFreeAgentsInNews = 5;
+    private const double MoneyForBigFreeAgent = 8;
+    private const int PriceOfBigFreeAgent = 18;
+    private const double FranchiseRivalMoney = 5;
+
+    /// <summary>The contracts count down, and whose has expired becomes a free agent.</summary>
+    public static void Open(Season season, string? coachTeamId)
+    {
+        season.OnFreeAgencyOpening();
+        SportsTeam? coachTeam = season.GetTeamById<SportsTeam>(coachTeamId);
+        foreach (SportsTeam team in season.Teams)
+        {
+            List<SportsPlayer> newFreeAgents = CountContractsDown(season, team, team.id, team.Players);
+            if (team == coachTeam)
+            {
+                Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(team, newFreeAgents));
+            }
+        }
+
+        if (coachTeam is null)
+        {
+            return;
+        }
+
+        if (season.Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<MinorTeam>() is { } minorTeam)
+        {
+            List<SportsPlayer> newFreeAgents = CountContractsDown(season, minorTeam, coachTeam.id, minorTeam.GetListPlayers<SportsPlayer>());
+            Guard.Run("the minor team's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(coachTeam, newFreeAgents));
+        }
+
+        season.OnFreeAgencyOpened();
+        if (season.Mode.LeadsClub)
+        {
+            Guard.Run("the free agency's news", () => Announce(season, coachTeam));
+        }
+    }
+
+    /// <summary>The pool keeps its dearest players first.</summary>
+    public static void Add(Season season, IEnumerable<SportsPlayer> players)
+    {
+        SportsTeam pool = season.FreeAgents;
+        foreach (SportsPlayer player in players)
+        {
+            pool.AddNewPlayer(player, false);
+        }
+
+        pool.SortPlayers(player => -player.GetPlayerPrice());
+    }
+
+    /// <summary>Computer-led clubs with room on their rosters look around.</summary>
+    public static void SendOffers(Season season)
+    {
+        List<SportsPlayer> pool = [.. season.FreeAgents.Players];
+        foreach (SportsTeam team in season.Teams)
+        {
+            if (season.IsLedByComputer(team) && team.Players.Count <= Career.Sport.RosterWithRoom)
+            {
+                FreeAgentFinder.SearchForPotentialFreeAgents(team, pool, season.offseasonDay, season.GetSeasonConfig());
+            }
+        }
+    }
+
+    /// <summary>Clubs with money left take the best players whom nobody has signed, for a year.</summary>
+    public static void PlaceTheDearest(Season season, string? coachTeamId)
+    {
+        List<SportsTeam> richTeams =
+        [
+            .. season.Teams.Where(team => team.id != coachTeamId && team.moneyForFreeAgents >= MoneyForBigFreeAgent)
+                .OrderByDescending(team => team.moneyForFreeAgents),
+        ];
+        List<SportsPlayer> bigFreeAgents = [.. season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= PriceOfBigFreeAgent)];
+        foreach ((SportsTeam team, SportsPlayer player) in richTeams.Zip(bigFreeAgents))
+        {
+            double money = Math.Min(team.moneyForFreeAgents, player.GetPlayerPrice());
+            SignForOneYear(season, player, team, money);
+            Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
+        }
+
+        if (season.Mode.FollowsOnePlayer)
+        {
+            PlaceFranchiseRival(season, richTeams.FirstOrDefault() ?? season.Teams.FirstOrDefault(team => team.id != coachTeamId));
+        }
+    }
+
+    /// <summary>Whom clubs signed as free agents may be traded from now on.</summary>
+    public static void ReleaseContracts(Season season, SportsTeam coachTeam)
+    {
+        int released = 0;
+        foreach (SportsTeam team in season.Teams)
+        {
+            int count = team.ResetFaContracts();
+            released += team == coachTeam ? count : 0;
+        }
+
+        released += DataContainer.Instance.GetMinorTeam<MinorTeam>()?.ResetFaContracts() ?? 0;
+        if (released > 0)
+        {
+            Career.Inbox.SendFaContractReleaseMessage(coachTeam);
+        }
+    }
+
+    public static void FillRosters(Season season)
+    {
+        foreach (SportsTeam team in season.Teams)
+        {
+            season.FillRoster(team);
+        }
+    }
+
+    private static List<SportsPlayer> CountContractsDown(Season season, ITeam team, string teamId, IReadOnlyList<SportsPlayer> players)
+    {
+        List<SportsPlayer> leaving = [];
+        List<SportsPlayer> freeAgents = [];
+        foreach (SportsPlayer player in players)
+        {
+            player.AddOneYearToContract();
+            if (player.currentContract is not null && !season.HasToLeave(player))
+            {
+                continue;
+            }
+
+            player.lastTeamId = teamId;
+            player.GoesToFreeAgency();
+            (player.ShouldRetireBecauseOfPerformance() ? leaving : freeAgents).Add(player);
+        }
+
+        team.RemoveGivenPlayers(leaving);
+        team.RemoveGivenPlayers(freeAgents);
+        Add(season, freeAgents);
+        return freeAgents;
+    }
+
+    private static void Announce(Season season, SportsTeam coachTeam)
+    {
+        IReadOnlyList<SportsPlayer> freeAgents = season.FreeAgents.Players;
+        List<SportsPlayer> best = [.. freeAgents.OrderByDescending(player => player.GetPlayerRating()).Take(BestFreeAgentsInNews)];
+        best.Shuffle();
+        Career.Inbox.SendFreeAgencyOpeningMessage(best);
+
+        List<string> watchList = DataContainer.Instance.GetWatchList();
+        List<SportsPlayer> watched = [.. freeAgents.Where(player => watchList.Contains(player.id))];
+        if (watched.Count > 0)
+        {
+            Career.Inbox.SendFreeAgentsFromWatchlistMessage(coachTeam, watched);
+        }
+    }
+
+    /// <summary>The franchise player's rival never sits out a season.</summary>
+    private static void PlaceFranchiseRival(Season season, SportsTeam? team)
+    {
+        if (team is not null && season.FreeAgents.GetPlayerById(MyPlayerEngine.GetInstance().GetPlayer()?.RivalPlayerId) is { } rival)
+        {
+            SignForOneYear(season, rival, team, FranchiseRivalMoney);
+        }
+    }
+
+    private static void SignForOneYear(Season season, SportsPlayer player, SportsTeam team, double money)
+    {
+        player.AcceptContract(new SportsContract(1, money, false, false), true);
+        team.AddNewPlayer(player, true);
+        season.FreeAgents.RemoveGivenPlayers([player]);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>One entry of the career's log of trades, draft picks and signings.</summary>
+[SavedRecord]
+public class TransactionHistory
+{
+    [SavedRecord]
+    public enum TransactionType
+    {
+        Trade = 0,
+        Draft = 1,
+        FreeAgency = 2,
+        Shop = 3,
+        Prodigy = 4,
+        Mp = 5,
+    }
+
+    public string Id { get; private set; } = RandomExtension.GenerateShortId();
+    public TransactionType Type;
+    public string? FirstTeamId { get; private set; }
+    public string? SecondTeamId { get; private set; }
+    public int TradeYear;
+    public int TradeDay;
+
+    /// <summary>Light copies of who left the first team in a trade, or of the one player it drafted or signed.</summary>
+    public List<MpVezoredPlayer>? ListFirstTeamGivenPlayers { get; private set; }
+
+    public List<MpVezoredPlayer>? ListSecondTeamGivenPlayers { get; private set; }
+
+    /// <summary>Draft picks given, as rounds counted from 0.</summary>
+    public List<int> ListCoachTeamGivenPicks { get; private set; } = [];
+
+    public List<int> ListSecondTeamGivenPicks { get; private set; } = [];
+
+    /// <summary>Which of the feed's comments on such a move is shown with it.</summary>
+    public int MessageIndex { get; set; }
+
+    /// <summary>For reading a stored entry.</summary>
+    public TransactionHistory()
+    {
+    }
+
+    public TransactionHistory(SportsTeam team, SportsPlayer player, TransactionType type)
+    {
+        Type = type;
+        FirstTeamId = team.id;
+        ListFirstTeamGivenPlayers = [GenerateVezoredPlayerFromPlayer(player)];
+        MessageIndex = DrawMessageIndex(Career.Feed.PersonaFlavorData.ListTransactionFreeAgentMessages.Count);
+    }
+
+    public TransactionHistory(
+        SportsTeam coachTeam,
+        SportsTeam secondTeam,
+        IEnumerable<SportsPlayer> listCoachTeamSelectedPlayers,
+        IEnumerable<SportsPlayer> listSecondTeamSelectedPlayers,
+        IEnumerable<int> listCoachTeamPicksGiven,
+        IEnumerable<int> listSecondTeamPicksGiven)
+    {
+        Type = TransactionType.Trade;
+        FirstTeamId = coachTeam.id;
+        SecondTeamId = secondTeam.id;
+        ListFirstTeamGivenPlayers = [.. listCoachTeamSelectedPlayers.Select(GenerateVezoredPlayerFromPlayer)];
+        ListSecondTeamGivenPlayers = [.. listSecondTeamSelectedPlayers.Select(GenerateVezoredPlayerFromPlayer)];
+        ListCoachTeamGivenPicks = [.. listCoachTeamPicksGiven];
+        ListSecondTeamGivenPicks = [.. listSecondTeamPicksGiven];
+    }
+
+    public bool IsTwoWayTransaction() =>
+        Type is not (TransactionType.Draft or TransactionType.FreeAgency)
+        && ListFirstTeamGivenPlayers is { Count: > 0 }
+        && ListSecondTeamGivenPlayers is { Count: > 0 };
+
+    public static MpVezoredPlayer GenerateVezoredPlayerFromPlayer(SportsPlayer player) =>
+        new() { EventId = player.id, Name = player.name, Gender = player.Gender };
+
+    /// <summary>0 stands for an entry without a comment of its own, so the first comment is never drawn.</summary>
+    public static int DrawMessageIndex(int commentsCount) => RandomExtension.NextInt(1, Math.Max(1, commentsCount - 1));
+}

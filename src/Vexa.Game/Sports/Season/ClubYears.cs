@@ -1,0 +1,48 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>A year ends for the clubs: everybody ages, records are cleared, and who has won too little starts anew with another coach.</summary>
+public static class ClubYears
+{
+    private const int FiredCoachNewsChance = 14;
+
+    /// <summary>Runs at the season's end and, to clear the spring's figures, again before the next opening day.</summary>
+    public static void End(Season season, string? coachTeamId, bool isPreseason)
+    {
+        string? coachRivalId = season.GetTeamById<SportsTeam>(coachTeamId)?.rivalTeamId;
+        int fewWins = season.ScaleToSeason(Career.Sport.FewWins);
+        foreach (SportsTeam team in season.Teams)
+        {
+            SportsTeamStats stats = season.GetTeamStatsById<SportsTeamStats>(team.id)
+                ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
+            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= fewWins && !team.EconomyIsRebuilding;
+            team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
+            if (isCoachFired)
+            {
+                ReplaceCoach(team, isCoachRival: team.id == coachRivalId);
+            }
+            else if (!isPreseason && stats.wins > season.GamesInSeason / 2)
+            {
+                team.StopRebuilding();
+            }
+
+            stats.ReinitStats();
+        }
+    }
+
+    /// <summary>The coach's rival starts over with his club, but stays: he is the one who writes the letters.</summary>
+    private static void ReplaceCoach(SportsTeam team, bool isCoachRival)
+    {
+        if (isCoachRival)
+        {
+            team.ChangeCoach(team.coachName);
+            return;
+        }
+
+        if (RandomExtension.RollD100() <= FiredCoachNewsChance)
+        {
+            Guard.Run("the fired coach's news", () => Career.Inbox.SendFiredAiCoachMessage(team));
+        }
+
+        team.ChangeCoach(DataContainer.Instance.GetListLastNames().Sample() ?? team.coachName);
+    }
+}

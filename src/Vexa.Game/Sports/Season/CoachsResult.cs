@@ -1,0 +1,64 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>What a finished game of the coach's club changes around him: his own record, the storyline, the minor team, his rival, his staff.</summary>
+public static class CoachsResult
+{
+    private const int WinsPerMilestone = 100;
+
+    /// <summary>The club's own record doesn't hold the game yet.</summary>
+    public static void Book(Season season, PlayerProfile player, SportsTeam team, SportsTeam opponent, bool hasWon)
+    {
+        if (season.Mode.LeadsTeam)
+        {
+            BookForCoach(season, player, team, hasWon);
+        }
+
+        if (season.isPreseason)
+        {
+            return;
+        }
+
+        if (!season.isInPlayoffs && season.Mode.HasMinorTeam)
+        {
+            Guard.Run("the minor team's game", () => PlayMinorTeamGame(season, team, hasWon));
+        }
+
+        team.HasPlayedAgainstRival(team.rivalTeamId == opponent.id, hasWon);
+        Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
+    }
+
+    private static void BookForCoach(Season season, PlayerProfile player, SportsTeam team, bool hasWon)
+    {
+        player.OnGameEnded(team, hasWon);
+        if (player.IsNextGameRedezazavaChallenge && Career.Storyline is BaseNeverendingEngine storyline)
+        {
+            Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(player, team, hasWon));
+        }
+
+        int wins = team.overallWins + 1;
+        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)
+        {
+            Guard.Run("the coach's milestone", () => Career.Feed.OnCareerWinsMilestoneReached(team, wins));
+        }
+    }
+
+    private static void PlayMinorTeamGame(Season season, SportsTeam team, bool hasWon)
+    {
+        DataContainer container = DataContainer.Instance;
+        if (container.GetMinorTeam<MinorTeam>() is not { } minorTeam)
+        {
+            return;
+        }
+
+        if (minorTeam.HandleMinorTeam(team, hasWon, season.GetSeasonConfig()))
+        {
+            int points = minorTeam.GeneratePoints(container.GetIdleGeneratorsData());
+            if (points > 0)
+            {
+                team.EarnTrainingPoints(points, "minor");
+            }
+        }
+
+        container.SaveMinorTeam();
+    }
+}

@@ -1,0 +1,179 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>
+/// The schedule. Every game day is stored by itself; the season keeps their ids in order and a few days in memory.
+/// </summary>
+public abstract partial class LeagueSeason<TTeam, TDay, TScore>
+{
+    private const int GameDaysInMemory = 8;
+
+    /// <summary>By id. A day that is not stored is remembered as missing.</summary>
+    [NotStored]
+    private Dictionary<string, TDay?>? listGamedays;
+
+    /// <summary>The days in memory that hold results which the store does not have yet.</summary>
+    [NotStored]
+    private HashSet<string>? changedGameDayIds;
+
+    private Dictionary<string, TDay?> GameDays => listGamedays ??= [];
+
+    private HashSet<string> ChangedGameDayIds => changedGameDayIds ??= [];
+
+    /// <summary>The day at this index, or nothing past the end of the schedule.</summary>
+    public TDay? GetGameDay(int day) =>
+        day >= 0 && day < listGamedaysIds.Count ? GetGameDayById(listGamedaysIds[day]) : null;
+
+    public TDay? GetCurrentGameDay() => GetGameDay(currentDay);
+
+    public TDay? GetTomorrowGameDay() => GetGameDay(currentDay + 1);
+
+    public TDay? GetLastGameDay() => GetGameDay(currentDay - 1);
+
+    /// <summary>The latest day with results. A short season has a day off after every day of games.</summary>
+    public TDay? GetLastPlayedDay()
+    {
+        if (isOffseason)
+        {
+            return null;
+        }
+
+        TDay? last = GetLastGameDay();
+        return GetSeasonConfig().IsShortSeason && last is { listGameScores.Count: 0 } ? GetGameDay(currentDay - 2) ?? last : last;
+    }
+
+    public TScore? GetTodayTeamGameScore(string? teamId) => GetCurrentGameDay()?.GetGameScoreByTeamId(teamId);
+
+    public override IReadOnlyList<GameScore> GetTodaysGames() => GetCurrentGameDay()?.listGameScores ?? [];
+
+    public override GameScore? GetTodaysGame(string? teamId) => GetTodayTeamGameScore(teamId);
+
+    public override void PlayToday(Action<GameScore> play)
+    {
+        if (GetCurrentGameDay() is { listGameScores.Count: > 0 } today)
+        {
+            today.listGameScores.ForEach(play);
+            // Whoever looked back at earlier days may have pushed this one out of memory.
+            OnGameDayChanged(today);
+        }
+    }
+
+    public TScore? GetTomorrowTeamGameScore(string? teamId) => GetTomorrowGameDay()?.GetGameScoreByTeamId(teamId);
+
+    public TDay? GetGameDayById(string gamedayId)
+    {
+        if (GameDays.TryGetValue(gamedayId, out TDay? known))
+        {
+            return known;
+        }
+
+        MakeRoomForGameDay();
+        return GameDays[gamedayId] = DataContainer.Instance.GetGameDay<TDay>(gamedayId);
+    }
+
+    /// <summary>The index of the game's day, or -1. Who asks has usually just opened the game, so its day is still in memory.</summary>
+    public int GetDayOfGame(TScore score)
+    {
+        bool IsPlayedOn(TDay? day) => day?.GetGameScoreById(score.id) is not null;
+        string? dayId = GameDays.Values.FirstOrDefault(IsPlayedOn)?.id ?? listGamedaysIds.FindLast(id => IsPlayedOn(GetGameDayById(id)));
+        return dayId is null ? -1 : listGamedaysIds.IndexOf(dayId);
+    }
+
+    public void AddGameDay(TDay gameDay)
+    {
+        MakeRoomForGameDay();
+        GameDays[gameDay.id] = gameDay;
+        listGamedaysIds.Add(gameDay.id);
+        SaveGameDay(gameDay);
+    }
+
+    public override void AddGameDay(IEnumerable<(string Home, string Visitor)> games)
+    {
+        TDay gameDay = new();
+        foreach ((string home, string visitor) in games)
+        {
+            gameDay.AddGameScore(new TScore { homeTeamId = home, visitorTeamId = visitor });
+        }
+
+        AddGameDay(gameDay);
+    }
+
+    /// <summary>Draws the day's pairings: everyone plays once, against anyone. A short season plays every other day.</summary>
+    public override void GenerateGameDayForDay(int day)
+    {
+        TDay gameDay = new();
+        bool isDayOff = !isPreseason && GetSeasonConfig().IsShortSeason && day % 2 == 1;
+        if (!isDayOff)
+        {
+            List<string> teamIds = [.. GetListTeamIds()];
+            teamIds.Shuffle();
+            for (int i = 0; i + 1 < teamIds.Count; i += 2)
+            {
+                gameDay.AddGameScore(new TScore { homeTeamId = teamIds[i], visitorTeamId = teamIds[i + 1] });
+            }
+        }
+
+        AddGameDay(gameDay);
+    }
+
+    /// <summary>A sport may draw several days at once, such as a series between the same teams.</summary>
+    public override void GenerateDaysForSeason(int days)
+    {
+        while (listGamedaysIds.Count < days)
+        {
+            GenerateGameDayForDay(listGamedaysIds.Count);
+        }
+    }
+
+    public override void DeleteAllGameDays()
+    {
+        GameDays.Clear();
+        ChangedGameDayIds.Clear();
+        foreach (string gameDayId in listGamedaysIds)
+        {
+            Guard.Run("deleting an old game day", () => DataContainer.Instance.DeleteGameDay(gameDayId));
+        }
+
+        listGamedaysIds.Clear();
+    }
+
+    /// <summary>Stores the days whose results the store does not have yet.</summary>
+    public override void SaveGamedays()
+    {
+        foreach (string gameDayId in ChangedGameDayIds)
+        {
+            if (GameDays.GetValueOrDefault(gameDayId) is { } gameDay)
+            {
+                SaveGameDay(gameDay);
+            }
+        }
+
+        ChangedGameDayIds.Clear();
+    }
+
+    /// <summary>Keeps a day whose results have changed in memory until it is stored.</summary>
+    protected void OnGameDayChanged(TDay gameDay)
+    {
+        if (GameDays.GetValueOrDefault(gameDay.id) != gameDay)
+        {
+            MakeRoomForGameDay();
+            GameDays[gameDay.id] = gameDay;
+        }
+
+        ChangedGameDayIds.Add(gameDay.id);
+    }
+
+    private void MakeRoomForGameDay()
+    {
+        if (GameDays.Count >= GameDaysInMemory)
+        {
+            SaveGamedays();
+            GameDays.Clear();
+        }
+    }
+
+    private static void SaveGameDay(TDay gameDay)
+    {
+        gameDay.PrepareForSave();
+        DataContainer.Instance.SaveGameDay(gameDay);
+    }
+}

@@ -1,0 +1,274 @@
+using System.Text.Json.Serialization;
+
+namespace Vexa.Game.Sports;
+
+/// <summary>
+/// The calendar, the draft and trade state, the hall of fame and the options of a career's season, in any sport.
+/// A season runs from spring training through the league and the playoffs into the offseason; days are counted from 0.
+/// </summary>
+[SavedRecord]
+public abstract partial class Season
+{
+    public const int SEASON_TYPE_LEAGUE = 0;
+    public const int SEASON_TYPE_PLAYOFFS = 1;
+
+    private const int DraftDaysOpen = 4;
+    private const int FirstInterviewDay = 10;
+    private const int LastInterviewDay = 69;
+    private const int SeasonsBetweenCups = 4;
+
+    public string? id { get; private set; }
+    public int currentDay { get; protected set; }
+
+    [JsonInclude]
+    protected int seasonType;
+
+    /// <summary>The coach's game of the day is over; the day has to be finished before the next one.</summary>
+    public bool hasToFinishDay { get; protected set; }
+
+    public int playoffsDay { get; protected set; }
+    public int currentPlayoffsStep { get; protected set; }
+
+    [JsonInclude]
+    protected bool arePlayoffsFinished;
+
+    public string? playoffsChampionTeamId { get; protected set; }
+    public List<string> listPlayoffsTeamIds = [];
+    public List<string> listPlayoffsFinaleTeamIds = [];
+
+    /// <summary>For each team, the players it offers in trades.</summary>
+    public Dictionary<string, List<string>> tradeBlock { get; protected set; } = [];
+
+    public bool IsWomenLeague { get; set; }
+    public bool IsUsingRandomRoster { get; set; }
+    public bool IsChallengeMode { get; set; }
+
+    /// <summary>How many times the season was restarted for a new year.</summary>
+    public int SeasonIndex { get; private set; }
+
+    public List<string> listGamedaysIds { get; protected set; }
+    public bool hasDraftedPlayers { get; private set; }
+    public bool isOffseason { get; protected set; }
+    public int offseasonDay { get; protected set; }
+    public bool isPreseason { get; protected set; }
+    public bool isHardMode { protected get; set; }
+    public bool IsChampionDifficulty { get; set; }
+    public bool isExtremeMode { protected get; set; }
+    public bool AreInjuriesEnabled { get; set; }
+
+    /// <summary>Whether the inbox tells the coach about trade offers.</summary>
+    public bool IsAcceptingTradeNotifications { get; set; } = true;
+
+    public string LegendsContestCity { get; protected set; } = "New York";
+
+    /// <summary>For each team, the players inducted for it, in that order.</summary>
+    public Dictionary<string, List<SportsPlayer>> mapHallOfFame { get; set; } = [];
+
+    public SeasonConfig? SeasonConfig { get; private set; }
+
+    /// <summary>Hashes of the trade offers already sent to the coach this season.</summary>
+    [JsonInclude]
+    protected List<string> listMadeTradeOffers = [];
+
+    public string? CoachYearTeamId { get; private set; }
+    public string? RoyPlayerId { get; private set; }
+
+    /// <summary>The data version the career was founded with.</summary>
+    public int CreationMetaId = -1;
+
+    public int SeasonsBeforeWorldCup { get; private set; }
+    public int SeasonsBeforeAlumniCup { get; private set; } = 3;
+
+    protected Season()
+    {
+        playoffsDay = 1;
+        currentPlayoffsStep = 1;
+        listGamedaysIds = [];
+    }
+
+    public int CurrentDay => currentDay;
+
+    public bool isInPlayoffs => seasonType == SEASON_TYPE_PLAYOFFS;
+
+    public bool IsInPlayoffs => isInPlayoffs;
+
+    public bool isDraftOpen => !hasDraftedPlayers && currentDay >= draftDay && currentDay - draftDay < DraftDaysOpen;
+
+    public virtual int draftDay => Career.Sport.DraftDay;
+
+    /// <summary>Until the playoffs.</summary>
+    public virtual int daysInSeason => Career.Sport.GameDays;
+
+    public virtual int DraftRoundsNumber => Career.Sport.DraftRounds;
+
+    /// <summary>What every club plays in a year, without the playoffs.</summary>
+    public virtual int GamesInSeason => daysInSeason;
+
+    /// <summary>Lets the computer lead the coach's team too, for leagues that play without a coach.</summary>
+    [NotStored]
+    public bool IsCoachReplaced { get; set; }
+
+    /// <summary>In the order in which every rule goes through the league.</summary>
+    [JsonIgnore]
+    public abstract IReadOnlyList<SportsTeam> Teams { get; }
+
+    /// <summary>The players without a club, as a team that plays nowhere.</summary>
+    [JsonIgnore]
+    public abstract SportsTeam FreeAgents { get; }
+
+    /// <summary>From the first round to the final.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<PlayoffRound> PlayoffRounds => GetPlayoffRounds();
+
+    protected abstract IReadOnlyList<PlayoffRound> GetPlayoffRounds();
+
+    /// <summary>The first of each conference as the table stands.</summary>
+    public abstract IReadOnlyList<SportsTeam> ListConferenceLeaders();
+
+    /// <summary>What a number of games or wins, meant for the sport's full season, comes to in this one.</summary>
+    public int ScaleToSeason(int games) => games * GamesInSeason / Career.Sport.GameDays;
+
+    /// <summary>
+    /// Whether the computer makes the team's decisions: its lineup, offers, draft picks and training. A franchise player coaches nobody,
+    /// so in his career it leads every team.
+    /// </summary>
+    public bool IsLedByComputer(SportsTeam team) =>
+        IsCoachReplaced || !Mode.LeadsTeam || team.id != DataContainer.Instance.GetPlayerTeamId();
+
+    public abstract void AddNewTeam(SportsTeam newTeam);
+
+    /// <summary>Adds a day to the end of the schedule.</summary>
+    public abstract void AddGameDay(IEnumerable<(string Home, string Visitor)> games);
+
+    public abstract void GenerateGameDayForDay(int day);
+
+    /// <summary>Draws the schedule until it has so many days.</summary>
+    public abstract void GenerateDaysForSeason(int days);
+
+    public abstract void DeleteAllGameDays();
+
+    public abstract void SaveGamedays();
+
+    /// <summary>The season and its game days are stored apart: opens the games again that the season has never counted.</summary>
+    public abstract void CompareWithGameDays(string? coachTeamId);
+
+    public virtual bool IsSeasonComplete() => isInPlayoffs ? arePlayoffsFinished : currentDay > daysInSeason;
+
+    public abstract T? GetTeamById<T>(string? teamId) where T : SportsTeam;
+
+    public abstract T? GetTeamStatsById<T>(string? teamId) where T : SportsTeamStats;
+
+    public virtual bool AreTradesOpen() =>
+        Mode.HasTrades && SeasonConfig is not { AreTradesOpen: false }
+        && currentDay < GameConsts.TRADE_PERIOD_END_DAY && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
+
+    /// <summary>The team pays for the player's next training level. The caller has checked that it can.</summary>
+    public virtual void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)
+    {
+        selectedTeam.AddTrainingPoints(-selectedPlayer.GetNextTrainingLevelPrice());
+        selectedPlayer.TrainPlayer();
+    }
+
+    public abstract bool IsPlayerWorthyOfTheHall<T>(T player) where T : SportsPlayer;
+
+    public void StartSeason()
+    {
+        id = RandomExtension.GenerateId();
+        currentDay = 0;
+    }
+
+    /// <summary>The calendar goes back to its first day for a new year; teams, hall of fame and options stay.</summary>
+    public virtual void RestartSeason()
+    {
+        seasonType = SEASON_TYPE_LEAGUE;
+        arePlayoffsFinished = false;
+        playoffsChampionTeamId = null;
+        playoffsDay = 1;
+        currentPlayoffsStep = 1;
+        listPlayoffsTeamIds.Clear();
+        listPlayoffsFinaleTeamIds.Clear();
+        currentDay = 0;
+        hasDraftedPlayers = false;
+        isOffseason = false;
+        offseasonDay = 0;
+        listMadeTradeOffers.Clear();
+        CoachYearTeamId = null;
+        RoyPlayerId = null;
+        SeasonsBeforeWorldCup--;
+        SeasonsBeforeAlumniCup--;
+        SeasonIndex++;
+    }
+
+    public void SetHasDraftedPlayers(bool hasDraftedPlayers) => this.hasDraftedPlayers = hasDraftedPlayers;
+
+    public void PrepareToFinishDay() => hasToFinishDay = true;
+
+    public void SetConfig(SeasonConfig? seasonConfig) => SeasonConfig = seasonConfig;
+
+    public void SetCoachOfTheYearIdForHistory(SportsTeam team) => CoachYearTeamId = team.id;
+
+    public void SetRookieYearIdForHistory(SportsPlayer player) => RoyPlayerId = player.id;
+
+    public SeasonConfig GetSeasonConfig() => SeasonConfig ??= new SeasonConfig();
+
+    public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
+
+    public bool IsHardMode() => isHardMode || SeasonConfig is { IsHardMode: true };
+
+    public bool IsExtremeMode() => isExtremeMode || SeasonConfig is { IsExtremeMode: true };
+
+    /// <summary>What the career's mode means for its season.</summary>
+    [JsonIgnore]
+    public CareerMode Mode => CareerMode.Of(this);
+
+    /// <summary>1 for the champion, 2 for the beaten finalist, 3 for the other playoff teams, -1 for the rest.</summary>
+    public int GetTeamPlayoffsRanking(string teamId)
+    {
+        if (!listPlayoffsTeamIds.Contains(teamId))
+        {
+            return -1;
+        }
+
+        if (!listPlayoffsFinaleTeamIds.Contains(teamId))
+        {
+            return 3;
+        }
+
+        return playoffsChampionTeamId == teamId ? 1 : 2;
+    }
+
+    /// <summary>10 a win, and more the further the team came.</summary>
+    public int GetSeasonScore(string teamId)
+    {
+        int score = 10 * (GetTeamStatsById<SportsTeamStats>(teamId)?.wins ?? 0);
+        score += listPlayoffsTeamIds.Contains(teamId) ? 50 : 0;
+        score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
+        return score + (playoffsChampionTeamId == teamId ? 100 : 0);
+    }
+
+    /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
+    public bool CanPlayMp() => CareerGates.CanPlayMp(this);
+
+    public bool CanKeepTeamInCareerMode(PlayerProfile player) => player.OwnerReputation > 0;
+
+    public bool IsWorldCupAvailable() => SeasonsBeforeWorldCup < 1 && isPreseason && !isOffseason;
+
+    public void OnWorldCupPlayed()
+    {
+        if (SeasonsBeforeAlumniCup == 0)
+        {
+            SeasonsBeforeAlumniCup = 2;
+        }
+
+        SeasonsBeforeWorldCup = SeasonsBetweenCups;
+    }
+
+    public bool IsAlumniCupAvailable() =>
+        SeasonsBeforeAlumniCup <= 0 && isPreseason && !isOffseason && Mode.LeadsClub;
+
+    public void OnAlumniCupPlayed() => SeasonsBeforeAlumniCup = SeasonsBetweenCups;
+
+    public bool CanHaveInterview() => !isPreseason && !isInPlayoffs && currentDay is >= FirstInterviewDay and <= LastInterviewDay;
+
+    public bool ShouldHaveInterview() => CanHaveInterview() && RandomExtension.RollD100() < 4;
+}

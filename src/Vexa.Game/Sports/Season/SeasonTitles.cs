@@ -1,0 +1,93 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>What clubs win with a finished season: titles, and for the coach's a larger payroll.</summary>
+public static class SeasonTitles
+{
+    private const double PlayoffsMoneyBonus = 0.5;
+    private const double RepeatedTitleMoneyBonus = 1;
+
+    /// <summary>What <see cref="Give"/> will add to the coach's payroll, if chance doesn't forbid it.</summary>
+    public static double GetPayrollBonus(Season season, SportsTeam coachTeam)
+    {
+        if (!ArePayrollBonusesPaid(season))
+        {
+            return 0;
+        }
+
+        bool isTitleRepeated = GetChampion(season)?.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) == true;
+        return (season.listPlayoffsTeamIds.Contains(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (isTitleRepeated ? RepeatedTitleMoneyBonus : 0);
+    }
+
+    /// <summary>Called once, before the next season is opened.</summary>
+    public static void Give(Season season, SportsTeam coachTeam)
+    {
+        foreach (SportsTeam first in season.ListConferenceLeaders())
+        {
+            first.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+            if (first.id == coachTeam.id)
+            {
+                season.OnConferenceWon();
+            }
+        }
+
+        if (season.listPlayoffsTeamIds.Contains(coachTeam.id) && CanReceivePayrollBonus(season, coachTeam))
+        {
+            coachTeam.AddMoneyBonus(PlayoffsMoneyBonus);
+        }
+
+        if (GetChampion(season) is not { } champion)
+        {
+            return;
+        }
+
+        bool isCoachChampion = champion.id == coachTeam.id;
+        if (champion.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
+        {
+            AddRepeatedTitle(champion, isCoachChampion);
+            if (CanReceivePayrollBonus(season, coachTeam))
+            {
+                coachTeam.AddMoneyBonus(RepeatedTitleMoneyBonus);
+            }
+        }
+
+        if (isCoachChampion)
+        {
+            season.OnCupWon();
+        }
+
+        champion.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        foreach (SportsPlayer player in champion.Players)
+        {
+            player.AddCupTitle();
+        }
+    }
+
+    private static SportsTeam? GetChampion(Season season) => season.GetTeamById<SportsTeam>(season.playoffsChampionTeamId);
+
+    private static void AddRepeatedTitle(SportsTeam champion, bool isCoachChampion)
+    {
+        if (!champion.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
+        {
+            champion.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
+            if (isCoachChampion)
+            {
+                Guard.Run("the second title's message", () => Career.Inbox.SendTessarAwardMessage(champion));
+            }
+        }
+        else if (!champion.HasAward(SportsTeam.AWARD_QUENDAL_AWARD))
+        {
+            champion.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+            if (isCoachChampion)
+            {
+                Guard.Run("the third title's message", () => Career.Inbox.SendQuendalAwardMessage(champion));
+            }
+        }
+    }
+
+    private static bool CanReceivePayrollBonus(Season season, SportsTeam coachTeam) =>
+        ArePayrollBonusesPaid(season)
+        && (!season.GetSeasonConfig().IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(season, coachTeam.id));
+
+    private static bool ArePayrollBonusesPaid(Season season) =>
+        !season.IsHardMode() && !season.IsExtremeMode() && season.GetSeasonConfig().ArePayrollBonusEnabled && season.Mode.HasPayrollBonus;
+}

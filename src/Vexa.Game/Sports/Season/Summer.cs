@@ -1,0 +1,60 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>Between two seasons: retirements, 32 offseason days with free agency from the third one, then spring training.</summary>
+public static class Summer
+{
+    /// <summary>Who found no club all season retires before new free agents arrive.</summary>
+    public static void Start(Season season, string? coachTeamId)
+    {
+        season.OpenOffseason();
+        SportsTeam? coachTeam = season.GetTeamById<SportsTeam>(coachTeamId);
+        SportsTeam freeAgents = season.FreeAgents;
+        foreach (SportsPlayer player in freeAgents.Players.ToList())
+        {
+            if (season.GetTeamById<SportsTeam>(player.lastTeamId) is { } lastTeam)
+            {
+                Retirement.Honour(season, player, lastTeam, coachTeam, lastTeam == coachTeam);
+            }
+        }
+
+        freeAgents.RemoveGivenPlayers([.. freeAgents.Players]);
+        foreach (SportsTeam team in season.Teams)
+        {
+            if (season.IsLedByComputer(team))
+            {
+                team.OffersExtensionToBestPlayers();
+            }
+
+            Retirement.EndOldCareers(season, team, coachTeam);
+        }
+
+        Retirement.EndOldMinorCareers(season, coachTeam);
+    }
+
+    public static void PassDay(Season season, string? coachTeamId)
+    {
+        Logger.Log("Advancing offseason");
+        FreeAgency.SendOffers(season);
+        ContractMarket.AnswerOffers(season, coachTeamId);
+        season.PassOffseasonDay();
+        if (season.offseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
+        {
+            FreeAgency.Open(season, coachTeamId);
+        }
+    }
+
+    /// <summary>Plays what is left of the offseason and opens spring training.</summary>
+    public static void End(Season season, string? coachTeamId)
+    {
+        while (season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        {
+            PassDay(season, coachTeamId);
+        }
+
+        FreeAgency.PlaceTheDearest(season, coachTeamId);
+        FreeAgency.FillRosters(season);
+        season.CloseOffseason();
+        season.OnOffseasonEnded();
+        SpringTraining.Start(season);
+    }
+}

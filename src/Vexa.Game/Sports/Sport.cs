@@ -1,0 +1,74 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>
+/// What is different from one sport to the next: the engines that write about it, and the numbers of its league. A career asks
+/// <see cref="Career.Sport"/>. What a sport does in its own way with its teams and players is the business of its own season, team and player.
+/// </summary>
+public abstract class Sport
+{
+    /// <summary>As texts call it.</summary>
+    public abstract string Name { get; }
+
+    /// <summary>Of a full season, without the playoffs. Rules that count games or wins mean so many.</summary>
+    public abstract int GameDays { get; }
+
+    /// <summary>Of practice games before the season.</summary>
+    public abstract int SpringDays { get; }
+
+    /// <summary>The first day on which the clubs may pick.</summary>
+    public abstract int DraftDay { get; }
+
+    public abstract int DraftRounds { get; }
+
+    /// <summary>A computer-led club that has won no more in a full season starts anew.</summary>
+    public abstract int FewWins { get; }
+
+    /// <summary>A computer-led club with so many players at most looks for free agents.</summary>
+    public abstract int RosterWithRoom { get; }
+
+    /// <summary>After a defeat a club loses one fan in so many.</summary>
+    public virtual int FansToLoseOne => 22;
+
+    /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
+    public virtual int DaysBetweenTrades => 7;
+
+    /// <summary>The universities' year is over.</summary>
+    public virtual int UniversityRankingDay => 68;
+
+    /// <summary>The coach is reminded of the universities before they choose their friends.</summary>
+    public virtual int UniversityNudgeDay => 72;
+
+    /// <summary>The league has as many clubs in each.</summary>
+    public virtual int Conferences => 2;
+
+    /// <summary>What an arena may be called, with its club in place of {0}.</summary>
+    public virtual string[] StadiumNames => ["{0} Stadium"];
+
+    /// <summary>Whether the arenas sell their players' jerseys.</summary>
+    public virtual bool SellsJerseys => false;
+
+    /// <summary>Writes what is written in every sport, unless this one has more to say. So do feed, paper and storyline.</summary>
+    public virtual IPostmanEngine CreateInbox() => new Inbox();
+
+    public virtual IPersonaEngine CreateFeed() => new Feed();
+
+    public virtual IDodurEngine CreatePaper() => new Paper();
+
+    public virtual INeverendingEngine CreateStoryline() => new Storyline();
+
+    public virtual int GetConference(City city) => city.conference;
+
+    /// <summary>Chooses for the computer-led clubs.</summary>
+    public virtual CommonDraftEngine CreateDraftEngine() => throw new NotSupportedException($"There is no draft in {Name}.");
+
+    /// <summary>The coach's second team; nothing in a sport that has none.</summary>
+    public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;
+
+    private sealed class Inbox : BasePostmanEngine;
+
+    private sealed class Feed : BasePersonaEngine;
+
+    private sealed class Paper : BaseDodurEngine;
+
+    private sealed class Storyline : BaseNeverendingEngine;
+}

@@ -1,0 +1,143 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>
+/// Ends a day for the whole league. Until the day counter moves, every step sees the index of the day being finished; the calendar and the votes
+/// see the new one. Only the games, the counter and the calendar can fail a day: everything else fails alone.
+/// </summary>
+public static class DayClosing
+{
+    /// <summary>From then on clubs may trade those whom they signed as free agents.</summary>
+    public const int FreeAgentsTradableDay = 30;
+
+    private const int MenuRenewalDay = 2;
+
+    /// <summary>
+    /// The stadiums, the league's other games and everything that follows from them. When it fails, nothing of the day has happened.
+    /// Inside another step the caller may leave the saving to itself.
+    /// </summary>
+    public static Task<CareerStepResult> Close(Season season, bool shouldSave = true) => CareerStep.Run(() =>
+    {
+        DataContainer container = DataContainer.Instance;
+        container.ExpectCurrent(season);
+        Guard.Run("the stadium day", () => LeagueArenas.EndDay(season));
+        Pass(season);
+        season.OnDayClosed();
+        container.SaveMinorTeam();
+        if (shouldSave)
+        {
+            Career.Save(withGameDays: true);
+        }
+
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
+    public static void Pass(Season season)
+    {
+        Logger.Log("finishCurrentGameDay " + season.currentDay);
+        PlayGames(season, Career.Team);
+        RunDailyEvents(season, Career.Team);
+        Logger.Log("Gamescores are safe");
+        season.CountDay();
+        AdvanceCalendar(season, Career.Team);
+        season.ManageAwardsForPlayers();
+    }
+
+    /// <summary>The coach's own game is there already when he has played it live.</summary>
+    private static void PlayGames(Season season, SportsTeam coachTeam)
+    {
+        season.PlayToday(game =>
+        {
+            if (!game.HasBeenPlayed())
+            {
+                season.GenerateScoreForGameScore(game, Career.Coach, coachTeam.id);
+            }
+
+            if (Rivalry.IsBorn(season, game, coachTeam) && season.GetTeamById<SportsTeam>(game.GetWinnerTeamId()) is { } winner)
+            {
+                Guard.Run("the new rivalry", () => Career.Storyline.CreateNewRival(Career.Coach, coachTeam, winner));
+            }
+        });
+
+        if (season.currentDay == FreeAgentsTradableDay)
+        {
+            Guard.Run("releasing the free agents' contracts", () => FreeAgency.ReleaseContracts(season, coachTeam));
+        }
+    }
+
+    private static void RunDailyEvents(Season season, SportsTeam coachTeam)
+    {
+        Guard.Run("the contract offers", () => ContractMarket.AnswerOffers(season, coachTeam.id));
+        Guard.Run("the news", season.SendNewsMessages);
+        Guard.Run("the injuries", () => Injuries.Happen(season));
+        if (!season.isPreseason)
+        {
+            Guard.Run("the trades", () => ClubTrades.Manage(season, coachTeam));
+            Guard.Run("the draft class", () => ScoutDraftClass(coachTeam));
+            Guard.Run("the coach's reminders", () => SendReminders(season, coachTeam));
+            Guard.Run("the storyline", () => AdvanceStoryline(season, coachTeam));
+        }
+
+        season.OnDayPassing();
+    }
+
+    private static void AdvanceCalendar(Season season, SportsTeam coachTeam)
+    {
+        if (season.isInPlayoffs)
+        {
+            Playoffs.AddNextDay(season);
+        }
+        else if (season.isPreseason && season.currentDay >= Career.Sport.SpringDays)
+        {
+            SpringTraining.End(season, coachTeam.id);
+        }
+        else if (!season.isPreseason && season.currentDay >= season.daysInSeason)
+        {
+            Playoffs.Start(season);
+            if (season.Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<MinorTeam>() is { } minorTeam)
+            {
+                Guard.Run("the minor team's report", () => Career.Inbox.SendMinorTeamReportMessage(coachTeam, minorTeam));
+            }
+        }
+    }
+
+    /// <summary>The scouts may report on one of the coach's favourite prospects.</summary>
+    private static void ScoutDraftClass(SportsTeam coachTeam)
+    {
+        DataContainer container = DataContainer.Instance;
+        if (container.GetDraftClass<DraftClass>() is { } draftClass && draftClass.PotentiallySendScoutReport(coachTeam))
+        {
+            container.SaveDraftClass(draftClass);
+        }
+    }
+
+    private static void SendReminders(Season season, SportsTeam coachTeam)
+    {
+        int day = season.currentDay;
+        if (day == Career.Sport.UniversityNudgeDay)
+        {
+            Career.Inbox.SendUniversitiesNudgeMessage();
+        }
+        else if (day == Career.Sport.UniversityRankingDay && season.Mode.LeadsClub)
+        {
+            UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), false);
+        }
+        else if (day == MenuRenewalDay && Career.Coach.SeasonsCount > 1
+            && StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: { } chef } stadium)
+        {
+            Career.Inbox.SendRenewStadiumMenuMessage(coachTeam, stadium, chef);
+        }
+    }
+
+    private static void AdvanceStoryline(Season season, SportsTeam coachTeam)
+    {
+        if (season.GetTodaysGame(coachTeam.id) is null)
+        {
+            // Out of the playoffs: the last game against the rival is over.
+            coachTeam.HasPlayedAgainstRival(false, false);
+        }
+
+        Career.Storyline.OnSeasonDayPassed(
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig());
+    }
+}

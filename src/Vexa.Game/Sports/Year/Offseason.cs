@@ -1,0 +1,29 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>The coach's summer: he lives it day by day, or goes straight to spring training.</summary>
+public static class Offseason
+{
+    public static Task<CareerStepResult> AdvanceDay(Season season) => Run(season, Summer.PassDay);
+
+    /// <summary>Plays the days that are left; last year's articles go.</summary>
+    public static Task<CareerStepResult> StartSpringTraining(Season season) => Run(season, (_, teamId) =>
+    {
+        Summer.End(season, teamId);
+        DataContainer.Instance.DataSaver.DeleteAllDodurArticles();
+    });
+
+    private static Task<CareerStepResult> Run(Season season, Action<Season, string?> step) => CareerStep.Run(() =>
+    {
+        DataContainer container = DataContainer.Instance;
+        container.ExpectCurrent(season);
+        if (!season.isOffseason)
+        {
+            throw new InvalidOperationException("The season is not in its offseason.");
+        }
+
+        step(season, container.GetPlayerTeamId());
+        container.SaveMinorTeam();
+        Career.Save(withGameDays: true);
+        return Task.CompletedTask;
+    });
+}

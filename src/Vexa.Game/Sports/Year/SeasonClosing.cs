@@ -1,0 +1,96 @@
+using System.Globalization;
+
+namespace Vexa.Game.Sports;
+
+/// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
+public static class SeasonClosing
+{
+    private const int TitleChallenge = 16;
+
+    public static async Task<ClosedSeason> Close(Season season, SeasonChoices? choices = null)
+    {
+        string teamId = Career.Team.id;
+        int score = season.GetSeasonScore(teamId);
+        bool isChampion = season.playoffsChampionTeamId == teamId;
+        bool canPlayMp = season.CanPlayMp();
+        CareerStepResult outcome = await CareerStep.Run(async () =>
+        {
+            await CloseNow(season, choices ?? new SeasonChoices());
+            CreditPlayer(season, isChampion, canPlayMp);
+        });
+        if (outcome.IsDone)
+        {
+            Guard.Run("the season's analytics", () => Report(season, score));
+        }
+
+        return new ClosedSeason(outcome, score, isChampion);
+    }
+
+    private static async Task CloseNow(Season season, SeasonChoices choices)
+    {
+        DataContainer.Instance.ExpectCurrent(season);
+        if (!season.IsSeasonComplete())
+        {
+            throw new InvalidOperationException("The season is not over.");
+        }
+
+        bool isChampion = season.playoffsChampionTeamId == Career.Team.id;
+        season.ApplyChoices(choices);
+        SportsTeam coachTeam = Career.Team;
+        if (isChampion)
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
+        }
+
+        SeasonTitles.Give(season, coachTeam);
+        bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && season.Mode is { LeadsTeam: true, IsCoachForHire: false };
+        Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
+
+        await NextSeason.Open(season);
+        season.OnSeasonClosed(choices);
+        Career.Coach.CanUseCloudSaveThisSeason = true;
+        Career.Save(withGameDays: true);
+    }
+
+    /// <summary>What the season earned the player across all his careers.</summary>
+    private static void CreditPlayer(Season season, bool isChampion, bool canPlayMp)
+    {
+        DataContainer container = DataContainer.Instance;
+        GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
+        if (isChampion && (canPlayMp || season.Mode.FollowsOnePlayer))
+        {
+            globalPlayer.OnChampionshipWon(canPlayMp);
+        }
+
+        globalPlayer.OnSeasonEnd();
+        container.SaveGlobalPlayerProfile();
+    }
+
+    private static void Report(Season season, int score)
+    {
+        const string name = "EVENT_END_SEASON_KEEP";
+        bool isMyPlayer = season.Mode.FollowsOnePlayer;
+        Career.Analytics.SendEvent(name);
+        if (isMyPlayer)
+        {
+            Career.Analytics.SendEvent("EVENT_END_SEASON_KEEP_MY_PLAYER");
+        }
+
+        SeasonConfig config = season.GetSeasonConfig();
+        SportsTeam team = Career.Team;
+        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        {
+            ["score"] = score,
+            ["teamId"] = team.id,
+            ["isHard"] = season.IsHardMode(),
+            ["isExtreme"] = season.IsExtremeMode(),
+            ["isCareer"] = config.IsCoachCareerMode,
+            ["isGod"] = config.IsGodMode,
+            ["isMyPlayer"] = isMyPlayer,
+            ["tp"] = team.TrainingPoints.ToString(CultureInfo.InvariantCulture),
+        });
+        Career.Analytics.OnActivityDone("season_end");
+        Career.Analytics.ReportActivityScore("last_season_score", score);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>All other coaches, and what the player's matches against them have changed.</summary>
+internal sealed class Coaches
+{
+    /// <summary>Half of what a match has moved is played back by others within two weeks.</summary>
+    private const double HalfLifeInDays = 14;
+
+    private IReadOnlyList<LocalRival> known = [];
+    private Dictionary<string, Coach> byTag = [];
+
+    public IReadOnlyCollection<Coach> All => byTag.Values;
+
+    /// <summary>The coaches as the leaderboards know them; drawn anew only when these are others than before.</summary>
+    public static Coaches Of(IReadOnlyList<LocalRival> rivals)
+    {
+        Coaches coaches = GameWorld.Current.Single<Coaches>();
+        if (!ReferenceEquals(coaches.known, rivals))
+        {
+            coaches.known = rivals;
+            coaches.byTag = rivals.ToDictionary(rival => rival.GamerTag, rival => new Coach(rival), StringComparer.OrdinalIgnoreCase);
+        }
+
+        return coaches;
+    }
+
+    /// <exception cref="StudioRefusal">Nobody has this gamer tag.</exception>
+    public Coach Get(string gamerTag) => Find(gamerTag) ?? throw new StudioRefusal("studio_refused_nobody");
+
+    public Coach? Find(string gamerTag) => byTag.GetValueOrDefault(gamerTag);
+
+    /// <summary>His rating now, with what he won and lost against the player.</summary>
+    public int GetElo(Coach coach, StudioAccount account)
+    {
+        int elo = coach.GetElo(StudioClock.Today);
+        return account.Meetings.GetValueOrDefault(coach.GamerTag) is { } meeting
+            ? elo + (int)(meeting.EloWon * Math.Pow(0.5, Math.Max(0, StudioClock.Today - meeting.Day) / HalfLifeInDays))
+            : elo;
+    }
+
+    /// <summary>How strong his players are this week, each rating from 1 to 99.</summary>
+    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.ThisWeek * 7));
+
+    public static BasketballTeam CreateTeam(Coach coach) => CoachTeams.Create(coach, GetStrength(coach), StudioClock.ThisWeek);
+
+    /// <summary>As profiles and tables show him, without his players.</summary>
+    public ZarnUser Describe(Coach coach, StudioAccount account)
+    {
+        int elo = GetElo(coach, account);
+        int games = coach.GetGamesPlayed(StudioClock.Today, account.FirstDay);
+        // Who stands where he belongs wins half; the way up there was a little better than that.
+        int wins = (int)(games * (0.5 + (elo - OnlineElo.First) / 8000.0));
+        ZarnUser user = coach.Person.ToUser();
+        user.HasTeam = true;
+        user.FranchiseId = coach.Franchise;
+        (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
+        (user.MpTotalGamesPlayed, user.Wins, user.Loses, user.PlayerLevel) = (games, wins, games - wins, PlayerLevels.Get(games));
+        return user;
+    }
+
+    /// <summary>An opponent as a match needs him.</summary>
+    public ZarnUser DescribeWithTeam(Coach coach, StudioAccount account)
+    {
+        ZarnUser user = Describe(coach, account);
+        user.TeamAsJson = JsonConverter.ToJson(CreateTeam(coach));
+        return user;
+    }
+}

@@ -1,0 +1,148 @@
+using System.Globalization;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>The franchises and their weekly contest.</summary>
+internal sealed class ContestDesk : StudioDesk
+{
+    private const string Played = "game/play/contest/played";
+
+    public override IReadOnlyList<string> Paths => ["tournament/", Played];
+
+    public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
+    {
+        "tournament/active" => Describe(request, account),
+        "tournament/join" => TakePart(request, account),
+        "tournament/joinFranchise" => Join(request, account),
+        "tournament/leaveFranchise" => Leave(account),
+        Played => Book(request, account),
+        _ => throw Unknown(),
+    };
+
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    {
+        ContestRecord contest = account.Contest;
+        user.ContestEnergy = contest.Energy.GetLeft(ContestRecord.GamesADay);
+        (user.ContestPoints, user.FranchiseId, user.FranchiseFidelityBonus) = (contest.Points.Now, contest.Franchise, contest.Fidelity);
+        user.isRegisteredForTournament = IsTakingPart(contest);
+        user.ContestTitles = ContestTable.CountTitles(Coaches.Of(visitor.Rivals), account);
+    }
+
+    /// <summary>An opponent for a game of the contest.</summary>
+    public static ZarnUser FindOpponent(StudioRequest request, StudioAccount account)
+    {
+        ContestRecord contest = account.Contest;
+        if (!IsTakingPart(contest))
+        {
+            throw new StudioRefusal("studio_refused_not_in_contest");
+        }
+
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        if (contest.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
+        {
+            contest.Energy.Begin(ContestRecord.GamesADay);
+            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo);
+            contest.Opponent = opponent.GamerTag;
+        }
+
+        return coaches.DescribeWithTeam(opponent, account);
+    }
+
+    private static bool IsTakingPart(ContestRecord contest) => contest.Franchise >= 0 && contest.Week == StudioClock.ThisWeek;
+
+    private static MpTournament Describe(StudioRequest request, StudioAccount account)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        int week = StudioClock.ThisWeek;
+        List<ContestWeeks.Theme> themes = GameAssets.Get<ContestWeeks>().ListWeeks;
+        ContestWeeks.Theme theme = themes[week % themes.Count];
+        int[] points = ContestTable.GetPoints(coaches, account, week);
+        IReadOnlyList<int> winners = ContestTable.ListWinners(coaches, account);
+        return new MpTournament
+        {
+            success = true,
+            isEnabled = true,
+            title = theme.Title,
+            BattlePassMessage = theme.Message,
+            modifiers = string.Join(',', theme.Modifiers.Select(code => code.ToString(CultureInfo.InvariantCulture))),
+            week = account.Week,
+            endDate = StudioClock.NextWeek,
+            NextResetTime = StudioClock.Tomorrow,
+            lastFranchiseWinner = winners[0],
+            LastFranchiseLoser = ContestTable.GetLast(ContestTable.GetPoints(coaches, account, week - 1)),
+            franchisePoints =
+            [
+                .. points.Select((sum, id) => new MpTournamentFranchiseRanking
+                {
+                    id = id,
+                    points = sum,
+                    ranking = 1 + points.Count(other => other > sum),
+                    wins = winners.Count(winner => winner == id),
+                }),
+            ],
+        };
+    }
+
+    /// <summary>Who stays with his franchise for another week earns more with each game; who changes begins anew.</summary>
+    private static MpTournament TakePart(StudioRequest request, StudioAccount account)
+    {
+        ContestRecord contest = account.Contest;
+        int franchise = Choose(request.GetInt("newFranchiseId"), account);
+        if (!IsTakingPart(contest))
+        {
+            bool stays = contest.Franchise == franchise && contest.Week >= 0;
+            contest.Fidelity = stays ? Math.Min(ContestTable.MostFidelity, contest.Fidelity + 1) : 0;
+            (contest.Franchise, contest.Week) = (franchise, StudioClock.ThisWeek);
+        }
+        else if (contest.Franchise != franchise)
+        {
+            throw new StudioRefusal("studio_refused_franchise_week");
+        }
+
+        return Describe(request, account);
+    }
+
+    private static MpApiResponse Join(StudioRequest request, StudioAccount account)
+    {
+        int franchise = Choose(request.GetInt("franchiseId"), account);
+        if (account.Contest.Franchise >= 0 && account.Contest.Franchise != franchise)
+        {
+            throw new StudioRefusal("studio_refused_franchise_first");
+        }
+
+        account.Contest.Franchise = franchise;
+        return new MpApiResponse { success = true };
+    }
+
+    private static MpApiResponse Leave(StudioAccount account)
+    {
+        if (IsTakingPart(account.Contest) && account.Contest.Points.Now > 0)
+        {
+            // His points count for the franchise until the week is over.
+            throw new StudioRefusal("studio_refused_franchise_week");
+        }
+
+        (account.Contest.Franchise, account.Contest.Fidelity, account.Contest.Week) = (-1, 0, -1);
+        return new MpApiResponse { success = true };
+    }
+
+    private static int Choose(int id, StudioAccount account) =>
+        id == account.Contest.Franchise && id >= 0 || GameAssets.Get<MpFranchises>().GetFranchiseById(id) is not null ? id : throw new StudioRefusal("studio_refused_unreadable");
+
+    private static MpApiResponse Book(StudioRequest request, StudioAccount account)
+    {
+        ContestRecord contest = account.Contest;
+        if (contest.Opponent is null || !contest.Opponent.Equals(request["opponent"], StringComparison.OrdinalIgnoreCase))
+        {
+            throw new StudioRefusal("studio_refused_not_begun");
+        }
+
+        bool hasWon = request.GetScore("d") > request.GetScore("v");
+        int points = (hasWon ? ContestTable.PointsForWin : ContestTable.PointsForLoss) + contest.Fidelity;
+        contest.Opponent = null;
+        contest.Points.Add(points);
+        contest.Shares[StudioClock.ThisWeek] = new ContestShare(contest.Franchise, contest.Points.Now);
+        account.OnGamePlayed(hasWon);
+        return new MpApiResponse { success = true, Points = points };
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>What a player does in the franchises' contest.</summary>
+[SavedRecord]
+internal sealed class ContestRecord
+{
+    public const int GamesADay = 2;
+
+    /// <summary>-1 for none.</summary>
+    public int Franchise = -1;
+
+    /// <summary>The weeks in a row that he has stayed, as points that each game brings more.</summary>
+    public int Fidelity;
+
+    /// <summary>The last week in which he took part.</summary>
+    public int Week = -1;
+
+    public WeeklyCount Points = new();
+    public DailyGames Energy = new();
+
+    /// <summary>Whose game was begun and not reported yet.</summary>
+    public string? Opponent;
+
+    /// <summary>What he has won for whom, by week: the past doesn't forget him.</summary>
+    public Dictionary<int, ContestShare> Shares = [];
+}

@@ -1,0 +1,22 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>The energy of a mode: so many games a day. Another day, also an earlier one, begins with all of them.</summary>
+[SavedRecord]
+internal sealed class DailyGames
+{
+    private int day;
+    private int begun;
+
+    public int GetLeft(int most) => Math.Max(0, most - (day == StudioClock.Today ? begun : 0));
+
+    /// <exception cref="StudioRefusal">None are left today.</exception>
+    public void Begin(int most)
+    {
+        if (GetLeft(most) == 0)
+        {
+            throw new StudioRefusal("studio_refused_energy");
+        }
+
+        (begun, day) = (day == StudioClock.Today ? begun + 1 : 1, StudioClock.Today);
+    }
+}

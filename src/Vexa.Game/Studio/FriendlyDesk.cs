@@ -1,0 +1,29 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Matches against somebody who is called by his gamer tag. They cost nothing and change nothing.</summary>
+internal sealed class FriendlyDesk : StudioDesk
+{
+    private const string Played = "game/play/unranked/played";
+    private const string Play = "game/play/unranked/";
+
+    public override IReadOnlyList<string> Paths => [Play];
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        if (request.Path == Played)
+        {
+            return new MpApiResponse { success = request.GetScore("d") != request.GetScore("v") };
+        }
+
+        string gamerTag = request.GetRest(Play);
+        if (gamerTag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
+        {
+            ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+            own.TeamAsJson = LineupDesk.FindTeam(account) ?? throw new StudioRefusal("studio_refused_no_lineup");
+            return own;
+        }
+
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        return coaches.DescribeWithTeam(coaches.Get(gamerTag), account);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Takes the team against which others play, and finds out where a newcomer belongs.</summary>
+internal sealed class LineupDesk : StudioDesk
+{
+    private const string Folder = "Lineups";
+    private const int FewestPlayers = 10;
+    private const int MostLetters = 8_000_000;
+
+    // Seven games against each of seven teams. The sum of the parts that were won tells at which strength half are won.
+    private const int GamesATeam = 7;
+    private const int WeakestTeam = 30;
+    private const int StepOfStrength = 10;
+    private const int TeamsCount = 7;
+
+    public override IReadOnlyList<string> Paths => ["game/lineup"];
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        string json = request["team"];
+        BasketballTeam team = Read(json);
+        if (account.Ranked.Elo == 0)
+        {
+            account.Ranked.Elo = OnlineElo.OfStrength(Measure(team));
+        }
+
+        SaveManager.Save(json, account.Id, Folder);
+        return new MpApiResponse { success = true };
+    }
+
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.HasTeam = account.Ranked.Elo > 0;
+
+    /// <summary>The team as it was sent last; nothing before the first time.</summary>
+    public static string? FindTeam(StudioAccount account) => SaveManager.Load<string>(account.Id, Folder);
+
+    private static BasketballTeam Read(string json)
+    {
+        try
+        {
+            return json.Length <= MostLetters && JsonConverter.FromJson<BasketballTeam>(json) is { ListPlayers.Count: >= FewestPlayers } team
+                ? team
+                : throw new StudioRefusal("studio_refused_lineup");
+        }
+        catch (Exception exception) when (exception is System.Text.Json.JsonException or NotSupportedException)
+        {
+            throw new StudioRefusal("studio_refused_unreadable");
+        }
+    }
+
+    private static double Measure(BasketballTeam team)
+    {
+        TeamAvatar anybody = new("", "Test", "#808080", "");
+        int won = 0;
+        for (int place = 0; place < TeamsCount; place++)
+        {
+            BasketballTeam other = CoachTeams.Create("measure" + place, anybody, WeakestTeam + place * StepOfStrength, 0);
+            for (int game = 0; game < GamesATeam; game++)
+            {
+                won += Wins(RecordCopy.Of(team), RecordCopy.Of(other)) ? 1 : 0;
+            }
+        }
+
+        return WeakestTeam - StepOfStrength / 2.0 + StepOfStrength * won / (double)GamesATeam;
+    }
+
+    private static bool Wins(BasketballTeam home, BasketballTeam visitor)
+    {
+        BasketballGame game = new(home, visitor, false, true) { CoachTeamId = home.id };
+        game.PlayToEnd();
+        return game.HomeTeamScore > game.VisitorTeamScore;
+    }
+}

@@ -1,0 +1,55 @@
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// The three passes. What a player has taken is marked in his own profile, together with what it brought; here it is judged by that mark.
+/// </summary>
+internal sealed class PassDesk : StudioDesk
+{
+    private const int DaysOfSeason = 90;
+
+    public override IReadOnlyList<string> Paths => ["battlePass"];
+
+    public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
+    {
+        "battlePass" => Describe(PassType.MP, account),
+        "battlePass/solo" => Describe(PassType.SOLO, account),
+        "battlePass/fp" => Describe(PassType.FP, account),
+        "battlePass/reward" => Claim(request, account),
+        _ => throw Unknown(),
+    };
+
+    private static BattlePassMetadatas Describe(PassType type, StudioAccount account)
+    {
+        BattlePassSeasons seasons = GameAssets.Get<BattlePassSeasons>();
+        if (type == PassType.MP)
+        {
+            BattlePassMetadatas week = seasons.Get(type, StudioClock.ThisWeek);
+            (week.SeasonIndex, week.EndTime) = (account.Week, StudioClock.NextWeek);
+            return week;
+        }
+
+        // The first season is 0 for everybody, so that nobody loses what he had earned before he came here.
+        int season = Math.Max(0, (StudioClock.Today - account.FirstDay) / DaysOfSeason);
+        BattlePassMetadatas pass = seasons.Get(type, season);
+        (pass.SeasonIndex, pass.EndTime) = (season, StudioClock.GetStart(account.FirstDay + (season + 1) * DaysOfSeason));
+        return pass;
+    }
+
+    private static MpApiResponse Claim(StudioRequest request, StudioAccount account)
+    {
+        var type = (PassType)request.GetInt("type");
+        if (!request.Visitor.Passes.TryGetValue(type, out PassMarks marks))
+        {
+            throw new StudioRefusal("studio_refused_unreadable");
+        }
+
+        BattlePassMetadatas pass = Describe(type, account);
+        bool isPremium = request.IsSet("isPremium");
+        int last = marks.Season != pass.SeasonIndex ? -1 : isPremium ? marks.LastPremium : marks.LastFree;
+        int xp = type == PassType.MP ? account.PassXp.Now : marks.Xp;
+        BattlePass track = (isPremium ? pass.GetPremiumBattlePass() : pass.GetFreeBattlePass())!;
+        return track.FindWaiting(last, xp)?.Id == request.GetInt("stepId") ? new MpApiResponse { success = true } : throw new StudioRefusal("studio_refused_step");
+    }
+}

@@ -1,0 +1,93 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Finds opponents of one's own strength, and books what came out.</summary>
+internal sealed class RankedDesk : StudioDesk
+{
+    private const string Play = "game/play/ranked/play";
+    private const string Played = "game/play/ranked/played";
+
+    /// <summary>Whoever is within these points may be met.</summary>
+    private const int MostDistance = 100;
+
+    /// <summary>So many of the nearest are drawn from: few enough to meet somebody again.</summary>
+    private const int Neighbours = 14;
+
+    /// <summary>The last opponents stay at home.</summary>
+    private const int Resting = 4;
+
+    public override IReadOnlyList<string> Paths => [Play, Played];
+
+    public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
+    {
+        Play when request.IsSet("isContest") => ContestDesk.FindOpponent(request, account),
+        Play => FindOpponent(request, account),
+        Played => Book(request, account),
+        _ => throw Unknown(),
+    };
+
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    {
+        RankedGames ranked = account.Ranked;
+        int elo = ranked.Elo == 0 ? OnlineElo.First : ranked.Elo;
+        Coaches coaches = Coaches.Of(visitor.Rivals);
+        user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay);
+        (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
+        (user.Wins, user.Loses) = (ranked.Wins, ranked.Loses);
+        (user.MpTotalGamesPlayed, user.PlayerLevel, user.BattlePassXp) = (account.GamesPlayed, PlayerLevels.Get(account.GamesPlayed), account.PassXp.Now);
+        user.WorldwideRank = ranked.Wins + ranked.Loses == 0 ? -1 : 1 + coaches.All.Count(coach => coaches.GetElo(coach, account) > elo);
+    }
+
+    /// <summary>Somebody near a rating who wasn't met just before.</summary>
+    public static Coach Draw(Coaches coaches, StudioAccount account, int elo)
+    {
+        List<Coach> near = [.. coaches.All
+            .Where(coach => !account.Ranked.Last.Contains(coach.GamerTag))
+            .OrderBy(coach => Math.Abs(coaches.GetElo(coach, account) - elo))
+            .Take(Neighbours)];
+        List<Coach> fair = near.FindAll(coach => Math.Abs(coaches.GetElo(coach, account) - elo) <= MostDistance);
+        return (fair.Count > 0 ? fair : near).Sample() ?? throw new StudioRefusal("studio_refused_nobody");
+    }
+
+    private static ZarnUser FindOpponent(StudioRequest request, StudioAccount account)
+    {
+        RankedGames ranked = account.Ranked;
+        if (ranked.Elo == 0)
+        {
+            throw new StudioRefusal("studio_refused_no_lineup");
+        }
+
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        if (ranked.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
+        {
+            ranked.Energy.Begin(RankedGames.GamesADay);
+            opponent = Draw(coaches, account, ranked.Elo);
+            ranked.Opponent = opponent.GamerTag;
+        }
+
+        return coaches.DescribeWithTeam(opponent, account);
+    }
+
+    private static MpRankedResponse Book(StudioRequest request, StudioAccount account)
+    {
+        RankedGames ranked = account.Ranked;
+        if (ranked.Opponent is not { } tag || !tag.Equals(request["opponent"], StringComparison.OrdinalIgnoreCase))
+        {
+            throw new StudioRefusal("studio_refused_not_begun");
+        }
+
+        bool hasWon = request.GetScore("d") > request.GetScore("v");
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        Coach opponent = coaches.Get(tag);
+        int gain = OnlineElo.GetGain(ranked.Elo, coaches.GetElo(opponent, account), hasWon);
+        Meeting meeting = account.Meetings.TryGetValue(tag, out Meeting? known) ? known : account.Meetings[tag] = new Meeting();
+        meeting.EloWon = coaches.GetElo(opponent, account) - opponent.GetElo(StudioClock.Today) - gain;
+        meeting.Day = StudioClock.Today;
+
+        ranked.Elo = Math.Max(1, ranked.Elo + gain);
+        (ranked.Wins, ranked.Loses) = hasWon ? (ranked.Wins + 1, ranked.Loses) : (ranked.Wins, ranked.Loses + 1);
+        ranked.Opponent = null;
+        ranked.Last = [tag, .. ranked.Last.Take(Resting - 1)];
+        account.OnGamePlayed(hasWon);
+        return new MpRankedResponse { success = true, NewElo = ranked.Elo, EloBonus = gain, XpPoints = hasWon ? 1 : 0 };
+    }
+}

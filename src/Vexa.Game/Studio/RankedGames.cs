@@ -1,0 +1,21 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>A player's ranked games.</summary>
+[SavedRecord]
+internal sealed class RankedGames
+{
+    public const int GamesADay = 10;
+
+    /// <summary>0 until he has sent his first lineup.</summary>
+    public int Elo;
+
+    public int Wins;
+    public int Loses;
+    public DailyGames Energy = new();
+
+    /// <summary>Whose game was begun and not reported yet: he is met again, and it costs nothing more.</summary>
+    public string? Opponent;
+
+    /// <summary>The last opponents, who let others go first.</summary>
+    public List<string> Last = [];
+}

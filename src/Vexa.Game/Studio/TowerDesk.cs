@@ -1,0 +1,109 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Keeps the tower: forty clubs one above the other, each a little stronger. Every four weeks others have moved in.</summary>
+internal sealed class TowerDesk : StudioDesk
+{
+    private const int WeeksOfTower = 4;
+    private const int WeakestTeam = 30;
+    private const int StrongestTeam = 80;
+
+    /// <summary>A team in hard mode is worth so much more; so it may be weaker.</summary>
+    private const int HardModeBonus = 14;
+
+    /// <summary>What waits on every tenth floor, from below.</summary>
+    private static readonly string[] Rewards = ["training_small", "training_medium", "training_large", "player_any_legend"];
+
+    public override IReadOnlyList<string> Paths => ["game/tower"];
+
+    private static int ThisTower => StudioClock.ThisWeek / WeeksOfTower;
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        TowerClimb climb = Open(account);
+        return request.Path switch
+        {
+            "game/tower" => new MpTower
+            {
+                IsEnabled = true,
+                EndTowerModeTs = StudioClock.NextWeek + (WeeksOfTower - 1L - StudioClock.ThisWeek % WeeksOfTower) * TimeUtils.WEEK_MS,
+                CurrentLevel = Describe(climb.Level),
+                NextLevel = Describe(climb.Level + 1),
+            },
+            "game/tower/play" => Play(climb),
+            "game/tower/played" => Book(request, account, climb),
+            _ => throw Unknown(),
+        };
+    }
+
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    {
+        TowerClimb climb = Open(account);
+        (user.TowerLevel, user.TowerEnergy, user.TowerTitles) = (climb.Level, climb.Energy.GetLeft(TowerClimb.GamesADay), climb.Titles);
+        user.isTowerChampion = climb.Level == MpTower.LevelsCount;
+    }
+
+    private static TowerClimb Open(StudioAccount account)
+    {
+        TowerClimb climb = account.Tower;
+        if (climb.Tower != ThisTower)
+        {
+            (climb.Tower, climb.Level, climb.HasBegun) = (ThisTower, 0, false);
+        }
+
+        return climb;
+    }
+
+    private static MpTowerTeam Play(TowerClimb climb)
+    {
+        if (climb.Level == MpTower.LevelsCount)
+        {
+            throw new StudioRefusal("studio_refused_tower_top");
+        }
+
+        if (!climb.HasBegun)
+        {
+            climb.Energy.Begin(TowerClimb.GamesADay);
+            climb.HasBegun = true;
+        }
+
+        bool isHard = IsHard(climb.Level);
+        double strength = WeakestTeam + (StrongestTeam - WeakestTeam) * climb.Level / (MpTower.LevelsCount - 1.0) - (isHard ? HardModeBonus : 0);
+        string key = GetKey(climb.Level);
+        return new MpTowerTeam { Team = CoachTeams.Create(key, CoachTeams.DrawIdentity(key), strength, StudioClock.ThisWeek), IsHardMode = isHard };
+    }
+
+    private static ZarnUser Book(StudioRequest request, StudioAccount account, TowerClimb climb)
+    {
+        if (!climb.HasBegun)
+        {
+            throw new StudioRefusal("studio_refused_not_begun");
+        }
+
+        bool hasWon = request.GetScore("d") > request.GetScore("v");
+        climb.HasBegun = false;
+        account.OnGamePlayed(hasWon);
+        if (hasWon && ++climb.Level % MpTower.FloorsToReward == 0)
+        {
+            account.Gifts.Add(new StudioGift($"tower {ThisTower} {climb.Level}", Rewards[climb.Level / MpTower.FloorsToReward - 1]));
+            climb.Titles += climb.Level == MpTower.LevelsCount ? 1 : 0;
+        }
+
+        return StudioWorld.Describe(account, request.Visitor);
+    }
+
+    /// <summary>Whoever guards a reward makes it hard.</summary>
+    private static bool IsHard(int level) => (level + 1) % MpTower.FloorsToReward == 0;
+
+    private static string GetKey(int level) => $"tower {ThisTower} {level}";
+
+    private static MpTowerLevel? Describe(int level)
+    {
+        if (level >= MpTower.LevelsCount)
+        {
+            return null;
+        }
+
+        TeamAvatar club = CoachTeams.DrawIdentity(GetKey(level));
+        return new MpTowerLevel { Id = level, TeamCity = club.City, TeamName = club.Name, TeamColor = club.Color, TeamLogo = club.Logo };
+    }
+}

@@ -1,0 +1,106 @@
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests;
+
+/// <summary>A coach who is known across the street, and has met some of the others.</summary>
+internal static class SampleStreet
+{
+    private const int PastGames = 5;
+
+    private static BasketballTeam Team => SampleSeason.Coached;
+
+    private static string? Session => PlayfabService.Instance.GetSessionId();
+
+    /// <summary>He has an account, and others know his team.</summary>
+    public static INavigationArgs? MoveIn()
+    {
+        Task.Run(async () =>
+        {
+            await PlayfabService.Instance.Login();
+            ZarnService studio = ZarnService.GetInstance();
+            if (studio.GetUserAccount() is not { HasTeam: true })
+            {
+                await ZarnApi.SaveTeam(Session, JsonConverter.ToJson(Team), 0, 0, "15", Team.coachName);
+                OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.currentDay);
+                await LookAround(studio);
+            }
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Somebody whom he has played before.</summary>
+    public static INavigationArgs MeetAgain()
+    {
+        MoveIn();
+        return Task.Run(async () =>
+        {
+            RankedGame game = await FindOpponent();
+            for (int i = 0; i < PastGames; i++)
+            {
+                OnlineDiary.Open().Book(game.Opponent.gamerTag, await Play(game));
+            }
+
+            return new OnlineGameArgs(game);
+        }).Result;
+    }
+
+    public static INavigationArgs FinishGame()
+    {
+        MoveIn();
+        return Task.Run(async () =>
+        {
+            ZarnUser before = ZarnService.GetInstance().GetUserAccount()!;
+            RankedGame game = await FindOpponent();
+            OnlineMatch match = await Play(game);
+            MpApiResponse answer = (await game.Report(Session, match))!;
+            string words = OnlineDiary.Open().Book(game.Opponent.gamerTag, match);
+            await LookAround(ZarnService.GetInstance());
+            return new OnlineResultArgs(game, match, answer, before, words);
+        }).Result;
+    }
+
+    private static async Task LookAround(ZarnService studio)
+    {
+        studio.SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+        studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(Session, "elo"));
+    }
+
+    private static async Task<RankedGame> FindOpponent() => (RankedGame)(await RankedGame.Find(Session))!;
+
+    /// <summary>On the way up in the tower.</summary>
+    public static INavigationArgs? Climb()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            OnlineMatch? won = null;
+            for (int floor = (await ZarnApi.GetUserAccount(Session))!.TowerLevel; floor < 4; floor++)
+            {
+                MpTowerTeam guard = (await ZarnApi.PlayTowerGame(Session))!;
+                while (won is null && await OnlineMatch.Play(Team, RecordCopy.Of(guard.Team!)) is var match)
+                {
+                    won = match.HasWon ? match : null;
+                }
+
+                await ZarnApi.OnTowerGamePlayed(Session, won!);
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+            ZarnService.GetInstance().SaveTower((await ZarnApi.GetTowerData(Session))!);
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Some windows down the season's bus.</summary>
+    public static INavigationArgs Ride()
+    {
+        MoveIn();
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        profile.SoloPassXp = 42;
+        profile.SoloBattlePassProgression = new BattlePassProgression { CurrentWeek = 0, LastClaimedFreeRewardLevel = 2, LastClaimedPremiumRewardLevel = 1 };
+        Task.Run(() => ZarnService.GetInstance().LoadSoloBattlePasses(Session)).Wait();
+        return new MpBattlePassArgs(BattlePass.BattlePassType.SOLO);
+    }
+
+    private static Task<OnlineMatch> Play(RankedGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
+}

@@ -1,0 +1,114 @@
+using Vexa.Game.Studio;
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class OnlineModesTests
+{
+    private static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task A_contest_week_is_played_counts_for_the_franchise_and_ends()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 21, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        MpTournament before = (await ZarnApi.JoinTournament(session, 3))!;
+        Assert.Equal("studio_refused_franchise_week", (await ZarnApi.JoinTournament(session, 4))!.errorType);
+
+        int earned = 0;
+        for (int game = 0; game < 2; game++)
+        {
+            ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
+            OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
+            earned += (await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, match))!.Points;
+        }
+
+        Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => ZarnApi.PlayContestGame(session))).TextKey);
+        MpTournament after = (await ZarnApi.GetTournamentInfo(session))!;
+        Assert.Equal(before.franchisePoints[3].points + earned, after.franchisePoints[3].points);
+
+        clock.Now += TimeSpan.FromDays(7);
+        ZarnUser nextWeek = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((0, false, 2), (nextWeek.ContestPoints, nextWeek.isRegisteredForTournament, nextWeek.ContestEnergy));
+        Assert.Equal(2, (await ZarnApi.GetTournamentInfo(session))!.week);
+        await ZarnApi.JoinTournament(session, 3);
+        Assert.Equal(1, (await ZarnApi.GetUserAccount(session))!.FranchiseFidelityBonus);
+    }
+
+    [Fact]
+    public async Task The_tower_is_climbed_and_a_tenth_floor_brings_its_gift_once()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 22, clock: clock);
+        string? session = await LogIn();
+        int gifts = (await PlayfabService.Instance.LoadPlayerItems())!.Count;
+        OnlineMatch won = await WinAgainst(await SendLineup(session));
+        for (int floor = 0; floor < 10; floor++)
+        {
+            clock.Now += TimeSpan.FromHours(floor % 5 == 0 ? 24 : 0);
+            MpTower tower = (await ZarnApi.GetTowerData(session))!;
+            MpTowerTeam guard = (await ZarnApi.PlayTowerGame(session))!;
+            Assert.Equal((floor, tower.CurrentLevel!.TeamCity, floor == 9), (tower.CurrentLevel.Id, guard.Team!.city, guard.IsHardMode));
+            Assert.Equal(floor + 1, (await ZarnApi.OnTowerGamePlayed(session, won))!.TowerLevel);
+        }
+
+        await ZarnApi.GetUserAccount(session);
+        Assert.Equal(gifts + 1, (await PlayfabService.Instance.LoadPlayerItems())!.Count);
+
+        clock.Now += TimeSpan.FromDays(28);
+        Assert.Equal(0, (await ZarnApi.GetUserAccount(session))!.TowerLevel);
+    }
+
+    [Fact]
+    public async Task A_pass_step_is_taken_once_also_across_a_restart()
+    {
+        using TestWorld world = new(seed: 23);
+        await SampleCareer.Found();
+        string? session = await LogIn();
+        DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 12;
+        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadSoloBattlePasses(session))!;
+        PassOffice.OpenSeason(PassType.SOLO, pass.SeasonIndex);
+        BattlePassStep first = pass.GetFreeBattlePass()!.FindWaiting(-1, PassOffice.GetXp(PassType.SOLO))!;
+        int points = GetClub().TrainingPoints;
+
+        Assert.True((await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.success);
+        PassOffice.Take(PassType.SOLO, first, isPremium: false);
+
+        SaveManager.Flush();
+        using IDisposable nextStart = new GameWorld(world.Folder, 2, world.World.Clock).Enter();
+        DataContainer.Instance.Open(GameType.Basketball);
+        session = await LogIn();
+        Assert.Equal(points + first.TrainingPoints, GetClub().TrainingPoints);
+        Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.errorType);
+        Assert.True((await ZarnApi.ClaimBattlePassReward(true, first.Id, PassType.SOLO, session))!.success);
+        SaveManager.WriteWaiting();
+    }
+
+    private static BasketballTeam GetClub() => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+
+    private static async Task<string?> LogIn()
+    {
+        await PlayfabService.Instance.Login();
+        return PlayfabService.Instance.GetSessionId();
+    }
+
+    private static async Task<BasketballTeam> SendLineup(string? session)
+    {
+        BasketballTeam own = MatchTeams.Create("Seattle");
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
+        return own;
+    }
+
+    private static async Task<OnlineMatch> WinAgainst(BasketballTeam own)
+    {
+        while (true)
+        {
+            if (await OnlineMatch.Play(own, CoachTeams.Create("weak", new TeamAvatar("", "Weak", "#808080", ""), 10, 0)) is { HasWon: true } match)
+            {
+                return match;
+            }
+        }
+    }
+}

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Vexa.Game.Studio;
 
 namespace Vexa.Game.Tests;
 
@@ -46,31 +45,22 @@ public sealed class TestWorld : IDisposable
     /// <summary>The same folder, opened by a program that has just started, until disposed.</summary>
     public IDisposable Restart()
     {
-        WriteWaiting();
+        SaveManager.WriteWaiting();
         return new NextStart(new GameWorld(Folder, 2, World.Clock).Enter());
     }
 
     public void Dispose()
     {
-        WriteWaiting();
+        SaveManager.WriteWaiting();
         entered.Dispose();
         Directory.Delete(Folder, recursive: true);
-    }
-
-    private static void WriteWaiting()
-    {
-        SaveManager.WriteWaiting();
-        if (Directory.Exists(Path.Combine(GameWorld.Current.SaveRoot, "Studio")))
-        {
-            StudioWorld.Instance.WriteWaiting();
-        }
     }
 
     private sealed class NextStart(IDisposable entered) : IDisposable
     {
         public void Dispose()
         {
-            WriteWaiting();
+            SaveManager.WriteWaiting();
             entered.Dispose();
         }
     }

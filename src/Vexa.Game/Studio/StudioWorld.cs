@@ -36,6 +36,7 @@ internal sealed class StudioWorld
         GameWorld outside = GameWorld.Current;
         // With a seed, because what is drawn for one person has to be the same each time, ids included.
         world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
+        outside.Inner.Add(world);
     }
 
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
@@ -63,11 +64,14 @@ internal sealed class StudioWorld
         }
     }
 
-    /// <summary>Returns when all that the studio keeps is on the disk.</summary>
-    public void WriteWaiting()
+    /// <summary>Mends what the studio keeps and copies it, like a career at its start.</summary>
+    public void BackUp()
     {
         using IDisposable entered = world.Enter();
-        SaveManager.WriteWaiting();
+        if (Directory.Exists(SaveManager.DetermineSavePath(AccountsFolder)))
+        {
+            SaveManager.CopyFolder(AccountsFolder, SaveFolders.GetCopyFolder(AccountsFolder), false);
+        }
     }
 
     /// <summary>Whoever plays here, as every mode knows him.</summary>

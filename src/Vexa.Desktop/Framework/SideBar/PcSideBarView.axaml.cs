@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -51,6 +50,9 @@ public sealed partial class PcSideBarView : CalvornComponent
 
         (TeamCity.Text, TeamName.Text) = (team.city, team.name);
         ShowUser(team);
+        TagButton.Content = PlayfabService.Instance.GetGamerTag();
+        TagButton.IsVisible = current == SideBarEntry.Online && TagButton.Content is not null;
+        CoachRole.IsVisible = !TagButton.IsVisible;
         List<PostmanMessage> unread = Career.Inbox.GetListAllMessages().FindAll(message => !message.IsRead);
         NewsItem.NewsCount = unread.Count(message => message.IsNews);
         InboxItem.NewsCount = unread.Count - NewsItem.NewsCount;
@@ -62,9 +64,12 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void ShowUser(BasketballTeam team)
     {
         BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
-        PlayerFace.SetPlayer(player, team);
+        if (!Face.SetPlayer(player, team))
+        {
+            (Face.Team, Face.Person, Face.IsVisible) = (team, Person.CoachOf(team), true);
+        }
+
         CoachName.Text = player?.name ?? team.coachName;
-        CoachInitials.Text = player is null ? GetInitials(team.coachName) : null;
         CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, #{player.JerseyNumber}";
     }
 
@@ -84,13 +89,6 @@ public sealed partial class PcSideBarView : CalvornComponent
         FrontOfficeItem.NewsCount = Count(CoachsDesk.Matter.FreeChairs);
 
         int Count(CoachsDesk.Matter matter) => items.Find(item => item.What == matter)?.Count ?? 0;
-    }
-
-    /// <summary>Of the first and the last name.</summary>
-    private static string GetInitials(string name)
-    {
-        string[] names = name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return string.Concat(names.Where((_, i) => i == 0 || i == names.Length - 1).Select(part => StringInfo.GetNextTextElement(part))).ToUpper(CultureInfo.CurrentCulture);
     }
 
     /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>
@@ -181,6 +179,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void OnStadiumClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OnStadiumClick());
 
     private void OnMultiplayerClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => GoToMpMode(ScreenManager, null, null));
+
+    private async void OnGamerTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(TagButton.Content as string ?? "", "mp_gamer_tag_hint");
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenShop("fP_bottom_menu"));
 

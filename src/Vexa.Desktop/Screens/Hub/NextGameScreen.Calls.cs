@@ -25,6 +25,11 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
+        foreach (HubCall lesson in FindFranchisePlayersLessons(current, team))
+        {
+            yield return lesson;
+        }
+
         List<CoachsDesk.Item> desk = CoachsDesk.GetItems(current, team);
         foreach (CoachsDesk.Item item in desk.Where(item => item.IsUrgent))
         {

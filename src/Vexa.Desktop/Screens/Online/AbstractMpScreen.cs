@@ -23,6 +23,9 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
     protected ZarnUser? currentMpProfile { get; set; }
 
+    /// <summary>Nothing for somebody who belongs to none.</summary>
+    protected MpFranchise? currentMpFranchise => GameAssets.Get<MpFranchises>().GetFranchiseById(currentMpProfile?.FranchiseId ?? -1);
+
     protected static GlobalPlayerProfile globalPlayerProfile => DataContainer.Instance.GetGlobalPlayerProfile();
 
     protected static ZarnService Studio => ZarnService.GetInstance();

@@ -11,6 +11,8 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed class LadderRow : Panel
 {
     private const int Neighbours = 7;
+    private const int MostAhead = 3;
+    private const int MostPassed = 3;
     private const double Step = 118;
     private const double StepToOwn = 144;
     private const double Ledge = 172;
@@ -39,7 +41,7 @@ public sealed class LadderRow : Panel
         plan.Add(new SceneView { Scene = "window.ledge" }, new Rect(-240, Ledge, 1712, 15));
         List<(int Elo, ZarnUser? Coach, bool IsOwn)> row =
         [
-            .. others.OrderBy(coach => Math.Abs(coach.Elo - (before + now) / 2)).Take(Neighbours).Select(coach => (coach.Elo, (ZarnUser?)coach, false)),
+            .. Choose(others, before, now).Select(coach => (coach.Elo, (ZarnUser?)coach, false)),
             (before, null, false),
             (now, null, true),
         ];
@@ -63,6 +65,16 @@ public sealed class LadderRow : Panel
         AddWay(moves[false], moves[true]);
         AddChange(moves[true], now - before);
         AddText(where, moves[true], 13.5, 228, 1);
+    }
+
+    /// <summary>Some whom he stands before now, some whom he has passed, and some whom he has left.</summary>
+    private static List<ZarnUser> Choose(IReadOnlyList<ZarnUser> others, int before, int now)
+    {
+        int way = now < before ? -1 : 1;
+        List<ZarnUser> ahead = [.. others.Where(coach => (coach.Elo - now) * way >= 0).OrderBy(coach => Math.Abs(coach.Elo - now)).Take(MostAhead)];
+        List<ZarnUser> passed = [.. FindPassed(others, before, now).OrderBy(coach => Math.Abs(coach.Elo - now)).Take(MostPassed)];
+        IEnumerable<ZarnUser> rest = others.Except(ahead).Where(coach => (coach.Elo - before) * way <= 0).OrderBy(coach => Math.Abs(coach.Elo - before));
+        return [.. ahead, .. passed, .. rest.Take(Neighbours - ahead.Count - passed.Count)];
     }
 
     private static double GetStep(bool isBesideOwn) => isBesideOwn ? StepToOwn : Step;

@@ -1,4 +1,7 @@
+using Avalonia.Animation;
+using Avalonia.Animation.Easings;
 using Avalonia.Interactivity;
+using Avalonia.Styling;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -13,6 +16,11 @@ public sealed partial class MpDashboardScreen
 
     /// <summary>Long enough to be seen, too short to wait for.</summary>
     private static readonly TimeSpan ShortestSearch = TimeSpan.FromSeconds(0.4);
+
+    /// <summary>What is left of the blind under the lintel.</summary>
+    private const double RolledUp = 0.1;
+
+    private static readonly TimeSpan TimeOfBlind = TimeSpan.FromSeconds(0.4);
 
     private async void OnPlayRankedClick(object? sender, RoutedEventArgs e)
     {
@@ -92,7 +100,29 @@ public sealed partial class MpDashboardScreen
 
     private async Task Unveil(ZarnUser opponent)
     {
-        Found.Show(opponent);
-        await AnimationUtils.FadeOut(Blind, AnimationUtils.LONG_ANIMATION_TIME);
+        CoachWindow window = new();
+        window.Show(opponent);
+        Found.Source = new UnveiledPicture((WindowPicture)window.Source!);
+        Cord.IsVisible = false;
+        double height = BlindPlace.Bounds.Height;
+        Blind.Height = height * RolledUp;
+        await new Animation
+        {
+            Duration = TimeOfBlind,
+            Easing = new CubicEaseInOut(),
+            Children =
+            {
+                new KeyFrame { Cue = new Cue(0), Setters = { new Setter(HeightProperty, height) } },
+                new KeyFrame { Cue = new Cue(1), Setters = { new Setter(HeightProperty, height * RolledUp) } },
+            },
+        }.RunAsync(Blind);
+    }
+
+    /// <summary>For whoever waits there next.</summary>
+    private void LowerBlind()
+    {
+        Found.Source = null;
+        Blind.Height = double.NaN;
+        Cord.IsVisible = true;
     }
 }

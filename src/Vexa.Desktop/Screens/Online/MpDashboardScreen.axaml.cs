@@ -25,7 +25,11 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         scenery = Street.Children.Count;
         windows = [Window0, Window1, Window2, Window3];
         names = [Name0, Name1, Name2, Name3];
-        ActualThemeVariantChanged += (_, _) => PaintSky();
+        ActualThemeVariantChanged += (_, _) =>
+        {
+            PaintSky();
+            UpdateModes();
+        };
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_DASHBOARD";
@@ -45,7 +49,9 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             BuildDoors();
         }
 
+        LowerBlind();
         diary = OnlineDiary.Open();
+        (currentTournament, currentTower) = (Studio.GetTournamentInfo(), Studio.GetTowerInfo());
         UpdateUi();
         if (fromBack && args is MpFriendsArgs friend)
         {
@@ -72,6 +78,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             return;
         }
 
+        LoadModes(isFirst).Watch();
         try
         {
             await LoadUserInfo();
@@ -121,7 +128,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         GamesLeft.Text = user.HasTeam ? GetString("mp_games_left", user.Energy) : GetString("mp_lineup_first");
         LineupSent.Text = DescribeLineup();
         ShowNeighbours(Studio.GetNeighbours());
-        UpdateDoors();
+        UpdateModes();
     }
 
     /// <summary>The four who stand nearest on the ranked board, the better ones above.</summary>

@@ -34,8 +34,8 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
         Content = new StackPanel
         {
             Spacing = 16,
-            MaxWidth = 560,
-            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Width = 560,
+            HorizontalAlignment = HorizontalAlignment.Left,
             Children =
             {
                 new TextBlock { Text = GetString("mp_help_message_friendly"), Classes = { "body", "second" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap },

@@ -94,7 +94,17 @@ public static class SaveManager
     public static void Flush() => Store.Flush();
 
     /// <summary>The same without failing: what can't be written is reported to <see cref="SaveProblems"/>, and the answer is false.</summary>
-    public static bool WriteWaiting() => Store.WriteWaiting();
+    public static bool WriteWaiting()
+    {
+        bool isWritten = Store.WriteWaiting();
+        foreach (GameWorld inner in GameWorld.Current.Inner)
+        {
+            using IDisposable entered = inner.Enter();
+            isWritten &= WriteWaiting();
+        }
+
+        return isWritten;
+    }
 
     internal static void Flush(string key, string folderName) => Store.Flush(GetPath(key, folderName));
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.ExceptionServices;
 
@@ -52,6 +53,9 @@ public sealed class GameWorld
     /// <summary>True while a worker changes the career: nothing on the window's thread may read it then.</summary>
     public bool IsBusy => busyCount > 0;
 
+    /// <summary>Worlds that end with this one: what waits there to be written is written with its own.</summary>
+    internal ConcurrentBag<GameWorld> Inner { get; } = [];
+
     /// <summary>Makes this world the current one for the calling flow, worker tasks it starts included, until disposed.</summary>
     public IDisposable Enter()
     {
@@ -78,11 +82,8 @@ public sealed class GameWorld
     /// <summary>The career's single T, replaced when another career is loaded.</summary>
     public T CareerSingle<T>() where T : class, new() => GetOrCreate<T>(ref career);
 
-    /// <summary>
-    /// The single T that keeps in memory what the player owns and has taken across all careers. It is read anew after a career's step that
-    /// failed: rewards and their marks are stored together, so the marks are as they were, too.
-    /// </summary>
-    public T PlayerSingle<T>() where T : class, new() => GetOrCreate<T>(ref player);
+    /// <summary>The single T for the player himself, whichever career he plays; it is made anew after a career's step that failed.</summary>
+    public T PlayerSingle<T>() where T : class, IPlayerKeeper, new() => GetOrCreate<T>(ref player);
 
     /// <summary>Forgets every engine of the career, so that the next one starts with nothing left over.</summary>
     public void ForgetCareer()

@@ -1,0 +1,104 @@
+using Avalonia.Interactivity;
+using Avalonia.Styling;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>What runs behind the doors: known at once from the last visit, and renewed one by one.</summary>
+public sealed partial class MpDashboardScreen
+{
+    private const string TowerScreen = "MP/MpTower";
+
+    private MpTournament? currentTournament;
+    private MpTower? currentTower;
+
+    /// <summary>Each can be had without the others; what can't stays as it was.</summary>
+    private async Task LoadModes(bool isFirst)
+    {
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        if (IsOnTop)
+        {
+            UpdateModes();
+        }
+    }
+
+    private async Task LoadTournamentInfo()
+    {
+        if (await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } loaded)
+        {
+            currentTournament = loaded;
+            Studio.SaveTournamentInfo(loaded);
+        }
+    }
+
+    private async Task LoadTowerInfo()
+    {
+        if (await ZarnApi.GetTowerData(GetSessionId()).OrNothing() is { } loaded)
+        {
+            currentTower = loaded;
+            Studio.SaveTower(loaded);
+        }
+    }
+
+    private void UpdateModes()
+    {
+        bool isClimbed = ScreenManager.Registry.Has(TowerScreen) && currentTower is { IsEnabled: true };
+        int floorsWon = isClimbed ? currentMpProfile?.TowerLevel ?? 0 : 0;
+        Tower.Source = new TowerPicture(ScenePicture.Of("front.tower", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light), floorsWon, isClimbed);
+        TowerButton.IsVisible = isClimbed;
+        TowerFloor.Text = floorsWon < MpTower.LevelsCount ? GetString("mp_tower_floor", Figures.Place(floorsWon + 1)) : GetString("mp_tower_top");
+        UpdateDoors();
+    }
+
+    private string? DescribeContest() => (currentTournament, currentMpProfile) switch
+    {
+        ({ isEnabled: true } contest, { FranchiseId: >= 0 } user) when contest.franchisePoints.ElementAtOrDefault(user.FranchiseId) is { } own =>
+            GetString("mp_contest_state", Figures.Place(own.ranking), user.ContestEnergy),
+        ({ isEnabled: true }, _) => GetString("mp_contest_join"),
+        _ => null,
+    };
+
+    /// <summary>Whoever doesn't play for a franchise this week chooses one first.</summary>
+    private async void OnTournamentClick()
+    {
+        if (currentTournament is not { isEnabled: true } contest || currentMpProfile is not { } user)
+        {
+            return;
+        }
+
+        if (!user.isRegisteredForTournament && !await JoinTournament(contest, user))
+        {
+            return;
+        }
+
+        NavigateToScreen("MP/MpTournament");
+    }
+
+    private async Task<bool> JoinTournament(MpTournament contest, ZarnUser user)
+    {
+        List<MpFranchise> open = GameAssets.Get<MpFranchises>().ListFranchises.FindAll(franchise => !franchise.IsPrivate || franchise.Id == user.FranchiseId);
+        int chosen = await new Framework.GenericStringPickerPopup().Show(
+            GetString("mp_contest_choose"),
+            [.. open.Select(franchise => $"{franchise.Name}: {GetString(franchise.Description)}")],
+            open.FindIndex(franchise => franchise.Id == user.FranchiseId));
+        if (chosen < 0 || await Ask(GetString("tournament_join_loading"), () => ZarnApi.JoinTournament(GetSessionId(), open[chosen].Id), "tournament_join_error") is not { } joined)
+        {
+            return false;
+        }
+
+        currentTournament = joined;
+        Studio.SaveTournamentInfo(joined);
+        user.isRegisteredForTournament = true;
+        Studio.SaveUserAccount(user);
+        if (!await SaveLineup())
+        {
+            return false;
+        }
+
+        ToastWithTranslation("tournament_join_success");
+        return true;
+    }
+
+    private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
+}

@@ -32,7 +32,7 @@ internal static class PassReward
     };
 
     /// <summary>What it is, for whoever points at it.</summary>
-    public static string Describe(BattlePassStep step) => TranslationService.Instance.GetString("pass_reward_" + (int)step.Type);
+    public static string Describe(BattlePassStep step) => TranslationService.Instance.GetStringArray("pass_rewards")[(int)step.Type];
 
     private static string DescribeItem(BattlePassStep step)
     {

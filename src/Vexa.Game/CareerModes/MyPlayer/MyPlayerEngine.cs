@@ -52,7 +52,7 @@ public sealed partial class MyPlayerEngine
     }
 
     /// <summary>False when he can't pay for it, or has nothing left to learn there.</summary>
-    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree)
+    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree) => CareerStep.Do(() =>
     {
         if (GetPlayer() is not { } player || !player.TrainPlayer(index, quantity, MyPlayerMetadata, isFree))
         {
@@ -61,9 +61,9 @@ public sealed partial class MyPlayerEngine
 
         seasonPlayer.UpdateFromFranchisePlayer(player);
         CheckForBadges(player, seasonPlayer, null);
-        SaveFranchisePlayer();
+        SaveWithSeason();
         return true;
-    }
+    });
 
     /// <summary>A new contract: with his club, where somebody may become a friend, or with another one, which welcomes him.</summary>
     public void ProlongateContract(BasketballTeam coachTeam, bool isExtension)

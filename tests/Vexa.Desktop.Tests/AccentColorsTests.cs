@@ -13,7 +13,7 @@ public class AccentColorsTests
     [InlineData("#1C1C22", false, "#12161C", "white", "#1C1C22", "#1C1C22", "#1C1C22")]
     public void A_team_colour_becomes_readable(string team, bool isDark, string fill, string on, string text, string mark, string deep)
     {
-        AccentColors colors = AccentColors.Of(Color.Parse(team), isDark);
+        AccentColors colors = AccentColors.OfControls(Color.Parse(team), isDark);
         Assert.Equal(new AccentColors(Color.Parse(fill), Color.Parse(on), Color.Parse(text), Color.Parse(mark), Color.Parse(deep)), colors);
     }
 }

@@ -116,6 +116,8 @@ public static class SampleArgs
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["BattlePassScreen"] = SampleStreet.Ride,
+        ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,
         ["EpicModeScreen"] = SampleSkills.Climb,

@@ -67,5 +67,40 @@ internal static class SampleStreet
 
     private static async Task<RankedGame> FindOpponent() => (RankedGame)(await RankedGame.Find(Session))!;
 
+    /// <summary>On the way up in the tower.</summary>
+    public static INavigationArgs? Climb()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            OnlineMatch? won = null;
+            for (int floor = (await ZarnApi.GetUserAccount(Session))!.TowerLevel; floor < 4; floor++)
+            {
+                MpTowerTeam guard = (await ZarnApi.PlayTowerGame(Session))!;
+                while (won is null && await OnlineMatch.Play(Team, RecordCopy.Of(guard.Team!)) is var match)
+                {
+                    won = match.HasWon ? match : null;
+                }
+
+                await ZarnApi.OnTowerGamePlayed(Session, won!);
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+            ZarnService.GetInstance().SaveTower((await ZarnApi.GetTowerData(Session))!);
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Some windows down the season's bus.</summary>
+    public static INavigationArgs Ride()
+    {
+        MoveIn();
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        profile.SoloPassXp = 42;
+        profile.SoloBattlePassProgression = new BattlePassProgression { CurrentWeek = 0, LastClaimedFreeRewardLevel = 2, LastClaimedPremiumRewardLevel = 1 };
+        Task.Run(() => ZarnService.GetInstance().LoadSoloBattlePasses(Session)).Wait();
+        return new MpBattlePassArgs(BattlePass.BattlePassType.SOLO);
+    }
+
     private static Task<OnlineMatch> Play(RankedGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
 }

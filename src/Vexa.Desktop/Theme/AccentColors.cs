@@ -38,6 +38,15 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
             Shift(team, Colors.White, DeepContrast, -1));
     }
 
+    /// <summary>The same for buttons and badges. A grey one would look as if it couldn't be pressed.</summary>
+    public static AccentColors OfControls(Color team, bool isDark)
+    {
+        AccentColors colors = Of(team, isDark);
+        return GetStrength(team) >= LeastColor ? colors
+            : isDark ? colors with { Fill = Colors.White, On = Ink }
+            : colors with { Fill = Ink, On = Colors.White };
+    }
+
     /// <summary>The WCAG contrast ratio of two colours, from 1 to 21.</summary>
     public static double Contrast(Color first, Color second)
     {
@@ -51,12 +60,6 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
 
     private static (Color Fill, Color On) GetFill(Color team, bool isDark)
     {
-        if (GetStrength(team) < LeastColor)
-        {
-            // A grey button looks as if it couldn't be pressed.
-            return isDark ? (Colors.White, Ink) : (Ink, Colors.White);
-        }
-
         bool isUnderWhite = Contrast(Colors.White, team) >= WhiteTextLimit;
         Color on = isUnderWhite ? Colors.White : Colors.Black;
         Color fill = isUnderWhite ? Shift(team, Colors.White, FillContrast, -1) : team;

@@ -13,8 +13,8 @@ public sealed class AccentResources : ResourceDictionary
 
     public AccentResources(Color team)
     {
-        ThemeDictionaries[ThemeVariant.Dark] = CreateBrushes(AccentColors.Of(team, isDark: true));
-        ThemeDictionaries[ThemeVariant.Light] = CreateBrushes(AccentColors.Of(team, isDark: false));
+        ThemeDictionaries[ThemeVariant.Dark] = CreateBrushes(AccentColors.OfControls(team, isDark: true));
+        ThemeDictionaries[ThemeVariant.Light] = CreateBrushes(AccentColors.OfControls(team, isDark: false));
     }
 
     private static ResourceDictionary CreateBrushes(AccentColors colors) => new()

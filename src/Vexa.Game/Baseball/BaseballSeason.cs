@@ -8,10 +8,6 @@ public class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay, Baseba
     {
     }
 
-    public override void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
-    {
-    }
-
     public override void FillRoster(SportsTeam team)
     {
     }

@@ -8,10 +8,6 @@ public class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay, Footba
     {
     }
 
-    public override void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
-    {
-    }
-
     public override void FillRoster(SportsTeam team)
     {
     }

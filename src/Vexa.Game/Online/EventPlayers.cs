@@ -15,6 +15,14 @@ public static class EventPlayers
     /// <summary>By his id, among those that the studio has announced or that came with the game.</summary>
     public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
 
+    /// <summary>A player who comes by himself: he is signed, marked and stored in one step.</summary>
+    public static SportsPlayer Receive(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer) => CareerStep.Do(() =>
+    {
+        SportsPlayer player = Sign(season, coachTeam, eventPlayer);
+        Career.Save(withGameDays: false);
+        return player;
+    });
+
     /// <summary>
     /// Creates the player of an online event, signs him for the coach's team and marks that the player has him. It belongs to a career's step,
     /// which stores the season.
@@ -22,7 +30,7 @@ public static class EventPlayers
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
         // What another program has written may be no number; he then plays anywhere, like one without a position.
-        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position < 0)
+        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position is < 0 or > BasketballPlayer.POSITION_CENTER)
         {
             position = RandomExtension.NextInt(0, 4);
         }

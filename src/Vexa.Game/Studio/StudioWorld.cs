@@ -64,6 +64,16 @@ internal sealed class StudioWorld
         }
     }
 
+    /// <summary>Mends what the studio keeps and copies it, like a career at its start.</summary>
+    public void BackUp()
+    {
+        using IDisposable entered = world.Enter();
+        if (Directory.Exists(SaveManager.DetermineSavePath(AccountsFolder)))
+        {
+            SaveManager.CopyFolder(AccountsFolder, SaveFolders.GetCopyFolder(AccountsFolder), false);
+        }
+    }
+
     /// <summary>Whoever plays here, as every mode knows him.</summary>
     public static ZarnUser Describe(StudioAccount account, StudioVisitor visitor)
     {

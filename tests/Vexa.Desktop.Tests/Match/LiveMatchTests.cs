@@ -148,15 +148,20 @@ public sealed class LiveMatchTests
         Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);
     }
 
-    [AvaloniaFact]
-    public async Task A_click_right_after_an_answer_calls_the_time_out()
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_question_takes_no_click_on_the_time_out_away(bool isAnswered)
     {
         using ScreenRun run = await ScreenRun.Begin();
         GameScreen screen = Open(run, decisions: 101);
         await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftPopup or TimeshiftCourtPopup);
+        if (isAnswered)
+        {
+            run.PressKey(Key.D2);
+            Assert.Null(DialogLayer.Instance.Top);
+        }
 
-        run.PressKey(Key.D2);
-        Assert.Null(DialogLayer.Instance.Top);
         run.ClickAtOnce(Find<Button>(screen, "TimeoutButton"));
 
         Assert.IsType<TimeoutSheet>(DialogLayer.Instance.Top);

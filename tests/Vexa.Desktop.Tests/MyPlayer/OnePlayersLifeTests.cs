@@ -37,6 +37,7 @@ public sealed class OnePlayersLifeTests
         await LiveThroughDraft(run);
         Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.name, Rookie.draftRound, Player.ShootingRating, Player.FranchisePoints));
         Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.id)?.id);
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.sender == CoachTeam.Find()!.coachName);
 
         await HubRun.PlayMatch(run);
         await run.WaitFor<NextGameScreen>();

@@ -141,6 +141,33 @@ public sealed class CareerStepTests
     }
 
     [Fact]
+    public async Task What_a_step_leaves_running_is_not_part_of_it()
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.Open(GameType.Basketball);
+        DataContainer.Instance.AddNewSave();
+        TaskCompletionSource hasEnded = new();
+        List<string> told = [];
+        Task left = null!;
+        CareerStep.Do(() =>
+        {
+            CareerStep.WhenStored(() => CareerStep.WhenStored(() => told.Add("inside")));
+            left = Later();
+        });
+        Assert.Equal(["inside"], told);
+
+        hasEnded.SetResult();
+        await left;
+        Assert.Equal(["inside", "outside"], told);
+
+        async Task Later()
+        {
+            await hasEnded.Task;
+            CareerStep.WhenStored(() => told.Add("outside"));
+        }
+    }
+
+    [Fact]
     public async Task Steps_started_side_by_side_take_turns()
     {
         using TestWorld world = new(seed: 1);

@@ -49,6 +49,32 @@ public sealed class LiveOpsTests
         SaveManager.WriteWaiting();
     }
 
+    [Fact]
+    public async Task A_wrong_announcement_keeps_nothing_else_away()
+    {
+        using TestWorld world = new();
+        const string messages = """
+            {"ListInAppMessages": [null, {"Id": "empty"}, {"Id": "blank", "Title": null, "Text": "?"},
+            {"Id": "ruin", "Title": "A gift", "ListActions": [{"ButtonAction": 4, "ButtonActionTp": 2147483647}, {"ButtonAction": 4, "ButtonActionTp": 5}]},
+            {"Id": "news", "Title": "Hello", "ListActions": [{"ButtonAction": 4, "ButtonActionTp": 5}]}]}
+            """;
+        const string players = """
+            [null, {"Name": "Nobody", "ListPlayers": null}, {"Name": "Guests", "ListPlayers": [null, {"EventId": "a", "Name": "Ann Bo", "Age": 25, "ShootingRating": 2147483647},
+            {"EventId": "b", "Name": "Bo Ann", "Age": 25, "Position": "77"}]}]
+            """;
+        SmallServer? asked = null;
+        using SmallServer server = asked = new(() => (200, asked!.Requests[^1].Line.Contains("eventPlayers", StringComparison.Ordinal) ? players : messages));
+        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        await LiveOpsManager.GetInstance().Init("A&B");
+        BasketballSeason season = SmallLeague.Found();
+        int points = GetCoached(season).TrainingPoints;
+
+        Assert.Equal("news", Ask(season)?.Id);
+        Assert.Equal(points + 5, GetCoached(season).TrainingPoints);
+        MpEventPlayer guest = Assert.Single(Assert.Single(LiveOpsManager.GetInstance().listRemoteEventPlayers).ListPlayers);
+        Assert.InRange(((BasketballPlayer)EventPlayers.Sign(season, GetCoached(season), guest)).Position, 0, 4);
+    }
+
     [Theory]
     [InlineData("2026-12-24")]
     [InlineData("1999-01-01")]

@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Art;
 /// <summary>The pictures that users bring along: logos of teams and portraits of players, kept beside the saves.</summary>
 public sealed class CustomPictures
 {
-    private const int LargestSide = 512;
     private const int LongestName = 80;
 
     private static readonly TimeSpan TryAgainAfter = TimeSpan.FromMinutes(1);
@@ -62,7 +61,7 @@ public sealed class CustomPictures
     public static string GetCustomLogoFilePath(string logoId) => GetPath("CustomLogos", GetFileName(logoId));
 
     private static Task<DownloadResult> DownloadLogo(string address, string id) =>
-        PictureDownload.Instance.DownloadImageAtUrl(address, GetCustomLogoFilePath(id), LargestSide, true);
+        PictureDownload.Instance.DownloadImageAtUrl(address, GetCustomLogoFilePath(id), CareerPictures.LargestSide, true);
 
     private async Task<Picture?> LoadAvatar(string address, string playerId)
     {
@@ -70,7 +69,7 @@ public sealed class CustomPictures
         if (!File.Exists(path))
         {
             Logger.Log("Avatar - No file at path " + path);
-            await PictureDownload.Instance.DownloadImageAtUrl(address, path, LargestSide, true);
+            await PictureDownload.Instance.DownloadImageAtUrl(address, path, CareerPictures.LargestSide, true);
         }
 
         Picture? picture = PictureFile.Open(path);

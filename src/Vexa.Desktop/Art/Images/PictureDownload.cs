@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Art;
 public sealed class PictureDownload
 {
     private const int MostBytes = 8 << 20;
-    private const long MostPixels = 24_000_000;
+    internal const long MostPixels = 24_000_000;
 
     private static readonly TimeSpan MostTime = TimeSpan.FromSeconds(30);
 

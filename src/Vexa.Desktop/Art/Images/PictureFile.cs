@@ -23,7 +23,9 @@ public sealed record PictureFile(string Path, DateTime Written, int Width, int H
             }
 
             using SKCodec codec = SKCodec.Create(path) ?? throw new InvalidDataException($"\"{path}\" is no picture.");
-            return new PictureFile(path, File.GetLastWriteTimeUtc(path), codec.Info.Width, codec.Info.Height);
+            return (long)codec.Info.Width * codec.Info.Height <= PictureDownload.MostPixels
+                ? new PictureFile(path, File.GetLastWriteTimeUtc(path), codec.Info.Width, codec.Info.Height)
+                : throw new InvalidDataException($"\"{path}\" is too large.");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {

@@ -39,12 +39,7 @@ public abstract partial class AbstractPlayerScreen
     {
         if (EventPlayers.Find(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
         {
-            Welcome(CareerStep.Do(() =>
-            {
-                SportsPlayer newPlayer = EventPlayers.Sign(current, team, eventPlayer);
-                Career.Save(withGameDays: false);
-                return newPlayer.id;
-            }));
+            Welcome(EventPlayers.Receive(current, team, eventPlayer).id);
         }
     }
 

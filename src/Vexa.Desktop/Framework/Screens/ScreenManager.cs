@@ -135,9 +135,15 @@ public sealed class ScreenManager : Panel
         }
     }
 
-    /// <summary>The place that the top screen belongs to: its own, or that of the screen from which it was opened.</summary>
-    public SideBarEntry? GetSideBarEntry() =>
-        Children.OfType<AbstractScreen>().LastOrDefault(screen => screen.SideBarEntry is not null)?.SideBarEntry;
+    /// <summary>
+    /// The place that the top screen belongs to: its own, or that of the screen from which it was opened. What a franchise player opens at home
+    /// is his, wherever coaches find it.
+    /// </summary>
+    public SideBarEntry? GetSideBarEntry()
+    {
+        List<SideBarEntry> places = [.. Children.OfType<AbstractScreen>().Select(screen => screen.SideBarEntry).OfType<SideBarEntry>()];
+        return places.Contains(SideBarEntry.MyPlayer) ? SideBarEntry.MyPlayer : places.Count == 0 ? null : places[^1];
+    }
 
     /// <summary>The log names every screen: a report of a fault then shows the way there.</summary>
     private void TellScreenChanged()

@@ -89,6 +89,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         if ((today is not null && today == lastVisit)
             || DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
             || FindMessage() is not { } message
+            || (message.IsForCoaches && Career.Mode.FollowsOnePlayer)
             || !AlfredService.Instance.ShouldDisplayMessage(message.ReferenceId))
         {
             return;

@@ -15,6 +15,8 @@ internal static class FreePlace
     /// <summary>Kept free at the edges.</summary>
     private const double Edge = 20;
 
+    private const double SizeOfTitles = 28;
+
     // How much it weighs to cover a cell.
 
     private const int Text = 1;
@@ -68,7 +70,8 @@ internal static class FreePlace
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
                 : control is Button or TextBox or ComboBox or ListBoxItem ? Control
-                : control is TextBlock ? Text
+                : control is PcSideBarView ? Text
+                : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
             {

@@ -25,6 +25,11 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
+        foreach (HubCall call in FindFranchisePlayersCalls(current, team))
+        {
+            yield return call;
+        }
+
         List<CoachsDesk.Item> desk = CoachsDesk.GetItems(current, team);
         foreach (CoachsDesk.Item item in desk.Where(item => item.IsUrgent))
         {

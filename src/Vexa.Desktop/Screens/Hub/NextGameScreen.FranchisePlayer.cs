@@ -1,3 +1,5 @@
+using Material.Icons;
+
 namespace Vexa.Desktop.Screens.Hub;
 
 /// <summary>The hub in the career of a single player.</summary>
@@ -35,6 +37,32 @@ public sealed partial class NextGameScreen
         {
             seasonPlayer.UpdateFromFranchisePlayer(player);
             MyPlayerEngine.GetInstance().CreateMpCopyIfNeeded(seasonPlayer);
+        }
+    }
+
+    /// <summary>Somebody wants to sign him, or he has earned enough to get better.</summary>
+    private IEnumerable<HubCall> FindFranchisePlayersCalls(BasketballSeason current, BasketballTeam team)
+    {
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        if (!Career.Mode.FollowsOnePlayer || HasGameInProgress() || engine.GetPlayer() is not { } own || engine.GetPlayerFromTeam(team) is not { } player)
+        {
+            yield break;
+        }
+
+        if (engine.HasSponsorOffer(own, player))
+        {
+            yield return new HubCall(MaterialIconKind.FileSign, GetString("hub_own_sponsor"), GetString("hub_own_sponsor_text"), "MyPlayer/MyPlayerSponsors");
+        }
+
+        if (own.CanTrainWell(engine.MyPlayerMetadata))
+        {
+            yield return new HubCall(MaterialIconKind.Dumbbell, GetString("hub_own_training"), GetString("hub_own_training_text"), "MyPlayer/MyFranchisePlayerScreen");
+        }
+
+        EpicEngine skills = EpicEngine.GetInstance();
+        if (current.AreSkillsEnabled() && skills.GetNextSkills(player).Count > 0 && skills.CountMissingPoints(team, player) == 0)
+        {
+            yield return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", player.name), GetString("hub_skill_text"), "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, player.id));
         }
     }
 }

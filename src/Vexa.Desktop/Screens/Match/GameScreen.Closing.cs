@@ -36,7 +36,7 @@ public sealed partial class GameScreen
         isFinishingGame = true;
         steps.Stop();
         MatchSounds.PlayEnd();
-        if (gameMode != GameMode.Regular)
+        if (matchMode != MatchMode.Regular)
         {
             await Task.Delay(LastLook);
             CheerFor(game.winnerTeam.id == game.CoachTeamId);

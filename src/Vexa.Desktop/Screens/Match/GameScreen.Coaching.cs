@@ -1,3 +1,6 @@
+using Avalonia;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -15,8 +18,14 @@ public sealed partial class GameScreen
     /// <summary>When the coach is asked what his player shall do.</summary>
     public TimeShiftMoments Moments { get; } = season is { } current ? TimeShiftMoments.ForCareer(current) : new TimeShiftMoments();
 
+    /// <summary>Who is about to call it when a question comes gets it, and the player with the ball decides.</summary>
     public void OnTimeoutClick()
     {
+        if (isDeciding)
+        {
+            (DialogLayer.Instance.Top as GamePopup)?.Hide();
+        }
+
         if (currentGame is not { } game || isFinishingGame || DialogLayer.Instance.Top is not null || !game.CanAskForTimeout())
         {
             return;
@@ -56,9 +65,19 @@ public sealed partial class GameScreen
         ShowAndSave(game);
     }
 
+    /// <summary>The question covers the button, which is still meant.</summary>
+    private void OnPressDuringQuestion(object? sender, PointerPressedEventArgs e)
+    {
+        if (TimeoutButton is { IsVisible: true, IsEnabled: true } && new Rect(TimeoutButton.Bounds.Size).Contains(e.GetPosition(TimeoutButton)))
+        {
+            e.Handled = true;
+            OnTimeoutClick();
+        }
+    }
+
     private async Task AskForDecision(BasketballGame game)
     {
-        bool isAsked = gameMode == GameMode.Dungeon || (gameMode == GameMode.Regular && settings.HasEnabledTimeshift);
+        bool isAsked = matchMode == MatchMode.Dungeon || (matchMode == MatchMode.Regular && settings.HasEnabledTimeshift);
         if (!isAsked || Plan.CoachTeam is not { } team)
         {
             return;
@@ -66,6 +85,7 @@ public sealed partial class GameScreen
 
         BasketTimeShiftChoice? choice = null;
         isDeciding = true;
+        DialogLayer.Instance.AddHandler(PointerPressedEvent, OnPressDuringQuestion, RoutingStrategies.Tunnel);
         switch (Moments.Next(game, team.id))
         {
             case TimeShiftMoments.Moment.Court:
@@ -79,6 +99,7 @@ public sealed partial class GameScreen
         }
 
         isDeciding = false;
+        DialogLayer.Instance.RemoveHandler(PointerPressedEvent, OnPressDuringQuestion);
         if (choice is not null)
         {
             game.OnTimeshiftDecisionTaken(choice, onCourtPersonaEngine);

@@ -3,12 +3,12 @@ namespace Vexa.Desktop.Screens.Match;
 /// <summary>Street and dungeon games, which are played here too but leave no trace in the career.</summary>
 public sealed partial class GameScreen
 {
-    private GameMode gameMode;
+    private MatchMode matchMode;
     private int blacktopTeamId;
     private bool isMpMode;
 
     /// <summary>Nobody escapes from a dungeon, or from a result that is being booked.</summary>
-    public override bool CanLeave() => gameMode != GameMode.Dungeon && !isFinishingGame;
+    public override bool CanLeave() => matchMode != MatchMode.Dungeon && !isFinishingGame;
 
     /// <summary>The match that the navigation record asks for, or nothing when it can't be played.</summary>
     private BasketballGame? OpenMatch(INavigationArgs? args, BasketballSeason currentSeason, BasketballTeam team)
@@ -16,13 +16,13 @@ public sealed partial class GameScreen
         switch (args)
         {
             case BlacktopArgs street:
-                gameMode = GameMode.Blacktop;
+                matchMode = MatchMode.Blacktop;
                 (blacktopTeamId, isMpMode) = (street.TeamId, street.MpTeam is not null || street.ForceMpMode);
                 return (street.MpTeam ?? CallCrew(street.TeamId, currentSeason, team)) is { } opponent
                     ? FriendlyMatch.OnTheStreet(currentSeason, team, opponent, street.MpTeam is not null)
                     : null;
             case DungeonGameArgs dungeon:
-                gameMode = GameMode.Dungeon;
+                matchMode = MatchMode.Dungeon;
                 return FriendlyMatch.InTheDungeon(dungeon.CoachTeam, dungeon.VisitorTeam, dungeon.ListModifiers);
             default:
                 return TodaysMatch.Open(currentSeason);
@@ -35,15 +35,15 @@ public sealed partial class GameScreen
     /// <summary>A street game has no clock, no bench and no time-outs; a franchise player isn't the coach.</summary>
     private void ShowControlsOfMode()
     {
-        bool isStreet = gameMode == GameMode.Blacktop;
+        bool isStreet = matchMode == MatchMode.Blacktop;
         Board.HasClock = PauseButton.IsVisible = SkipQuarterButton.IsVisible = LeadPanel.IsVisible = ShotsOf.IsVisible = !isStreet;
-        SkipGameButton.IsVisible = gameMode == GameMode.Regular;
-        BackButton.IsVisible = gameMode != GameMode.Dungeon;
+        SkipGameButton.IsVisible = matchMode == MatchMode.Regular;
+        BackButton.IsVisible = matchMode != MatchMode.Dungeon;
         PlanPanel.IsVisible = TimeoutButton.IsVisible = !isStreet && Career.Mode.LeadsTeam;
     }
 
     private IEnumerable<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>
-        gameMode == GameMode.Blacktop ? team.GetStarters() : team.ListPlayers;
+        matchMode == MatchMode.Blacktop ? team.GetStarters() : team.ListPlayers;
 
     private void ShowFriendlyScore(BasketballGame game)
     {
@@ -55,9 +55,9 @@ public sealed partial class GameScreen
         }
 
         Finish(false);
-        ScreenManager.LoadScreen("GameScore", true, gameMode switch
+        ScreenManager.LoadScreen("GameScore", true, matchMode switch
         {
-            GameMode.Dungeon => new GameScoreArgs(score, game.HomeTeam, game.VisitorTeam, ""),
+            MatchMode.Dungeon => new GameScoreArgs(score, game.HomeTeam, game.VisitorTeam, ""),
             _ when isMpMode => new GameScoreArgs(score, game.VisitorTeam, ""),
             _ => new GameScoreArgs(game.VisitorTeam, score, blacktopTeamId),
         });

@@ -74,7 +74,8 @@ public sealed partial class GameScreen
 
             RemainingTimeouts.Text = GetString("game_timeout_remaining", game.GetRemainingTimeouts());
             TimeoutButton.IsEnabled = game.CanAskForTimeout();
-            SkipGameButton.IsVisible |= gameMode == GameMode.Dungeon && game.CurrentQuarter > 1;
+            ShowRestedStarters(game);
+            SkipGameButton.IsVisible |= matchMode == MatchMode.Dungeon && game.CurrentQuarter > 1;
             UpdatePlayersList();
             UpdateTotals(game);
             UpdateSummary();
@@ -85,6 +86,12 @@ public sealed partial class GameScreen
             Logger.LogException(exception);
             Analytics.OnCrash(exception);
         }
+    }
+
+    private void ShowRestedStarters(BasketballGame game)
+    {
+        List<BasketballPlayer> rested = TimeoutButton is { IsVisible: true, IsEnabled: true } && Plan.CoachTeam is { } team ? game.GetRestedStarters(team) : [];
+        RestedStarters.Text = rested.Count == 0 ? "" : GetString("live_rested", string.Join(", ", rested.Select(player => player.name)));
     }
 
     /// <summary>A match that is resumed shows at once what happened before; only the latest shot is seen flying.</summary>
@@ -139,7 +146,7 @@ public sealed partial class GameScreen
         }
 
         bool isHome = game.HomeTeam.GetPlayerById(onCourtPersonaEngine.GetFeaturedPlayerId()) is not null;
-        bool isTaken = gameMode != GameMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
+        bool isTaken = matchMode != MatchMode.Blacktop && PersonaCard.Show(text, TeamUiUtils.GetTeamLogo(isHome ? game.HomeTeam : game.VisitorTeam), onCourtPersonaEngine.ShouldPostTimeshift);
         onCourtPersonaEngine.OnTextDisplayed();
         if (isTaken)
         {

@@ -64,7 +64,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             onCourtPersonaEngine.OnTextDisplayed();
             ShowMatch(game);
             ShowArena(game.HomeTeam, isMatch: true);
-            if (gameMode == GameMode.Regular)
+            if (matchMode == MatchMode.Regular)
             {
                 Analytics.OnLevelStart(season?.currentDay ?? 0);
             }
@@ -151,7 +151,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             UpdateInGameUi();
         }
 
-        if (gameMode == GameMode.Regular)
+        if (matchMode == MatchMode.Regular)
         {
             BasketballDataContainer.Instance.SaveCurrentGame(game);
             ChallengesEngine.GetInstance().SaveChallengesSync();

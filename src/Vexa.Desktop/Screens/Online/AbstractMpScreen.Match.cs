@@ -78,7 +78,7 @@ public abstract partial class AbstractMpScreen
     {
         try
         {
-            if (opponent.TeamAsJson is { Length: > 0 } json && await Task.Run(() => JsonConverter.FromJson<BasketballTeam>(json)) is { } team)
+            if (opponent.TeamAsJson is { Length: > 0 } json && await Task.Run(() => JsonConverter.FromJson<BasketballTeam>(json)) is { } team && PossibleFigures.Has(team))
             {
                 return team;
             }

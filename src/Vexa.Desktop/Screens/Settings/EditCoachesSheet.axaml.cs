@@ -37,7 +37,7 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
         base.Show();
     }
 
-    private async void OnValidateClick(object? sender, RoutedEventArgs e)
+    private void OnValidateClick(object? sender, RoutedEventArgs e)
     {
         if (CoachTeam.Find() is not { } team)
         {
@@ -52,13 +52,6 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
         if (Refusal.IsVisible)
         {
             return;
-        }
-
-        AbstractPlayerScreen.SaveSeason(false);
-        DataContainer.Instance.SaveMinorTeam();
-        if (Arena is not null)
-        {
-            await StadiumEngine.GetInstance().StadiumContainer.SaveListStadiumsAsync();
         }
 
         Changed?.Invoke();

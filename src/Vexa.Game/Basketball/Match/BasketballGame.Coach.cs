@@ -4,6 +4,7 @@ namespace Vexa.Game.Basketball;
 public sealed partial class BasketballGame
 {
     private const int SuggestedReplacements = 2;
+    private const int LeastEnergy = 10;
 
     public bool CanAskForTimeout() => remainingHomeTimeouts > 0;
 
@@ -31,13 +32,12 @@ public sealed partial class BasketballGame
         return [.. suggested, .. bench.Except(suggested)];
     }
 
-    /// <summary>The starters on the bench whom the staff wouldn't take out again at once.</summary>
+    /// <summary>The starters on the bench who have some energy left: a little is enough to be better than a fresh substitute.</summary>
     public List<BasketballPlayer> GetRestedStarters(BasketballTeam team)
     {
         List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
-        BasketballTeam.RotationStrategy rotation = team.GetRotationStrategyForQuarter(CurrentQuarter);
         return team.GetStarters().FindAll(player =>
-            GetSlot(onFloor, player) < 0 && !player.IsInjured() && player.GameEnergy >= GetTiredness(team, player, rotation));
+            GetSlot(onFloor, player) < 0 && !player.IsInjured() && player.GameEnergy >= LeastEnergy);
     }
 
     public int GetRemainingTimeouts() => remainingHomeTimeouts;

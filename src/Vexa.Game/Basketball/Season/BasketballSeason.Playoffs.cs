@@ -17,17 +17,17 @@ public partial class BasketballSeason
         CurrentPlayoffsStep++;
     }
 
-    public override void OnPlayoffsFinished(SportsTeam coachTeam, bool isChampion)
+    public override void OnPlayoffsFinished(bool isCoachChampion)
     {
         if (Mode.IsCollege)
         {
-            Guard.Run("the university's season", () => FinishCollegeSeason(coachTeam));
+            Guard.Run("the university's season", () => FinishCollegeSeason(Career.Team));
         }
 
-        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnSeasonEnded(coachTeam, isChampion));
+        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnSeasonEnded(Career.Team, isCoachChampion));
         if (Mode.HasTiers)
         {
-            ChangeDdaLevel(isChampion ? 1 : -1);
+            ChangeDdaLevel(isCoachChampion ? 1 : -1);
         }
     }
 

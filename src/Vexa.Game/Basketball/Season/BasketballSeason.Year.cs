@@ -12,11 +12,12 @@ public partial class BasketballSeason
         ListPlayoffsSecondRoundTeamIds.Clear();
     }
 
-    public override void OnConferenceWon(SportsTeam coachTeam) => Guard.Run("the conference's souvenir", () =>
-        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CONFERENCE_TITLE, coachTeam.id, null));
+    public override void OnConferenceWon() => Guard.Run("the conference's souvenir", () =>
+        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CONFERENCE_TITLE, Career.Team.id, null));
 
-    public override void OnCupWon(SportsTeam coachTeam)
+    public override void OnCupWon()
     {
+        SportsTeam coachTeam = Career.Team;
         Guard.Run("the cup's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CUP, coachTeam.id, null));
         if (GameAssets.Get<CollectableRings>().ListRings.Sample() is { } ring)
         {
@@ -25,13 +26,13 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
+    public override void OnYearEnding()
     {
-        WriteHistory(player, coachTeam);
+        WriteHistory(Career.Coach);
         if (Mode.HasTiers)
         {
             // Its goals count the season's wins, which are cleared next.
-            EpicEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)coachTeam, DdaLevel);
+            EpicEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)Career.Team, DdaLevel);
         }
 
         if (Mode.IsCollege)
@@ -40,23 +41,23 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnYearEnded(SportsTeam coachTeam)
+    public override void OnYearEnded()
     {
         if (Mode.FollowsOnePlayer)
         {
             // His rival has something to say about the champion, who is forgotten next.
-            MyPlayerEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)coachTeam);
+            MyPlayerEngine.GetInstance().OnSeasonEnd(this, (BasketballTeam)Career.Team);
         }
     }
 
-    public override void OnOffseasonBegun(SportsTeam coachTeam)
+    public override void OnOffseasonBegun()
     {
         if (AreSkillsEnabled())
         {
             Guard.Run("the skills of the retired", () => EpicEngine.GetInstance().ForgetRetired(this));
         }
 
-        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(coachTeam));
+        Guard.Run("the high school's year", () => HighSchoolEngine.GetInstance().RestartSeason(Career.Team));
     }
 
     public override void OnFreeAgencyOpening()
@@ -67,11 +68,11 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnFreeAgencyOpened(SportsTeam coachTeam)
+    public override void OnFreeAgencyOpened()
     {
         if (Mode.IsCollege)
         {
-            OrganizeDraftInCollegeMode((BasketballTeam)coachTeam);
+            OrganizeDraftInCollegeMode((BasketballTeam)Career.Team);
         }
     }
 
@@ -113,10 +114,10 @@ public partial class BasketballSeason
     protected override string? GetTeamIdInYear(SportsPlayer player, int year) =>
         BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(player.id)?.TeamId;
 
-    private void WriteHistory(PlayerProfile player, SportsTeam coachTeam)
+    private void WriteHistory(PlayerProfile player)
     {
         DataContainer container = DataContainer.Instance;
-        SportsTeamStats? coachStats = GetTeamStatsById(coachTeam.id);
+        SportsTeamStats? coachStats = GetTeamStatsById(player.TeamId);
         BasketHistory year = new(
             player.SeasonsCount,
             playoffsChampionTeamId,

@@ -4,12 +4,14 @@ namespace Vexa.Game.CareerModes;
 /// The player's achievements, which outlive the careers they were won in. Whoever sees a milestone asks to unlock it, by its index in the
 /// catalogue; of several milestones in a row he asks for the next one only, so that each gets its own moment.
 /// </summary>
-public sealed class AchievementsEngine
+public sealed class AchievementsEngine : IPlayerKeeper
 {
-    public const string PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS";
-    public const string PREFS_XP = "PREFS_XP";
+    private const string PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS";
+    private const string PREFS_XP = "PREFS_XP";
 
     private List<string>? listUnlockedAchievements;
+
+    public static string[] Keys => [PREFS_UNLOCKED_ACHIEVEMENTS, PREFS_XP];
 
     /// <summary>Unlocked since the game was started, and not shown yet.</summary>
     public List<string> ListAchievementsToUnlock { get; } = [];

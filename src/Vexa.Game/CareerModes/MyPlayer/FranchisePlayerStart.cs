@@ -30,6 +30,11 @@ public static class FranchisePlayerStart
         Engine.SaveFranchisePlayer();
         container.AddNewAvatar(rookie.id, plan.Avatar, true, true);
         Career.Feed.OnRookieArrived(club, rookie);
+        if (!plan.StartsAtCollege)
+        {
+            Engine.SendWelcome(club, rookie);
+        }
+
         Career.Save(withGameDays: false);
         return Task.CompletedTask;
     });
@@ -73,6 +78,7 @@ public static class FranchisePlayerStart
             (player.HasPlayedCollegeIntro, player.HasWonCollegeCup) = (true, cup.HasPlayerWon);
             (rookie.draftRound, rookie.DraftPick) = (1, cup.draftPick);
             Engine.SaveFranchisePlayer();
+            Engine.SendWelcome(coachTeam, rookie);
         }
 
         season.OnWorldCupPlayed();

@@ -49,6 +49,14 @@ public partial class MyFranchisePlayer
         return factor is > 0.1f and < 2 ? (price * factor).TruncateToInt() : price;
     }
 
+    /// <summary>He could raise a rating by a few points at once: worth a visit to the gym.</summary>
+    public bool CanTrainWell(MyPlayerMetadata metadata)
+    {
+        const int goodLesson = 5;
+        return Enumerable.Range(0, RatingsCount).Any(index =>
+            GetRatingByIndex(index) + goodLesson <= GetMaxRating() && GetUpgradePrice(index, goodLesson, metadata) <= FranchisePoints);
+    }
+
     /// <summary>False when he can't pay for it, or has nothing left to learn there.</summary>
     public bool TrainPlayer(int index, int quantity, MyPlayerMetadata metadata, bool isFree)
     {

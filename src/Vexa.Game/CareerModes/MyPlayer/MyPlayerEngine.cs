@@ -52,7 +52,7 @@ public sealed partial class MyPlayerEngine
     }
 
     /// <summary>False when he can't pay for it, or has nothing left to learn there.</summary>
-    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree)
+    public bool TrainPlayer(int index, int quantity, BasketballPlayer seasonPlayer, bool isFree) => CareerStep.Do(() =>
     {
         if (GetPlayer() is not { } player || !player.TrainPlayer(index, quantity, MyPlayerMetadata, isFree))
         {
@@ -61,9 +61,9 @@ public sealed partial class MyPlayerEngine
 
         seasonPlayer.UpdateFromFranchisePlayer(player);
         CheckForBadges(player, seasonPlayer, null);
-        SaveFranchisePlayer();
+        SaveWithSeason();
         return true;
-    }
+    });
 
     /// <summary>A new contract: with his club, where somebody may become a friend, or with another one, which welcomes him.</summary>
     public void ProlongateContract(BasketballTeam coachTeam, bool isExtension)
@@ -82,15 +82,21 @@ public sealed partial class MyPlayerEngine
         }
         else
         {
-            string welcome = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewTeamWelcomeMessages)
-                .PutName("CITY", coachTeam.city.EscapeTags())
-                .PutTeam("TEAM", coachTeam)
-                .PutCoach("COACH", coachTeam)
-                .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags());
-            Career.Inbox.SendGenericMessage(coachTeam.coachName, coachTeam.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
+            SendWelcome(coachTeam, seasonPlayer);
         }
 
         SaveFranchisePlayer();
+    }
+
+    /// <summary>The coach of his club is glad to have him.</summary>
+    public void SendWelcome(BasketballTeam team, BasketballPlayer player)
+    {
+        string welcome = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewTeamWelcomeMessages)
+            .PutName("CITY", team.city.EscapeTags())
+            .PutTeam("TEAM", team)
+            .PutCoach("COACH", team)
+            .PutName("PLAYER", player.GetFirstName().EscapeTags());
+        Career.Inbox.SendGenericMessage(team.coachName, team.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
     }
 
     /// <summary>The franchise points that a game brings him: some for being there, more for a good line.</summary>

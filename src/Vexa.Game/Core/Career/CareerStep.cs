@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vexa.Game.Core;
 
 /// <summary>
@@ -8,14 +10,19 @@ namespace Vexa.Game.Core;
 public sealed class CareerStep
 {
     private readonly SemaphoreSlim turn = new(1, 1);
-    private readonly AsyncLocal<bool> isInside = new();
+
+    /// <summary>The step that the current flow of calls belongs to, as long as it is true. What a step leaves running isn't part of it any more.</summary>
+    private readonly AsyncLocal<StrongBox<bool>?> scope = new();
+
     private readonly List<Action> afterwards = [];
+
+    private bool IsInside => scope.Value is { Value: true };
 
     /// <summary>When the step fails, the career is as it was before. Steps that are started side by side take turns.</summary>
     public static Task<CareerStepResult> Run(Func<Task> step)
     {
         CareerStep runner = GameWorld.Current.Single<CareerStep>();
-        return runner.isInside.Value ? RunInside(step) : runner.RunAlone(step);
+        return runner.IsInside ? RunInside(step) : runner.RunAlone(step);
     }
 
     /// <summary>
@@ -25,7 +32,7 @@ public sealed class CareerStep
     public static void Do(Action step)
     {
         CareerStep runner = GameWorld.Current.Single<CareerStep>();
-        if (runner.isInside.Value)
+        if (runner.IsInside)
         {
             step();
         }
@@ -53,7 +60,7 @@ public sealed class CareerStep
     public static void WhenStored(Action action)
     {
         CareerStep runner = GameWorld.Current.Single<CareerStep>();
-        if (runner.isInside.Value)
+        if (runner.IsInside)
         {
             runner.afterwards.Add(action);
         }
@@ -75,10 +82,17 @@ public sealed class CareerStep
         using IDisposable work = GameWorld.Current.BeginWork();
         try
         {
-            return await Task.Run(() =>
+            return await Task.Run(async () =>
             {
-                isInside.Value = true;
-                return CommitOrRestore(step);
+                scope.Value = new StrongBox<bool>(true);
+                try
+                {
+                    return await CommitOrRestore(step);
+                }
+                finally
+                {
+                    scope.Value.Value = false;
+                }
             });
         }
         finally
@@ -95,22 +109,23 @@ public sealed class CareerStep
             throw new InvalidOperationException("The career is already being changed as a whole.");
         }
 
-        List<Action> due;
+        StrongBox<bool> own = new(true);
         try
         {
-            isInside.Value = true;
+            scope.Value = own;
             afterwards.Clear();
-            using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
-            CommitOrForget(step, transaction);
-            due = [.. afterwards];
+            using (ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction())
+            {
+                CommitOrForget(step, transaction);
+            }
+
+            FollowUp();
         }
         finally
         {
-            isInside.Value = false;
+            own.Value = false;
             turn.Release();
         }
-
-        FollowUp(due);
     }
 
     private static void CommitOrForget(Action step, ISaveTransaction transaction)
@@ -139,7 +154,7 @@ public sealed class CareerStep
             using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
             await step();
             transaction.Commit();
-            FollowUp(afterwards);
+            FollowUp();
             return CareerStepResult.Done;
         }
         catch (Exception exception)
@@ -150,7 +165,14 @@ public sealed class CareerStep
         }
     }
 
-    private static void FollowUp(List<Action> actions) => actions.ForEach(action => Guard.Run("what follows a step", action));
+    private void FollowUp()
+    {
+        // One may bring others.
+        for (int i = 0; i < afterwards.Count; i++)
+        {
+            Guard.Run("what follows a step", afterwards[i]);
+        }
+    }
 
     private static void Forget()
     {

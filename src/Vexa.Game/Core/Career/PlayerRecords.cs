@@ -1,7 +1,9 @@
 namespace Vexa.Game.Core;
 
 /// <summary>What the container remembers of the player, whichever career he plays.</summary>
-internal sealed class PlayerRecords
+internal sealed class PlayerRecords : IPlayerKeeper
 {
+    public static string[] Keys => [DataContainer.PREFS_PLAYER_GLOBAL];
+
     public GlobalPlayerProfile? Profile;
 }

@@ -8,12 +8,7 @@ public static class CareerFile
 {
     public const string Extension = "dvx";
 
-    private const long LargestFile = 512 << 20;
-    private const string PictureExtension = ".png";
     private const int ChecksumLength = 2 + (2 * SHA256.HashSizeInBytes);
-
-    /// <summary>Where the pictures stand that the player brought along.</summary>
-    private static readonly string[] PictureFolders = ["Avatars", "CustomLogos"];
 
     /// <summary>What the record itself holds. A match in progress is left out: it shares its players with the rosters.</summary>
     private static readonly HashSet<string> RecordedKeys =
@@ -57,7 +52,7 @@ public static class CareerFile
         if (container.DataSaver is DataSaver saver)
         {
             save.OtherRecords = SaveManager.ReadFolder(saver.GetFolderName(true), IsLeftToFiles);
-            save.Pictures = ReadPictures(container, season);
+            save.Pictures = CareerPictures.Read(container, season);
         }
 
         return save;
@@ -101,51 +96,21 @@ public static class CareerFile
     /// <inheritdoc cref="Read(string)" />
     public static GameSave Read(Stream file, long length)
     {
-        if (length > LargestFile)
-        {
-            throw new InvalidDataException("The file is too large for a career.");
-        }
-
+        CareerFileLimits.CheckLength(length);
         byte[] content = new byte[length];
         file.ReadExactly(content);
         ReadOnlySpan<byte> json = content.AsSpan(0, Math.Max(0, content.Length - ChecksumLength));
         ReadOnlySpan<byte> rest = content.AsSpan(json.Length);
-        return !rest.StartsWith("//"u8) || rest.SequenceEqual(Sum(SHA256.HashData(json)))
-            ? GameSaveImport.Read(Encoding.UTF8.GetString(content))
-            : throw new InvalidDataException("The file has changed since it was written.");
-    }
-
-    /// <summary>Nothing from a file may lead anywhere but to the pictures.</summary>
-    internal static bool IsPicture(string name) =>
-        name.Split('/') is [var folder, var file]
-        && PictureFolders.Contains(folder)
-        && file.EndsWith(PictureExtension, StringComparison.Ordinal)
-        && SaveFiles.IsName(file[..^PictureExtension.Length]);
-
-    /// <summary>A picture that is there already may be a newer one.</summary>
-    internal static void KeepPictures(GameSave save)
-    {
-        foreach ((string name, byte[] content) in save.Pictures)
+        if (rest.StartsWith("//"u8) && !rest.SequenceEqual(Sum(SHA256.HashData(json))))
         {
-            string path = SaveManager.baseSavePath + name;
-            if (!File.Exists(path))
-            {
-                SaveFiles.Write(path, content);
-            }
+            throw new InvalidDataException("The file has changed since it was written.");
         }
+
+        CareerFileLimits.Check(content);
+        return GameSaveImport.Read(Encoding.UTF8.GetString(content));
     }
 
     private static byte[] Sum(byte[] hash) => Encoding.ASCII.GetBytes("//" + Convert.ToHexString(hash));
 
     private static bool IsLeftToFiles(string key) => !RecordedKeys.Contains(key) && !key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal);
-
-    private static Dictionary<string, byte[]> ReadPictures(DataContainer container, BasketballSeason season)
-    {
-        IEnumerable<string> portraits = container.GetPlayerAvatars().Keys.Select(playerId => $"{PictureFolders[0]}/avatar_{playerId}{PictureExtension}");
-        IEnumerable<string> logos = season.ListTeams.Select(team => $"{PictureFolders[1]}/{team.CustomLogoUrl}{PictureExtension}");
-        return portraits.Concat(logos)
-            .Distinct()
-            .Where(name => IsPicture(name) && File.Exists(SaveManager.baseSavePath + name))
-            .ToDictionary(name => name, name => File.ReadAllBytes(SaveManager.baseSavePath + name));
-    }
 }

@@ -9,12 +9,13 @@ public sealed class DataSaver : IDataSaver
     private const int MostGameDays = 300;
     private const int MostArticles = 200;
 
-    /// <summary>
-    /// The global files that say what the player owns and has taken. They are stored in one go with the career that gave it to him; whoever
-    /// keeps one in memory is a <see cref="GameWorld.PlayerSingle{T}"/>.
-    /// </summary>
+    /// <summary>The global files that a career's step stores together with its own.</summary>
     private static readonly string[] PlayerKeys =
-        [DataContainer.PREFS_PLAYER_GLOBAL, AchievementsEngine.PREFS_UNLOCKED_ACHIEVEMENTS, AchievementsEngine.PREFS_XP];
+    [
+        .. typeof(DataSaver).Assembly.GetTypes()
+            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IPlayerKeeper)))
+            .SelectMany(type => (string[])type.GetProperty(nameof(IPlayerKeeper.Keys))!.GetValue(null)!),
+    ];
 
     public string? currentGameId;
 
@@ -62,13 +63,15 @@ public sealed class DataSaver : IDataSaver
 
     public void CopySaveFolder() => SaveManager.CopyFolder(GetFolderName(true), GetBackupDestinationPath(), true);
 
-    /// <summary>The same for what belongs to no career: the player's own files, and the account that the backend of this computer keeps.</summary>
+    /// <summary>The same for what belongs to no career: the player's own files, and what the servers of this computer keep of him.</summary>
     public void CopyPlayerFolders()
     {
-        foreach (string folder in (string[])[GlobalFolder, LocalBackend.Folder])
+        foreach (string folder in SaveManager.ListFolders().Intersect([GlobalFolder, LocalBackend.Folder]).ToList())
         {
             SaveManager.CopyFolder(folder, SaveFolders.GetCopyFolder(folder), false);
         }
+
+        StudioWorld.Instance.BackUp();
     }
 
     public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));

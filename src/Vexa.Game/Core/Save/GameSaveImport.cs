@@ -97,7 +97,7 @@ public static class GameSaveImport
         Career.Save(withGameDays: true);
         Logger.Log("Gamesave imported");
         container.RestartGame();
-        CareerStep.WhenStored(() => CareerFile.KeepPictures(save));
+        CareerStep.WhenStored(() => CareerPictures.Keep(save));
         return Task.CompletedTask;
     }
 
@@ -182,9 +182,9 @@ public static class GameSaveImport
             return "a team is missing in the standings";
         }
 
-        if (save.Pictures.Keys.FirstOrDefault(name => !CareerFile.IsPicture(name)) is { } picture)
+        if ((CareerPictures.FindFault(save.Pictures) ?? PossibleFigures.FindFault(save)) is { } fault)
         {
-            return $"\"{picture}\" is no picture's name";
+            return fault;
         }
 
         if (save.OtherRecords.FirstOrDefault(record => !SaveFiles.IsName(record.Key) || !SaveContent.IsSound(record.Key, record.Value)) is { Key: { } damaged })

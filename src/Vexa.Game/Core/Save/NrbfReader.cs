@@ -16,6 +16,8 @@ public sealed class NrbfReader
     private readonly Dictionary<TypeName, StoredClass> classes = new(ReferenceEqualityComparer.Instance);
     private readonly Stack<Unfilled> unfilled = new();
     private readonly Stack<Unfilled> filledLast = new();
+    private long elementsCount;
+    private long missingCount;
 
     private NrbfReader(SavedTypes types, int streamLength)
     {
@@ -67,6 +69,11 @@ public sealed class NrbfReader
             CheckLength(array);
         }
 
+        if (form is RecordLayout)
+        {
+            CheckMissing((ClassRecord)stored);
+        }
+
         object created = form.Create(stored);
         built.Add(stored, created);
         (form.IsFilledLast ? filledLast : unfilled).Push(new Unfilled(form, created, stored));
@@ -95,9 +102,25 @@ public sealed class NrbfReader
         }
     }
 
-    /// <summary>Refuses a damaged length before memory is taken for it: every element has at least one byte in the stream.</summary>
-    internal ArrayRecord CheckLength(ArrayRecord array) =>
-        array.Lengths[0] <= streamLength ? array : throw new InvalidDataException("The stream holds an array longer than itself.");
+    /// <summary>Refuses a wrong length before memory is taken for it: every element of any array has at least one byte in the stream.</summary>
+    internal ArrayRecord CheckLength(ArrayRecord array)
+    {
+        // An array may be checked more than once.
+        elementsCount += array.Lengths[0];
+        return array.Lengths[0] <= streamLength && elementsCount <= 4L * streamLength
+            ? array
+            : throw new InvalidDataException("The stream holds arrays longer than itself.");
+    }
+
+    /// <summary>An older stream lacks a few members of its records. One that lacks nearly all would make large objects out of nothing.</summary>
+    private void CheckMissing(ClassRecord stored)
+    {
+        missingCount += GetClass(stored).Missing.Length;
+        if (missingCount > streamLength)
+        {
+            throw new InvalidDataException("The stream lacks most of what it should hold.");
+        }
+    }
 
     private object ReadStream(byte[] stream)
     {

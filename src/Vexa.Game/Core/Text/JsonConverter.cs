@@ -8,13 +8,15 @@ namespace Vexa.Game.Core;
 /// <summary>The one way in which the game turns objects into JSON text and back: data assets, exports, copies and the web API.</summary>
 public static class JsonConverter
 {
+    internal const int MostDepth = 256;
+
     private static readonly JsonSerializerOptions Settings = new()
     {
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        MaxDepth = 256,
+        MaxDepth = MostDepth,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments } },
         Converters = { new SportsPlayerConverter(), new EnumNamesConverter() },
     };

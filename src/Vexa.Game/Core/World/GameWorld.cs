@@ -82,11 +82,8 @@ public sealed class GameWorld
     /// <summary>The career's single T, replaced when another career is loaded.</summary>
     public T CareerSingle<T>() where T : class, new() => GetOrCreate<T>(ref career);
 
-    /// <summary>
-    /// The single T that keeps in memory what the player owns and has taken across all careers. It is read anew after a career's step that
-    /// failed: rewards and their marks are stored together, so the marks are as they were, too.
-    /// </summary>
-    public T PlayerSingle<T>() where T : class, new() => GetOrCreate<T>(ref player);
+    /// <summary>The single T for the player himself, whichever career he plays; it is made anew after a career's step that failed.</summary>
+    public T PlayerSingle<T>() where T : class, IPlayerKeeper, new() => GetOrCreate<T>(ref player);
 
     /// <summary>Forgets every engine of the career, so that the next one starts with nothing left over.</summary>
     public void ForgetCareer()

@@ -53,7 +53,7 @@ public static class ClubNaming
         return null;
     }
 
-    /// <summary>All of them or none. Where the career has no minor team or no arena, nobody stands for it.</summary>
+    /// <summary>All of them or none, and stored. Where the career has no minor team or no arena, nobody stands for it.</summary>
     public static string? RenameStaff(SportsTeam team, string coach, (MinorTeam Team, string Coach)? minorTeam, (Stadium Arena, string Director)? arena)
     {
         string[] names = [.. new[] { coach, minorTeam?.Coach ?? coach, arena?.Director ?? coach }.Select(Strings.CleanInput)];
@@ -62,9 +62,15 @@ public static class ClubNaming
             return "coaches_names_error";
         }
 
-        team.coachName = names[0];
-        minorTeam?.Team.CoachName = names[1];
-        arena?.Arena.DirectorName = names[2];
+        CareerStep.Do(() =>
+        {
+            team.coachName = names[0];
+            minorTeam?.Team.CoachName = names[1];
+            arena?.Arena.DirectorName = names[2];
+            BasketballDataContainer.Instance.SaveSeason(false);
+            DataContainer.Instance.SaveMinorTeam();
+            StadiumEngine.GetInstance().StadiumContainer.SaveListStadiumsSync();
+        });
         return null;
     }
 

@@ -21,6 +21,13 @@ public static class EventAnswer
             }
         }
 
+        CareerStep.Do(() => Remember(season, randomEvent, choiceIndex));
+        return followUpId;
+    }
+
+    /// <summary>What the answer brought and that it was given are stored together.</summary>
+    private static void Remember(BasketballSeason season, RandomEvent randomEvent, int choiceIndex)
+    {
         RandomEventSavedData? savedData = randomEvent.OnChoicePicked(choiceIndex);
         if (DataContainer.Instance.GetPlayer() is { } profile)
         {
@@ -35,10 +42,9 @@ public static class EventAnswer
             }
         }
 
-        await Career.SaveAsync(withGameDays: false);
+        Career.Save(withGameDays: false);
         SaveNpcOwner(randomEvent.SelectedNpc);
         RandomEventAchievements.Unlock(season, randomEvent);
-        return followUpId;
     }
 
     private static async Task ApplyReward(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, RandomEventReward reward)

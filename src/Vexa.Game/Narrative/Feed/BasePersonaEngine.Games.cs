@@ -52,9 +52,6 @@ public abstract partial class BasePersonaEngine
             .SpeakOf(player)
             .PostByReporter();
 
-    /// <summary>The players whom a team's fans talk about after a game.</summary>
-    protected virtual IEnumerable<SportsPlayer> GetLineup(SportsTeam team) => team.GetListAllPlayers();
-
     /// <summary>What only this sport's fans and reporters see in a game.</summary>
     protected virtual void PostHighlights(GameScore gameScore, SportsTeam winner)
     {
@@ -85,7 +82,7 @@ public abstract partial class BasePersonaEngine
     /// <summary>One of the coach's fans speaks of two players.</summary>
     protected void AddFanMessage(SportsTeam coachTeam, SportsTeam opponent, bool isWin, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
-        List<SportsPlayer> lineup = [.. GetLineup(coachTeam)];
+        List<SportsPlayer> lineup = [.. coachTeam.GetLineup()];
         if (lineup.Count == 0)
         {
             return;

@@ -51,8 +51,6 @@ public class BasketballPersonaEngine : BasePersonaEngine
     public void AddSixthManMessage(SportsPlayer player, SportsTeam team) =>
         AddGenericRewardMessage(player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
 
-    protected override IEnumerable<SportsPlayer> GetLineup(SportsTeam team) => ((BasketballTeam)team).GetStarters();
-
     /// <summary>Sometimes the game's best player is praised.</summary>
     protected override void PostHighlights(GameScore gameScore, SportsTeam winner)
     {

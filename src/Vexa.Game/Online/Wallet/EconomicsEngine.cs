@@ -1,12 +1,14 @@
 namespace Vexa.Game.Online;
 
 /// <summary>Keeps the player's wallet, and sells what goes into it.</summary>
-public sealed class EconomicsEngine
+public sealed class EconomicsEngine : IPlayerKeeper
 {
     public const string PREFS_WALLET = nameof(PREFS_WALLET);
     public const string SagaTokens = "ST";
 
     private Wallet? currentWallet;
+
+    public static string[] Keys => [PREFS_WALLET];
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 

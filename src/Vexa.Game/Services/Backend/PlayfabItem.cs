@@ -7,7 +7,7 @@ namespace Vexa.Game.Services;
 public sealed class PlayfabItem
 {
     /// <summary>More than any reward brings; a server that says so is wrong.</summary>
-    private const int MostPoints = 100_000;
+    internal const int MostPoints = 100_000;
 
     [JsonPropertyName("points")]
     [JsonNumberHandling(JsonNumberHandling.AllowReadingFromString)]

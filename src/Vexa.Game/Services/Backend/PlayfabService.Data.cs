@@ -63,8 +63,8 @@ public sealed partial class PlayfabService
 
     public string? GetTitleDataValue(string key) => titleData?.GetValueOrDefault(key);
 
-    /// <summary>0 for a key without a value.</summary>
-    public int GetTitleDataValueAsInt(string key) => GetTitleDataValue(key) is { } value ? int.Parse(value, CultureInfo.InvariantCulture) : 0;
+    /// <summary>0 for a key without a whole number.</summary>
+    public int GetTitleDataValueAsInt(string key) => int.TryParse(GetTitleDataValue(key), CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     /// <summary>The catalog is asked for once.</summary>
     public async Task<IReadOnlyList<CatalogItem>?> LoadItemDefinitions() => listCatalogItems ??= await Ask(Backend.GetCatalogItems);

@@ -5,6 +5,9 @@ public sealed class AlfredHelpMessage : HelpMessage
 {
     public bool IsEnabled = true;
 
+    /// <summary>Means nothing to somebody who only plays.</summary>
+    public bool IsForCoaches;
+
     /// <summary>He goes on with these, one after the other.</summary>
     public List<AlfredSubsection> ListSecondarySections = [];
 

@@ -52,7 +52,6 @@ public sealed class LiveOpsManager
             return null;
         }
 
-        lastMessage = clock.GetTimestamp();
         CareerStep.Do(() =>
         {
             profile.OnIamSeen(message.Id);
@@ -63,6 +62,7 @@ public sealed class LiveOpsManager
                 BasketballDataContainer.Instance.SaveSeason(false);
             }
         });
+        lastMessage = clock.GetTimestamp();
         return message;
     }
 
@@ -70,14 +70,14 @@ public sealed class LiveOpsManager
     private async Task LoadLiveOpsContent(string? gamerTag)
     {
         IDataSaver saver = DataContainer.Instance.DataSaver;
-        liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false);
+        liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false) is { } last ? Announcements.Clean(last) : null;
         if (await ZarnApi.GetLiveOpsContent(gamerTag).OrNothing() is { } published)
         {
-            liveOpsContent = published;
-            saver.Save(PREFS_LIVEO_CONTENT, published, false);
+            liveOpsContent = Announcements.Clean(published);
+            saver.Save(PREFS_LIVEO_CONTENT, liveOpsContent, false);
         }
     }
 
     private async Task LoadRemoteEventPlayers(string? gamerTag) =>
-        listRemoteEventPlayers = await ZarnApi.GetRemoteEventPlayers(gamerTag).OrNothing() ?? listRemoteEventPlayers;
+        listRemoteEventPlayers = await ZarnApi.GetRemoteEventPlayers(gamerTag).OrNothing() is { } published ? Announcements.Clean(published) : listRemoteEventPlayers;
 }

@@ -33,7 +33,7 @@ public static class FreeAgency
             Guard.Run("the minor team's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(coachTeam, newFreeAgents));
         }
 
-        season.OnFreeAgencyOpened(coachTeam);
+        season.OnFreeAgencyOpened();
         if (season.Mode.LeadsClub)
         {
             Guard.Run("the free agency's news", () => Announce(season, coachTeam));

@@ -47,10 +47,12 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
 
     public override GameScore? GetTodaysGame(string? teamId) => GetTodayTeamGameScore(teamId);
 
-    public override void KeepTodaysResults()
+    public override void PlayToday(Action<GameScore> play)
     {
-        if (GetCurrentGameDay() is { } today)
+        if (GetCurrentGameDay() is { listGameScores.Count: > 0 } today)
         {
+            today.listGameScores.ForEach(play);
+            // Whoever looked back at earlier days may have pushed this one out of memory.
             OnGameDayChanged(today);
         }
     }

@@ -97,7 +97,7 @@ public static class Playoffs
             isChampion,
             season.listPlayoffsTeamIds.Contains(coachTeam.id),
             season.GetTeamStatsById<SportsTeamStats>(coachTeam.id)?.Percentage ?? 0);
-        season.OnPlayoffsFinished(coachTeam, isChampion);
+        season.OnPlayoffsFinished(isChampion);
     }
 
     private static bool HasWon(Season season, string teamId, PlayoffRound round) => GetWins(season, teamId) >= round.WinsRequired;

@@ -8,8 +8,8 @@ public abstract partial class Season
 
     public abstract GameScore? GetTodaysGame(string? teamId);
 
-    /// <summary>Results of today have changed, and have to be stored with the season.</summary>
-    public abstract void KeepTodaysResults();
+    /// <summary>Goes through today's games. What it does to them is stored with the season.</summary>
+    public abstract void PlayToday(Action<GameScore> play);
 
     /// <summary>Plays the game to its end, and books it for both clubs.</summary>
     public abstract void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId);

@@ -47,17 +47,17 @@ public abstract partial class Season
     /// <summary>Fills the first round, or all that have teams from the start.</summary>
     public abstract void SeedPlayoffs();
 
-    public virtual void OnPlayoffsFinished(SportsTeam coachTeam, bool isChampion)
+    public virtual void OnPlayoffsFinished(bool isCoachChampion)
     {
     }
 
     /// <summary>The coach's team has won its conference.</summary>
-    public virtual void OnConferenceWon(SportsTeam coachTeam)
+    public virtual void OnConferenceWon()
     {
     }
 
     /// <summary>The coach's team has won the cup.</summary>
-    public virtual void OnCupWon(SportsTeam coachTeam)
+    public virtual void OnCupWon()
     {
     }
 
@@ -67,17 +67,17 @@ public abstract partial class Season
     }
 
     /// <summary>The season's records are complete. They go into the history, and are cleared next.</summary>
-    public virtual void OnYearEnding(PlayerProfile player, SportsTeam coachTeam)
+    public virtual void OnYearEnding()
     {
     }
 
     /// <summary>Everybody is a year older, but the champion is still known.</summary>
-    public virtual void OnYearEnded(SportsTeam coachTeam)
+    public virtual void OnYearEnded()
     {
     }
 
     /// <summary>The offseason has begun.</summary>
-    public virtual void OnOffseasonBegun(SportsTeam coachTeam)
+    public virtual void OnOffseasonBegun()
     {
     }
 
@@ -90,7 +90,7 @@ public abstract partial class Season
     {
     }
 
-    public virtual void OnFreeAgencyOpened(SportsTeam coachTeam)
+    public virtual void OnFreeAgencyOpened()
     {
     }
 

@@ -26,7 +26,7 @@ public static class SeasonTitles
             first.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
             if (first.id == coachTeam.id)
             {
-                season.OnConferenceWon(coachTeam);
+                season.OnConferenceWon();
             }
         }
 
@@ -52,7 +52,7 @@ public static class SeasonTitles
 
         if (isCoachChampion)
         {
-            season.OnCupWon(coachTeam);
+            season.OnCupWon();
         }
 
         champion.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);

@@ -46,8 +46,7 @@ public static class DayClosing
     /// <summary>The coach's own game is there already when he has played it live.</summary>
     private static void PlayGames(Season season, SportsTeam coachTeam)
     {
-        IReadOnlyList<GameScore> games = season.GetTodaysGames();
-        foreach (GameScore game in games)
+        season.PlayToday(game =>
         {
             if (!game.HasBeenPlayed())
             {
@@ -58,12 +57,7 @@ public static class DayClosing
             {
                 Guard.Run("the new rivalry", () => Career.Storyline.CreateNewRival(Career.Coach, coachTeam, winner));
             }
-        }
-
-        if (games.Count > 0)
-        {
-            season.KeepTodaysResults();
-        }
+        });
 
         if (season.currentDay == FreeAgentsTradableDay)
         {

@@ -10,21 +10,18 @@ public static class NextSeason
     public static Task<CareerStepResult> Open(Season season) => CareerStep.Run(() =>
     {
         DataContainer container = DataContainer.Instance;
-        PlayerProfile player = Career.Coach;
-        SportsTeam coachTeam = Career.Team;
-
-        season.OnYearEnding(player, coachTeam);
-        ClubYears.End(season, coachTeam.id, false);
+        season.OnYearEnding();
+        ClubYears.End(season, Career.Team.id, false);
         container.GetMinorTeam<MinorTeam>()?.UpgradeTeamAfterSeason(false);
-        player.IncreaseSeasonsCount();
-        StoreCredits.PaySeasons(player);
-        season.OnYearEnded(coachTeam);
+        Career.Coach.IncreaseSeasonsCount();
+        StoreCredits.PaySeasons(Career.Coach);
+        season.OnYearEnded();
 
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
         season.RestartSeason();
-        Summer.Start(season, coachTeam.id);
-        EndYearAroundLeague(season, player, coachTeam);
+        Summer.Start(season, Career.Team.id);
+        EndYearAroundLeague(season);
         container.ResetTradeHistory();
         container.DeleteLegendsContestGame();
         container.SaveMinorTeam();
@@ -34,14 +31,14 @@ public static class NextSeason
     });
 
     /// <summary>Each of them fails alone: a scout's papers keep no coach from his next season.</summary>
-    private static void EndYearAroundLeague(Season season, PlayerProfile player, SportsTeam coachTeam)
+    private static void EndYearAroundLeague(Season season)
     {
         DataContainer container = DataContainer.Instance;
-        Guard.Run("the stadiums' year", () => LeagueArenas.EndYear(season, player));
+        Guard.Run("the stadiums' year", () => LeagueArenas.EndYear(season, Career.Coach));
         Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
         Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
-        season.OnOffseasonBegun(coachTeam);
+        season.OnOffseasonBegun();
         Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
             container.GetListLastNames(),
             [.. container.GetTeamData().listCities.Select(city => city.name)],

@@ -48,6 +48,25 @@ public class SeasonScheduleTests
         Assert.Equal(points, season.GetGameDay(0)!.listGameScores[0].finalHomeTeamScore);
     }
 
+    /// <summary>The news about a game may look through the whole season.</summary>
+    [Fact]
+    public void Results_survive_a_look_at_other_days_while_the_day_is_played()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+
+        season.PlayToday(game =>
+        {
+            season.GenerateScoreForGameScore(game, Career.Coach, null);
+            for (int day = 1; day < 20; day++)
+            {
+                season.GetGameDay(day);
+            }
+        });
+
+        Assert.All(season.GetGameDay(0)!.listGameScores, score => Assert.True(score.HasBeenPlayed()));
+    }
+
     private static IEnumerable<int> GamesOn(BasketballSeason season, int firstDay, int days) =>
         Enumerable.Range(firstDay, days).Select(day => season.GetGameDay(day)!.listGameScores.Count);
 }

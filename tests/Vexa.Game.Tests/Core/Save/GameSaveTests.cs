@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Vexa.Game.Tests.Core;
 
 public sealed class GameSaveTests
@@ -11,6 +13,10 @@ public sealed class GameSaveTests
         ["the coach's team is not in the league"] = save => save.Season!.ListTeams.RemoveAt(0),
         ["a team is missing in the standings"] = save => save.Season!.ListTeamsStats.RemoveAt(3),
         ["is no picture's name"] = save => save.Pictures["Avatars/../../outside.png"] = [],
+        ["one that is too large"] = save => save.Pictures["Avatars/avatar_1.png"] = CreatePicture(23_000),
+        ["a player's position to 77"] = save => save.Season!.ListTeams[1].ListPlayers[2].Position = 77,
+        ["a player's points to NaN"] = save => save.Season!.ListTeams[1].ListPlayers[2].BasePointsPerGame = double.NaN,
+        ["a team's training points to 2147483647"] = save => save.Season!.ListTeams[0].AddTrainingPoints(int.MaxValue),
         ["is damaged"] = save => save.OtherRecords[DataContainer.PREFS_WATCH_LIST] = [1, 2, 3],
         ["a part of its schedule is missing"] = save => save.listGameDays[^1] = null,
     };
@@ -32,7 +38,7 @@ public sealed class GameSaveTests
         BasketballPlayer drawn = season.ListTeams[0].ListPlayers[0];
         string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{drawn.id}.png";
         Directory.CreateDirectory(Path.GetDirectoryName(portrait)!);
-        await File.WriteAllTextAsync(portrait, "a face", TestContext.Current.CancellationToken);
+        await File.WriteAllBytesAsync(portrait, CreatePicture(512), TestContext.Current.CancellationToken);
         Container.AddNewAvatar(drawn.id, portrait, true, false);
         Container.GetWatchList().Add(drawn.id);
         Container.SaveWatchList();
@@ -49,7 +55,7 @@ public sealed class GameSaveTests
         Assert.Equal(2, Container.GetListGameSaves()!.Count);
         Assert.Equal(exported, Export());
         Assert.Equal([drawn.id], Container.GetWatchList());
-        Assert.Equal("a face", await File.ReadAllTextAsync(portrait, TestContext.Current.CancellationToken));
+        Assert.Equal(CreatePicture(512), await File.ReadAllBytesAsync(portrait, TestContext.Current.CancellationToken));
         await SampleCareer.Play(1);
         Assert.Equal(season.currentDay + 1, BasketballDataContainer.Instance.GetSeason()!.currentDay);
     }
@@ -82,6 +88,51 @@ public sealed class GameSaveTests
         Assert.Throws<InvalidDataException>(() => CareerFile.Read(file));
     }
 
+    [Theory]
+    [InlineData("{\"Season\": {\"ListTeams\": [", "{},", "]}}", 300_000, 0)]
+    [InlineData("{\"Pictures\": {}, \"OtherRecords\": {\"A\": \"", "AAAAAAAAAAAAAAAA", "\"}}", 2_200_000, 0)]
+    [InlineData("{", "", "}", 1, 250 << 20)]
+    public void A_strangers_file_is_refused_before_it_fills_the_memory(string start, string filling, string end, int times, int length)
+    {
+        using TestWorld world = new();
+        string file = Path.Combine(world.Folder, "career.dvx");
+        using (StreamWriter text = new(file))
+        {
+            text.Write(start);
+            for (int i = 0; i < times; i++)
+            {
+                text.Write(filling);
+            }
+
+            text.Write(end);
+            text.Flush();
+            text.BaseStream.SetLength(Math.Max(length, text.BaseStream.Length));
+        }
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Equal("The file holds more than any career.", Assert.Throws<InvalidDataException>(() => CareerFile.Read(file)).Message);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 40 << 20);
+    }
+
+    [Fact]
+    public void What_the_game_exports_opens_again_however_many_pictures_there_are()
+    {
+        using TestWorld world = new(seed: 1);
+        SmallLeague.Found();
+        foreach (BasketballPlayer player in BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers())
+        {
+            string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{player.id}.png";
+            Directory.CreateDirectory(Path.GetDirectoryName(portrait)!);
+            File.WriteAllBytes(portrait, [.. CreatePicture(512), .. new byte[1_000_000]]);
+            Container.AddNewAvatar(player.id, portrait, false, false);
+        }
+
+        string file = Path.Combine(world.Folder, "career.dvx");
+        CareerFile.Write(file);
+
+        Assert.InRange(CareerFile.Read(file).Pictures.Count, 50, 67);
+    }
+
     [Fact]
     public async Task An_import_that_fails_halfway_leaves_the_career_as_it_was()
     {
@@ -101,6 +152,15 @@ public sealed class GameSaveTests
         Assert.Equal(before, ReadFiles(world));
         Assert.Equal(career, Export());
         await SampleCareer.Play(1);
+    }
+
+    /// <summary>The beginning of a PNG, which tells its size.</summary>
+    private static byte[] CreatePicture(int side)
+    {
+        byte[] picture = [0x89, .. "PNG\r\n\u001A\n\0\0\0\rIHDR"u8, .. new byte[48]];
+        BinaryPrimitives.WriteInt32BigEndian(picture.AsSpan(16), side);
+        BinaryPrimitives.WriteInt32BigEndian(picture.AsSpan(20), side);
+        return picture;
     }
 
     private static string Export() =>

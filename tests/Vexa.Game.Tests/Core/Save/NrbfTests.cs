@@ -131,6 +131,17 @@ public sealed class NrbfTests
     }
 
     [Fact]
+    public void A_few_bytes_don_t_unfold_to_a_league()
+    {
+        using TestWorld world = new();
+        List<SampleEmptyShell> shells = [.. Enumerable.Range(0, 200_000).Select(_ => new SampleEmptyShell())];
+        string stream = Encoding.Latin1.GetString(NrbfWriter.Encode(shells, Types));
+        byte[] relabelled = Encoding.Latin1.GetBytes(stream.Replace(nameof(SampleEmptyShell), nameof(BasketballPlayer), StringComparison.Ordinal));
+
+        Assert.Contains("lacks", Assert.Throws<InvalidDataException>(() => NrbfReader.Decode(relabelled)).Message);
+    }
+
+    [Fact]
     public void Two_records_can_not_share_a_name() =>
         Assert.Throws<InvalidOperationException>(() => new SavedTypes([typeof(System.Threading.Timer), typeof(System.Timers.Timer)]));
 

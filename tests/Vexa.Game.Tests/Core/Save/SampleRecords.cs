@@ -55,6 +55,10 @@ public sealed class SampleNode : SampleBase
     }
 }
 
+/// <summary>Nothing, under a name as long as that of a record with many members.</summary>
+[SavedRecord]
+public sealed class SampleEmptyShell;
+
 /// <summary>The same record before and after an update of the game; the names are of one length, so that a file can be relabelled.</summary>
 [SavedRecord]
 public sealed class SampleVersion1

@@ -1,9 +1,11 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Documents;
 using Avalonia.Controls.Shapes;
 using Avalonia.Input;
 using Avalonia.Layout;
+using Avalonia.Media;
 using static Vexa.Game.Basketball.BasketballGame;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
@@ -76,7 +78,9 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
         Attackers.Children.Add(dot);
 
         StackPanel row = new() { Margin = new Thickness(0, 6) };
-        row.Children.Add(new TextBlock { Text = attacker.Player.name, Classes = { "name" } });
+        Run key = new($"{Names.Children.Count + 1}  ") { FontWeight = FontWeight.Normal };
+        key.Bind(TextElement.ForegroundProperty, this.GetResourceObservable("t3"));
+        row.Children.Add(new TextBlock { Inlines = [key, new Run(attacker.Player.name)], Classes = { "name" } });
         row.Children.Add(new TextBlock { Text = GetStringArray("live_shots")[(int)attacker.Shot - 1], Classes = { "shot" }, HorizontalAlignment = HorizontalAlignment.Center });
         if (attacker.PointsPerShot is { } points)
         {
@@ -86,8 +90,7 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
             });
         }
 
-        TextBlock key = new() { Text = Figures.Whole(Names.Children.Count + 1), Classes = { "caption" }, Margin = new Thickness(4, 4, 0, 0) };
-        Button name = new() { Content = new Panel { Children = { row, key } }, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
+        Button name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
         name.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));
         Names.Children.Add(name);
         KeyShortcutButton.SetKey(name, Key.D0 + Names.Children.Count);

@@ -39,7 +39,6 @@ public sealed partial class MyFranchisePlayerScreen
         int quantity = await new UpgradeDialog(own, index, RatingLine.ListTitles().ElementAt(index)).Show();
         if (quantity > 0 && Engine.TrainPlayer(index, quantity, player, isFree: false))
         {
-            SaveSeason(false);
             UpdateUi();
             SendEvent("EVENT_MY_PLAYER_TRAIN");
             int tens = own.GetRatingByIndex(index) / RatingsInTens;

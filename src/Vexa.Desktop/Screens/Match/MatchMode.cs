@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>What kind of match is played.</summary>
-public enum GameMode
+public enum MatchMode
 {
     /// <summary>The career's game of the day.</summary>
     Regular = 0,

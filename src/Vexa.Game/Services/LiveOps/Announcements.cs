@@ -1,0 +1,43 @@
+namespace Vexa.Game.Services;
+
+/// <summary>
+/// Keeps of the studio's announcements what can be right. A server may send anything: an empty message would keep all others away, and a gift
+/// without bounds would ruin the club that takes it.
+/// </summary>
+internal static class Announcements
+{
+    private const int OldestPlayer = 60;
+    private const int HighestNumber = 99;
+    private const int BestRating = 99;
+
+    public static LiveOpsContent Clean(LiveOpsContent published) => new()
+    {
+        ListInAppMessages = published.ListInAppMessages?.FindAll(IsWhole),
+    };
+
+    public static List<MpEventPlayers> Clean(List<MpEventPlayers> published) =>
+    [
+        .. published.Where(group => group is { Id: not null, Name: not null, Icon: not null, ListPlayers: not null })
+            .Select(group => new MpEventPlayers { Id = group.Id, Name = group.Name, Icon = group.Icon, ListPlayers = group.ListPlayers.FindAll(IsWhole) })
+            .Where(group => group.ListPlayers.Count > 0),
+    ];
+
+    private static bool IsWhole(LiveOpsIam? message) =>
+        message is { Id.Length: > 0, Title: not null, Text: not null, LogoUrl: not null, BackgroundUrl: not null }
+        && !string.IsNullOrWhiteSpace(message.Title + message.Text)
+        && message.ListTriggers?.Contains(null!) != true
+        && message.ListActions?.TrueForAll(IsWhole) != false;
+
+    private static bool IsWhole(InAppMessageAction? action) => action is
+    {
+        ButtonText: not null,
+        ButtonColor: not null,
+        ButtonActionLink: not null,
+        ButtonAnalyticsEvent: not null,
+        ButtonActionTp: >= 0 and <= PlayfabItem.MostPoints,
+    };
+
+    private static bool IsWhole(MpEventPlayer? player) =>
+        player is { EventId.Length: > 0, Name.Length: > 0, Nickname: not null, Age: > 0 and <= OldestPlayer, JerseyNumber: >= 0 and <= HighestNumber }
+        && new[] { player.ShootingRating, player.Shooting3Rating, player.ReboundsRating, player.PassingRating, player.DefenseRating }.All(rating => rating is >= 0 and <= BestRating);
+}

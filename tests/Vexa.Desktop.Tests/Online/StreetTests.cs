@@ -94,6 +94,41 @@ public sealed class StreetTests
         Assert.IsType<MpDashboardScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
+    [AvaloniaFact]
+    public async Task Somebody_is_called_by_his_tag_and_then_known()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        ZarnUser friend = ZarnService.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
+        run.Open("MpDashboardScreen");
+        int energy = User.Energy;
+
+        // Nobody plays against himself, however he writes his tag.
+        MpFriendlyGameDialog dialog = await Call(run, User.gamerTag!.ToLowerInvariant());
+        Assert.True(dialog.IsOpen);
+        dialog.Hide(false);
+
+        await Call(run, friend.gamerTag!.ToLowerInvariant());
+        await run.WaitFor<MpOpponentScreen>();
+        await run.Press("PlayButton");
+        await run.WaitFor<MpResultScreen>();
+        Assert.Equal(energy, User.Energy);
+        Assert.Equal(friend.gamerTag, Assert.Single(ZarnService.GetInstance().GetFriendsHistory()).GamerTag);
+
+        await run.Press("AgainButton");
+        await run.WaitFor<MpOpponentScreen>();
+        Assert.Single(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<WashingLine>().Single().GetVisualDescendants().OfType<PictureView>(), view => view.Source is HungJerseyPicture);
+    }
+
+    private static async Task<MpFriendlyGameDialog> Call(ScreenRun run, string gamerTag)
+    {
+        await run.Press("MpFriendsDoor");
+        MpFriendlyGameDialog dialog = Assert.IsType<MpFriendlyGameDialog>(DialogLayer.Instance.Top);
+        dialog.GetVisualDescendants().OfType<TextBox>().Single().Text = gamerTag;
+        await run.PressEnter();
+        return dialog;
+    }
+
     private static async Task<ZarnUser?> Play(OnlineGame game, BasketballTeam team)
     {
         string? session = PlayfabService.Instance.GetSessionId();

@@ -15,7 +15,7 @@ public sealed partial class FriendCell : CalvornComponent
 
     public void SetUser(MpZarnUserHistory coach, bool enableMenu)
     {
-        TeamLogo.Source = TeamUiUtils.GetTeamLogo(coach.TeamLogo);
+        TeamLogo.Source = TeamUiUtils.GetTeamLogo(new BasketballTeam(coach.TeamCity, coach.TeamName, coach.TeamColor) { logo = coach.TeamLogo });
         TeamName.Text = $"{coach.TeamCity} {coach.TeamName}".Trim();
         CoachName.Text = coach.CoachName;
         GamerTag.Text = coach.GamerTag;

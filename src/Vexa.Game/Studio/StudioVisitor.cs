@@ -10,4 +10,5 @@ namespace Vexa.Game.Studio;
 /// <param name="Rivals">The other coaches by name, as every leaderboard of this computer knows them.</param>
 /// <param name="Record">His club's wins and losses this season.</param>
 /// <param name="Passes">What he has taken of each kind of pass.</param>
-internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, PassMarks> Passes);
+/// <param name="Statistics">What he has posted to the backend's leaderboards.</param>
+internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, PassMarks> Passes, IReadOnlyDictionary<string, int> Statistics);

@@ -24,8 +24,8 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         ["mp_dungeon"] = ("mp_door_dungeon", "mp_board_points"),
     };
 
+    private readonly Dictionary<string, List<ZarnUser>> loaded = [];
     private string leaderboardId = EloBoard;
-    private List<ZarnUser>? world;
 
     public MpPlayfabLeaderboardScreen() => InitializeComponent();
 
@@ -59,33 +59,48 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
     /// <summary>On each floor of the house, the best two of a league are at home.</summary>
     private async Task MeetNeighbours(BasketballTeam team)
     {
-        if (await LoadWorld().OrNothing() is { } everybody && IsOnTop)
+        if (await Load(WORLD_LEADERBOARD_ID) is { } everybody && IsOnTop)
         {
             House.Show(team, currentMpProfile!.Elo, everybody.FindAll(coach => !IsOwn(coach)));
         }
     }
 
-    /// <summary>It is long, so it is read on a worker, and once.</summary>
-    private async Task<List<ZarnUser>?> LoadWorld()
+    /// <summary>Each board once. The world's is long, so all are read on a worker. Nothing when it can't be had.</summary>
+    private async Task<List<ZarnUser>?> Load(string board)
     {
+        if (loaded.TryGetValue(board, out List<ZarnUser>? known))
+        {
+            return known;
+        }
+
         string? session = GetSessionId();
-        return world ??= await Task.Run(() => ZarnApi.GetWorldRankingsLeaderboardData(session));
+        Task<List<ZarnUser>?> request = Task.Run(() => board == WORLD_LEADERBOARD_ID ? ZarnApi.GetWorldRankingsLeaderboardData(session) : ZarnApi.GetLeaderboardData(session, board));
+        if (await request.OrNothing() is { } users)
+        {
+            loaded[board] = users;
+            return users;
+        }
+
+        return null;
     }
 
-    /// <summary>Who can't see a board goes back, unless he is looking at another one.</summary>
+    /// <summary>Who can't see a board goes back.</summary>
     private async Task LoadLeaderboard(string board)
     {
-        if (await Ask(GetString("mp_board_loading"), () => board == WORLD_LEADERBOARD_ID ? LoadWorld() : ZarnApi.GetLeaderboardData(GetSessionId(), board)) is not { } users)
+        List<ZarnUser>? users = await Load(board);
+        if (board != leaderboardId || !IsOnTop)
         {
-            if (Coaches.ItemCount == 0 && IsOnTop)
-            {
-                Finish(true);
-            }
+            return;
         }
-        else if (board == leaderboardId)
+
+        if (users is null)
         {
-            OnLeaderboardLoaded(users);
+            DisplayNetworkError();
+            Finish(true);
+            return;
         }
+
+        OnLeaderboardLoaded(users);
     }
 
     private void OnLeaderboardLoaded(List<ZarnUser> users)
@@ -98,6 +113,7 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         bool hasGap = users.Count > Best && users[Best].Rank > Best + 1;
         List<CoachRow> rows = [.. users.Select((coach, index) => CoachRow.Of(coach, IsOwn(coach) ? coachTeam : null) with { IsCut = hasGap && index == Best - 1 })];
         Coaches.ItemsSource = rows;
+        LoadingText.IsVisible = false;
         if (rows.FindIndex(row => row.IsOwn) is >= 0 and int own)
         {
             Coaches.ScrollIntoView(own);

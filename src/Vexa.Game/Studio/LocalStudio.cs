@@ -42,6 +42,10 @@ internal sealed class LocalStudio : HttpMessageHandler
             [PassType.SOLO] = PassMarks.Of(profile.SoloBattlePassProgression, profile.SoloPassXp),
             [PassType.FP] = PassMarks.Of(profile.FpBattlePassProgression, profile.FpPassXp),
         };
-        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), passes, backend.GetStatistics());
+        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), passes)
+        {
+            ExtraRankedGames = profile.GetExtraRankedGames(),
+            Statistics = backend.GetStatistics(),
+        };
     }
 }

@@ -24,7 +24,7 @@ internal sealed class RankedDesk : StudioDesk
         RankedGames ranked = account.Ranked;
         int elo = ranked.Elo == 0 ? OnlineElo.First : ranked.Elo;
         Coaches coaches = Coaches.Of(visitor.Rivals);
-        user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay);
+        user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay + visitor.ExtraRankedGames);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         (user.Wins, user.Loses) = (ranked.Wins, ranked.Loses);
         (user.MpTotalGamesPlayed, user.PlayerLevel, user.BattlePassXp) = (account.GamesPlayed, PlayerLevels.Get(account.GamesPlayed), account.PassXp.Now);
@@ -45,7 +45,7 @@ internal sealed class RankedDesk : StudioDesk
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         if (ranked.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            ranked.Energy.Begin(RankedGames.GamesADay);
+            ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
             opponent = Draw(coaches, account, ranked.Elo);
             ranked.Opponent = opponent.GamerTag;
         }

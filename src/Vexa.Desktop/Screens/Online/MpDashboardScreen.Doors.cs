@@ -36,7 +36,7 @@ public sealed partial class MpDashboardScreen
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59 },
         new("MP/MpNews", "nav_news", "sill.paper") { Height = 56 },
-        new("MP/MpGuild", "mp_sill_guild", "sill.keys") { Height = 52 },
+        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52 },
     ];
 
     private readonly List<(StreetDoor Door, Way Way)> ways = [];

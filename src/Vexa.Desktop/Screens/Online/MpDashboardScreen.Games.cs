@@ -10,6 +10,7 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed partial class MpDashboardScreen
 {
     private const string EloBoard = "elo";
+    private const string EnergyPack = "ranked_energy";
     private const double DimmedWindow = 0.45;
 
     private static readonly TimeSpan StepOfLight = TimeSpan.FromSeconds(0.09);
@@ -46,6 +47,16 @@ public sealed partial class MpDashboardScreen
         {
             await Search(() => RankedGame.Find(GetSessionId()));
         }
+    }
+
+    private static bool HasEnergyPack() =>
+        season is { } current && coachTeam is { } team && Store.Catalog.ListItems.Find(product => product.Id == EnergyPack) is { } pack && Store.IsOffered(pack, current, team);
+
+    /// <summary>For whoever can't sleep yet.</summary>
+    private void OnEnergyPackClick(object? sender, RoutedEventArgs e)
+    {
+        SendEvent("EVENT_MP_PLAY_GAME_RANKED_PACK_CLICK");
+        OpenShopWithProductId(EnergyPack, "online");
     }
 
     /// <summary>Against somebody whom the player calls by his gamer tag.</summary>

@@ -117,6 +117,7 @@ public static class SampleArgs
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
         ["BattlePassScreen"] = SampleStreet.Ride,
+        ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

@@ -6,12 +6,6 @@ internal sealed class RankedDesk : StudioDesk
     private const string Play = "game/play/ranked/play";
     private const string Played = "game/play/ranked/played";
 
-    /// <summary>Whoever is within these points may be met.</summary>
-    private const int MostDistance = 100;
-
-    /// <summary>So many of the nearest are drawn from: few enough to meet somebody again.</summary>
-    private const int Neighbours = 14;
-
     /// <summary>The last opponents stay at home.</summary>
     private const int Resting = 4;
 
@@ -38,15 +32,7 @@ internal sealed class RankedDesk : StudioDesk
     }
 
     /// <summary>Somebody near a rating who wasn't met just before.</summary>
-    public static Coach Draw(Coaches coaches, StudioAccount account, int elo)
-    {
-        List<Coach> near = [.. coaches.All
-            .Where(coach => !account.Ranked.Last.Contains(coach.GamerTag))
-            .OrderBy(coach => Math.Abs(coaches.GetElo(coach, account) - elo))
-            .Take(Neighbours)];
-        List<Coach> fair = near.FindAll(coach => Math.Abs(coaches.GetElo(coach, account) - elo) <= MostDistance);
-        return (fair.Count > 0 ? fair : near).Sample() ?? throw new StudioRefusal("studio_refused_nobody");
-    }
+    public static Coach Draw(Coaches coaches, StudioAccount account, int elo) => coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), account.Ranked.Last);
 
     private static ZarnUser FindOpponent(StudioRequest request, StudioAccount account)
     {

@@ -14,4 +14,7 @@ internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival
 {
     /// <summary>What he has bought for today.</summary>
     public int ExtraRankedGames { get; init; }
+
+    /// <summary>What he has posted to the backend's leaderboards.</summary>
+    public IReadOnlyDictionary<string, int> Statistics { get; init; } = new Dictionary<string, int>();
 }

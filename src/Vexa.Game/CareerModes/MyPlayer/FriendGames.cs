@@ -27,7 +27,9 @@ public static class FriendGames
         return new Result(
             hasWon,
             texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
-            [Write(player.name, playerScore), Write(friend.Name, friendScore), texts.GetString("my_player_friends_game_oneone_result", winner.EscapeTags().Bold())]);
+            [Write(player.name, playerScore), Write(friend.Name, friendScore), texts.GetString("my_player_friends_game_oneone_result", winner.EscapeTags().Bold())],
+            playerScore,
+            friendScore);
     }
 
     /// <summary>A draw is decided by one more shot.</summary>
@@ -56,7 +58,9 @@ public static class FriendGames
                 $"{Write(player.name, playerShots)}/{ContestShots}",
                 $"{Write(friend.Name, friendShots)}/{ContestShots}",
                 texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.name : friend.Name).EscapeTags().Bold()),
-            ]);
+            ],
+            playerShots,
+            friendShots);
     }
 
     /// <summary>With the friend against two others: friends when there are enough, else two from the team.</summary>
@@ -95,7 +99,9 @@ public static class FriendGames
                 Write($"{player.name}/{friend.Name}", score),
                 Write($"{first.name}/{second.name}", otherScore),
                 texts.GetString("my_player_friends_game_twotwo_result", winners.Winner.EscapeTags().Bold(), winners.Partner.EscapeTags().Bold()),
-            ]);
+            ],
+            score,
+            otherScore);
     }
 
     private static string Write(string name, int score) => $"{name.EscapeTags()}: {score}";
@@ -140,5 +146,7 @@ public static class FriendGames
     /// <param name="HasWon">The franchise player, alone or with his friend.</param>
     /// <param name="Hint">What was played, and with whom.</param>
     /// <param name="Lines">Both scores, then the winner; rich text.</param>
-    public sealed record Result(bool HasWon, string Hint, IReadOnlyList<string> Lines);
+    /// <param name="Score">The franchise player's points or shots, alone or with his friend.</param>
+    /// <param name="OtherScore">Of the other side.</param>
+    public sealed record Result(bool HasWon, string Hint, IReadOnlyList<string> Lines, int Score, int OtherScore);
 }

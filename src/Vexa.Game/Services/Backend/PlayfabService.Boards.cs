@@ -6,7 +6,7 @@ namespace Vexa.Game.Services;
 public sealed partial class PlayfabService
 {
     /// <summary>The one board on which a value may fall.</summary>
-    internal const string MyPlayerEloBoard = "myPlayerRankedelo";
+    public const string MyPlayerEloBoard = "myPlayerRankedelo";
 
     private const string SeasonScoreBoard = "season_score";
     private const string MyPlayerScoreBoard = "myPlayerScore";

@@ -67,6 +67,17 @@ internal static class SampleStreet
 
     private static async Task<RankedGame> FindOpponent() => (RankedGame)(await RankedGame.Find(Session))!;
 
+    /// <summary>His player of another career can be met in duels.</summary>
+    public static INavigationArgs? SendPlayer()
+    {
+        MoveIn();
+        DataContainer.Instance.DataSaver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_MP_COPY, new MpMyPlayerProfile
+        {
+            PlayerName = "Kaia Mercer", PlayerId = "kaia", IsFemale = true, Position = 1, Stat1 = 61, Stat2 = 48, Stat3 = 30, Stat4 = 55, Stat5 = 44,
+        }, false);
+        return null;
+    }
+
     /// <summary>On the way up in the tower.</summary>
     public static INavigationArgs? Climb()
     {

@@ -125,6 +125,7 @@ public static class SampleArgs
             DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards = true;
             return null;
         },
+        ["MpFriendsScreen"] = SampleStreet.MakeFriends,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,

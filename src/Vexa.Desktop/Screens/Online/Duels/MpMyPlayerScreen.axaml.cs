@@ -125,8 +125,8 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     private async void OnFriendClick(object? sender, RoutedEventArgs e)
     {
         if (currentMpProfile is { } user
-            && await new MpFriendlyGameDialog(this).ShowToPlay(user) is { } chosen
-            && await Ask(GetString("mp_duel_loading"), () => ZarnApi.GetMyPlayerFriendProfile(chosen.Tag, GetSessionId())) is { } friend)
+            && await new MpFriendlyGameDialog().ShowToPlay(user) is { } tag
+            && await Ask(GetString("mp_duel_loading"), () => ZarnApi.GetMyPlayerFriendProfile(tag, GetSessionId())) is { } friend)
         {
             await PlayFriend(friend);
         }

@@ -55,7 +55,7 @@ public sealed class StreetTests
         for (int i = 0; i < met.Length; i++)
         {
             run.Open("MpDashboardScreen");
-            await run.Press("RankedButton");
+            await run.PressEnter();
             MpOpponentScreen page = await run.WaitFor<MpOpponentScreen>();
             met[i] = page.GetVisualDescendants().OfType<TextBlock>().Single(text => text.Name == "OtherName").Text;
         }

@@ -18,8 +18,6 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     private const int MostStartingCenters = 2;
     private const int MostCenters = 3;
 
-    private static readonly string[] RewardClasses = [PlayfabService.ITEM_CLASS_TRAINING, PlayfabService.ITEM_CLASS_PLAYER, PlayfabService.ITEM_CLASS_FRANCHISE_POINTS];
-
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
     protected ZarnUser? currentMpProfile { get; set; }
 
@@ -120,14 +118,6 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     public static bool CheckIfTeamRosterIsValid(BasketballTeam team) =>
         team.GetStarters().Count(player => player.Position == BasketballPlayer.POSITION_CENTER) <= MostStartingCenters
         && team.ListPlayers.Count(player => player.Position == BasketballPlayer.POSITION_CENTER) <= MostCenters;
-
-    /// <summary>The first gift in the player's account that a coach can take; nothing when there is none.</summary>
-    protected static async Task<ItemInstance?> LoadItemsFromPlayfab()
-    {
-        await PlayfabService.Instance.LoadItemDefinitions();
-        IReadOnlyList<ItemInstance>? items = await PlayfabService.Instance.LoadPlayerItems();
-        return items?.FirstOrDefault(item => RewardClasses.Contains(item.ItemClass));
-    }
 
     /// <summary>Sends the coach's team as the one that others play against.</summary>
     protected static async Task<MpApiResponse?> SaveTeam()

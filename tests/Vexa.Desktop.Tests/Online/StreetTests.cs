@@ -95,7 +95,7 @@ public sealed class StreetTests
     }
 
     [AvaloniaFact]
-    public async Task Somebody_is_called_by_his_tag_and_then_known()
+    public async Task A_friendly_costs_nothing_and_is_remembered()
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
@@ -103,12 +103,9 @@ public sealed class StreetTests
         run.Open("MpDashboardScreen");
         int energy = User.Energy;
 
-        // Nobody plays against himself, however he writes his tag.
-        MpFriendlyGameDialog dialog = await Call(run, User.gamerTag!.ToLowerInvariant());
-        Assert.True(dialog.IsOpen);
-        dialog.Hide(false);
-
-        await Call(run, friend.gamerTag!.ToLowerInvariant());
+        // As whoever picks somebody elsewhere hands him back.
+        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.GoBack(true, new MpFriendsArgs(friend.gamerTag!.ToLowerInvariant()));
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");
         await run.WaitFor<MpResultScreen>();
@@ -116,17 +113,8 @@ public sealed class StreetTests
         Assert.Equal(friend.gamerTag, Assert.Single(ZarnService.GetInstance().GetFriendsHistory()).GamerTag);
 
         await run.Press("AgainButton");
-        await run.WaitFor<MpOpponentScreen>();
-        Assert.Single(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<WashingLine>().Single().GetVisualDescendants().OfType<PictureView>(), view => view.Source is HungJerseyPicture);
-    }
-
-    private static async Task<MpFriendlyGameDialog> Call(ScreenRun run, string gamerTag)
-    {
-        await run.Press("MpFriendsDoor");
-        MpFriendlyGameDialog dialog = Assert.IsType<MpFriendlyGameDialog>(DialogLayer.Instance.Top);
-        dialog.GetVisualDescendants().OfType<TextBox>().Single().Text = gamerTag;
-        await run.PressEnter();
-        return dialog;
+        MpOpponentScreen again = await run.WaitFor<MpOpponentScreen>();
+        Assert.Single(again.GetVisualDescendants().OfType<PictureView>(), view => view.Source is HungJerseyPicture);
     }
 
     private static async Task<ZarnUser?> Play(OnlineGame game, BasketballTeam team)

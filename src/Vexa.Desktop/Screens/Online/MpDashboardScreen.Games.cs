@@ -59,15 +59,7 @@ public sealed partial class MpDashboardScreen
         OpenShopWithProductId(EnergyPack, "online");
     }
 
-    /// <summary>Against somebody whom the player calls by his gamer tag.</summary>
-    private async void ShowPlayFriendlyGameDialog()
-    {
-        if (currentMpProfile is { } user && await new MpFriendlyGameDialog(this).ShowToPlay(user) is { } chosen)
-        {
-            await StartFriendlyGame(chosen.Tag, chosen.IsStreetGame);
-        }
-    }
-
+    /// <summary>Against somebody whom the player has called.</summary>
     private Task StartFriendlyGame(string gamerTag, bool isStreetGame) => Search(() => FriendlyGame.Find(GetSessionId(), gamerTag, isStreetGame));
 
     /// <summary>Light runs from window to window until somebody is found; then his blind goes up.</summary>

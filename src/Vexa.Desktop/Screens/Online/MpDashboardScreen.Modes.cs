@@ -116,6 +116,19 @@ public sealed partial class MpDashboardScreen
         }
     }
 
+    /// <summary>Only who has led a career as one player has somebody to send.</summary>
+    private void OnMyPlayerClick()
+    {
+        if (MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null)
+        {
+            ToastWithTranslation("my_player_mp_no_profile");
+        }
+        else
+        {
+            NavigateToScreen(MpMyPlayerScreen.Link);
+        }
+    }
+
     private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));

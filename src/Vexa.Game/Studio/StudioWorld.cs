@@ -23,6 +23,7 @@ internal sealed class StudioWorld
         new TowerDesk(),
         new PassDesk(),
         new DuelDesk(),
+        new MatchUpDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -10,4 +10,6 @@ public sealed class PassingClock : TimeProvider
     public override DateTimeOffset GetUtcNow() => now;
 
     public void PassGameDay() => now += GameDay;
+
+    public void PassDay() => now += TimeSpan.FromDays(1);
 }

@@ -23,6 +23,11 @@ if (args is ["universities"])
     return await Rector.Run();
 }
 
+if (args is ["online"])
+{
+    return await OnlineFortnight.Run();
+}
+
 if (args is ["skills"])
 {
     return SkillEffects.Run();

@@ -55,6 +55,14 @@ public sealed class SimulatedCareer
         return career;
     }
 
+    /// <summary>Does something else than playing the season, at the player's own pace.</summary>
+    public async Task Live(Func<PassingClock, Task> life)
+    {
+        using IDisposable entered = world.Enter();
+        await life(clock);
+        SaveManager.WriteWaiting();
+    }
+
     /// <summary>Plays from the first day of a year to the first day of the next, spring training included.</summary>
     /// <param name="visitor">Has a look at the season when its last game is over.</param>
     public async Task<SeasonReport> PlayYear(Action<BasketballSeason>? visitor = null)

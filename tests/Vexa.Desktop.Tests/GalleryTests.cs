@@ -8,6 +8,8 @@ using Avalonia.Media.Imaging;
 using Avalonia.Styling;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
+using Vexa.Desktop.Screens.Draft;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
@@ -28,6 +30,8 @@ public sealed class GalleryTests
     /// <summary>Some screens read what they show on a worker.</summary>
     private static readonly TimeSpan LoadingTime = TimeSpan.FromMilliseconds(200);
 
+    private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
+
     [AvaloniaFact]
     public async Task Pictures()
     {
@@ -46,9 +50,10 @@ public sealed class GalleryTests
             run.Window.Height = int.Parse(height, CultureInfo.InvariantCulture);
         }
 
-        await WriteScreens(run, Directory.CreateDirectory(Path.Combine(folder, "first-day")).FullName);
+        string[] screens = [.. ScreensTests.Screens.Select(row => row.Data)];
+        await WriteScreens(run, Path.Combine(folder, "first-day"), screens);
         SampleSeason.Reach();
-        await WriteScreens(run, folder);
+        await WriteScreens(run, folder, screens);
         await WriteWidgets(run, folder);
         await WriteYear(run, folder);
     }
@@ -56,29 +61,40 @@ public sealed class GalleryTests
     /// <summary>The days on which the screens of the season change their face.</summary>
     private static async Task WriteYear(ScreenRun run, string folder)
     {
-        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
-        await DevMenu.OnAdvanceToDraftClick(season);
+        await DevMenu.OnAdvanceToDraftClick(Season);
         await WriteDay("draft-day");
-        await DevMenu.OnAdvanceToPlayoffsClick(season);
+        await WriteRunningDraft(run, Path.Combine(folder, "draft-day"));
+        await DevMenu.OnAdvanceToPlayoffsClick(Season);
 
         // Playoffs without the coach's team would be over after one day.
-        await DevMenu.TakeOwnershipOfBestTeam(season);
+        await DevMenu.TakeOwnershipOfBestTeam(Season);
         for (int day = 0; day < PlayoffDays; day++)
         {
-            await DayClosing.Close(season);
+            await DayClosing.Close(Season);
         }
 
         await WriteDay("playoffs");
-        await DevMenu.SkipPlayoffs(season);
+        await DevMenu.SkipPlayoffs(Season);
         await WriteDay("season-over");
+        await SeasonClosing.Close(Season);
+        await WriteDay("summer");
 
-        async Task WriteDay(string day)
+        Task WriteDay(string day) => WriteScreens(run, Path.Combine(folder, day), SeasonScreens);
+    }
+
+    /// <summary>Until the coach is asked.</summary>
+    private static async Task WriteRunningDraft(ScreenRun run, string folder)
+    {
+        const string Name = "DraftScreen-running";
+        if (IsWanted(Name))
         {
-            string place = Directory.CreateDirectory(Path.Combine(folder, day)).FullName;
-            foreach (string screen in SeasonScreens)
-            {
-                await WriteScreen(run, place, screen);
-            }
+            using KeptCareer career = new();
+            DraftScreen room = (DraftScreen)run.Open(nameof(DraftScreen));
+            await run.Press("StartButton");
+            await run.WaitUntil(() => room.IsCoachAsked);
+            await Write(run.Window, Path.Combine(folder, Name), run.Settle);
+            run.Open("Sample");
+            career.Restore();
         }
     }
 
@@ -111,11 +127,16 @@ public sealed class GalleryTests
         }
     }
 
-    private static async Task WriteScreens(ScreenRun run, string folder)
+    /// <summary>Each from the same day of the same career: what a sample changes for one picture is forgotten before the next.</summary>
+    private static async Task WriteScreens(ScreenRun run, string folder, IEnumerable<string> screens)
     {
-        foreach (string screen in ScreensTests.Screens.Select(row => row.Data))
+        Directory.CreateDirectory(folder);
+        using KeptCareer career = new();
+        foreach (string screen in screens.Where(IsWanted))
         {
             await WriteScreen(run, folder, screen);
+            run.Open("Sample");
+            career.Restore();
         }
     }
 
@@ -123,16 +144,12 @@ public sealed class GalleryTests
 
     private static async Task WriteScreen(ScreenRun run, string folder, string screen)
     {
-        if (!IsWanted(screen))
-        {
-            return;
-        }
-
-        // What the screen before has left: a match in progress closes some doors, and a toast covers the next picture.
-        BasketballDataContainer.Instance.SaveCurrentGame(null);
         ClearToasts();
         run.Open(screen);
         await Task.Delay(LoadingTime);
+        run.Settle();
+        (DialogLayer.Instance.Top as LiveOpsIamPopup)?.Hide();
+
         await Write(run.Window, Path.Combine(folder, screen), run.Settle);
         foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
         {

@@ -10,6 +10,7 @@ public sealed class BasketballArena3D : CalvornComponent
     private readonly Panel layers = new();
     private ArenaView? view;
     private ArenaStill? still;
+    private float aside;
 
     public BasketballArena3D()
     {
@@ -67,6 +68,18 @@ public sealed class BasketballArena3D : CalvornComponent
         Turn();
     }
 
+    /// <summary>Lets the arena's middle be seen there, as a share of the width.</summary>
+    public void Center(double middle)
+    {
+        // A step that nobody sees would have a new picture drawn.
+        float newest = MathF.Round((float)middle - 0.5f, 2);
+        if (newest != aside)
+        {
+            aside = newest;
+            Turn();
+        }
+    }
+
     /// <summary>Ends when a machine without OpenGL has finished its picture, for those who want to take one of the window.</summary>
     public Task Settle() => still?.Refresh() ?? Task.CompletedTask;
 
@@ -106,7 +119,7 @@ public sealed class BasketballArena3D : CalvornComponent
 
     private void Turn()
     {
-        CameraPose pose = ListCameras[currentCameraAngleIndex].Pose;
+        CameraPose pose = ListCameras[currentCameraAngleIndex].Pose with { Aside = aside };
         view?.Go(pose);
         if (still is not null)
         {

@@ -1,5 +1,8 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Styling;
+using Avalonia.Threading;
+using Vexa.Desktop.Arena;
 
 namespace Vexa.Desktop.Framework;
 
@@ -9,6 +12,7 @@ public sealed class ArenaLayer : Panel
     private readonly Border veil = new();
     private Control? arena;
     private double strength = 1;
+    private Control? focus;
 
     public ArenaLayer()
     {
@@ -44,8 +48,25 @@ public sealed class ArenaLayer : Panel
         IsVisible = arena is not null && screen?.ShowsArena == true;
         strength = screen?.ArenaVeil ?? 1;
         Veil();
+        focus?.SizeChanged -= OnFocusMoved;
+        focus = IsVisible ? screen?.ArenaFocus : null;
+        focus?.SizeChanged += OnFocusMoved;
+        Center();
     }
 
-    /// <summary>Dark text needs more of a veil over a bright arena than bright text over a dark one.</summary>
-    private void Veil() => veil.Opacity = ActualThemeVariant == ThemeVariant.Light ? strength + (1 - strength) / 4 : strength;
+    /// <summary>Dark text needs more of a veil over a bright arena than bright text over a dark one. Whoever came to see the arena needs none.</summary>
+    private void Veil() => veil.Opacity = ActualThemeVariant == ThemeVariant.Light && strength > 0 ? strength + (1 - strength) / 4 : strength;
+
+    private void OnFocusMoved(object? sender, SizeChangedEventArgs e) => Dispatcher.UIThread.Post(Center, DispatcherPriority.Loaded);
+
+    private void Center()
+    {
+        if (!IsVisible || Bounds.Width == 0)
+        {
+            return;
+        }
+
+        double middle = focus is { Bounds.Width: > 0 } && focus.TranslatePoint(new Point(focus.Bounds.Width / 2, 0), this) is { } place ? place.X / Bounds.Width : 0.5;
+        (arena as BasketballArena3D)?.Center(middle);
+    }
 }

@@ -41,7 +41,7 @@ public sealed class ListsPage : UserControl
     [
         new InboxRow("1", "Nia Ferrant", "Two questions about your bench before tonight") { IsUnread = true, Portrait = Face(0) },
         new InboxRow("2", "Portland Ironwoods", "Trade offer: a point guard for your second-round pick and the right to swap") { IsUnread = true, Portrait = TeamUiUtils.GetTeamLogo(SampleSeason.Season.ListTeams[2]) },
-        new InboxRow("3", "League office", "Trades close on day 45"),
+        new InboxRow("3", "League office", "Trades close on day 45") { Portrait = TeamUiUtils.GetTeamLogo("League Office") },
         new InboxRow("4", "Omar Castellane", "A full house for the rivalry game") { Portrait = Face(3) },
     ];
 

@@ -103,6 +103,25 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void Nobody_writes_that_he_has_signed_where_the_money_is_gone()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam team, BasketballTeam rival) = (season.ListTeams[0], season.ListTeams[1]);
+        BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
+        (team.TeamMoney, rival.TeamMoney) = (1000, 0);
+        player.listOfferedContract.Add(new SportsContract(3, player.GetPlayerPriceForTrade() + 1, false, false, team.id, 0));
+        player.listOfferedContract.Add(new SportsContract(3, 2 * player.GetPlayerPriceForTrade() + 1, false, false, rival.id, 0));
+        int letters = Career.Inbox.GetListAllMessages().Count;
+
+        ContractMarket.AnswerOffers(season, team.id);
+        Assert.Equal(letters, Career.Inbox.GetListAllMessages().Count);
+        ContractMarket.AnswerOffers(season, team.id);
+
+        Assert.Contains(player, team.ListPlayers);
+    }
+
+    [Fact]
     public void Who_stays_keeps_his_place_when_another_starter_leaves()
     {
         using TestWorld world = new(seed: 1);

@@ -15,7 +15,8 @@ internal readonly record struct Avatar(Person Person, string? Address)
     {
         string text = player.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(player.id) ?? "";
         // A legend looks the same in the album, in the shop and on the court.
-        return Of(text, player.IsLegendary() ? player.uniqueId! : player.id, player.IsFemale(), player.age);
+        Avatar avatar = Of(text, player.IsLegendary() ? player.uniqueId! : player.id, player.IsFemale(), player.age);
+        return avatar with { Person = avatar.Person with { Mood = Moods.Of(player.morale) } };
     }
 
     public static Avatar Of(string text, string id, bool isFemale, int age)

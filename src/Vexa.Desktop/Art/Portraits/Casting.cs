@@ -21,7 +21,7 @@ public static class Casting
     {
         if (person.Face is { } chosen)
         {
-            return chosen with { Age = person.Age };
+            return chosen with { Age = person.Age, Mouth = person.Mood <= Mood.Low ? GetMouth(person) : chosen.Mouth };
         }
 
         PortraitArt art = PortraitArt.Instance;
@@ -38,7 +38,7 @@ public static class Casting
             Eyes = Choose("eyes", art.Eyes.Keys),
             EyeColor = skin <= LastMixedSkin || KeyedChoice.Chance(key, "brownEyes", 40) ? "brown" : Choose("eyeColor", art.EyeColors.Keys),
             Brows = Choose("brows", art.Brows.Keys),
-            Mouth = art.Expressions[KeyedChoice.Pick(key, "expression", art.Expressions.Length)],
+            Mouth = GetMouth(person),
             Beard = isFemale ? null : GetBeard(art, key, age),
             Hair = GetHair(art, person, skin, hat is not null || person.Role == Role.Chef),
             HairColor = GetHairColor(key, age, skin),
@@ -60,6 +60,13 @@ public static class Casting
         string Choose(string question, IEnumerable<string> choices) => KeyedChoice.Favorite(key, question, choices);
 
         double Spread(string question) => (KeyedChoice.Pick(key, question, 41) - 20) / 20.0;
+    }
+
+    private static string GetMouth(Person person)
+    {
+        PortraitArt art = PortraitArt.Instance;
+        string[] expressions = person.Mood is { } mood ? art.Moods[mood] : art.Expressions;
+        return expressions[KeyedChoice.Pick(person.Key, "expression", expressions.Length)];
     }
 
     private static string? GetBeard(PortraitArt art, string key, int age) =>

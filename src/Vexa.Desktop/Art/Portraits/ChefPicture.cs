@@ -14,7 +14,11 @@ public sealed record ChefPicture(PortraitPicture Portrait, Color? Ground) : Pict
     /// <summary>How far the hat goes along when the head turns.</summary>
     private const float Turn = 4;
 
+    /// <summary>Up to this size the white hat gets an outline, unless it stands on a colour.</summary>
+    private const double SmallPicture = 200;
+
     private static readonly ScenePicture Hat = new("show.toque", Tones.Paper, Tones.Paper);
+    private static readonly ScenePicture SmallHat = new("show.hat", Tones.Paper, Tones.Paper);
 
     public override Size Frame => Portrait.Frame;
 
@@ -28,6 +32,6 @@ public sealed record ChefPicture(PortraitPicture Portrait, Color? Ground) : Pict
         float side = (float)Frame.Width;
         float scale = HatWidth / (float)Hat.Frame.Width;
         DrawPart(canvas, pixels, Portrait, side * (1 - Share) / 2, side * (1 - Share), Share);
-        DrawPart(canvas, pixels, Hat, (side - HatWidth) / 2 + Turn * (float)Portrait.Face.Turn, HatBottom - (float)Hat.Frame.Height * scale, scale);
+        DrawPart(canvas, pixels, Ground is null && pixels <= SmallPicture ? SmallHat : Hat, (side - HatWidth) / 2 + Turn * (float)Portrait.Face.Turn, HatBottom - (float)Hat.Frame.Height * scale, scale);
     }
 }

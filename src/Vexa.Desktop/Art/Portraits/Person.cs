@@ -26,6 +26,9 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     /// <summary>From 0, the darkest, to 9; drawn from the key when it is not known.</summary>
     public int? Skin { get; init; }
 
+    /// <summary>Shows in his face; drawn from the key when it is not known.</summary>
+    public Mood? Mood { get; init; }
+
     /// <summary>What he wears; chosen to suit his role when it is not known.</summary>
     public Clothes? Clothes { get; init; }
 

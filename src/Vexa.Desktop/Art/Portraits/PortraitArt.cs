@@ -23,6 +23,9 @@ internal sealed class PortraitArt
     /// <summary>The names of mouths, the more common ones more than once.</summary>
     public required string[] Expressions { get; init; }
 
+    /// <summary>The mouths of somebody of whom it is known how he feels.</summary>
+    public required Dictionary<Mood, string[]> Moods { get; init; }
+
     public required SKPath Lips { get; init; }
     public required OrderedDictionary<string, Growth> Beards { get; init; }
 

@@ -21,9 +21,6 @@ public sealed record JourneyPicture(ScenePicture Land, double Distance, bool IsR
 
     public override Size Frame => Land.Frame;
 
-    /// <summary>Whether words above the mountains are white.</summary>
-    public bool HasDarkSky => Land.Country is "dusk" or "polar";
-
     public static JourneyPicture Of(Expedition? expedition, SportsTeam? team, int travelers)
     {
         ScenePicture land = ScenePicture.Of("land.mountains", team);

@@ -69,6 +69,9 @@ public abstract partial class AbstractScreen : CalvornComponent
     /// <summary>How much the arena is veiled, from 0 to 1.</summary>
     public double ArenaVeil { get; set; } = 0.5;
 
+    /// <summary>The arena's middle is seen behind this; behind the middle of the window when nothing is named.</summary>
+    public Control? ArenaFocus { get; set; }
+
     /// <summary>The stack that opened the screen.</summary>
     public ScreenManager ScreenManager { get; set; } = ScreenManager.Instance;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -65,9 +64,12 @@ public sealed partial class PcSideBarView : CalvornComponent
     private void ShowUser(BasketballTeam team)
     {
         BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
-        PlayerFace.SetPlayer(player, team);
+        if (!Face.SetPlayer(player, team))
+        {
+            (Face.Team, Face.Person, Face.IsVisible) = (team, Person.CoachOf(team), true);
+        }
+
         CoachName.Text = player?.name ?? team.coachName;
-        CoachInitials.Text = player is null ? GetInitials(team.coachName) : null;
         CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, #{player.JerseyNumber}";
     }
 
@@ -87,13 +89,6 @@ public sealed partial class PcSideBarView : CalvornComponent
         FrontOfficeItem.NewsCount = Count(CoachsDesk.Matter.FreeChairs);
 
         int Count(CoachsDesk.Matter matter) => items.Find(item => item.What == matter)?.Count ?? 0;
-    }
-
-    /// <summary>Of the first and the last name.</summary>
-    private static string GetInitials(string name)
-    {
-        string[] names = name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return string.Concat(names.Where((_, i) => i == 0 || i == names.Length - 1).Select(part => StringInfo.GetNextTextElement(part))).ToUpper(CultureInfo.CurrentCulture);
     }
 
     /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>

@@ -163,7 +163,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         (GamePage.IsVisible, PageHint.Text) = (true, "");
         (Table.IsVisible, HomeSide.IsVisible, VisitorSide.IsVisible) = (isGroup, isGroup, isGroup);
         (Draw.IsVisible, Plinth.IsVisible, Bracket.IsVisible) = (!isGroup, !isGroup, !isGroup);
-        Ground.Show(TeamUiUtils.GetTeamColor(own), TeamUiUtils.GetTeamColor(opponent));
+        Ground.Show(TeamUiUtils.GetTeamColor(own), MatchColors.OfOther(own, opponent));
         HomeFace.Source = GetStar(own);
         VisitorFace.Source = GetStar(opponent);
         if (isGroup)

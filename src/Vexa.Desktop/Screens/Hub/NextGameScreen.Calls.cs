@@ -25,9 +25,9 @@ public sealed partial class NextGameScreen
 
     private IEnumerable<HubCall> FindCalls(BasketballSeason current, BasketballTeam team)
     {
-        foreach (HubCall lesson in FindFranchisePlayersLessons(current, team))
+        foreach (HubCall call in FindFranchisePlayersCalls(current, team))
         {
-            yield return lesson;
+            yield return call;
         }
 
         List<CoachsDesk.Item> desk = CoachsDesk.GetItems(current, team);

@@ -40,13 +40,18 @@ public sealed partial class NextGameScreen
         }
     }
 
-    /// <summary>He has earned enough to get better.</summary>
-    private IEnumerable<HubCall> FindFranchisePlayersLessons(BasketballSeason current, BasketballTeam team)
+    /// <summary>Somebody wants to sign him, or he has earned enough to get better.</summary>
+    private IEnumerable<HubCall> FindFranchisePlayersCalls(BasketballSeason current, BasketballTeam team)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
         if (!Career.Mode.FollowsOnePlayer || HasGameInProgress() || engine.GetPlayer() is not { } own || engine.GetPlayerFromTeam(team) is not { } player)
         {
             yield break;
+        }
+
+        if (engine.HasSponsorOffer(own, player))
+        {
+            yield return new HubCall(MaterialIconKind.FileSign, GetString("hub_own_sponsor"), GetString("hub_own_sponsor_text"), "MyPlayer/MyPlayerSponsors");
         }
 
         if (own.CanTrainWell(engine.MyPlayerMetadata))

@@ -19,6 +19,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     {
         CanAutoInitTutorial = false;
         InitializeComponent();
+        ArenaFocus = Middle;
         AddWays();
     }
 
@@ -187,8 +188,8 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             return;
         }
 
-        ShowArena(team, isMatch: false);
         bool isOffseason = current.isOffseason && !hasDayFailed;
+        ShowArena(current.GetTeamById(GetTodaysGame()?.homeTeamId) ?? team, isMatch: false);
         DayFailedPanel.IsVisible = hasDayFailed;
         OffseasonPlace.IsVisible = isOffseason;
         NextGameCard.IsVisible = NextStepsCard.IsVisible = PersonaCard.IsVisible = !isOffseason && !hasDayFailed;

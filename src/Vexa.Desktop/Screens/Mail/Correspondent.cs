@@ -5,13 +5,13 @@ namespace Vexa.Desktop.Screens.Mail;
 /// <param name="Role">What he is, if that is known.</param>
 internal sealed record Correspondent(string Name, string? Role)
 {
+    /// <summary>Its emblem stands for every office that has none of its own.</summary>
+    private const string LeagueOffice = "League Office";
+
     private Person? person;
     private BasketballPlayer? player;
 
     public BasketballTeam? Club { get; private init; }
-
-    /// <summary>Stands where there is no picture.</summary>
-    public string Initial => Name.UcFirst()[..Math.Min(1, Name.Length)];
 
     /// <summary>Somebody with a face.</summary>
     public bool IsPerson => person is not null || player is not null;
@@ -52,12 +52,12 @@ internal sealed record Correspondent(string Name, string? Role)
             : new Correspondent(parts[0], parts.ElementAtOrDefault(1).UcFirst()) { person = FindStaff(parts[0]) ?? PersonaAuthor.Cast(parts[0], Art.Role.Staff) };
     }
 
-    /// <summary>His face, or the emblem of the club; nothing for an office.</summary>
-    public Picture? GetPicture(bool hasGround) =>
+    /// <summary>His face, or the emblem of the club or the office.</summary>
+    public Picture GetPicture(bool hasGround) =>
         player is not null ? TeamUiUtils.GetPortrait(player, Club, hasGround)
         : person is not null ? TeamUiUtils.GetPortrait(person, Club ?? CoachTeam.Find(), hasGround)
         : Club is not null ? TeamUiUtils.GetTeamLogo(Club)
-        : null;
+        : TeamUiUtils.GetTeamLogo(EmblemArt.Instance.Badges.ContainsKey(Name) ? Name : LeagueOffice);
 
     /// <summary>"Odessa Blunt, day 43".</summary>
     public string Sign(PostmanMessage message, BasketballSeason season) => LetterDate.Describe(message, season) is { Length: > 0 } date

@@ -14,9 +14,6 @@ public sealed partial class InboxNewsCell : CalvornComponent
     {
         Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
         Picture.Source = author.GetPicture(hasGround: true);
-        Picture.IsVisible = Picture.Source is not null;
-        Initial.IsVisible = !Picture.IsVisible;
-        InitialText.Text = author.Initial;
         Title.Text = message.subject;
         AuthorLabel.Text = author.Sign(message, season);
         Text.Markup = NameLinks.Add(message.body, season);

@@ -76,38 +76,15 @@ public sealed partial class LetterView : CalvornComponent
         Children = { new Icon { Kind = icon, Size = 16 }, new TextBlock { Text = text, Classes = { "small", "strong" } } },
     });
 
-    /// <summary>People stand at the edge of the paper; emblems and initials lie on it.</summary>
+    /// <summary>People stand at the edge of the paper; emblems lie on it.</summary>
     private void ShowSender(Correspondent sender)
     {
         Sender.Children.Clear();
-        Picture? picture = sender.GetPicture(hasGround: false);
-        if (picture is null)
+        Sender.Children.Add(new PictureView
         {
-            Sender.Children.Add(new Border
-            {
-                Width = 104,
-                Height = 104,
-                CornerRadius = new CornerRadius(52),
-                Background = new SolidColorBrush(Tones.Paper),
-                Margin = new Thickness(0, 0, 0, 40),
-                Child = new TextBlock
-                {
-                    Text = sender.Initial,
-                    Classes = { "hero" },
-                    Foreground = new SolidColorBrush(Tones.Print),
-                    FontSize = 56,
-                    LineHeight = double.NaN,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            });
-        }
-        else
-        {
-            Sender.Children.Add(sender.IsPerson
-                ? new PictureView { Source = picture }
-                : new PictureView { Source = picture, Margin = new Thickness(44, 26, 44, 62) });
-        }
+            Source = sender.GetPicture(hasGround: false),
+            Margin = sender.IsPerson ? default : new Thickness(44, 26, 44, 62),
+        });
 
         SenderButton.IsHitTestVisible = SenderButton.Focusable = letter?.Subject is not null;
         AutomationProperties.SetName(SenderButton, sender.Name);

@@ -10,7 +10,8 @@ public sealed record AchievementRow(string Id, string Name, string Description, 
 
     public override bool CanBeOpened => IsUnlocked;
 
-    public double Opacity => IsUnlocked ? 1 : 0.62;
+    /// <summary>What it takes has to be read long before it is won; only the badge is faint until then.</summary>
+    public double BadgeOpacity => IsUnlocked ? 1 : 0.62;
 
     /// <summary>By category, the easiest first. Achievements arrive with the screen on which they are won.</summary>
     public static List<AchievementRow> List()

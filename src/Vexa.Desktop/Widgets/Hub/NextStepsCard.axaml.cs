@@ -52,7 +52,7 @@ public sealed partial class NextStepsCard : CalvornComponent
         SeasonMilestone.Occasion.DraftOpening => GetString("next_step_draft_opening_hint", next.Day),
         SeasonMilestone.Occasion.AllStar => GetString("next_step_all_star_hint", next.Day),
         SeasonMilestone.Occasion.TradeDeadline => GetString("next_step_trade_deadline_hint", next.Day),
-        SeasonMilestone.Occasion.Draft => GetString("next_step_draft_hint", next.Day),
+        SeasonMilestone.Occasion.Draft => GetString(Career.Mode.FollowsOnePlayer ? "next_step_draft_hint_my_player" : "next_step_draft_hint", next.Day),
         SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_hint_college", next.Day),
         SeasonMilestone.Occasion.CollegePreDraft => GetString("next_step_college_pre_draft_hint", next.Day),
         SeasonMilestone.Occasion.CollegeAwards => GetString("next_step_college_awards_hint", next.Day),

@@ -9,7 +9,7 @@ public sealed record InboxRow(string? MessageId, string Sender, string Subject) 
 
     public event PropertyChangedEventHandler? PropertyChanged;
 
-    /// <summary>The sender's face or his club's emblem; without one his initial stands there.</summary>
+    /// <summary>The sender's face, or the emblem of his club or office.</summary>
     public Picture? Portrait { get; init; }
 
     /// <summary>What the sender is.</summary>
@@ -27,6 +27,4 @@ public sealed record InboxRow(string? MessageId, string Sender, string Subject) 
             PropertyChanged?.Invoke(this, new PropertyChangedEventArgs(nameof(IsUnread)));
         }
     }
-
-    public string Initial => Sender.UcFirst() is { Length: > 0 } name ? name[..1] : "";
 }

@@ -65,6 +65,12 @@ public class RowList : ListBox
         return base.MeasureOverride(availableSize);
     }
 
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        base.ArrangeOverride(WholeRows.Fit(this, finalSize));
+        return finalSize;
+    }
+
     protected override void PrepareContainerForItemOverride(Control container, object? item, int index)
     {
         base.PrepareContainerForItemOverride(container, item, index);

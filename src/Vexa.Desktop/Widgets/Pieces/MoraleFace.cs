@@ -32,12 +32,12 @@ public sealed class MoraleFace : Decorator
         }
     }
 
-    private static (MaterialIconKind Kind, Tone Tone) GetFace(int morale) => morale switch
+    private static (MaterialIconKind Kind, Tone Tone) GetFace(int morale) => Moods.Of(morale) switch
     {
-        >= 80 => (MaterialIconKind.EmoticonExcitedOutline, Tone.Good),
-        >= 60 => (MaterialIconKind.EmoticonHappyOutline, Tone.Good),
-        >= 50 => (MaterialIconKind.EmoticonNeutralOutline, Tone.Mid),
-        >= 40 => (MaterialIconKind.EmoticonSadOutline, Tone.Low),
+        Mood.Excellent => (MaterialIconKind.EmoticonExcitedOutline, Tone.Good),
+        Mood.Good => (MaterialIconKind.EmoticonHappyOutline, Tone.Good),
+        Mood.Even => (MaterialIconKind.EmoticonNeutralOutline, Tone.Mid),
+        Mood.Low => (MaterialIconKind.EmoticonSadOutline, Tone.Low),
         _ => (MaterialIconKind.EmoticonFrownOutline, Tone.Bad),
     };
 }

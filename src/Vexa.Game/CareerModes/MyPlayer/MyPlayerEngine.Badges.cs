@@ -5,6 +5,10 @@ namespace Vexa.Game.CareerModes;
 /// <summary>What the franchise player has achieved, and what his sponsor pays for it.</summary>
 public sealed partial class MyPlayerEngine
 {
+    /// <summary>He has no sponsor, and somebody would like to be his.</summary>
+    public bool HasSponsorOffer(MyFranchisePlayer player, BasketballPlayer seasonPlayer) => string.IsNullOrEmpty(player.SponsorId)
+        && MyPlayerMetadata.ListSponsors.Exists(sponsor => CheckIfConditionIsUnlocked(player, seasonPlayer, sponsor.UnlockCondition, sponsor.UnlockConditionValue, null));
+
     /// <param name="player">The franchise player.</param>
     /// <param name="seasonPlayer">The same in the league.</param>
     /// <param name="condition">What is compared.</param>

@@ -40,7 +40,7 @@ public abstract partial class BasePostmanEngine
         }
 
         IEnumerable<string> ranking = listRankedTeams.Zip(
-            listTeamPoints, (ranked, points) => BoldIf(ranked.id == playerTeamId, $"{ranked.NameAtStart().EscapeTags()} ({points}/{BestDraftGrade})"));
+            listTeamPoints, (ranked, points) => BoldIf(ranked.id == playerTeamId, $"{ranked.NameInTable().EscapeTags()} ({points}/{BestDraftGrade})"));
         PostmanLetter letter = Write(postmanData.listPostDraftRankingArticles)
             .PutBold(PLAYER_TOKEN, player.name)
             .PutBold(UNIVERSITY_TOKEN, university.Name)

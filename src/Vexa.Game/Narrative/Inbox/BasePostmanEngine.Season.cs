@@ -29,7 +29,7 @@ public abstract partial class BasePostmanEngine
 
     public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
         Write(postmanData.ListYearProjectionMessages)
-            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, team.NameAtStart().EscapeTags()))))
+            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, team.NameInTable().EscapeTags()))))
             .SendMail();
 
     public void SendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>

@@ -37,13 +37,22 @@ public static class ContractMarket
     public static void Consider(Season season, SportsPlayer player, SportsTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
     {
         SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, season.isOffseason, season.GetSeasonConfig());
+        SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer?.teamId);
+        if (bestOffer is not null && (offeringTeam is null || (!bestOffer.isExtension && bestOffer.money > offeringTeam.moneyForFreeAgents)))
+        {
+            // Nobody hears of a signing that the club can't pay any more: he answers the other offers tomorrow.
+            player.listOfferedContract.Remove(bestOffer);
+            Logger.Log($"{player.name} had a contract from {offeringTeam?.city} for {bestOffer.money} but it was more than their budget of {offeringTeam?.moneyForFreeAgents}");
+            return;
+        }
+
         bool isNegotiating = bestOffer is not null && IsWorthNegotiating(season, player, bestOffer);
         if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(playerTeamId) is { } coachTeam)
         {
             foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
             {
                 Guard.Run("a refusal", () => Career.Inbox.SendContractOfferRefusal(
-                    player, coachTeam, offer, bestOffer, season.GetTeamById<SportsTeam>(bestOffer?.teamId), isNegotiating));
+                    player, coachTeam, offer, bestOffer, offeringTeam, isNegotiating));
                 Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnContractFailure(player));
             }
         }
@@ -65,20 +74,12 @@ public static class ContractMarket
         }
         else
         {
-            Accept(season, player, isPlayerTeam, playerTeamId, bestOffer);
+            Accept(season, player, isPlayerTeam, playerTeamId, bestOffer, offeringTeam!);
         }
     }
 
-    private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer)
+    private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer, SportsTeam offeringTeam)
     {
-        SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer.teamId);
-        if (offeringTeam is null || (!bestOffer.isExtension && bestOffer.money > offeringTeam.moneyForFreeAgents))
-        {
-            player.listOfferedContract.Remove(bestOffer);
-            Logger.Log($"{player.name} had a contract from {offeringTeam?.city} for {bestOffer.money} but it was more than their budget of {offeringTeam?.moneyForFreeAgents}");
-            return;
-        }
-
         player.AcceptContract(bestOffer, !bestOffer.isExtension);
         if (!bestOffer.isExtension)
         {

@@ -11,11 +11,10 @@ internal sealed class HubLine : Button
 {
     public HubLine(MaterialIconKind icon, string title, string note, string figure, Action open)
     {
-        Classes.Add("bare");
+        Classes.AddRange(["bare", "hub-line"]);
         HorizontalAlignment = HorizontalAlignment.Stretch;
         HorizontalContentAlignment = HorizontalAlignment.Stretch;
         Padding = new Thickness(0);
-        MinHeight = 40;
         AutomationProperties.SetName(this, title);
         Grid line = new() { ColumnDefinitions = new ColumnDefinitions("Auto,Auto,*,Auto"), ColumnSpacing = 10 };
         line.Children.Add(new Icon { Kind = icon });

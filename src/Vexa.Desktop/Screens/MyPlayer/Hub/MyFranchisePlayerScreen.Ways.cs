@@ -27,7 +27,7 @@ public sealed partial class MyFranchisePlayerScreen
         AddOpinion(MaterialIconKind.Whistle, "coach", MyPlayerEngine.GetApprovalCoachScore(player), talk);
         AddOpinion(MaterialIconKind.Bullhorn, "fans", engine.GetApprovalFansScore(player));
         AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
-        AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
+        AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), engine.HasSponsorOffer(own, player) ? "my_player_sponsor_waits" : "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
         AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen(BadgesScreen));
         AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen(CarsScreen));
     }

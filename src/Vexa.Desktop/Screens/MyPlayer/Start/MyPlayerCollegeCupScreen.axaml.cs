@@ -90,7 +90,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own.id)!;
         BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.id))!;
         (Teams.IsVisible, Stage.IsVisible) = (true, false);
-        Ground.Show(TeamUiUtils.GetTeamColor(own), TeamUiUtils.GetTeamColor(opponent));
+        Ground.Show(TeamUiUtils.GetTeamColor(own), MatchColors.OfOther(own, opponent));
         ShowFaces(player, own, opponent.GetStarters().MaxBy(starter => starter.GetPlayerPrice()), opponent);
         bool hasRecord = cup.CurrentStep == WorldCupStep.CHAMPIONSHIP;
         (HomeLogo.Source, HomeName.Text, HomeRecord.Text) = (TeamUiUtils.GetTeamLogo(own), $"{own}", GetRecord(own));

@@ -5,29 +5,39 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
-/// <summary>Leads from two series of a round to the one in which their winners meet, through the gap left of its column.</summary>
+/// <summary>
+/// Leads from two series of a round to the one in which their winners meet, through the gap left of its column. Before the draw, dashes say
+/// that any two may meet there.
+/// </summary>
 public sealed class BracketLines : Control
 {
     private static readonly StyledProperty<IBrush?> LineProperty = AvaloniaProperty.Register<BracketLines, IBrush?>("Line");
 
     private const double Thickness = 2;
 
+    private const double ExpectedOpacity = 0.6;
+
+    private static readonly DashStyle Dashes = new([2, 2], 0);
+
     private readonly int count;
+    private readonly bool isDrawn;
 
     static BracketLines() => AffectsRender<BracketLines>(LineProperty);
 
     /// <param name="count">How many series the column has, all equally high.</param>
-    public BracketLines(int count)
+    /// <param name="isDrawn">Whether it is known who meets whom.</param>
+    public BracketLines(int count, bool isDrawn)
     {
-        this.count = count;
+        (this.count, this.isDrawn) = (count, isDrawn);
+        Opacity = isDrawn ? 1 : ExpectedOpacity;
         HorizontalAlignment = HorizontalAlignment.Left;
         Bind(WidthProperty, this.GetResourceObservable("gap"));
-        Bind(LineProperty, this.GetResourceObservable("line"));
+        Bind(LineProperty, this.GetResourceObservable("t3"));
     }
 
     public override void Render(DrawingContext context)
     {
-        Pen pen = new(GetValue(LineProperty), Thickness);
+        Pen pen = new(GetValue(LineProperty), Thickness, isDrawn ? null : Dashes);
         double left = -Bounds.Width;
         double bend = left / 2;
         double height = Bounds.Height / count;

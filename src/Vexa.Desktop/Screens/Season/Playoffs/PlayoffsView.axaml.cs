@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>
 /// The playoffs from the first round to the title. The winners of a round are drawn anew: each series stands beside the two that led to it,
-/// and lines join them as soon as the draw is known.
+/// and lines join them, dashed until the draw is known.
 /// </summary>
 public sealed partial class PlayoffsView : CalvornComponent
 {
@@ -55,9 +55,9 @@ public sealed partial class PlayoffsView : CalvornComponent
             Control series = MakeSeries(rounds.Find(round => round.Step == step), FirstRoundSeries >> i, coachTeam);
             Grid.SetRow(series, 1);
             column.Children.Add(series);
-            if (i > 0 && i < rounds.Count)
+            if (i > 0)
             {
-                BracketLines lines = new(FirstRoundSeries >> i);
+                BracketLines lines = new(FirstRoundSeries >> i, isDrawn: i < rounds.Count);
                 Grid.SetRow(lines, 1);
                 column.Children.Add(lines);
             }

@@ -31,7 +31,7 @@ public sealed class ContestHats : StackPanel
             VerticalAlignment = VerticalAlignment.Bottom,
             Children =
             {
-                new SceneView { Scene = "show.toque", Width = i == stage ? Large : Small, HorizontalAlignment = HorizontalAlignment.Center },
+                new SceneView { Scene = "show.hat", Width = i == stage ? Large : Small, HorizontalAlignment = HorizontalAlignment.Center },
                 new TextBlock { Text = Figures.Whole(chefs), Classes = { i == stage ? "panel-title" : "small" }, HorizontalAlignment = HorizontalAlignment.Center },
             },
         }));

@@ -21,7 +21,7 @@ public sealed class MealButton : AnswerButton
         {
             for (int i = 0; i <= (int)StadiumMeal.MealDifficulty.Hard; i++)
             {
-                difficulty.Children.Add(new SceneView { Scene = "show.toque", Width = HatWidth, Opacity = i <= (int)meal.Difficulty ? 1 : Missing, VerticalAlignment = VerticalAlignment.Center });
+                difficulty.Children.Add(new SceneView { Scene = "show.hat", Width = HatWidth, Opacity = i <= (int)meal.Difficulty ? 1 : Missing, VerticalAlignment = VerticalAlignment.Center });
             }
         }
         else

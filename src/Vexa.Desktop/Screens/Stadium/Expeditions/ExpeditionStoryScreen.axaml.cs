@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>Where the expedition is and what it is facing. The coach tells his people what to do, and sees what comes of it.</summary>
 public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
 {
-    private static readonly IBrush DarkWords = new SolidColorBrush(Tones.Print);
 
     private BasketballTeam? rivalTeam;
     private Action goOn = () => { };
@@ -59,9 +58,7 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
 
     private void ShowPlace(Expedition expedition)
     {
-        JourneyPicture land = JourneyPicture.Of(expedition, coachTeam, Engine.GetListCrewArcheologists().Count);
-        Land.Source = land;
-        TextElement.SetForeground(Heading, land.HasDarkSky ? Brushes.White : DarkWords);
+        Land.Source = JourneyPicture.Of(expedition, coachTeam, Engine.GetListCrewArcheologists().Count);
         ExpeditionName.Text = expedition.Name;
         int steps = expedition.ListStoriesId.Count;
         StepLabel.Text = expedition.IsReturning ? GetString("expeditions_way_home") : GetString("expeditions_step", expedition.NextStepIndex + 1, steps);

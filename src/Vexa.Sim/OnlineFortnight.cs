@@ -1,0 +1,102 @@
+using System.Globalization;
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+using RewardType = Vexa.Game.Online.BattlePassStep.RewardType;
+
+namespace Vexa.Sim;
+
+/// <summary>
+/// Two weeks of online play, to compare what they bring with a season, whose sources without the daily bonus bring some 850 training points.
+/// A player needs four real days for one.
+/// </summary>
+internal static class OnlineFortnight
+{
+    private const int Days = 14;
+    private const double SeasonsInFortnight = Days / 4.0;
+
+    /// <summary>Ranked, contest and tower games a day. Twenty minutes are enough for some ten.</summary>
+    private static readonly (string Name, int Ranked, int Contest, int Tower)[] Habits = [("Now and then", 2, 1, 1), ("Twenty minutes", 5, 2, 3), ("Everything", 10, 2, 5)];
+
+    public static async Task<int> Run()
+    {
+        foreach (var (name, ranked, contest, tower) in Habits)
+        {
+            string folder = Directory.CreateTempSubdirectory("vexa-online-").FullName;
+            SimulatedCareer career = await SimulatedCareer.Found(7, folder);
+            await career.Live(async clock => Console.WriteLine(await Play(clock, name, ranked, contest, tower)));
+            Directory.Delete(folder, recursive: true);
+        }
+
+        return 0;
+    }
+
+    private static async Task<string> Play(PassingClock clock, string name, int ranked, int contest, int tower)
+    {
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        BasketballTeam team = Career.Team as BasketballTeam ?? throw new InvalidOperationException("The career has no club.");
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", team.coachName);
+        int points = team.TrainingPoints, stars = 0, taken = 0, wins = 0, games = 0;
+        for (int day = 0; day < Days; day++, clock.PassDay())
+        {
+            await ZarnApi.JoinTournament(session, 1);
+            for (int i = 0; i < ranked; i++)
+            {
+                await Meet((await RankedGame.Find(session))!);
+            }
+
+            for (int i = 0; i < contest; i++)
+            {
+                ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
+                OnlineMatch match = await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
+                await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, match);
+                Count(match);
+            }
+
+            for (int i = 0; i < tower; i++)
+            {
+                MpTowerTeam floor = (await ZarnApi.PlayTowerGame(session))!;
+                OnlineMatch match = await OnlineMatch.Play(team, floor.Team!, floor.GetRules());
+                await ZarnApi.OnTowerGamePlayed(session, match);
+                Count(match);
+            }
+
+            await TakePass();
+        }
+
+        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        int gifts = (await PlayfabService.Instance.LoadPlayerItems())?.Count ?? 0;
+        int won = team.TrainingPoints - points;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{name,-15} {wins} of {games} games, rating {user.Elo}, floor {user.TowerLevel}; {taken} steps of the pass, {stars} all-stars, {gifts} gifts; {won} training points, {won / SeasonsInFortnight:0} a season");
+
+        async Task Meet(OnlineGame game)
+        {
+            OnlineMatch match = await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!, game.Rules);
+            await game.Report(session, match);
+            Count(match);
+        }
+
+        void Count(OnlineMatch match)
+        {
+            games++;
+            wins += match.HasWon ? 1 : 0;
+        }
+
+        async Task TakePass()
+        {
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(session));
+            BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadBattlePasses(session))!;
+            PassOffice.OpenSeason(PassType.MP, pass.SeasonIndex);
+            foreach (BattlePass track in pass.ListBattlePasses)
+            {
+                BattlePassProgression marks = PassOffice.GetProgression(PassType.MP);
+                while (track.FindWaiting(track.IsPremium ? marks.LastClaimedPremiumRewardLevel : marks.LastClaimedFreeRewardLevel, PassOffice.GetXp(PassType.MP)) is { } step)
+                {
+                    PassOffice.Take(PassType.MP, step, track.IsPremium);
+                    taken++;
+                    stars += step.Type == RewardType.AllStar ? 1 : 0;
+                }
+            }
+        }
+    }
+}

@@ -117,6 +117,16 @@ public static class SampleArgs
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
         ["BattlePassScreen"] = SampleStreet.Ride,
+        ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
+        ["LeaderboardsScreen"] = () =>
+        {
+            Task.Run(PlayfabService.Instance.Login).Wait();
+            PlayfabService.Instance.PostSeasonScoreOnLeaderboard(412, "");
+            DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards = true;
+            return null;
+        },
+        ["MpFriendsScreen"] = SampleStreet.MakeFriends,
+        ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

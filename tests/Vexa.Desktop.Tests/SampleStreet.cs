@@ -29,7 +29,7 @@ internal static class SampleStreet
     }
 
     /// <summary>Somebody whom he has played before.</summary>
-    public static INavigationArgs MeetAgain()
+    public static OnlineGameArgs MeetAgain()
     {
         MoveIn();
         return Task.Run(async () =>
@@ -61,11 +61,43 @@ internal static class SampleStreet
 
     private static async Task LookAround(ZarnService studio)
     {
+        await studio.LoadBattlePasses(Session);
         studio.SaveUserAccount(await ZarnApi.GetUserAccount(Session));
         studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(Session, "elo"));
     }
 
     private static async Task<RankedGame> FindOpponent() => (RankedGame)(await RankedGame.Find(Session))!;
+
+    /// <summary>His player of another career can be met in duels.</summary>
+    public static INavigationArgs? SendPlayer()
+    {
+        MoveIn();
+        DataContainer.Instance.DataSaver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_MP_COPY, new MpMyPlayerProfile
+        {
+            PlayerName = "Kaia Mercer", PlayerId = "kaia", IsFemale = true, Position = 1, Stat1 = 61, Stat2 = 48, Stat3 = 30, Stat4 = 55, Stat5 = 44,
+        }, false);
+        return null;
+    }
+
+    /// <summary>Some numbers on the list, and some who are not on it yet.</summary>
+    public static INavigationArgs? MakeFriends()
+    {
+        ZarnUser known = MeetAgain().Game.Opponent;
+        Task.Run(async () =>
+        {
+            ZarnService.GetInstance().SaveFriendInHistory(known, known.gamerTag!);
+            List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(Session, "elo"))!;
+            foreach ((int index, ZarnUser coach) in board.Where(coach => coach.gamerTag != PlayfabService.Instance.GetGamerTag()).Take(7).Index())
+            {
+                ZarnService.GetInstance().SaveFriendInHistory(coach, coach.gamerTag!);
+                if (index < 4)
+                {
+                    await PlayfabService.Instance.AddFriend(coach.gamerTag!);
+                }
+            }
+        }).Wait();
+        return null;
+    }
 
     /// <summary>On the way up in the tower.</summary>
     public static INavigationArgs? Climb()

@@ -192,6 +192,13 @@ public sealed class ScreenRun : IDisposable
 
     public void Dispose()
     {
+        // What the studio still answers would be stored in the next test's world, or in the player's own.
+        for (int rest = 0; rest < 3; rest = StudioConnection.Instance.IsAsking ? 0 : rest + 1)
+        {
+            Thread.Sleep(1);
+            Dispatcher.UIThread.RunJobs();
+        }
+
         Window.Close();
         world.Dispose();
     }

@@ -20,14 +20,17 @@ public abstract partial class CalvornComponent
 
     public static bool CanPostOnLeaderboards(Season season) => CareerGates.CanPostOnLeaderboards(season);
 
-    /// <summary>Opens the online modes, which log in first and then go on to the given screen.</summary>
+    /// <summary>Opens the online modes, which log in first and then go on to the given screen. A career as one player knows only duels.</summary>
     public void GoToMpMode(ScreenManager stack, Season? season, string? redirectionScreenName)
     {
         season ??= BasketballDataContainer.Instance.GetSeason();
-        if (season is null || !CanPlayMp(season, false))
+        bool isDuellist = season is not null && CareerGates.CanDuel(season);
+        if (season is null || (!isDuellist && !CanPlayMp(season, false)))
         {
             return;
         }
+
+        string hub = isDuellist ? "MP/MyPlayer/MpMyPlayer" : "MP/MpDashboard";
 
         const string login = "MP/MpLogin";
         if (!PlayfabService.Instance.IsLoggedIn || !stack.Registry.Has(login))
@@ -38,11 +41,11 @@ public abstract partial class CalvornComponent
 
         if (ZarnService.GetInstance().HasAccount())
         {
-            stack.LoadScreen("MP/MpDashboard", true);
+            stack.LoadScreen(hub, true);
         }
         else
         {
-            stack.LoadScreen(login, true, redirectionScreenName is null ? null : new MpLoginArgs(redirectionScreenName));
+            stack.LoadScreen(login, true, new MpLoginArgs(redirectionScreenName ?? hub));
         }
     }
 

@@ -35,6 +35,9 @@ public static class CareerGates
         ScenarioId: null or "",
     };
 
+    /// <summary>The only way online for a career as one player.</summary>
+    public static bool CanDuel(Season season) => season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true };
+
     public static bool CanPostOnLeaderboards(Season season)
     {
         SeasonConfig config = season.GetSeasonConfig();

@@ -13,6 +13,4 @@ public sealed class FriendlyGame(ZarnUser opponent, bool isStreetGame) : OnlineG
         await ZarnApi.PlayFriendlyGame(sessionId, gamerTag.ToUpperInvariant()) is { } opponent ? new FriendlyGame(opponent, isStreetGame) : null;
 
     public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => ZarnApi.OnFriendlyGamePlayed(sessionId, Opponent.gamerTag, match);
-
-    public override void OnPlayed(OnlineMatch match) => ZarnService.GetInstance().SaveFriendInHistory(Opponent, Opponent.gamerTag ?? "");
 }

@@ -11,10 +11,16 @@ public class MpZarnUserHistory
     public string TeamColor = "";
     public string CoachName = "";
 
+    /// <summary>By which his face is known.</summary>
+    public string UserId = "";
+
     /// <summary>Local time.</summary>
     public DateTime LastGame;
 
-    /// <summary>He has just been played against.</summary>
+    /// <summary>His club without its players, with him as its coach.</summary>
+    public BasketballTeam CreateFakeTeam() => new(TeamCity, TeamName, TeamColor) { logo = TeamLogo, id = UserId, coachName = CoachName };
+
+    /// <summary>He has just been played against, or looked up.</summary>
     public void UpdateFromZarnUser(ZarnUser user)
     {
         TeamCity = user.TeamCity ?? "";
@@ -22,6 +28,7 @@ public class MpZarnUserHistory
         TeamLogo = user.TeamLogo ?? "";
         TeamColor = user.TeamColor ?? "";
         CoachName = user.Name ?? "";
+        UserId = user.Id ?? "";
         LastGame = GameWorld.Current.Clock.GetLocalNow().DateTime;
     }
 }

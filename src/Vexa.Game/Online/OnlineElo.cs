@@ -8,6 +8,9 @@ public static class OnlineElo
     /// <summary>The first is the lowest.</summary>
     public const int DivisionsCount = 3;
 
+    /// <summary>Whoever has just begun to play.</summary>
+    internal const int LowestDuellist = 850;
+
     private const double MostPointsAMatch = 32;
 
     /// <summary>A coach this far ahead wins ten matches of eleven.</summary>
@@ -20,6 +23,10 @@ public static class OnlineElo
 
     /// <summary>How strong the players of a team with this rating are, each rating from 1 to 99.</summary>
     private static readonly (int Elo, int Strength)[] Strengths = [(500, 22), (800, 40), (1200, 58), (1800, 75), (2400, 92)];
+
+    /// <summary>The same for a single player and his duels.</summary>
+    private static readonly (int Elo, int Strength)[] Duellists =
+        [(LowestDuellist, 1), (1000, 5), (1130, 10), (1300, 20), (1420, 30), (1525, 40), (1670, 60), (1795, 80), (1885, 99), (1930, 110)];
 
     /// <summary>The points that a match brings; below 0 for a defeat.</summary>
     public static int GetGain(int own, int other, bool hasWon)
@@ -45,19 +52,21 @@ public static class OnlineElo
     /// <summary>Where the next league begins; nothing in the last one.</summary>
     public static int? GetNextLeagueStart(int elo) => GetLeague(elo) is var league && league < Leagues.Length ? Leagues[league] : null;
 
-    internal static double GetStrength(int elo) => Interpolate(elo, point => (point.Elo, point.Strength));
+    internal static double GetStrength(int elo) => Interpolate(Strengths, elo, point => (point.Elo, point.Strength));
 
-    internal static int OfStrength(double strength) => (int)Interpolate(strength, point => (point.Strength, point.Elo));
+    internal static int OfStrength(double strength) => (int)Interpolate(Strengths, strength, point => (point.Strength, point.Elo));
 
-    private static double Interpolate(double x, Func<(int Elo, int Strength), (int X, int Y)> axes)
+    internal static double GetStrengthOfDuellist(int elo) => Interpolate(Duellists, elo, point => (point.Elo, point.Strength));
+
+    private static double Interpolate((int Elo, int Strength)[] points, double x, Func<(int Elo, int Strength), (int X, int Y)> axes)
     {
         int next = 1;
-        while (next < Strengths.Length - 1 && axes(Strengths[next]).X <= x)
+        while (next < points.Length - 1 && axes(points[next]).X <= x)
         {
             next++;
         }
 
-        var ((x0, y0), (x1, y1)) = (axes(Strengths[next - 1]), axes(Strengths[next]));
-        return Math.Clamp(y0 + (x - x0) * (y1 - y0) / (x1 - x0), axes(Strengths[0]).Y, axes(Strengths[^1]).Y);
+        var ((x0, y0), (x1, y1)) = (axes(points[next - 1]), axes(points[next]));
+        return Math.Clamp(y0 + (x - x0) * (y1 - y0) / (x1 - x0), axes(points[0]).Y, axes(points[^1]).Y);
     }
 }

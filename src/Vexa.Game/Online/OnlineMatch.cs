@@ -23,7 +23,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
     /// <param name="isStreetGame">Five against five, up to 21.</param>
     public static Task<OnlineMatch> Play(BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false)
     {
-        BasketballTeam home = RecordCopy.Of(coachTeam);
+        BasketballTeam home = TravellingTeam.Of(coachTeam);
         return Task.Run(() =>
         {
             if (!opponent.color.Contains('#', StringComparison.Ordinal))

@@ -1,31 +1,54 @@
 namespace Vexa.Game.Studio;
 
-/// <summary>The online leaderboards: the best, and those around whoever asks. They move with the clock, because the other coaches play, too.</summary>
+/// <summary>
+/// The online leaderboards: the best, and those around whoever asks; the world's is whole. They move with the clock, because the other
+/// coaches play, too.
+/// </summary>
 internal sealed class BoardsDesk : StudioDesk
 {
+    private const string World = "users/leaderboards/world";
+    private const string DungeonBoard = "mp_dungeon";
     private const int Best = 3;
     private const int Around = 12;
 
-    /// <summary>What counts on each board: for another coach, and for the player.</summary>
-    private static readonly Dictionary<string, Func<ZarnUser, int>> Boards = new()
+    /// <summary>Of equals, the player comes first.</summary>
+    private const double AheadOfEquals = 0.999;
+
+    private static readonly Board Ranked = new((coach, _) => coach.Elo, (own, _) => own.Elo);
+
+    private static readonly Dictionary<string, Board> Boards = new()
     {
-        ["elo"] = user => user.Elo,
+        ["elo"] = Ranked,
+        ["contestPoints"] = new Board((_, coach) => ContestTable.GetPoints(coach, StudioClock.ThisWeek), (own, _) => own.ContestPoints),
+        ["towerPoints"] = new Board((_, coach) => TowerTable.GetFloors(coach), (own, _) => own.TowerLevel),
+        // These two are posted to the backend.
+        [PlayfabService.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),
+        [DungeonBoard] = new Board((_, coach) => coach.Person.Statistics[DungeonBoard], (_, visitor) => visitor.Statistics.GetValueOrDefault(DungeonBoard)),
     };
 
     public override IReadOnlyList<string> Paths => ["users/leaderboards"];
 
     public override object? Answer(StudioRequest request, StudioAccount account)
     {
-        Func<ZarnUser, int> getScore = Boards.GetValueOrDefault(request["leaderboard"]) ?? throw Unknown();
+        bool isWorld = request.Path == World;
+        Board board = isWorld ? Ranked : Boards.GetValueOrDefault(request["leaderboard"]) ?? throw Unknown();
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         ZarnUser own = StudioWorld.Describe(account, request.Visitor);
-        List<ZarnUser> board = [.. coaches.All.Select(coach => coaches.Describe(coach, account)).Append(own).OrderByDescending(getScore)];
-        for (int i = 0; i < board.Count; i++)
+        List<(ZarnUser User, double Score)> places =
+        [
+            .. coaches.All.Select(coach => (User: coaches.Describe(coach, account), Coach: coach)).Select(other => (other.User, board.OfCoach(other.User, other.Coach)))
+                .Append((own, board.OfPlayer(own, request.Visitor) + AheadOfEquals))
+                .OrderByDescending(place => place.Item2),
+        ];
+        foreach ((int index, (ZarnUser user, double score)) in places.Index())
         {
-            (board[i].Rank, board[i].Score) = (i + 1, getScore(board[i]));
+            (user.Rank, user.Score) = (index + 1, (int)score);
         }
 
-        int place = own.Rank - 1;
-        return board.Where((_, i) => i < Best || Math.Abs(i - place) <= Around).ToList();
+        places.MaxBy(place => place.User.Elo).User.IsKing = true;
+        return places.Select(place => place.User).Where(user => isWorld || user.Rank <= Best || Math.Abs(user.Rank - own.Rank) <= Around).ToList();
     }
+
+    /// <summary>What counts on a board. Whole numbers are shown; the rest only decides between equals.</summary>
+    private sealed record Board(Func<ZarnUser, Coach, double> OfCoach, Func<ZarnUser, StudioVisitor, int> OfPlayer);
 }

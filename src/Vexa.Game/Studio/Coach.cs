@@ -47,22 +47,30 @@ internal sealed class Coach
         // The bell of a normal distribution, turned round: most coaches are average.
         double place = Math.Clamp(talent, 0.002, 0.998);
         double bell = 4.91 * (Math.Pow(place, 0.14) - Math.Pow(1 - place, 0.14));
-        double elo = MiddleElo + bell * (bell < 0 ? 190 : 270);
-        foreach ((int days, int most) in Swings)
-        {
-            int step = day / days;
-            double between = day % days / (double)days;
-            elo += most * (Swing(days, step) * (1 - between) + Swing(days, step + 1) * between);
-        }
-
-        return Math.Max(LowestElo, (int)elo);
+        return Math.Max(LowestElo, (int)(MiddleElo + bell * (bell < 0 ? 190 : 270) + GetForm(day)));
     }
+
+    /// <summary>The rating of the player whom he sends to duels.</summary>
+    public int GetDuelElo(int day) => Math.Max(OnlineElo.LowestDuellist, Person.Statistics[PlayfabService.MyPlayerEloBoard] + (int)GetForm(day));
 
     /// <summary>Online games until that day.</summary>
     public int GetGamesPlayed(int day, int firstDayOfPlayer) => (int)(Math.Max(1, FirstDay + day - firstDayOfPlayer) * Diligence * MostGamesADay);
 
     /// <summary>What comes out for him on a day or in a week, from 0 to 1: the same whenever somebody asks.</summary>
     public double Roll(string what, int when) => GameWorld.Current.Random.DrawFor($"{GamerTag} {what} {when}", RandomExtension.NextDouble);
+
+    private double GetForm(int day)
+    {
+        double form = 0;
+        foreach ((int days, int most) in Swings)
+        {
+            int step = day / days;
+            double between = day % days / (double)days;
+            form += most * (Swing(days, step) * (1 - between) + Swing(days, step + 1) * between);
+        }
+
+        return form;
+    }
 
     private double Swing(int days, int step) => Roll("swing" + days, step) * 2 - 1;
 }

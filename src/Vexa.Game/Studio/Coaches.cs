@@ -6,6 +6,12 @@ internal sealed class Coaches
     /// <summary>Half of what a match has moved is played back by others within two weeks.</summary>
     private const double HalfLifeInDays = 14;
 
+    /// <summary>Whoever is within these points may be met.</summary>
+    private const int MostDistance = 100;
+
+    /// <summary>So many of the nearest are drawn from: few enough to meet somebody again.</summary>
+    private const int Neighbours = 14;
+
     private IReadOnlyList<LocalRival> known = [];
     private Dictionary<string, Coach> byTag = [];
 
@@ -38,6 +44,23 @@ internal sealed class Coaches
             : elo;
     }
 
+    /// <summary>Somebody near a rating.</summary>
+    /// <param name="elo">Of whoever looks for an opponent.</param>
+    /// <param name="getElo">Which rating counts.</param>
+    /// <param name="resting">By their gamer tags: they were met just before.</param>
+    public Coach DrawNear(int elo, Func<Coach, int> getElo, IReadOnlyCollection<string> resting)
+    {
+        List<(Coach Coach, int Distance)> near =
+        [
+            .. All.Where(coach => !resting.Contains(coach.GamerTag))
+                .Select(coach => (Coach: coach, Distance: Math.Abs(getElo(coach) - elo)))
+                .OrderBy(other => other.Distance)
+                .Take(Neighbours),
+        ];
+        List<(Coach Coach, int Distance)> fair = near.FindAll(other => other.Distance <= MostDistance);
+        return (fair.Count > 0 ? fair : near).Sample().Coach ?? throw new StudioRefusal("studio_refused_nobody");
+    }
+
     /// <summary>How strong his players are this week, each rating from 1 to 99.</summary>
     public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.ThisWeek * 7));
 
@@ -53,6 +76,7 @@ internal sealed class Coaches
         ZarnUser user = coach.Person.ToUser();
         user.HasTeam = true;
         user.FranchiseId = coach.Franchise;
+        user.MyPlayerRankedElo = coach.GetDuelElo(StudioClock.Today);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         (user.MpTotalGamesPlayed, user.Wins, user.Loses, user.PlayerLevel) = (games, wins, games - wins, PlayerLevels.Get(games));
         return user;

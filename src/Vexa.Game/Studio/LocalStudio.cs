@@ -36,11 +36,16 @@ internal sealed class LocalStudio : HttpMessageHandler
         LocalBackend backend = GameWorld.Current.Single<LocalBackend>();
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
-        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), new Dictionary<PassType, PassMarks>
+        Dictionary<PassType, PassMarks> passes = new()
         {
             [PassType.MP] = PassMarks.Of(profile.BattlePassProgression, 0),
             [PassType.SOLO] = PassMarks.Of(profile.SoloBattlePassProgression, profile.SoloPassXp),
             [PassType.FP] = PassMarks.Of(profile.FpBattlePassProgression, profile.FpPassXp),
-        });
+        };
+        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), passes)
+        {
+            ExtraRankedGames = profile.GetExtraRankedGames(),
+            Statistics = backend.GetStatistics(),
+        };
     }
 }

@@ -6,12 +6,6 @@ internal sealed class RankedDesk : StudioDesk
     private const string Play = "game/play/ranked/play";
     private const string Played = "game/play/ranked/played";
 
-    /// <summary>Whoever is within these points may be met.</summary>
-    private const int MostDistance = 100;
-
-    /// <summary>So many of the nearest are drawn from: few enough to meet somebody again.</summary>
-    private const int Neighbours = 14;
-
     /// <summary>The last opponents stay at home.</summary>
     private const int Resting = 4;
 
@@ -30,7 +24,7 @@ internal sealed class RankedDesk : StudioDesk
         RankedGames ranked = account.Ranked;
         int elo = ranked.Elo == 0 ? OnlineElo.First : ranked.Elo;
         Coaches coaches = Coaches.Of(visitor.Rivals);
-        user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay);
+        user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay + visitor.ExtraRankedGames);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         (user.Wins, user.Loses) = (ranked.Wins, ranked.Loses);
         (user.MpTotalGamesPlayed, user.PlayerLevel, user.BattlePassXp) = (account.GamesPlayed, PlayerLevels.Get(account.GamesPlayed), account.PassXp.Now);
@@ -38,15 +32,7 @@ internal sealed class RankedDesk : StudioDesk
     }
 
     /// <summary>Somebody near a rating who wasn't met just before.</summary>
-    public static Coach Draw(Coaches coaches, StudioAccount account, int elo)
-    {
-        List<Coach> near = [.. coaches.All
-            .Where(coach => !account.Ranked.Last.Contains(coach.GamerTag))
-            .OrderBy(coach => Math.Abs(coaches.GetElo(coach, account) - elo))
-            .Take(Neighbours)];
-        List<Coach> fair = near.FindAll(coach => Math.Abs(coaches.GetElo(coach, account) - elo) <= MostDistance);
-        return (fair.Count > 0 ? fair : near).Sample() ?? throw new StudioRefusal("studio_refused_nobody");
-    }
+    public static Coach Draw(Coaches coaches, StudioAccount account, int elo) => coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), account.Ranked.Last);
 
     private static ZarnUser FindOpponent(StudioRequest request, StudioAccount account)
     {
@@ -59,7 +45,7 @@ internal sealed class RankedDesk : StudioDesk
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         if (ranked.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            ranked.Energy.Begin(RankedGames.GamesADay);
+            ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
             opponent = Draw(coaches, account, ranked.Elo);
             ranked.Opponent = opponent.GamerTag;
         }

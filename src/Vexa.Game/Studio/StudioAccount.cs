@@ -26,6 +26,7 @@ internal sealed class StudioAccount
     public RankedGames Ranked = new();
     public ContestRecord Contest = new();
     public TowerClimb Tower = new();
+    public DuelRecord Duels = new();
 
     /// <summary>All that he ever won here.</summary>
     public List<StudioGift> Gifts = [];

@@ -10,4 +10,11 @@ namespace Vexa.Game.Studio;
 /// <param name="Rivals">The other coaches by name, as every leaderboard of this computer knows them.</param>
 /// <param name="Record">His club's wins and losses this season.</param>
 /// <param name="Passes">What he has taken of each kind of pass.</param>
-internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, PassMarks> Passes);
+internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, PassMarks> Passes)
+{
+    /// <summary>What he has bought for today.</summary>
+    public int ExtraRankedGames { get; init; }
+
+    /// <summary>What he has posted to the backend's leaderboards.</summary>
+    public IReadOnlyDictionary<string, int> Statistics { get; init; } = new Dictionary<string, int>();
+}

@@ -22,6 +22,7 @@ internal sealed class StudioWorld
         new ContestDesk(),
         new TowerDesk(),
         new PassDesk(),
+        new DuelDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -15,7 +15,10 @@ internal sealed class TowerDesk : StudioDesk
 
     public override IReadOnlyList<string> Paths => ["game/tower"];
 
-    private static int ThisTower => StudioClock.ThisWeek / WeeksOfTower;
+    public static int ThisTower => StudioClock.ThisWeek / WeeksOfTower;
+
+    /// <summary>Since others have moved in.</summary>
+    public static double DaysOpen => (StudioClock.ThisWeek % WeeksOfTower + StudioClock.PartOfWeek) * 7;
 
     public override object? Answer(StudioRequest request, StudioAccount account)
     {
@@ -42,6 +45,9 @@ internal sealed class TowerDesk : StudioDesk
         user.isTowerChampion = climb.Level == MpTower.LevelsCount;
     }
 
+    /// <summary>How hard a floor is, as the strength of an ordinary team.</summary>
+    public static double GetStrength(int level) => WeakestTeam + (StrongestTeam - WeakestTeam) * level / (MpTower.LevelsCount - 1.0);
+
     private static TowerClimb Open(StudioAccount account)
     {
         TowerClimb climb = account.Tower;
@@ -67,7 +73,7 @@ internal sealed class TowerDesk : StudioDesk
         }
 
         bool isHard = IsHard(climb.Level);
-        double strength = WeakestTeam + (StrongestTeam - WeakestTeam) * climb.Level / (MpTower.LevelsCount - 1.0) - (isHard ? HardModeBonus : 0);
+        double strength = GetStrength(climb.Level) - (isHard ? HardModeBonus : 0);
         string key = GetKey(climb.Level);
         return new MpTowerTeam { Team = CoachTeams.Create(key, CoachTeams.DrawIdentity(key), strength, StudioClock.ThisWeek), IsHardMode = isHard };
     }

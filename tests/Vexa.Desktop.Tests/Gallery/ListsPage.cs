@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -34,8 +33,8 @@ public sealed class ListsPage : UserControl
     private static IEnumerable<ListRow> GetScorers() => SampleSeason.Season.GetAllListPlayers().OrderByDescending(player => player.GetSeasonPtsPerGame()).Take(60).Select((player, index) =>
         RankingRow.Of(player, SampleSeason.Season.GetPlayerTeamById(player.id), player.GetSeasonPtsPerGame().ToSimplePercentageString(), index, SampleSeason.Coached.ListPlayers.Contains(player)));
 
-    private static IEnumerable<ListRow> GetLeaderboard() => SampleSeason.Season.ListTeams.Take(8).Select((team, index) => LeaderboardRow.Of(
-        $"{team}", team.logo, index + 1, 2410 - index * 87, index == 4, true, index == 0, index == 3, index == 2 ? new LeaderboardTitle("Harbor Union", Color.Parse("#8E2B3E")) : null));
+    private static IEnumerable<ListRow> GetLeaderboard() => SampleSeason.Season.ListTeams.Take(8).Select((team, index) =>
+        LeaderboardRow.Of(new TeamAvatar(team.city, team.name, team.color, team.logo).ToString(), index, 2410 - index * 87, index == 4));
 
     private static IEnumerable<ListRow> GetMessages() =>
     [

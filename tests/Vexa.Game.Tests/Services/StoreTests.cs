@@ -87,6 +87,27 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public async Task More_ranked_games_are_bought_for_today_and_known_to_the_studio()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 1, clock: clock);
+        await PlayfabService.Instance.Login();
+        await SampleCareer.Found(new SeasonConfig());
+        Coach.StoreCredits = Wealth;
+        IapCatalogItem pack = Store.Catalog.ListItems.Find(product => product.Id == "ranked_energy")!;
+        Assert.False(Store.IsOffered(pack, Season, Team));
+
+        string? session = PlayfabService.Instance.GetSessionId();
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(Team), 0, 0, "15", "Coach");
+        ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(session));
+        Assert.True((await Store.Buy(Season, pack)).Outcome.IsDone);
+        Assert.Equal(20, (await ZarnApi.GetUserAccount(session))!.Energy);
+
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal(10, (await ZarnApi.GetUserAccount(session))!.Energy);
+    }
+
+    [Fact]
     public async Task Who_can_not_pay_or_store_it_keeps_everything_as_it_was()
     {
         using TestWorld world = new(seed: 1);

@@ -19,6 +19,9 @@ public sealed record EmblemDesign(string Motif, string Frame, string Field, Colo
             : design with { First = color, Second = GoesWith(color, design.Second) ? design.Second : PickSecond(art, logo, color) };
     }
 
+    /// <summary>The sign of an online franchise.</summary>
+    public static EmblemDesign Of(MpFranchise franchise) => new(franchise.Motif, franchise.Frame, franchise.Field, Color.Parse(franchise.Color), Color.Parse(franchise.SecondColor));
+
     private static EmblemDesign Invent(EmblemArt art, string key)
     {
         Color first = art.Logos.Values.ElementAt(KeyedChoice.Pick(key, "first", art.Logos.Count)).First;

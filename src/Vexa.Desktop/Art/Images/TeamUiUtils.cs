@@ -6,6 +6,7 @@ namespace Vexa.Desktop.Art;
 public static class TeamUiUtils
 {
     private const float DarkModeFactor = 1.5f;
+    private const int AgeOfDuellist = 25;
 
     /// <summary>The logo that the user brought along, or the team's emblem.</summary>
     public static Picture GetTeamLogo(SportsTeam team) =>
@@ -52,9 +53,19 @@ public static class TeamUiUtils
     public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true)
     {
         Avatar avatar = Avatar.Of(player);
-        return (avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, player.id) : null) 
+        return FindOwnPicture(avatar, player.id)
             ?? (team is null ? GetPortrait(avatar.Person, GetUniversityColor(player.universityId), Tones.Paper, hasGround) : GetPortrait(avatar.Person, team, hasGround));
     }
+
+    /// <summary>Somebody who came for a duel.</summary>
+    public static Picture GetPortrait(MpMyPlayerProfile player, SportsTeam? team)
+    {
+        string id = player.PlayerId ?? player.PlayerName;
+        Avatar avatar = Avatar.Of(player.AvatarUrl ?? "", id, player.IsFemale, AgeOfDuellist);
+        return FindOwnPicture(avatar, id) ?? GetPortrait(avatar.Person, team, hasGround: false);
+    }
+
+    private static Picture? FindOwnPicture(Avatar avatar, string id) => avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, id) : null;
 
     /// <summary>Dressed in the team's colours, on a ground of them unless the place has its own.</summary>
     public static Picture GetPortrait(Person person, SportsTeam? team, bool hasGround)

@@ -56,6 +56,7 @@ internal sealed class SceneArt
         "second" => scene.Second,
         "clothes" => scene.Clothes ?? scene.First,
         "skin" when scene.Skin is { } skin => skin,
+        "hair" when scene.Hair is { } hair => hair,
         _ when scene.Shoe?.Find(color) is { } part => part,
         _ when scene.Country is { } country && Countries[country].TryGetValue(color, out string? abroad) => GetColor(abroad, scene),
         _ when scene.IsOutdoors && (scene.IsDay ? Outdoors.Day : Outdoors.Night).TryGetValue(color, out string? outdoors) => GetColor(outdoors, scene),

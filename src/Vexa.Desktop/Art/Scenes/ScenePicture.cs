@@ -25,6 +25,8 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
 
     public Color? Skin { get; init; }
 
+    public Color? Hair { get; init; }
+
     public ShoeColors? Shoe { get; init; }
 
     public override Size Frame => SceneArt.Get(Name).ViewBox is [_, _, var width, var height] ? new Size(width, height) : default;

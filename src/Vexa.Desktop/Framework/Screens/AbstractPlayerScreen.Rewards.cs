@@ -3,6 +3,36 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Rewards from the hosted backend. An item is used up only when it is known what it gives.</summary>
 public abstract partial class AbstractPlayerScreen
 {
+    /// <summary>The first gift in the player's account that this career can take; the others wait for one that can. Nothing when there is none.</summary>
+    protected static async Task<ItemInstance?> LoadItemsFromPlayfab()
+    {
+        await PlayfabService.Instance.LoadItemDefinitions();
+        string[] classes = Career.Mode.LeadsTeam ? [PlayfabService.ITEM_CLASS_TRAINING, PlayfabService.ITEM_CLASS_PLAYER] : [PlayfabService.ITEM_CLASS_FRANCHISE_POINTS];
+        return (await PlayfabService.Instance.LoadPlayerItems())?.FirstOrDefault(item => classes.Contains(item.ItemClass));
+    }
+
+    /// <summary>Takes a gift that was offered, and tells what it has brought.</summary>
+    protected void CollectItem(ItemInstance item)
+    {
+        if (PlayfabService.Instance.GetItemById(item.ItemId) is not { } definition)
+        {
+            return;
+        }
+
+        switch (item.ItemClass)
+        {
+            case PlayfabService.ITEM_CLASS_TRAINING:
+                AddTrainingPointsFromPlayfab(definition, item);
+                break;
+            case PlayfabService.ITEM_CLASS_PLAYER:
+                AddLegendaryPlayerFromPlayfab(definition, item);
+                break;
+            case PlayfabService.ITEM_CLASS_FRANCHISE_POINTS:
+                AddFranchisePointsFromPlayfab(definition, item);
+                break;
+        }
+    }
+
     public void AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = PlayfabItem.Of(itemDefinition).WholePoints;

@@ -124,7 +124,8 @@ public sealed partial class PcSideBarView : CalvornComponent
     private static bool IsOpen(SideBarEntry entry, CareerMode mode, BasketballSeason? season) => entry switch
     {
         SideBarEntry.MyPlayer => mode.FollowsOnePlayer,
-        SideBarEntry.Online or SideBarEntry.FrontOffice => mode.LeadsTeam,
+        SideBarEntry.Online => mode.LeadsTeam || (season is not null && CareerGates.CanDuel(season)),
+        SideBarEntry.FrontOffice => mode.LeadsTeam,
         SideBarEntry.Draft => mode.HasDraft && (season is null || CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open),
         SideBarEntry.Stadium => season is null || CareerGates.CanManageStadium(season),
         SideBarEntry.MinorTeam => mode is { LeadsTeam: true, HasMinorTeam: true },

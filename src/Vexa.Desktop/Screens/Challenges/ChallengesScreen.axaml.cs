@@ -212,6 +212,10 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         {
             await Take(challenge);
         }
+        else if (challenge.Type == ChallengeModel.ChallengeType.PLAY_MP_GAMES)
+        {
+            GoToMpMode(ScreenManager, null, null);
+        }
         else if (GetPlace(challenge.Type) is { } place)
         {
             Finish(false);

@@ -53,7 +53,7 @@ public sealed class LadderRow : Panel
         {
             (int elo, ZarnUser? coach, bool isOwn) = row[i];
             AddWindow(own, coach, isOwn, x);
-            AddText(Figures.Grouped(elo), x, isOwn ? 24 : 13.5, isOwn ? 196 : 194, coach is null && !isOwn ? 0.65 : 1);
+            AddText(Figures.Grouped(elo), x, isOwn ? 24 : 13.5, isOwn ? 188 : 194, coach is null && !isOwn ? 0.65 : 1);
             if (coach is null)
             {
                 moves[isOwn] = x;
@@ -64,7 +64,7 @@ public sealed class LadderRow : Panel
 
         AddWay(moves[false], moves[true]);
         AddChange(moves[true], now - before);
-        AddText(where, moves[true], 13.5, 228, 1);
+        AddText(where, moves[true], 13.5, 232, 1);
     }
 
     /// <summary>Some whom he stands before now, some whom he has passed, and some whom he has left.</summary>

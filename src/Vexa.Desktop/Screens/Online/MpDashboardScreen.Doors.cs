@@ -23,7 +23,7 @@ public sealed partial class MpDashboardScreen
         new("MP/MpLiveEvent", "mp_door_tonight", "front.tonight"),
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
-        new("MP/MyPlayer/MpMyPlayer", "mp_door_duels", "front.duels") { State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },
+        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena"),
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city"),
         new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar"),
@@ -32,11 +32,11 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Things =
     [
         new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
-        new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, IsAlwaysOpen = true, Enter = hub => hub.ShowPlayFriendlyGameDialog(), State = hub => hub.GetString("mp_play_by_tag") },
+        new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59 },
         new("MP/MpNews", "nav_news", "sill.paper") { Height = 56 },
-        new("MP/MpGuild", "mp_sill_guild", "sill.keys") { Height = 52 },
+        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52 },
     ];
 
     private readonly List<(StreetDoor Door, Way Way)> ways = [];
@@ -61,7 +61,7 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    private bool IsOpen(Way way) => way.IsAlwaysOpen || ScreenManager.Registry.Has(way.Screen);
+    private bool IsOpen(Way way) => ScreenManager.Registry.Has(way.Screen);
 
     private void Add(Way way, StreetDoor door)
     {
@@ -119,9 +119,6 @@ public sealed partial class MpDashboardScreen
     private sealed record Way(string Screen, string Label, string Scene)
     {
         public double Height { get; init; }
-
-        /// <summary>Also without its screen there is something to do.</summary>
-        public bool IsAlwaysOpen { get; init; }
 
         public Func<INavigationArgs>? Args { get; init; }
 

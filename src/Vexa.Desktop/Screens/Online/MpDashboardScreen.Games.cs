@@ -10,6 +10,7 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed partial class MpDashboardScreen
 {
     private const string EloBoard = "elo";
+    private const string EnergyPack = "ranked_energy";
     private const double DimmedWindow = 0.45;
 
     private static readonly TimeSpan StepOfLight = TimeSpan.FromSeconds(0.09);
@@ -48,15 +49,17 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    /// <summary>Against somebody whom the player calls by his gamer tag.</summary>
-    private async void ShowPlayFriendlyGameDialog()
+    private static bool HasEnergyPack() =>
+        season is { } current && coachTeam is { } team && Store.Catalog.ListItems.Find(product => product.Id == EnergyPack) is { } pack && Store.IsOffered(pack, current, team);
+
+    /// <summary>For whoever can't sleep yet.</summary>
+    private void OnEnergyPackClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile is { } user && await new MpFriendlyGameDialog(this).ShowToPlay(user) is { } chosen)
-        {
-            await StartFriendlyGame(chosen.Tag, chosen.IsStreetGame);
-        }
+        SendEvent("EVENT_MP_PLAY_GAME_RANKED_PACK_CLICK");
+        OpenShopWithProductId(EnergyPack, "online");
     }
 
+    /// <summary>Against somebody whom the player has called.</summary>
     private Task StartFriendlyGame(string gamerTag, bool isStreetGame) => Search(() => FriendlyGame.Find(GetSessionId(), gamerTag, isStreetGame));
 
     /// <summary>Light runs from window to window until somebody is found; then his blind goes up.</summary>

@@ -86,23 +86,10 @@ public sealed partial class MpDashboardScreen
     private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
     {
         Gift.IsVisible = false;
-        if (itemToConsume is not { } item || PlayfabService.Instance.GetItemById(item.ItemId) is not { } definition)
+        if (itemToConsume is { } item)
         {
-            return;
-        }
-
-        itemToConsume = null;
-        switch (item.ItemClass)
-        {
-            case PlayfabService.ITEM_CLASS_TRAINING:
-                AddTrainingPointsFromPlayfab(definition, item);
-                break;
-            case PlayfabService.ITEM_CLASS_PLAYER:
-                AddLegendaryPlayerFromPlayfab(definition, item);
-                break;
-            case PlayfabService.ITEM_CLASS_FRANCHISE_POINTS:
-                AddFranchisePointsFromPlayfab(definition, item);
-                break;
+            itemToConsume = null;
+            CollectItem(item);
         }
     }
 }

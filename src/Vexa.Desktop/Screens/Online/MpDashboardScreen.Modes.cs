@@ -1,5 +1,7 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Styling;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -96,6 +98,35 @@ public sealed partial class MpDashboardScreen
 
         ToastWithTranslation("tournament_join_success");
         return true;
+    }
+
+    /// <summary>Through to the mode for which the player has come, once this page has opened.</summary>
+    private void GoOn(MpDashboardArgs? wanted)
+    {
+        string? screen = wanted?.Type switch
+        {
+            MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
+            MpDashboardArgs.NavigationType.WeeklyEvent => "MP/LiveEvents/MpWeeklyLiveEventScreen",
+            MpDashboardArgs.NavigationType.Dungeon => "MP/Dungeon/DungeonStart",
+            _ => null,
+        };
+        if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
+        {
+            Dispatcher.UIThread.Post(() => door.RaiseEvent(new RoutedEventArgs(Button.ClickEvent)));
+        }
+    }
+
+    /// <summary>Only who has led a career as one player has somebody to send.</summary>
+    private void OnMyPlayerClick()
+    {
+        if (MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null)
+        {
+            ToastWithTranslation("my_player_mp_no_profile");
+        }
+        else
+        {
+            NavigateToScreen(MpMyPlayerScreen.Link);
+        }
     }
 
     private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);

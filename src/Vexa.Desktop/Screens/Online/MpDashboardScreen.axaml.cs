@@ -60,6 +60,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         else
         {
             Renew(isFirst: !fromBack).Watch();
+            GoOn(args as MpDashboardArgs);
         }
     }
 
@@ -126,6 +127,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         LeagueBar.Ratio = next is { } end ? (user.Elo - start) / (double)(end - start) : 1;
         NextLeague.Text = next is { } goal ? GetString("mp_next_league", leagues[user.LeagueIndex + 1], Figures.Grouped(goal)) : GetString("mp_last_league");
         GamesLeft.Text = user.HasTeam ? GetString("mp_games_left", user.Energy) : GetString("mp_lineup_first");
+        EnergyButton.IsVisible = user is { HasTeam: true, Energy: 0 } && HasEnergyPack();
         LineupSent.Text = DescribeLineup();
         ShowNeighbours(Studio.GetNeighbours());
         UpdateModes();

@@ -47,6 +47,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         ShowMatch(result, team);
         ShowWays(result.Before.Energy);
         ShowGain(result, team, Studio.GetNeighbours());
+        ShowPass();
         Renew(result, team).Watch();
     }
 
@@ -147,6 +148,18 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         Ladder.Show(team, others, before, ranked.NewElo, Describe(passed, ranked));
     }
 
+    /// <summary>What the win was worth on the bus, and how far it is to the next stop.</summary>
+    private void ShowPass()
+    {
+        int gained = (result?.Answer as MpRankedResponse)?.XpPoints ?? 0;
+        PassGain.IsVisible = gained > 0 && ScreenManager.Registry.Has("MP/BattlePass") && GetFreeBattlePass() is not null;
+        int xp = currentMpProfile?.BattlePassXp ?? 0;
+        PassPoints.Text = GetString("mp_pass_gain", Figures.Signed(gained));
+        NextReward.Text = HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? GetString("battle_pass_reward_to_claim")
+            : GetFreeBattlePass()?.ListSteps.Find(step => step.XpNeeded > xp) is { } next ? GetString("mp_pass_next", next.XpNeeded - xp)
+            : null;
+    }
+
     private string Describe(List<ZarnUser> passed, MpRankedResponse ranked)
     {
         string[] names = [.. passed.Select(coach => (coach.Name ?? "").Split(' ')[0])];
@@ -182,6 +195,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         {
             ShowWays(currentMpProfile?.Energy ?? 0);
             ShowGain(played, team, Studio.GetNeighbours());
+            ShowPass();
         }
     }
 

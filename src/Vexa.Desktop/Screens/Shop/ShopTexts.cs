@@ -44,6 +44,7 @@ internal static class ShopTexts
         Kind.FP_TRAINING => Texts.GetString("shop_player_training"),
         Kind.FP_SHOE_CURRENCY => Texts.GetString("shop_player_coins", line.FpShoeCurrency),
         Kind.MY_PLAYER_ITEM => MyPlayerEngine.GetInstance().WishedItem?.Name ?? "",
+        Kind.RANKED_GAMES => Texts.GetString("shop_ranked_games", line.RankedGames),
         Kind.MY_PLAYER_CAR => MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)?.Name ?? "",
         _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),
     };

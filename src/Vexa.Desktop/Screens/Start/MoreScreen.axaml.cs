@@ -22,6 +22,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             AddPlace("more_help", MaterialIconKind.HelpCircleOutline, "More/Help");
             AddPlace("more_notes", MaterialIconKind.NotebookOutline, "More/Notes");
             AddPlace("more_records", MaterialIconKind.MedalOutline, "Clubhouse/LeagueRecords");
+            AddPlace("more_leaderboards", MaterialIconKind.PodiumGold, "MP/Leaderboards");
             AddPlace("more_legends", MaterialIconKind.CardsOutline, "Clubhouse/LegendsCollection");
             AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, "More/OracleMain");
             AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, "Clubhouse/DraftCreator");

@@ -47,7 +47,15 @@ public sealed record AchievementRow(string Id, string Name, string Description, 
 
     private static string? FindScreen(Achievement achievement) => achievement switch
     {
-        { Category: Category.MP } => "MP/MpDashboard",
+        { Category: Category.MP } => achievement.Id.Split('_')[0] switch
+        {
+            "event" => "MP/LiveEvents/MpWeeklyLiveEventScreen",
+            "contest" => "MP/MpTournament",
+            "tower" => "MP/MpTower",
+            "journey" => "MP/Journey/JourneyMain",
+            "weekly" => "MP/LiveEvents/MpVezoredSummary",
+            _ => "MP/MpDashboard",
+        },
         { Category: Category.MY_PLAYER } => "MyPlayer/MyFranchisePlayerScreen",
         _ when achievement.Id.StartsWith("pass_", StringComparison.Ordinal) => "MP/BattlePass",
         _ when achievement.Id.StartsWith("skills_", StringComparison.Ordinal) => "Lineup/PlayerSkillsTree",

@@ -66,7 +66,7 @@ public sealed partial class GameSummaryCard : CalvornComponent
         if (team.GetPlayerById(id) is BasketballPlayer player && gameScore.GetTeamStats(team.id).GetValueOrDefault(player.id) is { } line)
         {
             OwnCard.ParentScreen = ParentScreen;
-            OwnCard.SetPlayerAndStats(GetString("box_score_own_game"), team, player, line);
+            OwnCard.SetPlayerAndStats(GetString(line.HasPlayed() ? "box_score_own_game" : "box_score_own_bench"), team, player, line);
             OwnCard.IsVisible = true;
         }
     }

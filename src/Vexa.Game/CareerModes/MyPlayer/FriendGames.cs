@@ -10,34 +10,31 @@ public static class FriendGames
     /// <summary>Nobody guards a shooter in a contest.</summary>
     private const double OpenShot = 1.5;
 
-    /// <summary>One game to 21 from the given scores; answers the winner's name.</summary>
-    public static string PlayOneVsOneWithFriend(BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, ref int playerScore, ref int friendScore)
-    {
-        OneOnOne game = OneOnOne.Play(player, friendPlayer, playerScore, friendScore);
-        (playerScore, friendScore) = (game.FirstScore, game.SecondScore);
-        return game.HasFirstWon ? player.name : friend.Name;
-    }
-
     public static Result PlayOneOnOne(IStringProvider texts, BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, bool isOnline)
     {
-        (int playerScore, int friendScore) = (0, 0);
-        string winner = PlayOneVsOneWithFriend(player, friendPlayer, friend, ref playerScore, ref friendScore);
-        bool hasWon = playerScore > friendScore;
-        Remember(friend, hasWon, !hasWon, isOnline);
+        OneOnOne game = OneOnOne.Play(player, friendPlayer);
+        Remember(friend, game.HasFirstWon, !game.HasFirstWon, isOnline);
         return new Result(
-            hasWon,
+            game.HasFirstWon,
             texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
-            [Write(player.name, playerScore), Write(friend.Name, friendScore), texts.GetString("my_player_friends_game_oneone_result", winner.EscapeTags().Bold())]);
+            [
+                Write(player.name, game.FirstScore),
+                Write(friend.Name, game.SecondScore),
+                texts.GetString("my_player_friends_game_oneone_result", (game.HasFirstWon ? player.name : friend.Name).EscapeTags().Bold()),
+            ],
+            [.. game.Attacks.Select(attack => (attack.FirstScore, attack.SecondScore))]);
     }
 
     /// <summary>A draw is decided by one more shot.</summary>
     public static Result PlayShootingContest(IStringProvider texts, BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, bool isOnline)
     {
         (int playerShots, int friendShots) = (0, 0);
+        List<(int, int)> course = [];
         for (int i = 0; i < ContestShots; i++)
         {
             playerShots += MakesOpenThree(player) ? 1 : 0;
             friendShots += MakesOpenThree(friendPlayer) ? 1 : 0;
+            course.Add((playerShots, friendShots));
         }
 
         if (playerShots == friendShots)
@@ -45,6 +42,7 @@ public static class FriendGames
             bool isPlayersShot = RandomExtension.GetRandomBool();
             playerShots += isPlayersShot ? 1 : 0;
             friendShots += isPlayersShot ? 0 : 1;
+            course.Add((playerShots, friendShots));
         }
 
         bool hasWon = playerShots > friendShots;
@@ -56,7 +54,8 @@ public static class FriendGames
                 $"{Write(player.name, playerShots)}/{ContestShots}",
                 $"{Write(friend.Name, friendShots)}/{ContestShots}",
                 texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.name : friend.Name).EscapeTags().Bold()),
-            ]);
+            ],
+            course);
     }
 
     /// <summary>With the friend against two others: friends when there are enough, else two from the team.</summary>
@@ -73,6 +72,7 @@ public static class FriendGames
         List<BasketballPlayer> opponents = FindOpponents(coachTeam, player, friend, friends);
         (BasketballPlayer first, BasketballPlayer second) = (opponents[0], opponents[1]);
         (int score, int otherScore) = (0, 0);
+        List<(int, int)> course = [];
         bool isOurBall = RandomExtension.GetRandomBool();
         while (score < StreetShot.WinningScore && otherScore < StreetShot.WinningScore)
         {
@@ -80,6 +80,7 @@ public static class FriendGames
             StreetShot shot = isOurBall ? StreetShot.Take(ours, theirs) : StreetShot.Take(theirs, ours);
             score += isOurBall ? shot.Points : 0;
             otherScore += isOurBall ? 0 : shot.Points;
+            course.Add((score, otherScore));
 
             // Here who scores goes on.
             isOurBall = shot.IsMade || shot.KeepsBall ? isOurBall : !isOurBall;
@@ -95,7 +96,8 @@ public static class FriendGames
                 Write($"{player.name}/{friend.Name}", score),
                 Write($"{first.name}/{second.name}", otherScore),
                 texts.GetString("my_player_friends_game_twotwo_result", winners.Winner.EscapeTags().Bold(), winners.Partner.EscapeTags().Bold()),
-            ]);
+            ],
+            course);
     }
 
     private static string Write(string name, int score) => $"{name.EscapeTags()}: {score}";
@@ -140,5 +142,6 @@ public static class FriendGames
     /// <param name="HasWon">The franchise player, alone or with his friend.</param>
     /// <param name="Hint">What was played, and with whom.</param>
     /// <param name="Lines">Both scores, then the winner; rich text.</param>
-    public sealed record Result(bool HasWon, string Hint, IReadOnlyList<string> Lines);
+    /// <param name="Course">How it stood after each attack or pair of shots, the franchise player's side first.</param>
+    public sealed record Result(bool HasWon, string Hint, IReadOnlyList<string> Lines, IReadOnlyList<(int Own, int Other)> Course);
 }

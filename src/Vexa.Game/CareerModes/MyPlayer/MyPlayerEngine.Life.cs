@@ -148,6 +148,8 @@ public sealed partial class MyPlayerEngine
                 Stat3 = player.GetTotalReboundsRating(),
                 Stat4 = player.GetTotalPassingRating(),
                 Stat5 = player.GetTotalDefenseRating(),
+                PlayerId = seasonPlayer.id,
+                IsFemale = seasonPlayer.IsFemale(),
             };
             DataSaver.Save(PREFS_MY_FRANCHISE_MP_COPY, copy, false);
         }

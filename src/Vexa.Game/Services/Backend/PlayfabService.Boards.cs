@@ -6,10 +6,15 @@ namespace Vexa.Game.Services;
 public sealed partial class PlayfabService
 {
     /// <summary>The one board on which a value may fall.</summary>
-    internal const string MyPlayerEloBoard = "myPlayerRankedelo";
+    public const string MyPlayerEloBoard = "myPlayerRankedelo";
+
+    /// <summary>Of whole careers as one player.</summary>
+    public const string MyPlayerScoreBoard = "myPlayerScore";
+
+    /// <summary>Of seasons with a coached university.</summary>
+    public const string CollegeBoard = SeasonScoreBoard + "_college";
 
     private const string SeasonScoreBoard = "season_score";
-    private const string MyPlayerScoreBoard = "myPlayerScore";
     private const string DungeonBoard = "mp_dungeon";
     private const int EntriesCount = 25;
     private const int MostSeasonScore = 1500;

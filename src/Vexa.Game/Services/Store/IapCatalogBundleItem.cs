@@ -27,6 +27,7 @@ public sealed class IapCatalogBundleItem
         PRODIGY_POINTS = 23,
         FP_SHOE_CURRENCY = 24,
         FP_SPECIFIC_ITEM = 25,
+        RANKED_GAMES = 26,
     }
 
     public BundleItemType Type { get; init; }
@@ -44,4 +45,7 @@ public sealed class IapCatalogBundleItem
     public int ProdigyPoints { get; init; }
     public int FpShoeCurrency { get; init; }
     public string FpItemId { get; init; } = "";
+
+    /// <summary>More of them today.</summary>
+    public int RankedGames { get; init; }
 }

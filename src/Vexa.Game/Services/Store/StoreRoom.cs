@@ -82,6 +82,14 @@ internal static class StoreRoom
         {
             IsUseful = _ => FranchisePlayer.GetPlayer() is not null && FranchisePlayer.WishedItem is not null,
         },
+        [Kind.RANKED_GAMES] = new(order =>
+        {
+            DataContainer.Instance.GetGlobalPlayerProfile().AddRankedGames(order.Line.RankedGames);
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+        })
+        {
+            IsUseful = _ => ZarnService.GetInstance().GetUserAccount() is { HasTeam: true },
+        },
         [Kind.MY_PLAYER_CAR] = new(order => FranchisePlayer.ReceiveCar(order.Season, FranchisePlayer.MyPlayerMetadata.GetCarById(order.Line.MyPlayerCarId)!))
         {
             IsUseful = order => FranchisePlayer.GetPlayer() is { } player && !player.ListOwnedCars.Contains(order.Line.MyPlayerCarId),

@@ -20,8 +20,12 @@ public sealed class StudioConnection
     private static readonly TimeSpan MostTime = TimeSpan.FromSeconds(15);
 
     private HttpClient client = null!;
+    private int asked;
 
     public StudioConnection() => Connect(AppConsts.StudioApiHost, MostTime);
+
+    /// <summary>Whether an answer is on its way.</summary>
+    public bool IsAsking => asked > 0;
 
     public static StudioConnection Instance => GameWorld.Current.Single<StudioConnection>();
 
@@ -81,6 +85,7 @@ public sealed class StudioConnection
 
     private async Task<string> Ask(HttpRequestMessage request, string name)
     {
+        Interlocked.Increment(ref asked);
         try
         {
             using (request)
@@ -94,6 +99,10 @@ public sealed class StudioConnection
         catch (Exception exception) when (WebFailure.Is(exception))
         {
             throw new StudioApiException(StudioApiException.Kind.NoAnswer, $"The studio's server can't be asked for {name}: {WebFailure.Describe(exception)}.");
+        }
+        finally
+        {
+            Interlocked.Decrement(ref asked);
         }
     }
 }

@@ -27,6 +27,13 @@ public sealed partial class ZarnService
     public List<MpZarnUserHistory> GetFriendsHistory() =>
         [.. (DataSaver.Load<List<MpZarnUserHistory>>(PREFS_FRIENDS, false) ?? []).OrderByDescending(friend => friend.LastGame)];
 
+    /// <summary>Nothing for a friend whom this computer has never met.</summary>
+    public static MpZarnUserHistory? GetUserInHistory(IReadOnlyList<MpZarnUserHistory> history, BackendFriend friend) =>
+        history.FirstOrDefault(coach => coach.GamerTag == friend.TitleDisplayName || coach.GamerTag == friend.Username);
+
+    /// <summary>A friend's gamer tag.</summary>
+    public static string GetLabel(BackendFriend friend) => friend.TitleDisplayName.Length > 0 ? friend.TitleDisplayName : friend.Username;
+
     public void SaveFriendInHistory(ZarnUser user, string gamerTag)
     {
         List<MpZarnUserHistory> friends = GetFriendsHistory();

@@ -27,6 +27,12 @@ public sealed partial class MyFranchisePlayerScreen
         AddOpinion(MaterialIconKind.Whistle, "coach", MyPlayerEngine.GetApprovalCoachScore(player), talk);
         AddOpinion(MaterialIconKind.Bullhorn, "fans", engine.GetApprovalFansScore(player));
         AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
+        if (own.IsChallengeMode)
+        {
+            int duelsLeft = ZarnService.GetInstance().GetUserAccount()?.MyPlayerRankedEnergy ?? 0;
+            AddWay(MaterialIconKind.Basketball, GetString("mp_door_duels"), "nav_online", Figures.Whole(duelsLeft), () => GoToMpMode(ScreenManager, null, null));
+        }
+
         AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), engine.HasSponsorOffer(own, player) ? "my_player_sponsor_waits" : "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
         AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen(BadgesScreen));
         AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen(CarsScreen));
@@ -61,6 +67,8 @@ public sealed partial class MyFranchisePlayerScreen
         SendEvent("EVENT_MY_PLAYER_HELP");
         GoToHelpPage("my_player");
     }
+
+    private void OnCareerScoreClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/Leaderboards", new LeaderboardsArgs(PlayfabService.MyPlayerScoreBoard));
 
     private void OnFollowersClick(object? sender, RoutedEventArgs e) => ToastWithTranslation("my_player_approval_followers_hint");
 

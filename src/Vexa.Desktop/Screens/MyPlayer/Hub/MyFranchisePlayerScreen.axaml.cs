@@ -54,7 +54,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, "smirk");
         OwnEmblem.Team = team;
         (PlayerName.Text, Nickname.Text, Nickname.IsVisible) = (player.name, Figures.Nickname(player.nickname), player.nickname.Length > 0);
-        CareerScore.Text = GetString(
+        CareerScore.Content = GetString(
             own.IsChallengeMode ? "my_player_end_score_formatter_challenge" : "my_player_end_score_formatter", Figures.Grouped(MyPlayerEngine.GetInstance().GetCareerScore(current)));
         Followers.Content = GetString(own.FollowersCount == 1 ? "my_player_follower" : "my_player_followers", Figures.Large(own.FollowersCount));
         ShowRatings(own);

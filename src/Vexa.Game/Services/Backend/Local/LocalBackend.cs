@@ -127,6 +127,15 @@ public sealed partial class LocalBackend : IGameBackend
         }
     }
 
+    /// <summary>What the player has posted, for the studio's server inside the program.</summary>
+    internal IReadOnlyDictionary<string, int> GetStatistics()
+    {
+        lock (gate)
+        {
+            return new Dictionary<string, int>(account?.Statistics ?? []);
+        }
+    }
+
     /// <summary>Another player by his gamer tag.</summary>
     internal LocalRival? FindRival(string gamerTag)
     {

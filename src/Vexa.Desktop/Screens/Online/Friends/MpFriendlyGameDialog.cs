@@ -6,24 +6,20 @@ using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>Whom the player wants to call for a game: by his gamer tag, or somebody he has just played.</summary>
+/// <summary>Whom the player wants to call: by his gamer tag, or somebody he has just played.</summary>
 public sealed class MpFriendlyGameDialog : GameBottomSheet
 {
-    private const int TagLength = 7;
     private const int MaxFriendsInHistory = 10;
     private const double MostHeight = 340;
-    private const string FriendsScreen = "MP/MpFriends";
 
-    private readonly AbstractScreen parentScreen;
-    private readonly TextBox gamerTagField = new() { MaxLength = TagLength, Width = 200 };
+    private readonly TextBox gamerTagField = new() { MaxLength = GamerTags.Length, Width = 200 };
     private readonly StackPanel friendsContainer = new();
     private readonly TextBlock friendsTitle;
-    private TaskCompletionSource<(string Tag, bool IsStreetGame)?> selection = new();
+    private TaskCompletionSource<string?> selection = new();
     private ZarnUser? currentMpProfile;
 
-    public MpFriendlyGameDialog(AbstractScreen parentScreen)
+    public MpFriendlyGameDialog()
     {
-        this.parentScreen = parentScreen;
         Title = GetString("mp_friendly_title");
         gamerTagField.PlaceholderText = GetString("mp_gamer_tag");
         AutomationProperties.SetName(gamerTagField, GetString("mp_gamer_tag"));
@@ -46,11 +42,11 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
         };
     }
 
-    /// <summary>Nothing when the player calls nobody.</summary>
-    public Task<(string Tag, bool IsStreetGame)?> ShowToPlay(ZarnUser profile)
+    /// <summary>A gamer tag; nothing when the player calls nobody.</summary>
+    public Task<string?> ShowToPlay(ZarnUser profile)
     {
         currentMpProfile = profile;
-        selection = new TaskCompletionSource<(string, bool)?>();
+        selection = new TaskCompletionSource<string?>();
         DisplayFriends();
         Show();
         return selection.Task;
@@ -65,57 +61,29 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
     private void DisplayFriends()
     {
         List<MpZarnUserHistory> friends = ZarnService.GetInstance().GetFriendsHistory();
+        OnlineDiary diary = OnlineDiary.Open();
         friendsTitle.IsVisible = friends.Count > 0;
         friendsContainer.Children.Clear();
         foreach (MpZarnUserHistory friend in friends.Take(MaxFriendsInHistory))
         {
             FriendCell cell = new();
-            cell.SetUser(friend, enableMenu: true);
-            cell.Chosen += () => PlayGame(friend.GamerTag, false);
-            cell.MenuOpened += () => OnUserClick(friend).Watch();
+            cell.SetUser(friend, diary.Find(friend.GamerTag), enableMenu: false);
+            cell.Chosen += () => PlayGame(friend.GamerTag);
             friendsContainer.Children.Add(cell);
         }
     }
 
     private void OnValidateClick()
     {
-        string tag = (gamerTagField.Text ?? "").Trim().ToUpperInvariant();
-        if (tag.Length < TagLength)
+        if (GamerTags.Read(this, gamerTagField.Text, currentMpProfile) is { } tag)
         {
-            ToastWithTranslation("mp_gamer_tag_error");
-        }
-        else if (tag == currentMpProfile?.gamerTag?.ToUpperInvariant())
-        {
-            ToastWithTranslation("mp_gamer_tag_error_same");
-        }
-        else
-        {
-            PlayGame(tag, false);
+            PlayGame(tag);
         }
     }
 
-    private async Task OnUserClick(MpZarnUserHistory friend)
+    private void PlayGame(string tag)
     {
-        bool hasFriendsPage = parentScreen.ScreenManager.Registry.Has(FriendsScreen);
-        string[] actions = GetStringArray("mp_friend_actions");
-        switch (await new GenericStringPickerPopup().Show(friend.GamerTag, hasFriendsPage ? actions : actions[..2]))
-        {
-            case 0:
-                PlayGame(friend.GamerTag, false);
-                break;
-            case 1:
-                PlayGame(friend.GamerTag, true);
-                break;
-            case 2:
-                Hide(true);
-                parentScreen.NavigateToScreen(FriendsScreen, new MpFriendsArgs(friend.GamerTag));
-                break;
-        }
-    }
-
-    private void PlayGame(string tag, bool isStreetGame)
-    {
-        selection.TrySetResult((tag, isStreetGame));
+        selection.TrySetResult(tag);
         Hide(true);
     }
 }

@@ -1,0 +1,205 @@
+using System.Globalization;
+using Avalonia.Interactivity;
+using Avalonia.Markup.Xaml.MarkupExtensions;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>
+/// The court between the houses. The player of the last career as one player meets those of other coaches, and the score is chalked on the wall.
+/// </summary>
+public sealed partial class MpMyPlayerScreen : AbstractMpScreen
+{
+    public const string Link = "MP/MyPlayer/MpMyPlayer";
+
+    private const string EventRanked = "EVENT_MP_MY_PLAYER_RANKED";
+    private const string EventFriendly = "EVENT_MP_MY_PLAYER_FRIENDLY_GAME";
+
+    private static readonly TimeSpan GameTime = TimeSpan.FromSeconds(3);
+
+    private MpMyPlayerProfile? myPlayerMpProfile;
+    private ItemInstance? itemToConsume;
+
+    public MpMyPlayerScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_MP";
+
+    public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        myPlayerMpProfile = MyPlayerEngine.GetInstance().GetMyPlayerMpProfile();
+        if (myPlayerMpProfile is not { } own || currentMpProfile is null || coachTeam is not { } team)
+        {
+            await Task.Yield();
+            Finish(true);
+            return;
+        }
+
+        (OwnClub.Text, PlayerName.Text) = (team.ToString(), own.PlayerName);
+        OwnFace.Source = GetFace(own, team, Faces.Right / 2, "smirk");
+        (GameResult.Text, GameHint.Text) = (GetString("mp_duel_title"), GetString("mp_duel_hint"));
+        UpdateUi();
+        await SaveMyPlayer(own);
+        await OfferGift();
+    }
+
+    private void UpdateUi()
+    {
+        ZarnUser user = currentMpProfile!;
+        RankedEnergyLabel.Text = GetString("mp_duels_left", user.MyPlayerRankedEnergy);
+        Gain.Text = Figures.Grouped(user.MyPlayerRankedElo);
+        Rating.Text = GetString("mp_duel_rating");
+    }
+
+    /// <summary>Others meet the player as he is now. Without him nobody can play here.</summary>
+    private async Task SaveMyPlayer(MpMyPlayerProfile own)
+    {
+        RankedButton.IsEnabled = FriendButton.IsEnabled = false;
+        if (await Ask(GetString("mp_duel_loading"), () => ZarnApi.SaveMyPlayerProfile(own, GetSessionId())) is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        await Renew();
+        RankedButton.IsEnabled = FriendButton.IsEnabled = true;
+    }
+
+    private async Task Renew()
+    {
+        try
+        {
+            await LoadUserInfo();
+            UpdateUi();
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    private async void OnRankedGameClick(object? sender, RoutedEventArgs e)
+    {
+        if (currentMpProfile is not { MyPlayerRankedEnergy: > 0 } user)
+        {
+            ToastWithTranslation("my_player_mp_energy_error");
+            return;
+        }
+
+        if (await Ask(GetString("mp_duel_loading"), () => ZarnApi.GetMyPlayerRankedOpponent(GetSessionId())) is not { } opponent)
+        {
+            return;
+        }
+
+        SendEvent(EventRanked);
+        Duel duel = Play(opponent, Duel.Kind.OneOnOne);
+        (int own, int other) = duel.DrawReport();
+        // Booked before it is told, so that nobody walks away from a defeat.
+        if (await Ask(GetString("mp_duel_loading"), () => ZarnApi.OnMyPlayerRankedGamePlayed(GetSessionId(), own, other, opponent.GamerTag)) is not { } answer)
+        {
+            return;
+        }
+
+        int before = user.MyPlayerRankedElo;
+        user.MyPlayerRankedEnergy--;
+        if (int.TryParse(answer.message, CultureInfo.InvariantCulture, out int elo) && elo > 0)
+        {
+            user.MyPlayerRankedElo = elo;
+            PlayfabService.Instance.PostMyPlayerEloOnLeaderboard(elo);
+            Logger.Log($"New elo is {elo}");
+        }
+
+        Studio.SaveUserAccount(user);
+        await Show(duel);
+        UpdateUi();
+        int gain = user.MyPlayerRankedElo - before;
+        Gain.Text = Figures.Signed(gain);
+        Gain[!Avalonia.Controls.TextBlock.ForegroundProperty] = new DynamicResourceExtension(gain < 0 ? "low" : "good");
+        Rating.Text = GetString("mp_duel_new_rating", Figures.Grouped(user.MyPlayerRankedElo));
+    }
+
+    private async void OnFriendClick(object? sender, RoutedEventArgs e)
+    {
+        if (currentMpProfile is { } user
+            && await new MpFriendlyGameDialog().ShowToPlay(user) is { } tag
+            && await Ask(GetString("mp_duel_loading"), () => ZarnApi.GetMyPlayerFriendProfile(tag, GetSessionId())) is { } friend)
+        {
+            await PlayFriend(friend);
+        }
+    }
+
+    private async Task PlayFriend(MpMyPlayerProfile friend)
+    {
+        int kind = await new GenericStringPickerPopup().Show(friend.PlayerName, GetStringArray("my_player_friends_actions"));
+        if (kind < 0)
+        {
+            return;
+        }
+
+        SendEvent(EventFriendly);
+        Duel duel = Play(friend, (Duel.Kind)kind);
+        string words = $"{duel.Result.Hint}{GetString("mp_duel_results").Bold()}\n{string.Join('\n', duel.Result.Lines)}";
+        ZarnApi.OnMyPlayerFriendlyGamePlayed(GetSessionId(), friend.GamerTag, words).OrNothing().Watch();
+        await Show(duel);
+    }
+
+    private Duel Play(MpMyPlayerProfile opponent, Duel.Kind kind) => Duel.Play(this, myPlayerMpProfile!, opponent, kind, coachTeam!);
+
+    /// <summary>The score grows on the wall; then it is told who has won.</summary>
+    private async Task Show(Duel duel)
+    {
+        MpMyPlayerProfile opponent = duel.Opponent;
+        RankedButton.IsEnabled = FriendButton.IsEnabled = false;
+        ZarnUser? coach = await ZarnApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
+        BasketballTeam? club = coach is null ? null : CoachWindow.GetClub(coach);
+        (OtherClub.Text, OtherName.Text) = (club?.ToString(), opponent.PlayerName);
+        (GameResult.Text, GameHint.Text) = (duel.Result.Hint, null);
+        OwnFace.Source = GetFace(myPlayerMpProfile!, coachTeam, Faces.Right / 2, "smirk");
+        OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, "smirk");
+        IReadOnlyList<(int Own, int Other)> course = duel.Result.Course;
+        if (Motion.Instance.IsFull)
+        {
+            foreach ((int own, int other) in course)
+            {
+                Chalk.Source = new ChalkPicture(own, other);
+                await Task.Delay(GameTime / course.Count);
+            }
+        }
+
+        Chalk.Source = new ChalkPicture(course[^1].Own, course[^1].Other);
+        OwnFace.Source = GetFace(myPlayerMpProfile!, coachTeam, Faces.Right / 2, duel.Result.HasWon ? "grin" : "frown");
+        OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, duel.Result.HasWon ? "frown" : "grin");
+        (GameResult.Text, GameHint.Text) = (RichText.GetWords(duel.Result.Lines[^1]), duel.Result.Hint);
+        RankedButton.Content = GetString("mp_duel_next");
+        RankedButton.IsEnabled = FriendButton.IsEnabled = true;
+    }
+
+    private static Picture? GetFace(MpMyPlayerProfile player, BasketballTeam? club, double turn, string expression) =>
+        Faces.Turn(TeamUiUtils.GetPortrait(player, club), turn, expression);
+
+    private async Task OfferGift()
+    {
+        itemToConsume = await LoadItemsFromPlayfab();
+        Gift.IsVisible = itemToConsume is not null;
+    }
+
+    private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
+    {
+        Gift.IsVisible = false;
+        if (itemToConsume is { } item)
+        {
+            itemToConsume = null;
+            CollectItem(item);
+        }
+    }
+
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(PlayfabService.MyPlayerEloBoard));
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_duels");
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,56 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Art;
+using Vexa.Desktop.Screens.Online;
+
+namespace Vexa.Desktop.Tests.Online;
+
+public sealed class DuelTests
+{
+    [AvaloniaFact]
+    public async Task A_duel_is_chalked_on_the_wall_moves_the_rating_and_stands_on_the_board()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.SendPlayer();
+        AbstractScreen screen = run.Open("MpMyPlayerScreen");
+        Button play = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RankedButton");
+        await run.WaitUntil(() => play.IsEnabled);
+        ZarnUser before = await AskStudio();
+
+        await run.Press("RankedButton");
+        PictureView wall = screen.GetVisualDescendants().OfType<PictureView>().Single(view => view.Name == "Chalk");
+        await run.WaitUntil(() => play.IsEnabled && wall.Source is not null);
+
+        ZarnUser after = await AskStudio();
+        Assert.Equal(before.MyPlayerRankedEnergy - 1, after.MyPlayerRankedEnergy);
+        ChalkPicture score = Assert.IsType<ChalkPicture>(wall.Source);
+        Assert.InRange(Math.Max(score.Own, score.Other), 21, 22);
+        Assert.Equal(score.Own > score.Other, after.MyPlayerRankedElo > before.MyPlayerRankedElo);
+        List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(PlayfabService.Instance.GetSessionId(), PlayfabService.MyPlayerEloBoard))!;
+        Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.gamerTag == after.gamerTag).Score);
+    }
+
+    /// <summary>Where a single player's career can't post his score, others can't meet him either.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Duels_are_all_that_a_career_as_one_player_has_online(bool isChallengeMode)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.SendPlayer();
+        SampleFranchisePlayer.Begin();
+        MyPlayerEngine.GetInstance().GetPlayer()!.IsChallengeMode = isChallengeMode;
+        run.Open("MyFranchisePlayerScreen");
+        Button online = run.Window.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "OnlineItem");
+
+        Assert.Equal(isChallengeMode, online.IsEffectivelyVisible);
+        if (isChallengeMode)
+        {
+            await run.Click(online);
+            await run.WaitFor<MpMyPlayerScreen>();
+        }
+    }
+
+    private static async Task<ZarnUser> AskStudio() => (await ZarnApi.GetUserAccount(PlayfabService.Instance.GetSessionId()))!;
+}

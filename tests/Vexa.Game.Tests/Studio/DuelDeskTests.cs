@@ -1,0 +1,72 @@
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class DuelDeskTests
+{
+    /// <summary>A player at any level finds his place, and wins about half of his duels there.</summary>
+    [Theory]
+    [InlineData(8)]
+    [InlineData(45)]
+    [InlineData(90)]
+    public async Task Sixty_duels_come_out_about_even(int rating)
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 31, clock: clock);
+        string? session = await LogIn();
+        MpMyPlayerProfile own = await Send(session, "Kaia Mercer", rating);
+        int wins = 0;
+        for (int duel = 0; duel < 60; duel++)
+        {
+            clock.Now += TimeSpan.FromDays(duel % 5 == 0 ? 1 : 0);
+            MpMyPlayerProfile other = (await ZarnApi.GetMyPlayerRankedOpponent(session))!;
+            bool hasWon = OneOnOne.Play(own.CreatePlayer(), other.CreatePlayer()).HasFirstWon;
+            Assert.True((await Report(session, other, hasWon))!.success);
+            wins += hasWon ? 1 : 0;
+        }
+
+        Assert.InRange(wins, 18, 42);
+    }
+
+    [Fact]
+    public async Task A_duel_counts_once_and_costs_one_of_five()
+    {
+        using TestWorld world = new(seed: 32);
+        string? session = await LogIn();
+        Assert.Equal("studio_refused_no_duellist", (await ZarnApi.GetMyPlayerRankedOpponent(session))!.errorType);
+        await Send(session, "Kaia Mercer", 30);
+        ZarnUser before = (await ZarnApi.GetUserAccount(session))!;
+
+        MpMyPlayerProfile first = (await ZarnApi.GetMyPlayerRankedOpponent(session))!;
+        Assert.Equal(first.GamerTag, (await ZarnApi.GetMyPlayerRankedOpponent(session))!.GamerTag);
+        Assert.Equal(first.PlayerName, (await ZarnApi.GetMyPlayerFriendProfile(first.GamerTag!, session))!.PlayerName);
+        string? elo = (await Report(session, first, hasWon: true))!.message;
+        Assert.Equal("studio_refused_not_begun", (await Report(session, first, hasWon: true))!.errorType);
+
+        ZarnUser after = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((4, elo), (after.MyPlayerRankedEnergy, $"{after.MyPlayerRankedElo}"));
+        Assert.InRange(after.MyPlayerRankedElo - before.MyPlayerRankedElo, 1, 31);
+
+        for (int duel = 0; duel < 4; duel++)
+        {
+            await Report(session, (await ZarnApi.GetMyPlayerRankedOpponent(session))!, hasWon: false);
+        }
+
+        Assert.Equal("studio_refused_energy", (await ZarnApi.GetMyPlayerRankedOpponent(session))!.errorType);
+        Assert.Equal("studio_refused_unreadable", (await ZarnApi.SaveMyPlayerProfile(new MpMyPlayerProfile { PlayerName = "Nobody", Stat1 = 999 }, session))!.errorType);
+    }
+
+    private static Task<MpApiResponse?> Report(string? session, MpMyPlayerProfile other, bool hasWon) =>
+        ZarnApi.OnMyPlayerRankedGamePlayed(session, hasWon ? 21 : 14, hasWon ? 14 : 21, other.GamerTag);
+
+    private static async Task<MpMyPlayerProfile> Send(string? session, string name, int rating)
+    {
+        MpMyPlayerProfile player = new() { PlayerName = name, Position = 1, Stat1 = rating, Stat2 = rating, Stat3 = rating, Stat4 = rating, Stat5 = rating };
+        Assert.True((await ZarnApi.SaveMyPlayerProfile(player, session))!.success);
+        return player;
+    }
+
+    private static async Task<string?> LogIn()
+    {
+        await PlayfabService.Instance.Login();
+        return PlayfabService.Instance.GetSessionId();
+    }
+}

@@ -61,6 +61,7 @@ internal static class SampleStreet
 
     private static async Task LookAround(ZarnService studio)
     {
+        await studio.LoadBattlePasses(Session);
         studio.SaveUserAccount(await ZarnApi.GetUserAccount(Session));
         studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(Session, "elo"));
     }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Framework;
@@ -23,6 +24,22 @@ public sealed class MemoryCare
     private void CleanUp()
     {
         clock.Stop();
-        _ = Task.Run(() => GC.Collect(1, GCCollectionMode.Forced, blocking: true));
+        _ = Task.Run(() =>
+        {
+            GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+            GiveBack();
+        });
     }
+
+    /// <summary>On Linux, native memory that was freed stays with the program until it says that it doesn't need it.</summary>
+    private static void GiveBack()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint library) && NativeLibrary.TryGetExport(library, "malloc_trim", out _))
+        {
+            _ = Trim(0);
+        }
+    }
+
+    [DllImport("libc.so.6", EntryPoint = "malloc_trim")]
+    private static extern int Trim(nuint kept);
 }

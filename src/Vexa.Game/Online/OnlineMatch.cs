@@ -26,7 +26,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
     public static Task<OnlineMatch> Play(
         BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false, BasketballPlayer? guest = null, bool isEasy = false)
     {
-        BasketballTeam home = RecordCopy.Of(coachTeam);
+        BasketballTeam home = TravellingTeam.Of(coachTeam);
         return Task.Run(() =>
         {
             if (guest is not null)

@@ -28,6 +28,8 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public DailyGames Saga = new();
+    public JourneyRecord Journey = new();
 
     /// <summary>All that he ever won here.</summary>
     public List<StudioGift> Gifts = [];

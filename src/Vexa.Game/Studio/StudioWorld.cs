@@ -24,6 +24,8 @@ internal sealed class StudioWorld
         new PassDesk(),
         new DuelDesk(),
         new MatchUpDesk(),
+        new SagaDesk(),
+        new JourneyDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -116,6 +116,9 @@ public static class SampleArgs
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["MpSagaScreen"] = SampleStreet.DriveOn,
+        ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
+        ["MpSagaShopScreen"] = SampleStreet.DriveOn,
         ["BattlePassScreen"] = SampleStreet.Ride,
         ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>

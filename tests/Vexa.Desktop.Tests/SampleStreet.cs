@@ -61,6 +61,7 @@ internal static class SampleStreet
 
     private static async Task LookAround(ZarnService studio)
     {
+        await studio.LoadBattlePasses(Session);
         studio.SaveUserAccount(await ZarnApi.GetUserAccount(Session));
         studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(Session, "elo"));
     }
@@ -119,6 +120,21 @@ internal static class SampleStreet
             ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
             ZarnService.GetInstance().SaveTower((await ZarnApi.GetTowerData(Session))!);
         }).Wait();
+        return null;
+    }
+
+    /// <summary>On the second road map, with four series won and some things in the bag.</summary>
+    public static INavigationArgs? DriveOn()
+    {
+        MoveIn();
+        SagaProgression progress = SagaTrip.Progress;
+        (progress.CurrentSagaMapProgression, progress.CurrentSagaMapId, progress.CurrentSagaMapLevelId) = (1, 1, 4);
+        (progress.CurrentSeriesWins, progress.CurrentSeriesLoses) = (2, 1);
+        progress.MapSagaIdAndStars[0] = [3, 2, 3, 3, 1, 2, 2];
+        progress.MapSagaIdAndStars[1] = [3, 2, 3, 1];
+        Wallet wallet = EconomicsEngine.GetInstance().GetWallet();
+        wallet.MapCurrencyIdAndMoney[EconomicsEngine.SagaTokens] = 1340;
+        wallet.MapItemIdAndCount = new() { [SagaItem.Reset] = 2, [SagaItem.AutoWin] = 1, [SagaItem.EasyMode] = 3 };
         return null;
     }
 

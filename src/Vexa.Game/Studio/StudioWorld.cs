@@ -23,6 +23,8 @@ internal sealed class StudioWorld
         new TowerDesk(),
         new PassDesk(),
         new DuelDesk(),
+        new SagaDesk(),
+        new JourneyDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -31,5 +31,26 @@ public sealed class DuelTests
         Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.gamerTag == after.gamerTag).Score);
     }
 
+    /// <summary>Where a single player's career can't post his score, others can't meet him either.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Duels_are_all_that_a_career_as_one_player_has_online(bool isChallengeMode)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.SendPlayer();
+        SampleFranchisePlayer.Begin();
+        MyPlayerEngine.GetInstance().GetPlayer()!.IsChallengeMode = isChallengeMode;
+        run.Open("MyFranchisePlayerScreen");
+        Button online = run.Window.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "OnlineItem");
+
+        Assert.Equal(isChallengeMode, online.IsEffectivelyVisible);
+        if (isChallengeMode)
+        {
+            await run.Click(online);
+            await run.WaitFor<MpMyPlayerScreen>();
+        }
+    }
+
     private static async Task<ZarnUser> AskStudio() => (await ZarnApi.GetUserAccount(PlayfabService.Instance.GetSessionId()))!;
 }

@@ -130,6 +130,7 @@ public static class SampleArgs
         },
         ["MpFriendsScreen"] = SampleStreet.MakeFriends,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
+        ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

@@ -135,34 +135,33 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
             words.Children.Add(new TextBlock { Text = score >= task.GoalScore ? "✓ " + GetString("tasks_goal") : GetString("tasks_of", Figures.Grouped(task.GoalScore)), FontSize = 13, FontWeight = FontWeight.SemiBold, Classes = { "quiet" } });
         }
 
-        Button machine = new()
+        Panel machine = new()
         {
-            Classes = { "drawn" },
             Width = Machine.Width,
             Height = Machine.Height,
-            // A closed machine stays as bright as the others; its door just doesn't open.
-            IsHitTestVisible = isOpen,
-            Focusable = isOpen,
-            Content = new Panel
+            Children =
             {
-                Children =
+                new PictureView { Source = new DrumPicture(panel, jersey, score / (double)task.GoalScore) },
+                new TextBlock
                 {
-                    new PictureView { Source = new DrumPicture(panel, jersey, score / (double)task.GoalScore) },
-                    new TextBlock
-                    {
-                        Text = day, FontSize = 15, FontWeight = FontWeight.ExtraBold, Foreground = Brush.Parse(isOpen ? "#FFD98A" : "#8E98A6"), Width = 66, TextWrapping = TextWrapping.NoWrap,
-                        HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(12, 18, 0, 0),
-                    },
-                    words,
+                    Text = day, FontSize = 15, FontWeight = FontWeight.ExtraBold, Foreground = Brush.Parse(isOpen ? "#FFD98A" : "#8E98A6"), Width = 66, TextWrapping = TextWrapping.NoWrap,
+                    HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(12, 18, 0, 0),
                 },
+                words,
             },
         };
-        machine.Click += (_, _) =>
+        if (!isOpen)
+        {
+            return new Viewbox { Child = machine };
+        }
+
+        Button door = new() { Classes = { "drawn" }, Content = machine };
+        door.Click += (_, _) =>
         {
             selected = task.Id;
             UpdateUi();
         };
-        return new Viewbox { Child = machine };
+        return new Viewbox { Child = door };
     }
 
     private string DescribeWait(int days) => days == 1 ? GetString("tasks_tomorrow") : GetString("mp_vezored_locked", days);

@@ -116,6 +116,9 @@ public static class SampleArgs
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["MpSagaScreen"] = SampleStreet.DriveOn,
+        ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
+        ["MpSagaShopScreen"] = SampleStreet.DriveOn,
         ["BattlePassScreen"] = SampleStreet.Ride,
         ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>
@@ -127,6 +130,7 @@ public static class SampleArgs
         },
         ["MpFriendsScreen"] = SampleStreet.MakeFriends,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
+        ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

@@ -123,6 +123,21 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>On the second road map, with four series won and some things in the bag.</summary>
+    public static INavigationArgs? DriveOn()
+    {
+        MoveIn();
+        SagaProgression progress = SagaTrip.Progress;
+        (progress.CurrentSagaMapProgression, progress.CurrentSagaMapId, progress.CurrentSagaMapLevelId) = (1, 1, 4);
+        (progress.CurrentSeriesWins, progress.CurrentSeriesLoses) = (2, 1);
+        progress.MapSagaIdAndStars[0] = [3, 2, 3, 3, 1, 2, 2];
+        progress.MapSagaIdAndStars[1] = [3, 2, 3, 1];
+        Wallet wallet = EconomicsEngine.GetInstance().GetWallet();
+        wallet.MapCurrencyIdAndMoney[EconomicsEngine.SagaTokens] = 1340;
+        wallet.MapItemIdAndCount = new() { [SagaItem.Reset] = 2, [SagaItem.AutoWin] = 1, [SagaItem.EasyMode] = 3 };
+        return null;
+    }
+
     /// <summary>Some windows down the season's bus.</summary>
     public static INavigationArgs Ride()
     {

@@ -23,6 +23,9 @@ internal sealed class StudioWorld
         new TowerDesk(),
         new PassDesk(),
         new DuelDesk(),
+        new MatchUpDesk(),
+        new SagaDesk(),
+        new JourneyDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -6,6 +6,9 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Cleans memory up while the player reads a screen, so that the next one opens without a pause for it.</summary>
 public sealed class MemoryCare
 {
+    /// <summary>So much may lie idle. Giving it back takes as long as two pictures, so it isn't done after every screen.</summary>
+    private const long MostIdleBytes = 32 << 20;
+
     private static readonly TimeSpan Quiet = TimeSpan.FromMilliseconds(300);
 
     private readonly DispatcherTimer clock;
@@ -27,6 +30,11 @@ public sealed class MemoryCare
         _ = Task.Run(() =>
         {
             GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+            if (GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes - GC.GetTotalMemory(false) > MostIdleBytes)
+            {
+                GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            }
+
             GiveBack();
         });
     }

@@ -27,6 +27,7 @@ internal sealed class StudioAccount
     public ContestRecord Contest = new();
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
+    public MatchUpRecord MatchUp = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
 

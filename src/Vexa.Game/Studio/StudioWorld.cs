@@ -23,6 +23,7 @@ internal sealed class StudioWorld
         new TowerDesk(),
         new PassDesk(),
         new DuelDesk(),
+        new MatchUpDesk(),
         new SagaDesk(),
         new JourneyDesk(),
     ];

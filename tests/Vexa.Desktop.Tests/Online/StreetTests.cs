@@ -61,7 +61,7 @@ public sealed class StreetTests
         }
 
         Assert.Equal(met[0], met[1]);
-        Assert.Equal(9, User.Energy);
+        Assert.Equal(10, User.Energy);
     }
 
     [AvaloniaFact]

@@ -160,6 +160,9 @@ public sealed class DataCheckTests
             .Unique(data => data.ListItems.Select(item => item.Id))
             .None(data => ListUnknownKeys(data.ListItems.SelectMany(item => new[] { item.Name, item.Description })))
             .None(data => data.ListItems.Where(item => item.ListPriceCurrencies.Count != item.ListPrices.Count).Select(item => item.Id)),
+        ["MatchUps"] = DataFile.Of<MatchUps>()
+            .Unique(data => data.ListPairs.Select(pair => pair.Id))
+            .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
         ["MpFranchises"] = DataFile.Of<MpFranchises>()
             .None(data => ListUnknownKeys(data.ListFranchises.Select(franchise => franchise.Description)))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),

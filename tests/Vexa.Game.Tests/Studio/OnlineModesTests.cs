@@ -62,6 +62,33 @@ public sealed class OnlineModesTests
     }
 
     [Fact]
+    public async Task Who_pulls_on_the_stronger_side_finds_a_gift_when_the_rope_is_still()
+    {
+        // Of many two-day events some are won; each brings one gift, also when nobody came back to look.
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 24, clock: clock);
+        string? session = await LogIn();
+        OnlineMatch won = await WinAgainst(await SendLineup(session));
+        int gifts = (await PlayfabService.Instance.LoadPlayerItems())!.Count, expected = 0;
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal("studio_refused_side", (await ZarnApi.PlayDailyMatchup(session))!.errorType);
+            await ZarnApi.PickDailyMatchupSide(1, session);
+            await ZarnApi.PlayDailyMatchup(session);
+            Assert.InRange((await ZarnApi.OnDailyMatchupPlayed(session, won))!.Points, 61, 100);
+            clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await ZarnApi.GetDailyMatchupEvent(session))!.Event!.EndDateTs - 1000);
+            MpDailyMatchupEvent last = (await ZarnApi.GetDailyMatchupEvent(session))!.Event!;
+            expected += last.Side2Points >= last.Side1Points ? 1 : 0;
+            clock.Now += TimeSpan.FromSeconds(2);
+            await ZarnApi.GetUserAccount(session);
+            await ZarnApi.GetUserAccount(session);
+        }
+
+        // One of the days may be a Monday, which brings the week's own gift.
+        Assert.InRange((await PlayfabService.Instance.LoadPlayerItems())!.Count - gifts, expected, expected + 1);
+    }
+
+    [Fact]
     public async Task A_pass_step_is_taken_once_also_across_a_restart()
     {
         using TestWorld world = new(seed: 23);

@@ -24,7 +24,11 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
 
     private PassType type = PassType.MP;
 
-    public BattlePassScreen() => InitializeComponent();
+    public BattlePassScreen()
+    {
+        InitializeComponent();
+        End.Ended += () => Renew().Watch();
+    }
 
     private BattlePassMetadatas? Pass => Studio.GetPass(type);
 

@@ -20,7 +20,7 @@ public sealed partial class MpDashboardScreen
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
         new("MP/LiveEvents/MpWeeklyLiveEventScreen", "mp_door_week", "front.week"),
-        new("MP/MpLiveEvent", "mp_door_tonight", "front.tonight"),
+        new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight"),
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },

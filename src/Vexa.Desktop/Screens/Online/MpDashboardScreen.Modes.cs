@@ -29,6 +29,7 @@ public sealed partial class MpDashboardScreen
         {
             currentTournament = loaded;
             Studio.SaveTournamentInfo(loaded);
+            PassOffice.OpenSeason(BattlePass.BattlePassType.MP, loaded.week);
         }
     }
 

@@ -10,6 +10,12 @@ public sealed partial class ZarnService
 
     public void SaveTournamentInfo(MpTournament tournament) => DataSaver.Save(PREFS_TOURNAMENT, tournament, false);
 
+    public const string PREFS_MP_DAILY_MATCHUP = nameof(PREFS_MP_DAILY_MATCHUP);
+
+    public MpDailyMatchupEvent? GetCurrentDailyMatchup() => DataSaver.Load<MpDailyMatchupEvent>(PREFS_MP_DAILY_MATCHUP, false);
+
+    public void SaveCurrentDailyMatchup(MpDailyMatchupEvent matchup) => DataSaver.Save(PREFS_MP_DAILY_MATCHUP, matchup, false);
+
     public MpTower? GetTowerInfo() => DataSaver.Load<MpTower>(PREFS_TOWER, false);
 
     public void SaveTower(MpTower tower) => DataSaver.Save(PREFS_TOWER, tower, false);

@@ -24,6 +24,9 @@ public sealed class Regatta : Panel
 
     private readonly PlanPanel plan = new() { Plan = new Size(1232, 900) };
 
+    /// <summary>They do it once, before the player's eyes.</summary>
+    private bool hasSailed;
+
     public Regatta()
     {
         Children.Add(plan);
@@ -46,7 +49,7 @@ public sealed class Regatta : Panel
             place.Index + 1,
             (place.Index + 1) * LaneStep % Lanes,
             Start + Course * (byWins * (place.Item.wins - standings.Min(team => team.wins)) / lead + (1 - byWins) * (1 - place.Index / (Lanes - 1.0)))))];
-        List<Boat> boats = [];
+        List<(Boat Boat, double From, double To)> boats = [];
         // Who is nearer covers who is further away.
         foreach ((JourneyTeam team, int rank, int lane, double x) in fleet.OrderBy(boat => boat.Lane))
         {
@@ -63,13 +66,15 @@ public sealed class Regatta : Panel
             Boat boat = new(team, rank, y, scale);
             boat.Click += (_, _) => BoatOpened?.Invoke(team);
             boat.Plate.Tapped += (_, _) => BoatOpened?.Invoke(team);
-            boat.Go(old, x);
-            boats.Add(boat);
+            boats.Add((boat, hasSailed ? x : old, x));
         }
 
-        plan.Children.AddRange(boats);
+        plan.Children.AddRange(boats.Select(way => way.Boat));
         // No sail hides a name.
-        plan.Children.AddRange(boats.Select(boat => boat.Plate));
+        plan.Children.AddRange(boats.Select(way => way.Boat.Plate));
+        // What isn't on the sea yet can't sail.
+        boats.ForEach(way => way.Boat.Go(way.From, way.To));
+        hasSailed |= boats.Exists(way => way.From != way.To);
     }
 
     private static Avalonia.Controls.Shapes.Path CreateWake() =>

@@ -135,6 +135,7 @@ public static class SampleArgs
         ["MpFriendsScreen"] = SampleStreet.MakeFriends,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

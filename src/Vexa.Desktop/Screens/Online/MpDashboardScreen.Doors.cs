@@ -19,7 +19,7 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Doors =
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new("MP/LiveEvents/MpWeeklyLiveEventScreen", "mp_door_week", "front.week"),
+        new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week"),
         new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight"),
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),

@@ -116,6 +116,10 @@ public static class SampleArgs
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["JourneyTutorialScreen"] = SampleStreet.MoveIn,
+        ["JourneyMainScreen"] = SampleStreet.SailOn,
+        ["JourneyTeamScreen"] = SampleStreet.SailOn,
+        ["JourneyPlayerScreen"] = SampleStreet.SailOn,
         ["MpSagaScreen"] = SampleStreet.DriveOn,
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,

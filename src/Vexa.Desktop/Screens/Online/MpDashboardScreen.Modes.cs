@@ -132,6 +132,8 @@ public sealed partial class MpDashboardScreen
 
     private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
 
+    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpVezoredSummary");
+
     private void OnJourneyClick(object? sender, RoutedEventArgs e) => NavigateToScreen(JourneyTutorialScreen.Link);
 
     private void OnSagaClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpSagaMapsScreen.Link);

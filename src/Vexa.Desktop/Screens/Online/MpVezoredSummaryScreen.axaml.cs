@@ -158,7 +158,10 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             if (isToday)
             {
                 Station.Add(new Border { Background = Brush.Parse("#F5E3B8"), Opacity = 0.1 }, new Rect(left, 134, TrainPicture.DayWidth, 766));
-                Station.Add(new SceneView { Scene = "train.clock" }, new Rect(left + 32, -6, 104, 110));
+                Station.Add(new SceneView { Scene = "train.clock" }, new Rect(left + 32, -6, 104, 128));
+                DateTime now = GameWorld.Current.Clock.GetLocalNow().DateTime;
+                AddHand(left + 84, now.Hour % 12 / 12.0 + now.Minute / 720.0, 19, 5);
+                AddHand(left + 84, now.Minute / 60.0, 28, 3.4);
             }
 
             Border sign = new()
@@ -174,6 +177,23 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             };
             Station.Add(sign, new Rect(left + TrainPicture.DayWidth / 2 - 30, DayTop, 60, 24));
         }
+    }
+
+    /// <param name="x">The clock's middle.</param>
+    /// <param name="turn">Part of the way round, from the top.</param>
+    /// <param name="length">Of the hand.</param>
+    /// <param name="width">Of its line.</param>
+    private void AddHand(double x, double turn, double length, double width)
+    {
+        const double middle = 56;
+        Border hand = new()
+        {
+            Background = Brush.Parse("#15191F"),
+            CornerRadius = new CornerRadius(width / 2),
+            RenderTransformOrigin = new RelativePoint(0.5, 1, RelativeUnit.Relative),
+            RenderTransform = new RotateTransform(turn * 360),
+        };
+        Station.Add(hand, new Rect(x - width / 2, middle - length, width, length));
     }
 
     private void AddTrain(Departure departure, int track)
@@ -194,12 +214,12 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         train.Click += (_, _) => Choose(track);
         train.DoubleTapped += (_, _) => Open(departure);
         Size frame = departure.Train.Frame;
+        Station.Add(train, new Rect(0, rails - TrainPicture.Ground, frame.Width, frame.Height));
         if (track == selected)
         {
-            Station.Add(new Border { Background = Brushes.White, CornerRadius = new CornerRadius(2) }, new Rect(TrainPicture.Beside, rails + 14, DaysAWeek * TrainPicture.DayWidth, 4));
+            Station.Add(new Border { Background = Brushes.White, CornerRadius = new CornerRadius(2) }, new Rect(TrainPicture.Beside, rails - 3, DaysAWeek * TrainPicture.DayWidth, 5));
         }
 
-        Station.Add(train, new Rect(0, rails - TrainPicture.Ground, frame.Width, frame.Height));
         double start = TrainPicture.Beside + Math.Max(0, departure.Train.From) * TrainPicture.DayWidth + 4;
         Station.Add(name, new Rect(Math.Min(start, 780), rails - 98, 440, 22));
     }

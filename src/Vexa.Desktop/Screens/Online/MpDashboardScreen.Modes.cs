@@ -134,9 +134,5 @@ public sealed partial class MpDashboardScreen
 
     private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpVezoredSummary");
 
-    private void OnJourneyClick(object? sender, RoutedEventArgs e) => NavigateToScreen(JourneyTutorialScreen.Link);
-
-    private void OnSagaClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpSagaMapsScreen.Link);
-
     private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
 }

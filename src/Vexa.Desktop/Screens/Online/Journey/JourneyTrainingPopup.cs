@@ -8,7 +8,7 @@ public sealed class JourneyTrainingPopup : QuestionPopup<JourneyTrainingPopup.Pa
     public JourneyTrainingPopup(JourneyPlayer player, int price, int trainingPoints, int coins)
         : base(Payment.None)
     {
-        Title = GetString("journey_training");
+        (Title, DialogWidth) = (GetString("journey_training"), 560);
         Content = new TextBlock { Text = GetString("journey_player_upgrade_hint", player.name, price), Classes = { "body", "second" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap };
         AddButton(GetString("journey_not_now"));
         Button byCoins = AddButton(GetString("journey_pay_coins", price), () => Answer(Payment.Coins));

@@ -126,6 +126,11 @@ public static class SampleArgs
             return null;
         },
         ["MpFriendsScreen"] = SampleStreet.MakeFriends,
+        ["MpInboxScreen"] = SampleStreet.ReceiveLetters,
+        ["MpHistoryScreen"] = SampleStreet.MoveIn,
+        ["MpPlayerHistoryScreen"] = SampleStreet.VisitChampion,
+        ["MpNewsScreen"] = SampleStreet.MoveIn,
+        ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,

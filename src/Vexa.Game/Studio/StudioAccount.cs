@@ -27,6 +27,10 @@ internal sealed class StudioAccount
     public ContestRecord Contest = new();
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
+    public LetterBox Letters = new();
+
+    /// <summary>In his window; -1 for none.</summary>
+    public int Wallpaper = -1;
 
     /// <summary>All that he ever won here.</summary>
     public List<StudioGift> Gifts = [];

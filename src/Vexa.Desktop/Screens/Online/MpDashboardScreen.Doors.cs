@@ -34,8 +34,8 @@ public sealed partial class MpDashboardScreen
         new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
         new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
-        new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59 },
-        new("MP/MpNews", "nav_news", "sill.paper") { Height = 56 },
+        new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
+        new("MP/MpNews", "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
         new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52 },
     ];
 

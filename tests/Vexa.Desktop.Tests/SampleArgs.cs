@@ -116,6 +116,13 @@ public static class SampleArgs
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["JourneyTutorialScreen"] = SampleStreet.MoveIn,
+        ["JourneyMainScreen"] = SampleStreet.SailOn,
+        ["JourneyTeamScreen"] = SampleStreet.SailOn,
+        ["JourneyPlayerScreen"] = SampleStreet.SailOn,
+        ["MpSagaScreen"] = SampleStreet.DriveOn,
+        ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
+        ["MpSagaShopScreen"] = SampleStreet.DriveOn,
         ["BattlePassScreen"] = SampleStreet.Ride,
         ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>
@@ -132,6 +139,9 @@ public static class SampleArgs
         ["MpNewsScreen"] = SampleStreet.MoveIn,
         ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
+        ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
+        ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

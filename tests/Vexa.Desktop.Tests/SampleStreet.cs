@@ -61,6 +61,7 @@ internal static class SampleStreet
 
     private static async Task LookAround(ZarnService studio)
     {
+        await studio.LoadBattlePasses(Session);
         studio.SaveUserAccount(await ZarnApi.GetUserAccount(Session));
         studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(Session, "elo"));
     }
@@ -141,6 +142,41 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>On the second road map, with four series won and some things in the bag.</summary>
+    public static INavigationArgs? DriveOn()
+    {
+        MoveIn();
+        SagaProgression progress = SagaTrip.Progress;
+        (progress.CurrentSagaMapProgression, progress.CurrentSagaMapId, progress.CurrentSagaMapLevelId) = (1, 1, 4);
+        (progress.CurrentSeriesWins, progress.CurrentSeriesLoses) = (2, 1);
+        progress.MapSagaIdAndStars[0] = [3, 2, 3, 3, 1, 2, 2];
+        progress.MapSagaIdAndStars[1] = [3, 2, 3, 1];
+        Wallet wallet = EconomicsEngine.GetInstance().GetWallet();
+        wallet.MapCurrencyIdAndMoney[EconomicsEngine.SagaTokens] = 1340;
+        wallet.MapItemIdAndCount = new() { [SagaItem.Reset] = 2, [SagaItem.AutoWin] = 1, [SagaItem.EasyMode] = 3 };
+        return null;
+    }
+
+    /// <summary>The regatta has moved on since he looked.</summary>
+    public static INavigationArgs SailOn()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            JourneyLeagueInfo league = (await ZarnApi.GetJourneyLeagueInfo(Session))!;
+            foreach (JourneyTeam team in league.ListTeams)
+            {
+                team.wins = Math.Max(0, team.wins - team.teamId.Length % 3);
+            }
+
+            league.ListScores.RemoveRange(0, Math.Min(12, league.ListScores.Count));
+            studio.SaveJourneyLeagueInfo(league);
+            studio.SaveJourneyPlayers("voyagers", (await ZarnApi.GetJourneyTeamPlayers(Session, "voyagers"))!.ListPlayers);
+        }).Wait();
+        return new JourneyArgs("voyagers", "voyagers-1");
+    }
+
     /// <summary>Some windows down the season's bus.</summary>
     public static INavigationArgs Ride()
     {
@@ -150,6 +186,20 @@ internal static class SampleStreet
         profile.SoloBattlePassProgression = new BattlePassProgression { CurrentWeek = 0, LastClaimedFreeRewardLevel = 2, LastClaimedPremiumRewardLevel = 1 };
         Task.Run(() => ZarnService.GetInstance().LoadSoloBattlePasses(Session)).Wait();
         return new MpBattlePassArgs(BattlePass.BattlePassType.SOLO);
+    }
+
+    /// <summary>Everything that runs this week is known.</summary>
+    public static INavigationArgs? WaitForTrains()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            studio.SaveVezoredEvent((await ZarnApi.GetVezoredData())!);
+            studio.SaveCurrentDailyMatchup((await ZarnApi.GetDailyMatchupEvent(Session))!.Event!);
+            await studio.LoadSoloBattlePasses(Session);
+        }).Wait();
+        return null;
     }
 
     private static Task<OnlineMatch> Play(RankedGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);

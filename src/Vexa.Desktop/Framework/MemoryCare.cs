@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Framework;
@@ -5,6 +6,9 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Cleans memory up while the player reads a screen, so that the next one opens without a pause for it.</summary>
 public sealed class MemoryCare
 {
+    /// <summary>So much may lie idle. Giving it back takes as long as two pictures, so it isn't done after every screen.</summary>
+    private const long MostIdleBytes = 32 << 20;
+
     private static readonly TimeSpan Quiet = TimeSpan.FromMilliseconds(300);
 
     private readonly DispatcherTimer clock;
@@ -23,6 +27,27 @@ public sealed class MemoryCare
     private void CleanUp()
     {
         clock.Stop();
-        _ = Task.Run(() => GC.Collect(1, GCCollectionMode.Forced, blocking: true));
+        _ = Task.Run(() =>
+        {
+            GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+            if (GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes - GC.GetTotalMemory(false) > MostIdleBytes)
+            {
+                GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            }
+
+            GiveBack();
+        });
     }
+
+    /// <summary>On Linux, native memory that was freed stays with the program until it says that it doesn't need it.</summary>
+    private static void GiveBack()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint library) && NativeLibrary.TryGetExport(library, "malloc_trim", out _))
+        {
+            _ = Trim(0);
+        }
+    }
+
+    [DllImport("libc.so.6", EntryPoint = "malloc_trim")]
+    private static extern int Trim(nuint kept);
 }

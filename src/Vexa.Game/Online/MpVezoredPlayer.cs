@@ -26,7 +26,37 @@ public class MpVezoredPlayer
 
     public string GetGenderOwning() => NpcRules.Owning(IsFemale());
 
+    public string GetCompleteName() => Name;
+
     public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
+
+    /// <summary>In the order in which the pages list them.</summary>
+    public int GetRatingByIndex(int index) => index switch
+    {
+        0 => Shooting,
+        1 => Shooting3,
+        2 => Rebounds,
+        3 => Passing,
+        _ => Defense,
+    };
+
+    public void ResetStats() => SetAllStatsToX(1);
+
+    public void SetAllStatsToX(int x) => (Shooting, Shooting3, Rebounds, Passing, Defense) = (x, x, x, x, x);
+
+    /// <summary>Somebody as good as chance has it.</summary>
+    public static MpVezoredPlayer GenerateVezoredPlayer(string name, int position, int playerLevel) => new()
+    {
+        Id = RandomExtension.RollD100(),
+        Name = name,
+        Position = position,
+        Level = playerLevel,
+        Shooting = RandomExtension.RollGaussianD100(),
+        Shooting3 = RandomExtension.RollGaussianD100(),
+        Rebounds = RandomExtension.RollGaussianD100(),
+        Passing = RandomExtension.RollGaussianD100(),
+        Defense = RandomExtension.RollGaussianD100(),
+    };
 
     public static BasketballPlayer CreatePlayerfromVezored(MpVezoredPlayer playerMeta)
     {

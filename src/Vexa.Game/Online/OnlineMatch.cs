@@ -21,17 +21,26 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
     /// <param name="opponent">Made for this match alone.</param>
     /// <param name="rules">Nothing for the usual ones.</param>
     /// <param name="isStreetGame">Five against five, up to 21.</param>
-    public static Task<OnlineMatch> Play(BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false)
+    /// <param name="guest">Joins the coach's copy for this match, and starts if he is good enough.</param>
+    /// <param name="isEasy">The coach's players shoot a little better.</param>
+    public static Task<OnlineMatch> Play(
+        BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false, BasketballPlayer? guest = null, bool isEasy = false)
     {
-        BasketballTeam home = RecordCopy.Of(coachTeam);
+        BasketballTeam home = TravellingTeam.Of(coachTeam);
         return Task.Run(() =>
         {
+            if (guest is not null)
+            {
+                home.AddNewPlayer(RecordCopy.Of(guest), false);
+                home.OrganizePositions();
+            }
+
             if (!opponent.color.Contains('#', StringComparison.Ordinal))
             {
                 opponent.color = "#" + opponent.color;
             }
 
-            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id };
+            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy };
             if (rules is not null)
             {
                 rules.IsStreetGame |= isStreetGame;

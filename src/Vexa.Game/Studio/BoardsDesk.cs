@@ -21,8 +21,10 @@ internal sealed class BoardsDesk : StudioDesk
         ["elo"] = Ranked,
         ["contestPoints"] = new Board((_, coach) => ContestTable.GetPoints(coach, StudioClock.ThisWeek), (own, _) => own.ContestPoints),
         ["towerPoints"] = new Board((_, coach) => TowerTable.GetFloors(coach), (own, _) => own.TowerLevel),
+        ["vezoredTotalPoints"] = new Board((_, coach) => TaskDesk.GetTotal(coach), (_, _) => 0) { OfAccount = TaskDesk.GetTotal },
+        ["mp_daily_matchup_points"] = new Board((_, coach) => MatchUpDesk.GetPoints(coach), (_, _) => 0) { OfAccount = MatchUpDesk.GetPoints },
         // These two are posted to the backend.
-        [PlayfabService.MyPlayerEloBoard] = new Board((_, coach) => coach.GetDuelElo(StudioClock.Today), (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),
+        [PlayfabService.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),
         [DungeonBoard] = new Board((_, coach) => coach.Person.Statistics[DungeonBoard], (_, visitor) => visitor.Statistics.GetValueOrDefault(DungeonBoard)),
     };
 
@@ -37,7 +39,7 @@ internal sealed class BoardsDesk : StudioDesk
         List<(ZarnUser User, double Score)> places =
         [
             .. coaches.All.Select(coach => (User: coaches.Describe(coach, account), Coach: coach)).Select(other => (other.User, board.OfCoach(other.User, other.Coach)))
-                .Append((own, board.OfPlayer(own, request.Visitor) + AheadOfEquals))
+                .Append((own, (board.OfAccount?.Invoke(account) ?? board.OfPlayer(own, request.Visitor)) + AheadOfEquals))
                 .OrderByDescending(place => place.Item2),
         ];
         foreach ((int index, (ZarnUser user, double score)) in places.Index())
@@ -50,5 +52,9 @@ internal sealed class BoardsDesk : StudioDesk
     }
 
     /// <summary>What counts on a board. Whole numbers are shown; the rest only decides between equals.</summary>
-    private sealed record Board(Func<ZarnUser, Coach, double> OfCoach, Func<ZarnUser, StudioVisitor, int> OfPlayer);
+    private sealed record Board(Func<ZarnUser, Coach, double> OfCoach, Func<ZarnUser, StudioVisitor, int> OfPlayer)
+    {
+        /// <summary>For what only the studio's own record of the player knows.</summary>
+        public Func<StudioAccount, int>? OfAccount { get; init; }
+    }
 }

@@ -76,6 +76,7 @@ internal sealed class Coaches
         ZarnUser user = coach.Person.ToUser();
         user.HasTeam = true;
         user.FranchiseId = coach.Franchise;
+        user.MyPlayerRankedElo = coach.GetDuelElo(StudioClock.Today);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         IReadOnlyList<StreetTitle> titles = TitleBook.Open(this, account).GetTitles(coach);
         (user.ContestTitles, user.TowerTitles) = (titles.Count(title => title.Type == MpHistoryEntry.TYPE_CONTEST), titles.Count(title => title.Type == MpHistoryEntry.TYPE_TOWER));

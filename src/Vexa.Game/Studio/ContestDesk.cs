@@ -38,9 +38,9 @@ internal sealed class ContestDesk : StudioDesk
         }
 
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        contest.Energy.Check(ContestRecord.GamesADay);
         if (contest.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            contest.Energy.Begin(ContestRecord.GamesADay);
             opponent = RankedDesk.Draw(coaches, account, account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo);
             contest.Opponent = opponent.GamerTag;
         }
@@ -132,13 +132,14 @@ internal sealed class ContestDesk : StudioDesk
     private static MpApiResponse Book(StudioRequest request, StudioAccount account)
     {
         ContestRecord contest = account.Contest;
-        if (contest.Opponent is null || !contest.Opponent.Equals(request["opponent"], StringComparison.OrdinalIgnoreCase))
+        if (contest.Franchise < 0 || contest.Opponent is null || !contest.Opponent.Equals(request["opponent"], StringComparison.OrdinalIgnoreCase))
         {
             throw new StudioRefusal("studio_refused_not_begun");
         }
 
         bool hasWon = request.GetScore("d") > request.GetScore("v");
         int points = (hasWon ? ContestTable.PointsForWin : ContestTable.PointsForLoss) + contest.Fidelity;
+        contest.Energy.Begin(ContestRecord.GamesADay);
         contest.Opponent = null;
         contest.Points.Add(points);
         contest.Shares[StudioClock.ThisWeek] = new ContestShare(contest.Franchise, contest.Points.Now);

@@ -10,13 +10,19 @@ internal sealed class DailyGames
     public int GetLeft(int most) => Math.Max(0, most - (day == StudioClock.Today ? begun : 0));
 
     /// <exception cref="StudioRefusal">None are left today.</exception>
-    public void Begin(int most)
+    public void Check(int most)
     {
         if (GetLeft(most) == 0)
         {
             throw new StudioRefusal("studio_refused_energy");
         }
+    }
 
+    /// <summary>Counts one. Where an opponent waits until he is played, that is when the game is reported.</summary>
+    /// <exception cref="StudioRefusal">None are left today.</exception>
+    public void Begin(int most)
+    {
+        Check(most);
         (begun, day) = (day == StudioClock.Today ? begun + 1 : 1, StudioClock.Today);
     }
 }

@@ -67,11 +67,7 @@ internal sealed class DuelDesk : StudioDesk
             throw new StudioRefusal("studio_refused_no_duellist");
         }
 
-        if (duels.Energy.GetLeft(DuelRecord.DuelsADay) == 0)
-        {
-            throw new StudioRefusal("studio_refused_energy");
-        }
-
+        duels.Energy.Check(DuelRecord.DuelsADay);
         if (duels.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
             opponent = coaches.DrawNear(duels.Elo, coach => coach.GetDuelElo(StudioClock.Today), duels.Last);

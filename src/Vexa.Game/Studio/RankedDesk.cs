@@ -43,9 +43,9 @@ internal sealed class RankedDesk : StudioDesk
         }
 
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        ranked.Energy.Check(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
         if (ranked.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
             opponent = Draw(coaches, account, ranked.Elo);
             ranked.Opponent = opponent.GamerTag;
         }
@@ -71,6 +71,7 @@ internal sealed class RankedDesk : StudioDesk
 
         ranked.Elo = ranked.Seasons[RankedSeasons.Current] = Math.Max(1, ranked.Elo + gain);
         (ranked.Wins, ranked.Loses) = hasWon ? (ranked.Wins + 1, ranked.Loses) : (ranked.Wins, ranked.Loses + 1);
+        ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
         ranked.Opponent = null;
         ranked.Last = [tag, .. ranked.Last.Take(Resting - 1)];
         account.OnGamePlayed(hasWon);

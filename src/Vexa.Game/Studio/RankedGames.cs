@@ -13,7 +13,7 @@ internal sealed class RankedGames
     public int Loses;
     public DailyGames Energy = new();
 
-    /// <summary>Whose game was begun and not reported yet: he is met again, and it costs nothing more.</summary>
+    /// <summary>Whose game was begun and not reported yet: he is met again, and only then it counts.</summary>
     public string? Opponent;
 
     /// <summary>The rating after the last game of each season.</summary>

@@ -27,6 +27,10 @@ internal sealed class StudioAccount
     public ContestRecord Contest = new();
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
+    public MatchUpRecord MatchUp = new();
+    public TaskRecord Tasks = new();
+    public DailyGames Saga = new();
+    public JourneyRecord Journey = new();
     public LetterBox Letters = new();
 
     /// <summary>In his window; -1 for none.</summary>

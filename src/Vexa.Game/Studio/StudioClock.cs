@@ -13,6 +13,9 @@ internal static class StudioClock
     /// <summary>0 on Monday.</summary>
     public static int DayOfWeek => Today % DaysAWeek;
 
+    /// <summary>In milliseconds since 1970.</summary>
+    public static double Now => TimeUtils.GetCurrentTimestamp();
+
     /// <summary>When tomorrow begins, in milliseconds since 1970.</summary>
     public static long Tomorrow => GetStart(Today + 1);
 

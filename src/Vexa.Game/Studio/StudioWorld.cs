@@ -25,6 +25,10 @@ internal sealed class StudioWorld
         new DuelDesk(),
         new InboxDesk(),
         new HistoryDesk(),
+        new MatchUpDesk(),
+        new TaskDesk(),
+        new SagaDesk(),
+        new JourneyDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

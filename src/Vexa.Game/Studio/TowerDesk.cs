@@ -69,12 +69,8 @@ internal sealed class TowerDesk : StudioDesk
             throw new StudioRefusal("studio_refused_tower_top");
         }
 
-        if (!climb.HasBegun)
-        {
-            climb.Energy.Begin(TowerClimb.GamesADay);
-            climb.HasBegun = true;
-        }
-
+        climb.Energy.Check(TowerClimb.GamesADay);
+        climb.HasBegun = true;
         bool isHard = IsHard(climb.Level);
         double strength = GetStrength(climb.Level) - (isHard ? HardModeBonus : 0);
         string key = GetKey(climb.Level);
@@ -89,11 +85,16 @@ internal sealed class TowerDesk : StudioDesk
         }
 
         bool hasWon = request.GetScore("d") > request.GetScore("v");
+        climb.Energy.Begin(TowerClimb.GamesADay);
         climb.HasBegun = false;
         account.OnGamePlayed(hasWon);
-        if (hasWon && ++climb.Level % MpTower.FloorsToReward == 0)
+        climb.Level += hasWon ? 1 : 0;
+        string reward = GetKey(climb.Level);
+
+        // Whoever turns his clock back climbs the same tower again, and finds it empty.
+        if (hasWon && climb.Level % MpTower.FloorsToReward == 0 && account.Gifts.TrueForAll(gift => gift.Id != reward))
         {
-            account.Gifts.Add(new StudioGift($"tower {ThisTower} {climb.Level}", Rewards[climb.Level / MpTower.FloorsToReward - 1]));
+            account.Gifts.Add(new StudioGift(reward, Rewards[climb.Level / MpTower.FloorsToReward - 1]));
             climb.Titles += climb.Level == MpTower.LevelsCount ? 1 : 0;
         }
 

@@ -106,6 +106,21 @@ public class ArtTests
         Assert.False(cell.SetPlayer((SportsPlayer?)null));
     }
 
+    [AvaloniaFact]
+    public void Pictures_drawn_together_are_those_drawn_one_by_one()
+    {
+        (Picture Picture, PixelSize Size)[] page = [.. Enumerable.Range(0, 60).Select(i => (
+            i % 3 == 0 ? new EmblemPicture(EmblemDesign.Of($"club {i / 6}")) : Paint(Casting.GetFace(new Person($"somebody {i}", i % 2 == 0, 30, Role.Player))) as Picture,
+            new PixelSize(40 + i, 40 + i)))];
+
+        foreach (((Picture picture, PixelSize size), SKBitmap together) in page.Zip(PictureDrawing.Draw(page)))
+        {
+            using SKBitmap alone = PictureDrawing.Draw(picture, size);
+            Assert.True(alone.GetPixelSpan().SequenceEqual(together.GetPixelSpan()), $"{picture} is another one.");
+            together.Dispose();
+        }
+    }
+
     private static Face GetFace(SportsPlayer player, string avatar)
     {
         player.AvatarUrl = avatar;

@@ -61,7 +61,7 @@ public sealed class StreetTests
         }
 
         Assert.Equal(met[0], met[1]);
-        Assert.Equal(9, User.Energy);
+        Assert.Equal(10, User.Energy);
     }
 
     [AvaloniaFact]
@@ -92,6 +92,29 @@ public sealed class StreetTests
         await run.WaitUntil(() => User.Energy == 0);
         await run.Press("RankedButton");
         Assert.IsType<MpDashboardScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_friendly_costs_nothing_and_is_remembered()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        ZarnUser friend = ZarnService.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
+        run.Open("MpDashboardScreen");
+        int energy = User.Energy;
+
+        // As whoever picks somebody elsewhere hands him back.
+        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.GoBack(true, new MpFriendsArgs(friend.gamerTag!.ToLowerInvariant()));
+        await run.WaitFor<MpOpponentScreen>();
+        await run.Press("PlayButton");
+        await run.WaitFor<MpResultScreen>();
+        Assert.Equal(energy, User.Energy);
+        Assert.Equal(friend.gamerTag, Assert.Single(ZarnService.GetInstance().GetFriendsHistory()).GamerTag);
+
+        await run.Press("AgainButton");
+        MpOpponentScreen again = await run.WaitFor<MpOpponentScreen>();
+        Assert.Single(again.GetVisualDescendants().OfType<PictureView>(), view => view.Source is HungJerseyPicture);
     }
 
     private static async Task<ZarnUser?> Play(OnlineGame game, BasketballTeam team)

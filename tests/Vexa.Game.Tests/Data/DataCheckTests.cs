@@ -124,6 +124,16 @@ public sealed class DataCheckTests
                 .Where(id => id.Length > 0 && GameAssets.Get<MyPlayerMetadata>().GetCarById(id) is null))
             // Two shelves of five.
             .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
+        ["JourneyClubs"] = DataFile.Of<JourneyClubs>()
+            .Unique(data => data.ListTeams.Select(team => team.teamId))
+            // A round needs an opponent for each, and whoever trains must not pay less for more.
+            .None(data => data.ListTeams.Count == 12 ? [] : [$"{data.ListTeams.Count} clubs"])
+            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
+        ["MpSagaMaps"] = DataFile.Of<MpSagaMaps>()
+            .None(data => ListUnknownKeys(data.ListMaps.SelectMany(map => new[] { map.Name, map.Description })))
+            .None(data => data.ListMaps.Index().Where(map => map.Item.Id != map.Index || map.Item.ListLevels.Index().Any(level => level.Item.Id != level.Index)).Select(map => map.Item.Name))
+            .Unique(data => data.ListMaps.SelectMany(map => map.ListLevels).Select(level => level.GetCompleteTeamName()))
+            .Refers(data => data.ListMaps.SelectMany(map => map.ListLevels).SelectMany(level => level.ListItemsIdToDrop), _ => GameAssets.Get<InventoryItemDefinitions>().ListItems.Select(item => item.Id)),
         ["JamPrices"] = DataFile.Of<JamPrices>().Unique(data => Enum.GetValues<JamActivity>().Select(activity => data[activity])),
         ["HighSchoolMetadatas"] = DataFile.Of<HighSchoolMetadatas>()
             .Unique(data => data.ListCities)
@@ -150,6 +160,12 @@ public sealed class DataCheckTests
             .Unique(data => data.ListItems.Select(item => item.Id))
             .None(data => ListUnknownKeys(data.ListItems.SelectMany(item => new[] { item.Name, item.Description })))
             .None(data => data.ListItems.Where(item => item.ListPriceCurrencies.Count != item.ListPrices.Count).Select(item => item.Id)),
+        ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
+            .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
+            .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["MatchUps"] = DataFile.Of<MatchUps>()
+            .Unique(data => data.ListPairs.Select(pair => pair.Id))
+            .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
         ["MpFranchises"] = DataFile.Of<MpFranchises>()
             .None(data => ListUnknownKeys(data.ListFranchises.Select(franchise => franchise.Description)))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),

@@ -62,6 +62,64 @@ public sealed class OnlineModesTests
     }
 
     [Fact]
+    public async Task Who_pulls_on_the_stronger_side_finds_a_gift_when_the_rope_is_still()
+    {
+        // Of many two-day events some are won; each brings one gift, also when nobody came back to look.
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 24, clock: clock);
+        string? session = await LogIn();
+        OnlineMatch won = await WinAgainst(await SendLineup(session));
+        int gifts = (await PlayfabService.Instance.LoadPlayerItems())!.Count, expected = 0;
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal("studio_refused_side", (await ZarnApi.PlayDailyMatchup(session))!.errorType);
+            await ZarnApi.PickDailyMatchupSide(1, session);
+            await ZarnApi.PlayDailyMatchup(session);
+            Assert.InRange((await ZarnApi.OnDailyMatchupPlayed(session, won))!.Points, 61, 100);
+            clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await ZarnApi.GetDailyMatchupEvent(session))!.Event!.EndDateTs - 1000);
+            MpDailyMatchupEvent last = (await ZarnApi.GetDailyMatchupEvent(session))!.Event!;
+            expected += last.Side2Points >= last.Side1Points ? 1 : 0;
+            clock.Now += TimeSpan.FromSeconds(2);
+            await ZarnApi.GetUserAccount(session);
+            await ZarnApi.GetUserAccount(session);
+        }
+
+        // One of the days may be a Monday, which brings the week's own gift.
+        Assert.InRange((await PlayfabService.Instance.LoadPlayerItems())!.Count - gifts, expected, expected + 1);
+    }
+
+    [Fact]
+    public async Task A_task_opens_each_day_and_keeps_the_best_game()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 25, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        MpVezoredApiResponse week = (await ZarnApi.GetVezoredData())!;
+        Assert.Equal((1, 7), (week.CurrentDay, week.Event!.ListTasks.Count));
+        List<int> scores = [];
+        for (int game = 0; game < 4; game++)
+        {
+            OnlineMatch match = await OnlineMatch.Play(own, week.Event.ListTasks[0].Team!.CreateBasketballTeam(), week.Event.ListTasks[0].GetRules());
+            scores.Add((await ZarnApi.OnVezoredGamePlayed(session, 0, match, week.Event.Id))!.Score);
+            Assert.Equal("studio_refused_task", (await ZarnApi.OnVezoredGamePlayed(session, 1, match, week.Event.Id))!.errorType);
+        }
+
+        MpVezoredUserData done = (await ZarnApi.GetVezoredUserData(session))!;
+        Assert.Equal((scores.Max(), 0), (done.Scores[0], done.Energy));
+        ZarnService.GetInstance().SaveVezoredEvent(week);
+        SaveManager.Flush();
+        using (new GameWorld(world.Folder, 2, clock).Enter())
+        {
+            Assert.Equal(week.Event.ListTasks[6].GoalScore, ZarnService.GetInstance().GetCurrentVezoredEvent()!.Event!.ListTasks[6].GoalScore);
+            SaveManager.WriteWaiting();
+        }
+
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.Equal((0, 3), ((await ZarnApi.GetVezoredUserData(session))!.TotalScore, (await ZarnApi.GetVezoredUserData(session))!.Energy));
+    }
+
+    [Fact]
     public async Task A_pass_step_is_taken_once_also_across_a_restart()
     {
         using TestWorld world = new(seed: 23);

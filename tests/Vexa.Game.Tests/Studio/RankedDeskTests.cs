@@ -48,11 +48,12 @@ public sealed class RankedDeskTests
 
         ZarnUser first = (await ZarnApi.PlayRankedGame(session))!;
         Assert.Equal(first.gamerTag, (await ZarnApi.PlayRankedGame(session))!.gamerTag);
-        Assert.Equal(9, (await ZarnApi.GetUserAccount(session))!.Energy);
+        Assert.Equal(10, (await ZarnApi.GetUserAccount(session))!.Energy);
 
         OnlineMatch match = await OnlineMatch.Play(own, MatchTeams.Create("Portland"));
         int elo = (await ZarnApi.GetUserAccount(session))!.Elo;
         MpRankedResponse booked = (await ZarnApi.OnRankedGamePlayed(session, first.gamerTag, match))!;
+        Assert.Equal(9, (await ZarnApi.GetUserAccount(session))!.Energy);
         Assert.Equal(elo + booked.EloBonus, (await ZarnApi.GetUserAccount(session))!.Elo);
         Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnRankedGamePlayed(session, first.gamerTag, match))!.errorType);
 

@@ -11,11 +11,25 @@ public sealed class PictureCache
     private const long MostBytes = 24 << 20;
     private const int BytesPerPixel = 4;
 
+    /// <summary>More would push out what was drawn a moment before.</summary>
+    private const long MostExpectedBytes = MostBytes / 2;
+
     private readonly Dictionary<(Picture, PixelSize), LinkedListNode<Entry>> entries = [];
     private readonly LinkedList<Entry> latestFirst = [];
+    private readonly HashSet<(Picture, PixelSize)> expected = [];
     private long bytes;
+    private long expectedBytes;
 
     public static PictureCache Instance => GameWorld.Current.Single<PictureCache>();
+
+    /// <summary>Tells of a picture that will be asked for soon. All of them are drawn together when the first one is.</summary>
+    public void Expect(Picture picture, PixelSize size)
+    {
+        if (expectedBytes + SizeOf(size) <= MostExpectedBytes && !entries.ContainsKey((picture, size)) && expected.Add((picture, size)))
+        {
+            expectedBytes += SizeOf(size);
+        }
+    }
 
     public Bitmap Get(Picture picture, PixelSize size)
     {
@@ -26,21 +40,29 @@ public sealed class PictureCache
             return known.Value.Bitmap;
         }
 
-        Bitmap bitmap = Draw(picture, size);
+        expected.Remove((picture, size));
+        (Picture Picture, PixelSize Size)[] wanted = [.. expected, (picture, size)];
+        expected.Clear();
+        expectedBytes = 0;
+        foreach (((Picture Picture, PixelSize Size) one, SKBitmap pixels) in wanted.Zip(PictureDrawing.Draw(wanted)))
+        {
+            using (pixels)
+            {
+                Keep(one.Picture, one.Size, new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetPixels(), one.Size, new Vector(96, 96), pixels.RowBytes));
+            }
+        }
+
+        return latestFirst.First!.Value.Bitmap;
+    }
+
+    private void Keep(Picture picture, PixelSize size, Bitmap bitmap)
+    {
         entries[(picture, size)] = latestFirst.AddFirst(new Entry(picture, size, bitmap));
         bytes += SizeOf(size);
         while (bytes > MostBytes && latestFirst.Last is { } oldest && oldest != latestFirst.First)
         {
             Forget(oldest);
         }
-
-        return bitmap;
-    }
-
-    private static Bitmap Draw(Picture picture, PixelSize size)
-    {
-        using SKBitmap pixels = PictureDrawing.Draw(picture, size);
-        return new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetPixels(), size, new Vector(96, 96), pixels.RowBytes);
     }
 
     private static long SizeOf(PixelSize size) => (long)size.Width * size.Height * BytesPerPixel;

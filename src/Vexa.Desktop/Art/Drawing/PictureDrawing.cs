@@ -15,8 +15,27 @@ public static class PictureDrawing
     /// </summary>
     public static SKBitmap Draw(Picture picture, PixelSize size)
     {
-        int fineness = Math.Max(size.Width, size.Height) <= SmallPicture ? 4 : 2;
-        using SKPicture shapes = Record(picture, size, fineness);
+        using SKPicture shapes = Record(picture, size);
+        return Paint(shapes, size);
+    }
+
+    /// <summary>Several at once, on all processors: whoever waits for a page full of them waits for a quarter of the time.</summary>
+    public static SKBitmap[] Draw(IReadOnlyList<(Picture Picture, PixelSize Size)> pictures)
+    {
+        // The pictures say on this thread what belongs to them; only filling the shapes takes long, and shares nothing.
+        SKPicture[] shapes = [.. pictures.Select(wanted => Record(wanted.Picture, wanted.Size))];
+        SKBitmap[] result = new SKBitmap[shapes.Length];
+        Parallel.For(0, shapes.Length, i =>
+        {
+            using SKPicture own = shapes[i];
+            result[i] = Paint(own, pictures[i].Size);
+        });
+        return result;
+    }
+
+    private static SKBitmap Paint(SKPicture shapes, PixelSize size)
+    {
+        int fineness = GetFineness(size);
         SKBitmap result = new(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         for (int top = 0; top < size.Height; top += StripHeight)
         {
@@ -35,8 +54,11 @@ public static class PictureDrawing
         return result;
     }
 
-    private static SKPicture Record(Picture picture, PixelSize size, int fineness)
+    private static int GetFineness(PixelSize size) => Math.Max(size.Width, size.Height) <= SmallPicture ? 4 : 2;
+
+    private static SKPicture Record(Picture picture, PixelSize size)
     {
+        int fineness = GetFineness(size);
         SKRect frame = SKRect.Create(size.Width * fineness, size.Height * fineness);
         using SKPictureRecorder recorder = new();
         SKCanvas canvas = recorder.BeginRecording(frame);

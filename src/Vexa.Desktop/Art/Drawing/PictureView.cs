@@ -65,8 +65,7 @@ public class PictureView : Control
             return;
         }
 
-        Size size = Covers ? Cover(source, Bounds.Size) : Fit(source, Bounds.Size);
-        PixelSize pixels = PixelSize.FromSize(size, GetPixelScale(this));
+        (Size size, PixelSize pixels) = Measure(source, Bounds.Size);
         if (pixels.Width <= 0 || pixels.Height <= 0)
         {
             return;
@@ -90,6 +89,23 @@ public class PictureView : Control
 
     protected override Size MeasureOverride(Size availableSize) =>
         Covers || Source is not { } source ? default : Fit(source, availableSize);
+
+    /// <summary>The place is known now, and the picture is drawn in a moment.</summary>
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        if (Source is { } source && Measure(source, finalSize).Pixels is { Width: > 0, Height: > 0 } pixels && IsEffectivelyVisible)
+        {
+            PictureCache.Instance.Expect(source, pixels);
+        }
+
+        return base.ArrangeOverride(finalSize);
+    }
+
+    private (Size Size, PixelSize Pixels) Measure(Picture source, Size room)
+    {
+        Size size = Covers ? Cover(source, room) : Fit(source, room);
+        return (size, PixelSize.FromSize(size, GetPixelScale(this)));
+    }
 
     protected static Size Fit(Picture picture, Size room)
     {

@@ -3,7 +3,7 @@ namespace Vexa.Desktop.Framework;
 /// <summary>The online login, and the screen that follows it.</summary>
 public sealed class MpLoginArgs : INavigationArgs
 {
-    public MpLoginArgs(string redirectionScreen) => RedirectionScreen = redirectionScreen;
+    public MpLoginArgs(string redirectScreen) => RedirectScreen = redirectScreen;
 
-    public string RedirectionScreen { get; }
+    public string RedirectScreen { get; }
 }

@@ -15,9 +15,6 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     public const string CITY_MODE_LEADERBOARD_ID = "cityModePoints";
     public const string CITY_MODE_TOWER_LEADERBOARD_ID = "cityModeTowerPoints";
 
-    private const int MostStartingCenters = 2;
-    private const int MostCenters = 3;
-
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
     protected ZarnUser? currentMpProfile { get; set; }
 
@@ -114,10 +111,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
 
     protected void DisplayNetworkError() => ToastWithTranslation("mp_gamescore_loading_error");
 
-    /// <summary>Online, nobody may fill his team with centres.</summary>
-    public static bool CheckIfTeamRosterIsValid(BasketballTeam team) =>
-        team.GetStarters().Count(player => player.Position == BasketballPlayer.POSITION_CENTER) <= MostStartingCenters
-        && team.ListPlayers.Count(player => player.Position == BasketballPlayer.POSITION_CENTER) <= MostCenters;
+    public static bool CheckIfTeamRosterIsValid(BasketballTeam team) => TravellingTeam.IsAllowed(team);
 
     /// <summary>Sends the coach's team as the one that others play against.</summary>
     protected static async Task<MpApiResponse?> SaveTeam()

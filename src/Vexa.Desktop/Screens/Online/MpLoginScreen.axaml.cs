@@ -58,7 +58,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
             SendEvent("EVENT_MP_PREDICTION_CONVERSION");
         }
 
-        GoOn(navigationArgs?.RedirectionScreen ?? Hub);
+        GoOn(navigationArgs?.RedirectScreen ?? Hub);
     }
 
     private void GoOn(string screen)

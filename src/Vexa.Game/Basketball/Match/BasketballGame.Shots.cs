@@ -159,12 +159,12 @@ public sealed partial class BasketballGame
             : GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate ? -3
             : 0;
         int level = IsMpgame ? 0 : GameConfig.DDaLevel;
-        if (chosen != 0 || level != 0 || IsMpgame)
+        if (chosen != 0 || level != 0)
         {
             return chosen - level;
         }
 
-        return IsEasyMode ? 2 : IsSuperEasyMode ? 8 : 0;
+        return IsEasyMode ? 2 : IsSuperEasyMode && !IsMpgame ? 8 : 0;
     }
 
     /// <summary>What the shooter's and the defender's gifts, the rules of the match and the score add to a shot.</summary>

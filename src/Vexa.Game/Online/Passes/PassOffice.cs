@@ -38,7 +38,8 @@ public static class PassOffice
             marks.ForceCurrentWeek(0);
         }
 
-        if (!marks.CheckCurrentWeek(season))
+        // The studio keeps the experience of the online pass; on the others it begins anew, and so do the rewards.
+        if (type == PassType.MP ? !marks.ReturnToWeek(season) : !marks.CheckCurrentWeek(season))
         {
             return;
         }

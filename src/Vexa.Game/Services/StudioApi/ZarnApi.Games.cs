@@ -26,7 +26,7 @@ public static partial class ZarnApi
         ["platform"] = "android",
     });
 
-    /// <summary>Whom the studio has chosen, with his team. It costs a game of today; one that wasn't reported is handed out again.</summary>
+    /// <summary>Whom the studio has chosen, with his team. One that wasn't reported is handed out again; the report costs a game of today.</summary>
     public static Task<ZarnUser?> PlayRankedGame(string? sessionId) => Studio.Post<ZarnUser>("game/play/ranked/play", new()
     {
         ["sessionId"] = sessionId,

@@ -23,7 +23,7 @@ public static partial class ZarnApi
 
     public static Task<MpApiResponse?> LeaveFranchise(string? sessionId) => Studio.Post<MpApiResponse>("tournament/leaveFranchise", new() { ["sessionId"] = sessionId });
 
-    /// <summary>An opponent for the contest, with his team. It costs one of the day's games.</summary>
+    /// <summary>An opponent for the contest, with his team. Reporting it costs one of the day's games.</summary>
     public static Task<ZarnUser?> PlayContestGame(string? sessionId) => Studio.Post<ZarnUser>("game/play/ranked/play", new()
     {
         ["sessionId"] = sessionId,

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -74,6 +75,13 @@ public sealed class TimeoutSheet : GameBottomSheet
         {
             OnCancelReplacementClick();
         }
+    }
+
+    /// <summary>Whatever takes the match away ends the time-out: its last second would store that match in the career that is open by then.</summary>
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        countdown.Stop();
     }
 
     /// <summary>A click beside the sheet was meant for something in it. The time-out is over when the coach says so.</summary>

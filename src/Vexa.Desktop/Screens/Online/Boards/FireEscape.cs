@@ -41,10 +41,12 @@ public sealed class FireEscape : Panel
 
     /// <param name="team">The player's.</param>
     /// <param name="elo">His rating.</param>
-    /// <param name="others">The best first; two of each league are at home.</param>
-    public void Show(SportsTeam team, int elo, IReadOnlyList<ZarnUser> others)
+    /// <param name="others">The best two of each league are at home.</param>
+    /// <param name="getElo">By which rating they live there.</param>
+    public void Show(SportsTeam team, int elo, IEnumerable<ZarnUser> others, Func<ZarnUser, int> getElo)
     {
-        draw = () => Draw(team, elo, others);
+        ILookup<int, ZarnUser> leagues = others.OrderByDescending(getElo).ToLookup(coach => OnlineElo.GetLeague(getElo(coach)));
+        draw = () => Draw(team, elo, leagues);
         draw();
     }
 
@@ -55,14 +57,14 @@ public sealed class FireEscape : Panel
         return Math.Max(LowestClimb, (league + passed) * FireEscapePicture.FloorHeight);
     }
 
-    private void Draw(SportsTeam team, int elo, IReadOnlyList<ZarnUser> others)
+    private void Draw(SportsTeam team, int elo, ILookup<int, ZarnUser> atHome)
     {
         plan.Children.Clear();
         plan.Add(new SceneView { Scene = "escape.house" }, new Rect(House));
         string[] leagues = TranslationService.Instance.GetStringArray("mp_league_levels");
         for (int league = 0; league < leagues.Length; league++)
         {
-            DrawFloor(league, leagues[league], [.. others.Where(coach => coach.LeagueIndex == league).Take(WindowsOnFloor)]);
+            DrawFloor(league, leagues[league], [.. atHome[league].Take(WindowsOnFloor)]);
         }
 
         double height = GetHeight(elo);

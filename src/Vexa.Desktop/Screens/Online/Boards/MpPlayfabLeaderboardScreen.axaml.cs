@@ -1,4 +1,4 @@
-using Avalonia.Controls;
+using Avalonia;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -46,23 +46,31 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         }
 
         leaderboardId = (args as MpLeaderboardArgs)?.LeaderboardId ?? EloBoard;
-        House.Show(team, user.Elo, Studio.GetNeighbours());
+        ShowHouse(team, user, Studio.GetNeighbours());
         ChampionsButton.IsVisible = ScreenManager.Registry.Has(HistoryScreen);
         string[] tabs = Shared.Contains(leaderboardId) ? Shared : [leaderboardId];
         Tabs.ItemsSource = tabs.Select(board => GetString(Describe(board).Name)).ToList();
         Tabs.SelectedIndex = Array.IndexOf(tabs, leaderboardId);
-        MeetNeighbours(team).Watch();
+        Tabs.SelectionChanged += (_, _) => Choose(Shared[Math.Max(0, Tabs.SelectedIndex)]);
+        Choose(leaderboardId);
+        MeetNeighbours(team, user).Watch();
     }
 
     private static (string Name, string Figure) Describe(string board) => Boards.GetValueOrDefault(board, ("mp_sill_ranking", "mp_board_points"));
 
-    /// <summary>On each floor of the house, the best two of a league are at home.</summary>
-    private async Task MeetNeighbours(BasketballTeam team)
+    private async Task MeetNeighbours(BasketballTeam team, ZarnUser user)
     {
         if (await Load(WORLD_LEADERBOARD_ID) is { } everybody && IsOnTop)
         {
-            House.Show(team, currentMpProfile!.Elo, everybody.FindAll(coach => !IsOwn(coach)));
+            ShowHouse(team, user, everybody);
         }
+    }
+
+    /// <summary>Duels have ratings of their own, and so a ladder.</summary>
+    private void ShowHouse(BasketballTeam team, ZarnUser user, IEnumerable<ZarnUser> coaches)
+    {
+        Func<ZarnUser, int> getElo = leaderboardId == PlayfabService.MyPlayerEloBoard ? coach => coach.MyPlayerRankedElo : coach => coach.Elo;
+        House.Show(team, getElo(user), coaches.Where(coach => !IsOwn(coach)), getElo);
     }
 
     /// <summary>Each board once. The world's is long, so all are read on a worker. Nothing when it can't be had.</summary>
@@ -105,19 +113,10 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
 
     private void OnLeaderboardLoaded(List<ZarnUser> users)
     {
-        if (leaderboardId != WORLD_LEADERBOARD_ID)
-        {
-            users = ChooseVisible(users);
-        }
-
+        users = leaderboardId == WORLD_LEADERBOARD_ID ? users : ChooseVisible(users);
         bool hasGap = users.Count > Best && users[Best].Rank > Best + 1;
-        List<CoachRow> rows = [.. users.Select((coach, index) => CoachRow.Of(coach, IsOwn(coach) ? coachTeam : null) with { IsCut = hasGap && index == Best - 1 })];
-        Coaches.ItemsSource = rows;
+        Coaches.ItemsSource = users.Select((coach, index) => CoachRow.Of(coach, IsOwn(coach) ? coachTeam : null) with { IsCut = hasGap && index == Best - 1 }).ToList();
         LoadingText.IsVisible = false;
-        if (rows.FindIndex(row => row.IsOwn) is >= 0 and int own)
-        {
-            Coaches.ScrollIntoView(own);
-        }
     }
 
     /// <summary>The first three and the nearest of the others: as many as there is room for, so that nobody has to look for himself.</summary>
@@ -128,19 +127,23 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         return [.. users.Take(Best).Concat(users.Skip(Best).OrderBy(coach => Math.Abs(coach.Rank - place)).Take(room).OrderBy(coach => coach.Rank))];
     }
 
+    /// <summary>In another window there is room for more or fewer.</summary>
+    private void OnListChanged(object? sender, AvaloniaPropertyChangedEventArgs e)
+    {
+        if ((e.Property == BoundsProperty || e.Property == RowList.RowHeightProperty) && loaded.TryGetValue(leaderboardId, out List<ZarnUser>? users))
+        {
+            OnLeaderboardLoaded(users);
+        }
+    }
+
     private bool IsOwn(ZarnUser coach) => coach.gamerTag == currentMpProfile?.gamerTag;
 
-    private void OnTabSelected(object? sender, SelectionChangedEventArgs e)
+    private void Choose(string board)
     {
-        if (Tabs.SelectedIndex < 0)
-        {
-            return;
-        }
-
-        leaderboardId = Tabs.ItemCount == 1 ? leaderboardId : Shared[Tabs.SelectedIndex];
-        ToolbarTitle.Text = GetString(leaderboardId == WORLD_LEADERBOARD_ID ? "mp_world_best_long" : "mp_sill_ranking");
-        FigureTitle.Text = GetString(Describe(leaderboardId).Figure);
-        LoadLeaderboard(leaderboardId).Watch();
+        leaderboardId = board;
+        ToolbarTitle.Text = GetString(board == WORLD_LEADERBOARD_ID ? "mp_world_best_long" : "mp_sill_ranking");
+        FigureTitle.Text = GetString(Describe(board).Figure);
+        LoadLeaderboard(board).Watch();
     }
 
     private void OnUserClick(object? sender, RowOpenedEventArgs e) => MpProfilePopup.Open(this, ((CoachRow)e.Item).Coach);

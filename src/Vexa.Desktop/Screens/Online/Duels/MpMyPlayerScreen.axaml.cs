@@ -65,8 +65,8 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
             return;
         }
 
-        RankedButton.IsEnabled = FriendButton.IsEnabled = true;
         await Renew();
+        RankedButton.IsEnabled = FriendButton.IsEnabled = true;
     }
 
     private async Task Renew()

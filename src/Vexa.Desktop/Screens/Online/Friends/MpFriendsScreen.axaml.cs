@@ -45,7 +45,13 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
 
     private async Task LoadFriends()
     {
-        if (await PlayfabService.Instance.GetFriends() is not { } friends)
+        IReadOnlyList<BackendFriend>? friends = await PlayfabService.Instance.GetFriends();
+        if (!IsOnTop)
+        {
+            return;
+        }
+
+        if (friends is null)
         {
             ToastWithTranslation("mp_friends_loading_error");
             Finish(true);

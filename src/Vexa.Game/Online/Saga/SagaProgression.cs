@@ -4,8 +4,10 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public class SagaProgression
 {
+    /// <summary>For a series without a defeat.</summary>
+    public const int MostStars = 3;
+
     private const int NoMap = -1;
-    private const int MostStars = 3;
 
     /// <summary>-1 while no map is being played.</summary>
     public int CurrentSagaMapId = NoMap;
@@ -50,8 +52,7 @@ public class SagaProgression
             KeepStars(Math.Min(CurrentSeriesWins - CurrentSeriesLoses, MostStars));
             if (isLastLevel)
             {
-                CurrentSagaMapProgression = Math.Max(CurrentSagaMapId + 1, CurrentSagaMapProgression);
-                LeaveMap();
+                EndRun(isMapFinished: true);
             }
             else
             {
@@ -61,8 +62,21 @@ public class SagaProgression
         }
         else if (CurrentSeriesLoses >= winsNeeded)
         {
-            LeaveMap();
+            EndRun(isMapFinished: false);
         }
+    }
+
+    /// <summary>A finished map opens the next one.</summary>
+    public void EndRun(bool isMapFinished)
+    {
+        if (isMapFinished)
+        {
+            CurrentSagaMapProgression = Math.Max(CurrentSagaMapId + 1, CurrentSagaMapProgression);
+        }
+
+        CurrentSagaMapId = NoMap;
+        CurrentSagaMapLevelId = NoMap;
+        ResetSeries();
     }
 
     public override string ToString() =>
@@ -81,12 +95,5 @@ public class SagaProgression
         }
 
         levels[CurrentSagaMapLevelId] = Math.Max(levels[CurrentSagaMapLevelId], stars);
-    }
-
-    private void LeaveMap()
-    {
-        CurrentSagaMapId = NoMap;
-        CurrentSagaMapLevelId = NoMap;
-        ResetSeries();
     }
 }

@@ -1,0 +1,70 @@
+using Avalonia;
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>Two sides at one rope. The knot, and the edge between their countries, stand where their points part.</summary>
+/// <param name="Knot">From 0, all for the right side, to 1.</param>
+/// <param name="Left">The left side's sky and ground.</param>
+/// <param name="Right">The right side's.</param>
+public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Color Sky, Color Ground) Right) : Picture
+{
+    public const double Width = 1232;
+    public const double Height = 900;
+
+    private const float Rope = 640;
+    private const float Feet = 764;
+    private const float PersonScale = 1.95f;
+    private const float Lean = 0.268f;
+    private const int PeopleASide = 4;
+
+    /// <summary>The skies go on at either side of a wide window.</summary>
+    private const float Beside = 240;
+
+    public override Size Frame => new(Width, Height);
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        float knot = (float)(Width * Math.Clamp(Knot, 0.3, 0.7));
+        float top = knot + Rope * Lean, bottom = knot - (float)(Height - Rope) * Lean;
+        DrawCountry(canvas, pixels, Left);
+        using SKPaint ink = new() { IsAntialias = true, Color = new SKColor(0xFF, 0xF0, 0xB8) };
+        canvas.DrawCircle(300, 330, 78, ink);
+        using (SKPath other = new())
+        {
+            other.AddPoly([new SKPoint(top, 0), new SKPoint((float)Width + Beside, 0), new SKPoint((float)Width + Beside, (float)Height), new SKPoint(bottom, (float)Height)]);
+            canvas.Save();
+            canvas.ClipPath(other, SKClipOperation.Intersect, true);
+            DrawCountry(canvas, pixels, Right);
+            ink.Color = new SKColor(0xF5, 0xF1, 0xE9);
+            using SKPath moon = SKPath.ParseSvgPathData("M930 262A64 64 0 1 0 998 350A74 74 0 0 1 930 262Z");
+            canvas.DrawPath(moon, ink);
+            canvas.Restore();
+        }
+
+        ink.StrokeWidth = 5;
+        canvas.DrawLine(top, 0, bottom, (float)Height, ink);
+        ScenePicture things = new("pull.rope", Left.Sky, Left.Ground);
+        DrawPart(canvas, pixels, things, 0, Rope - 8);
+        for (int i = PeopleASide - 1; i >= 0; i--)
+        {
+            float away = 140 + i * 116;
+            Stand(canvas, pixels, things with { Name = $"pull.left.{i + 1}" }, knot - away + 16, -56);
+            Stand(canvas, pixels, things with { Name = $"pull.right.{i + 1}" }, knot + away - 16, -34);
+        }
+
+        DrawPart(canvas, pixels, things with { Name = "pull.knot" }, knot - 40, Rope - 50);
+    }
+
+    private void DrawCountry(SKCanvas canvas, double pixels, (Color Sky, Color Ground) country) =>
+        DrawPart(canvas, pixels, new ScenePicture("pull.side", country.Sky, country.Ground), 0, 0);
+
+    /// <summary>Feet stand 4 above the lower edge of a person's picture, and <paramref name="left"/> is where that begins.</summary>
+    private void Stand(SKCanvas canvas, double pixels, ScenePicture person, float x, float left)
+    {
+        using SKPaint shadow = new() { IsAntialias = true, Color = new SKColor(0, 0, 0, 54) };
+        canvas.DrawOval(x, Feet, 46, 8, shadow);
+        DrawPart(canvas, pixels, person, x + left * PersonScale, Feet - 122 * PersonScale, PersonScale);
+    }
+}

@@ -1,0 +1,51 @@
+using Avalonia.Interactivity;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>What helps on the road, for tokens.</summary>
+public sealed partial class MpSagaShopScreen : AbstractMpScreen
+{
+    public const string Link = "MP/MpSagaShop";
+
+    private const string ShopTag = "Saga";
+
+    public MpSagaShopScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_SAGA_SHOP";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        MpSagaMap map = SagaTrip.FindCurrentMap() ?? SagaTrip.Maps.ListMaps[0];
+        Land.Source = new RoadMapPicture(ScenePicture.Of("trip.folds", coachTeam), map.Id, Color.Parse(map.MainColor), Color.Parse(map.BackgroundColor), -1);
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        Purse.Show(GetSagaEnergy());
+        Goods.Children.Clear();
+        foreach (InventoryItemDefinition item in EconomicsEngine.GetShopItemsForTag(ShopTag))
+        {
+            MpSagaStoreCell cell = new(item, CURRENCY_SAGA_TOKENS);
+            cell.Bought += () => OnBuyItemClick(item);
+            Goods.Children.Add(cell);
+        }
+    }
+
+    private void OnBuyItemClick(InventoryItemDefinition item)
+    {
+        if (!EconomicsEngine.GetInstance().PurchaseItem(item.Id, CURRENCY_SAGA_TOKENS))
+        {
+            return;
+        }
+
+        ToastWithTranslation("saga_store_success");
+        SendEvent("EVENT_SAGA_ITEM_BOUGHT");
+        Career.Analytics.OnSagaPointsSpent((int)item.GetPriceByCurrency(CURRENCY_SAGA_TOKENS), item.Id);
+        UpdateUi();
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

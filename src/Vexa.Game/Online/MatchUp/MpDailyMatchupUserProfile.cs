@@ -1,0 +1,10 @@
+namespace Vexa.Game.Online;
+
+/// <summary>What a player has pulled; the sum stands in the answer's points.</summary>
+public sealed class MpDailyMatchupUserProfile : MpApiResponse
+{
+    public int Energy { get; init; }
+
+    /// <summary>-1 before he has chosen, else 0 or 1.</summary>
+    public int Side { get; init; } = -1;
+}

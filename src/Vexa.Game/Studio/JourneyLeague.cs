@@ -1,0 +1,211 @@
+using System.Globalization;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// A season of the regatta as it stands now. Twelve clubs meet each other three times in 33 days. Every result follows from the day, the clubs
+/// and what the player has had trained before it, so the league has always moved on when somebody looks.
+/// </summary>
+internal sealed class JourneyLeague
+{
+    public const int DaysOfSeason = 33;
+
+    private const int PlayersCount = 10;
+    private const int StartersCount = 5;
+    private const int FirstGameHour = 10;
+    private const int HoursApart = 2;
+    private const int HoursOfGame = 2;
+    private const int DaysOfWeek = 7;
+    private const int CandidatesCount = 5;
+
+    private readonly int season;
+    private readonly List<JourneyTeam> teams = [.. GameAssets.Get<JourneyClubs>().ListTeams.Select(RecordCopy.Of)];
+    private readonly Dictionary<string, List<JourneyPlayer>> rosters = [];
+    private readonly ILookup<string, JourneyTraining> trainings;
+
+    /// <summary>The latest first, without those that are still to come.</summary>
+    private readonly List<(int Day, JourneyScore Score)> played = [];
+
+    private readonly List<JourneyScore> coming = [];
+
+    private JourneyLeague(JourneyRecord record, int season)
+    {
+        this.season = season;
+        trainings = record.Trainings.ToLookup(training => training.PlayerId);
+        foreach (JourneyTeam team in teams)
+        {
+            rosters[team.teamId] = [.. Enumerable.Range(0, PlayersCount).Select(place => DrawPlayer(team, place))];
+        }
+
+        double now = TimeUtils.GetCurrentTimestamp();
+        for (int day = 0; day < DaysOfSeason && FirstDay + day <= StudioClock.Today; day++)
+        {
+            PlayDay(day, now);
+        }
+
+        played.Reverse();
+    }
+
+    private static int ThisSeason => StudioClock.Today / DaysOfSeason;
+
+    /// <summary>From 0.</summary>
+    private static int Today => StudioClock.Today % DaysOfSeason;
+
+    private int FirstDay => season * DaysOfSeason;
+
+    public static JourneyLeague Open(JourneyRecord record) => new(record, ThisSeason);
+
+    public static JourneyLeagueInfo Describe(JourneyRecord record)
+    {
+        JourneyLeagueInfo info = Open(record).Describe();
+        info.LastWinnerId = JourneyTeam.Rank(new JourneyLeague(record, ThisSeason - 1).teams)[0].teamId;
+        return info;
+    }
+
+    private JourneyLeagueInfo Describe() => new()
+    {
+        success = true,
+        Season = season,
+        Day = Today + 1,
+        ListTeams = teams,
+        ListScores = [.. coming, .. played.Select(game => game.Score)],
+        ListPrices = GameAssets.Get<JourneyClubs>().ListPrices,
+        ListCandidates = FindCandidates(),
+    };
+
+    /// <summary>Nothing for a club that doesn't sail here.</summary>
+    public List<JourneyPlayer>? FindRoster(string teamId) => rosters.ContainsKey(teamId) ? [.. rosters[teamId].Select(player => Describe(player))] : null;
+
+    public JourneyPlayer? FindPlayer(string playerId) => rosters.Values.SelectMany(roster => roster).FirstOrDefault(player => player.playerId == playerId) is { } player ? Train(player, int.MaxValue) : null;
+
+    private static JourneyPlayer DrawPlayer(JourneyTeam team, int place) => GameWorld.Current.Random.DrawFor($"journey {team.teamId} {place}", () =>
+    {
+        ProceduralTextMetadata words = GameAssets.Get<ProceduralTextMetadata>();
+        int level = place < StartersCount ? RandomExtension.NextInt(42, 66) : RandomExtension.NextInt(28, 48);
+        return new JourneyPlayer
+        {
+            playerId = $"{team.teamId}-{place}",
+            teamId = team.teamId,
+            name = $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
+            position = place % StartersCount,
+            shootingRating = Draw(level, 0),
+            shooting3Rating = Draw(level, place % StartersCount == 4 ? -14 : 0),
+            reboundsRating = Draw(level, place % StartersCount * 6 - 12),
+            passingRating = Draw(level, 12 - place % StartersCount * 6),
+            defenseRating = Draw(level, 0),
+        };
+    });
+
+    private static int Draw(int level, int gift) => Math.Clamp(level + gift + RandomExtension.NextInt(-9, 9), 5, 90);
+
+    /// <summary>Six games, one after the other from the morning on.</summary>
+    private void PlayDay(int day, double now)
+    {
+        long midnight = StudioClock.GetStart(FirstDay + day);
+        int rounds = teams.Count - 1;
+        for (int game = 0; game < teams.Count / 2; game++)
+        {
+            // The last club keeps its place, the others go round the table.
+            JourneyTeam home = game == 0 ? teams[rounds] : teams[(day + game) % rounds];
+            JourneyTeam visitor = teams[(day + rounds - game) % rounds];
+            if ((day / rounds + game + day) % 2 == 1)
+            {
+                (home, visitor) = (visitor, home);
+            }
+
+            JourneyScore score = new()
+            {
+                homeTeamId = home.teamId,
+                visitorTeamId = visitor.teamId,
+                gameStartTime = midnight + (long)TimeSpan.FromHours(FirstGameHour + game * HoursApart).TotalMilliseconds,
+            };
+            if (score.gameStartTime + TimeSpan.FromHours(HoursOfGame).TotalMilliseconds > now)
+            {
+                coming.Add(score);
+                continue;
+            }
+
+            Play(score, home, visitor, day);
+            played.Add((day, score));
+        }
+    }
+
+    private void Play(JourneyScore score, JourneyTeam home, JourneyTeam visitor, int day)
+    {
+        double lead = 1.5 * (GetStrength(home, day) - GetStrength(visitor, day)) + 2;
+        (int pace, double luck) = GameWorld.Current.Random.DrawFor(
+            $"journey {season} {day} {home.teamId}", () => (RandomExtension.NextInt(88, 112), (RandomExtension.RollGaussianD100() - 50) * 0.7));
+        int margin = (int)Math.Round(lead + luck);
+        margin = margin == 0 ? 1 : Math.Clamp(margin, -40, 40);
+        (score.homeScore, score.visitorScore) = (pace + margin / 2 + margin % 2, pace - margin / 2);
+        JourneyTeam winner = margin > 0 ? home : visitor;
+        (margin > 0 ? visitor : home).loses++;
+        winner.wins++;
+        List<JourneyPlayer> roster = rosters[winner.teamId];
+        // The better he is, the more often it is him.
+        JourneyPlayer star = GameWorld.Current.Random.DrawFor($"journey star {season} {day} {home.teamId}", () => roster.MaxBy(player => GetShare(player) * RandomExtension.NextDouble(0.3, 1))!);
+        star.AwardPlayerGame++;
+    }
+
+    /// <summary>What ten players can do, starters twice as much, with the club's good and bad season.</summary>
+    private double GetStrength(JourneyTeam team, int day)
+    {
+        double sum = 0;
+        foreach ((int place, JourneyPlayer player) in rosters[team.teamId].Index())
+        {
+            JourneyPlayer now = Train(player, FirstDay + day);
+            sum += Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(now.GetRating) * (place < StartersCount ? 2 : 1);
+        }
+
+        return sum / (StartersCount + PlayersCount) + GameWorld.Current.Random.DrawFor($"journey form {season} {team.teamId}", () => RandomExtension.NextDouble(-4, 4));
+    }
+
+    /// <summary>As he is on a day: what was trained earlier counts.</summary>
+    private JourneyPlayer Train(JourneyPlayer player, int day)
+    {
+        if (!trainings.Contains(player.playerId))
+        {
+            return player;
+        }
+
+        JourneyPlayer trained = RecordCopy.Of(player);
+        foreach (JourneyTraining training in trainings[player.playerId].Where(training => training.Day < day))
+        {
+            trained.AddRating(training.Rating, 1);
+        }
+
+        return trained;
+    }
+
+    /// <summary>His part of the club's points, not yet in relation to the others.</summary>
+    private static double GetShare(JourneyPlayer player) => Math.Pow(player.shootingRating + player.shooting3Rating * 0.4, 1.6);
+
+    /// <summary>With the figures of the season; they add up to what his club has scored.</summary>
+    private JourneyPlayer Describe(JourneyPlayer player)
+    {
+        JourneyPlayer shown = RecordCopy.Of(Train(player, int.MaxValue));
+        List<JourneyPlayer> roster = rosters[player.teamId];
+        List<int> points = [.. played.Select(game => game.Score)
+            .Where(score => score.homeTeamId == player.teamId || score.visitorTeamId == player.teamId)
+            .Select(score => score.homeTeamId == player.teamId ? score.homeScore : score.visitorScore)];
+        double hasPlayed = points.Count > 0 ? 1 : 0;
+        shown.Ppg = Write(points.DefaultIfEmpty(0).Average() * GetShare(player) / roster.Sum(GetShare));
+        shown.Rpg = Write(hasPlayed * 44 * Math.Pow(player.reboundsRating, 1.4) / roster.Sum(other => Math.Pow(other.reboundsRating, 1.4)));
+        shown.Apg = Write(hasPlayed * 24 * Math.Pow(player.passingRating, 1.6) / roster.Sum(other => Math.Pow(other.passingRating, 1.6)));
+        shown.FieldGoalPercentage = Write(hasPlayed * (35 + player.shootingRating * 0.21));
+        shown.FieldGoal3Percentage = Write(hasPlayed * (23 + player.shooting3Rating * 0.22));
+        return shown;
+    }
+
+    /// <summary>The best player of each of the clubs that have won most this week.</summary>
+    private List<JourneyPlayer> FindCandidates()
+    {
+        ILookup<string, JourneyScore> wins = played
+            .Where(game => game.Day > Today - DaysOfWeek)
+            .Select(game => game.Score)
+            .ToLookup(score => score.homeScore > score.visitorScore ? score.homeTeamId : score.visitorTeamId);
+        return [.. teams.OrderByDescending(team => wins[team.teamId].Count()).Take(CandidatesCount).Select(team => Describe(rosters[team.teamId].MaxBy(GetShare)!))];
+    }
+
+    private static string Write(double figure) => figure.ToString("0.0", CultureInfo.CurrentCulture);
+}

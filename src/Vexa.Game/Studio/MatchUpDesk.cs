@@ -1,0 +1,152 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Holds the rope: every two days there are two other sides, and every coach pulls for one of them.</summary>
+internal sealed class MatchUpDesk : StudioDesk
+{
+    private const int DaysOfEvent = 2;
+    private const int PointsForWin = 60;
+    private const int PointsForLoss = 20;
+    private const int MostForMargin = 40;
+    private const string Reward = "training_medium";
+
+    public override IReadOnlyList<string> Paths => ["dailyMatchup/"];
+
+    private static int ThisEvent => StudioClock.Today / DaysOfEvent;
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        MatchUpRecord record = Open(account, coaches);
+        switch (request.Path)
+        {
+            case "dailyMatchup/event":
+                return Describe(record, coaches);
+            case "dailyMatchup/profile":
+                return Describe(record);
+            case "dailyMatchup/side":
+                record.Side = record.Side == -1 && request.GetInt("side") is 0 or 1 ? request.GetInt("side") : throw new StudioRefusal("studio_refused_side");
+                return Describe(record, coaches);
+            case "dailyMatchup/play":
+                Begin(record);
+                return Describe(record);
+            case "dailyMatchup/game":
+                Book(request, account, record);
+                return Describe(record);
+            default:
+                throw Unknown();
+        }
+    }
+
+    /// <summary>The winners' reward waits in the hub, also for who doesn't come back to the rope.</summary>
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => Open(account, Coaches.Of(visitor.Rivals));
+
+    /// <summary>What another coach has pulled until now.</summary>
+    public static int GetPoints(Coach coach) => GetPoints(coach, ThisEvent);
+
+    public static int GetPoints(StudioAccount account) => account.MatchUp.Event == ThisEvent ? account.MatchUp.Points : 0;
+
+    private static MatchUpRecord Open(StudioAccount account, Coaches coaches)
+    {
+        MatchUpRecord record = account.MatchUp;
+        if (record.Event == ThisEvent)
+        {
+            return record;
+        }
+
+        if (record.Points > 0)
+        {
+            int[] sides = GetSides(coaches, record, record.Event);
+            if (sides[record.Side] >= sides[1 - record.Side])
+            {
+                account.Gifts.Add(new StudioGift("matchup " + record.Event, Reward));
+            }
+        }
+
+        return account.MatchUp = new MatchUpRecord { Event = ThisEvent, Energy = record.Energy };
+    }
+
+    private static MpDailyMatchupEventResponse Describe(MatchUpRecord record, Coaches coaches)
+    {
+        List<MatchUps.Pair> pairs = GameAssets.Get<MatchUps>().ListPairs;
+        MatchUps.Pair pair = pairs[ThisEvent % pairs.Count];
+        int[] sides = GetSides(coaches, record, ThisEvent);
+        return new MpDailyMatchupEventResponse
+        {
+            success = true,
+            Event = new MpDailyMatchupEvent
+            {
+                Id = $"{ThisEvent}-{pair.Id}",
+                Title = "matchup_title",
+                EndDateTs = StudioClock.GetStart((ThisEvent + 1) * DaysOfEvent),
+                Side1 = $"matchup_{pair.Id}_left",
+                Side2 = $"matchup_{pair.Id}_right",
+                Side1Points = sides[0],
+                Side2Points = sides[1],
+                Side1Logo = pair.LeftLogo,
+                Side2Logo = pair.RightLogo,
+                Side1Color = pair.LeftSky,
+                Side2Color = pair.RightSky,
+                MaxEnergy = MatchUpRecord.GamesADay,
+                RewardLabel = "matchup_reward",
+            },
+        };
+    }
+
+    private static MpDailyMatchupUserProfile Describe(MatchUpRecord record) => new()
+    {
+        success = true,
+        Energy = record.Energy.GetLeft(MatchUpRecord.GamesADay),
+        Side = record.Side,
+        Points = record.Points,
+    };
+
+    private static void Begin(MatchUpRecord record)
+    {
+        if (record.Side == -1)
+        {
+            throw new StudioRefusal("studio_refused_side");
+        }
+
+        if (!record.HasBegun)
+        {
+            record.Energy.Begin(MatchUpRecord.GamesADay);
+            record.HasBegun = true;
+        }
+    }
+
+    private static void Book(StudioRequest request, StudioAccount account, MatchUpRecord record)
+    {
+        if (!record.HasBegun)
+        {
+            throw new StudioRefusal("studio_refused_not_begun");
+        }
+
+        int margin = request.GetScore("d") - request.GetScore("v");
+        record.HasBegun = false;
+        record.Points += margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
+        account.OnGamePlayed(margin > 0);
+    }
+
+    private static int[] GetSides(Coaches coaches, MatchUpRecord record, int number)
+    {
+        int[] sides = [0, 0];
+        foreach (Coach coach in coaches.All)
+        {
+            sides[coach.Roll("rope side", number) < 0.5 ? 0 : 1] += GetPoints(coach, number);
+        }
+
+        if (record.Side >= 0 && record.Event == number)
+        {
+            sides[record.Side] += record.Points;
+        }
+
+        return sides;
+    }
+
+    private static int GetPoints(Coach coach, int number)
+    {
+        double passed = Math.Clamp((StudioClock.Now - (double)StudioClock.GetStart(number * DaysOfEvent)) / (DaysOfEvent * TimeUtils.DAY_MS), 0, 1);
+        int games = (int)(passed * DaysOfEvent * MatchUpRecord.GamesADay * coach.Diligence);
+        return (int)(games * (PointsForLoss + (PointsForWin + MostForMargin / 2 - PointsForLoss) * (0.25 + 0.5 * coach.Roll("rope", number))));
+    }
+}

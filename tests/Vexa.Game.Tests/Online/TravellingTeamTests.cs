@@ -1,0 +1,27 @@
+namespace Vexa.Game.Tests.Online;
+
+public sealed class TravellingTeamTests
+{
+    /// <summary>Newly founded clubs often have four centers: they may play at once.</summary>
+    [Theory]
+    [InlineData("CGGFFCCCGGFF", true, 3)]
+    [InlineData("CGGFCCCCGGFF", true, 3)]
+    [InlineData("CCCFGGGFFGGF", false, 3)]
+    [InlineData("CGGFFCCCGG", false, 4)]
+    public void Centers_whom_it_has_too_many_of_stay_at_home(string roster, bool isAllowed, int centers)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = new("Seattle", "Breakers", "#336699");
+        foreach (char position in roster)
+        {
+            team.ListPlayers.Add(BasketballPlayer.GeneratePlayer("Somebody", position == 'C' ? 4 : position == 'F' ? 3 : 1, SportsPlayer.PLAYER_LEVEL_NORMAL, 0));
+        }
+
+        BasketballTeam travelling = TravellingTeam.Of(team);
+
+        Assert.Equal(isAllowed, TravellingTeam.IsAllowed(team));
+        Assert.Equal(centers, travelling.ListPlayers.Count(player => player.Position == 4));
+        Assert.Equal(team.GetStarters().Select(player => player.id), travelling.GetStarters().Select(player => player.id));
+        Assert.Equal(roster.Length, team.ListPlayers.Count);
+    }
+}

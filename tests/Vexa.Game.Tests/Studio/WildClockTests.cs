@@ -1,0 +1,124 @@
+using System.Diagnostics;
+using System.Globalization;
+using Vexa.Game.Studio;
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+
+namespace Vexa.Game.Tests.Studio;
+
+/// <summary>The studio lives by the player's clock, which may show anything.</summary>
+public sealed class WildClockTests
+{
+    private static readonly string[] Days =
+        ["2026-03-02", "2026-03-08", "2026-03-09", "2031-12-31", "2032-02-29", "2099-07-04", "2026-03-02", "2001-01-01", "1970-01-02", "2026-03-16", "2061-10-10", "2026-03-17"];
+
+    [Fact]
+    public async Task Every_mode_can_be_played_whatever_day_it_is()
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 31, clock: clock);
+        await SampleCareer.Found();
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        BasketballTeam own = MatchTeams.Create("Seattle");
+        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+
+        foreach (string day in Days)
+        {
+            clock.Now = Read(day);
+            for (int game = 0; game < 2; game++)
+            {
+                RankedGame ranked = (RankedGame)(await RankedGame.Find(session))!;
+                OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(ranked.Opponent.TeamAsJson!)!);
+                Assert.False((await ranked.Report(session, match))!.IsError, day);
+                Assert.False((await ZarnApi.JoinTournament(session, 2))!.IsError, day);
+                ZarnUser rival = (await ZarnApi.PlayContestGame(session))!;
+                Assert.True((await ZarnApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
+                Assert.NotNull((await ZarnApi.PlayTowerGame(session))!.Team);
+                Assert.NotNull(await ZarnApi.OnTowerGamePlayed(session, match));
+            }
+
+            MpTournament contest = (await ZarnApi.GetTournamentInfo(session))!;
+            Assert.True(contest.endDate > clock.Now.ToUnixTimeMilliseconds() && contest.NextResetTime > clock.Now.ToUnixTimeMilliseconds(), day);
+            Assert.True((await ZarnApi.GetTowerData(session))!.EndTowerModeTs >= contest.endDate, day);
+            Assert.Equal(8, contest.franchisePoints.Count);
+            foreach (PassType type in Enum.GetValues<PassType>())
+            {
+                Assert.NotNull((await ZarnService.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
+            }
+
+            // All that tells of the player tells the same.
+            ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+            Assert.Equal(user.WorldwideRank, FindOwn(await ZarnApi.GetWorldRankingsLeaderboardData(session)).Rank);
+            foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel) })
+            {
+                Assert.Equal(score, FindOwn(await ZarnApi.GetLeaderboardData(session, board)).Score);
+            }
+        }
+    }
+
+    [Fact]
+    public async Task A_clock_that_is_turned_on_and_back_brings_no_reward_of_the_pass_again()
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 32, clock: clock);
+        await SampleCareer.Found();
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        BasketballTeam own = MatchTeams.Create("Seattle");
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
+        while ((await ZarnApi.GetUserAccount(session))!.BattlePassXp < 3)
+        {
+            string? opponent = (await ZarnApi.PlayRankedGame(session))!.gamerTag;
+            await ZarnApi.OnRankedGamePlayed(session, opponent, await OnlineMatch.Play(own, CoachTeams.Create("weak", new TeamAvatar("", "Weak", "#808080", ""), 10, 0)));
+        }
+
+        BattlePassStep first = (await OpenPass(session)).GetFreeBattlePass()!.ListSteps[0];
+        Assert.True((await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.success);
+        PassOffice.Take(PassType.MP, first, isPremium: false);
+
+        foreach (int days in new[] { 7, -7, -14, 14 })
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            await OpenPass(session);
+            Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.errorType);
+        }
+
+        Assert.Equal(first.Id, PassOffice.GetProgression(PassType.MP).LastClaimedFreeRewardLevel);
+    }
+
+    [Fact]
+    public async Task Whoever_was_away_for_two_weeks_is_told_at_once_what_has_happened()
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 33, clock: clock);
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        await Ask();
+        clock.Now += TimeSpan.FromDays(14);
+
+        var watch = Stopwatch.StartNew();
+        await Ask();
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 500);
+
+        async Task Ask()
+        {
+            await ZarnApi.GetUserAccount(session);
+            await ZarnApi.GetTournamentInfo(session);
+            await ZarnApi.GetTowerData(session);
+            await ZarnApi.GetBattlePasses(session);
+            await ZarnApi.GetLeaderboardData(session, "elo");
+            await ZarnApi.GetJourneyLeagueInfo(session);
+        }
+    }
+
+    private static ZarnUser FindOwn(List<ZarnUser>? board) => board!.Single(coach => coach.gamerTag == PlayfabService.Instance.GetGamerTag());
+
+    private static async Task<BattlePassMetadatas> OpenPass(string? session)
+    {
+        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadBattlePasses(session))!;
+        PassOffice.OpenSeason(PassType.MP, pass.SeasonIndex);
+        return pass;
+    }
+
+    private static DateTimeOffset Read(string day) => DateTimeOffset.Parse(day + "T12:00:00Z", CultureInfo.InvariantCulture);
+}

@@ -116,6 +116,10 @@ public static class SampleArgs
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
         ["MpDashboardScreen"] = SampleStreet.MoveIn,
+        ["JourneyTutorialScreen"] = SampleStreet.MoveIn,
+        ["JourneyMainScreen"] = SampleStreet.SailOn,
+        ["JourneyTeamScreen"] = SampleStreet.SailOn,
+        ["JourneyPlayerScreen"] = SampleStreet.SailOn,
         ["MpSagaScreen"] = SampleStreet.DriveOn,
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,
@@ -131,6 +135,7 @@ public static class SampleArgs
         ["MpFriendsScreen"] = SampleStreet.MakeFriends,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

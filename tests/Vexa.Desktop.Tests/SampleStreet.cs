@@ -138,6 +138,26 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>The regatta has moved on since he looked.</summary>
+    public static INavigationArgs SailOn()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            JourneyLeagueInfo league = (await ZarnApi.GetJourneyLeagueInfo(Session))!;
+            foreach (JourneyTeam team in league.ListTeams)
+            {
+                team.wins = Math.Max(0, team.wins - team.teamId.Length % 3);
+            }
+
+            league.ListScores.RemoveRange(0, Math.Min(12, league.ListScores.Count));
+            studio.SaveJourneyLeagueInfo(league);
+            studio.SaveJourneyPlayers("voyagers", (await ZarnApi.GetJourneyTeamPlayers(Session, "voyagers"))!.ListPlayers);
+        }).Wait();
+        return new JourneyArgs("voyagers", "voyagers-1");
+    }
+
     /// <summary>Some windows down the season's bus.</summary>
     public static INavigationArgs Ride()
     {

@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 namespace Vexa.Game.Online;
 
 /// <summary>What the studio's server says to a request, whatever else its answer holds.</summary>
+[SavedRecord]
 public class MpApiResponse
 {
     /// <summary>Why the request was refused; nothing when it wasn't.</summary>

@@ -21,6 +21,7 @@ internal sealed class BoardsDesk : StudioDesk
         ["elo"] = Ranked,
         ["contestPoints"] = new Board((_, coach) => ContestTable.GetPoints(coach, StudioClock.ThisWeek), (own, _) => own.ContestPoints),
         ["towerPoints"] = new Board((_, coach) => TowerTable.GetFloors(coach), (own, _) => own.TowerLevel),
+        ["vezoredTotalPoints"] = new Board((_, coach) => TaskDesk.GetTotal(coach), (_, _) => 0) { OfAccount = TaskDesk.GetTotal },
         ["mp_daily_matchup_points"] = new Board((_, coach) => MatchUpDesk.GetPoints(coach), (_, _) => 0) { OfAccount = MatchUpDesk.GetPoints },
         // These two are posted to the backend.
         [PlayfabService.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),

@@ -30,15 +30,7 @@ internal static class CoachTeams
     /// <param name="week">When they play.</param>
     public static BasketballTeam Create(string key, TeamAvatar identity, double strength, int week)
     {
-        MpVezoredTeam compact = new()
-        {
-            City = identity.City,
-            Name = identity.Name,
-            Color = identity.Color,
-            Logo = identity.Logo,
-            ListPlayers = [.. Enumerable.Range(0, PlayersCount).Select(place => GameWorld.Current.Random.DrawFor(
-                $"{key} player {place} {(week + place * (WeeksOfPlayer / PlayersCount)) / WeeksOfPlayer}", () => DrawPlayer(place, strength)))],
-        };
+        MpVezoredTeam compact = CreateCompact(key, identity, strength, week);
         return GameWorld.Current.Random.DrawFor($"{key} team", () =>
         {
             BasketballTeam team = compact.CreateBasketballTeam();
@@ -46,6 +38,17 @@ internal static class CoachTeams
             return team;
         });
     }
+
+    /// <inheritdoc cref="Create(string, TeamAvatar, double, int)"/>
+    public static MpVezoredTeam CreateCompact(string key, TeamAvatar identity, double strength, int week) => new()
+    {
+        City = identity.City,
+        Name = identity.Name,
+        Color = identity.Color,
+        Logo = identity.Logo,
+        ListPlayers = [.. Enumerable.Range(0, PlayersCount).Select(place => GameWorld.Current.Random.DrawFor(
+            $"{key} player {place} {(week + place * (WeeksOfPlayer / PlayersCount)) / WeeksOfPlayer}", () => DrawPlayer(place, strength)))],
+    };
 
     /// <summary>A club that nobody coaches; the same key always gives the same one.</summary>
     public static TeamAvatar DrawIdentity(string key) => GameWorld.Current.Random.DrawFor(key, () =>

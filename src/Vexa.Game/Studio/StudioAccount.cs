@@ -28,6 +28,7 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
 

@@ -24,6 +24,7 @@ internal sealed class StudioWorld
         new PassDesk(),
         new DuelDesk(),
         new MatchUpDesk(),
+        new TaskDesk(),
         new SagaDesk(),
         new JourneyDesk(),
     ];

@@ -33,6 +33,19 @@ public static class Overlays
             sheet.Show();
             return () => sheet.Hide(false);
         },
+        ["SagaResult"] = () =>
+        {
+            MpSagaMap map = SagaTrip.Maps.ListMaps[1];
+            Screens.Online.SagaResultPopup popup = new(map, map.ListLevels[4], new SagaResult(true) { HasWonSeries = true, Stars = 2, Tokens = 100, ItemId = SagaItem.EasyMode });
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["JourneyTraining"] = () =>
+        {
+            Screens.Online.JourneyTrainingPopup popup = new(new JourneyPlayer { name = "Morgan Knowles" }, 20, 500, 10);
+            _ = popup.Show();
+            return popup.Hide;
+        },
         ["StadiumUpgrade"] = () =>
         {
             Screens.Stadiums.StadiumUpgradePopup popup = new(SampleArena.Stadium);

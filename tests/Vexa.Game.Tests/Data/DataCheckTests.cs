@@ -160,6 +160,9 @@ public sealed class DataCheckTests
             .Unique(data => data.ListItems.Select(item => item.Id))
             .None(data => ListUnknownKeys(data.ListItems.SelectMany(item => new[] { item.Name, item.Description })))
             .None(data => data.ListItems.Where(item => item.ListPriceCurrencies.Count != item.ListPrices.Count).Select(item => item.Id)),
+        ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
+            .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
+            .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
         ["MatchUps"] = DataFile.Of<MatchUps>()
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),

@@ -89,6 +89,37 @@ public sealed class OnlineModesTests
     }
 
     [Fact]
+    public async Task A_task_opens_each_day_and_keeps_the_best_game()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 25, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        MpVezoredApiResponse week = (await ZarnApi.GetVezoredData())!;
+        Assert.Equal((1, 7), (week.CurrentDay, week.Event!.ListTasks.Count));
+        List<int> scores = [];
+        for (int game = 0; game < 4; game++)
+        {
+            OnlineMatch match = await OnlineMatch.Play(own, week.Event.ListTasks[0].Team!.CreateBasketballTeam(), week.Event.ListTasks[0].GetRules());
+            scores.Add((await ZarnApi.OnVezoredGamePlayed(session, 0, match, week.Event.Id))!.Score);
+            Assert.Equal("studio_refused_task", (await ZarnApi.OnVezoredGamePlayed(session, 1, match, week.Event.Id))!.errorType);
+        }
+
+        MpVezoredUserData done = (await ZarnApi.GetVezoredUserData(session))!;
+        Assert.Equal((scores.Max(), 0), (done.Scores[0], done.Energy));
+        ZarnService.GetInstance().SaveVezoredEvent(week);
+        SaveManager.Flush();
+        using (new GameWorld(world.Folder, 2, clock).Enter())
+        {
+            Assert.Equal(week.Event.ListTasks[6].GoalScore, ZarnService.GetInstance().GetCurrentVezoredEvent()!.Event!.ListTasks[6].GoalScore);
+            SaveManager.WriteWaiting();
+        }
+
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.Equal((0, 3), ((await ZarnApi.GetVezoredUserData(session))!.TotalScore, (await ZarnApi.GetVezoredUserData(session))!.Energy));
+    }
+
+    [Fact]
     public async Task A_pass_step_is_taken_once_also_across_a_restart()
     {
         using TestWorld world = new(seed: 23);

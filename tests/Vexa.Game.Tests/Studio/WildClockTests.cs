@@ -46,9 +46,12 @@ public sealed class WildClockTests
                 Assert.NotNull((await ZarnService.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
             }
 
-            foreach (string board in new[] { "elo", "contestPoints", "towerPoints" })
+            // All that tells of the player tells the same.
+            ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+            Assert.Equal(user.WorldwideRank, FindOwn(await ZarnApi.GetWorldRankingsLeaderboardData(session)).Rank);
+            foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel) })
             {
-                Assert.Contains(await ZarnApi.GetLeaderboardData(session, board) ?? [], coach => coach.gamerTag == PlayfabService.Instance.GetGamerTag());
+                Assert.Equal(score, FindOwn(await ZarnApi.GetLeaderboardData(session, board)).Score);
             }
         }
     }
@@ -107,6 +110,8 @@ public sealed class WildClockTests
             await ZarnApi.GetJourneyLeagueInfo(session);
         }
     }
+
+    private static ZarnUser FindOwn(List<ZarnUser>? board) => board!.Single(coach => coach.gamerTag == PlayfabService.Instance.GetGamerTag());
 
     private static async Task<BattlePassMetadatas> OpenPass(string? session)
     {

@@ -212,7 +212,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         {
             await Take(challenge);
         }
-        else if (challenge.Type == ChallengeModel.ChallengeType.PLAY_MP_GAMES)
+        else if (challenge.Type is ChallengeModel.ChallengeType.PLAY_MP_GAMES or ChallengeModel.ChallengeType.JOURNEY)
         {
             GoToMpMode(ScreenManager, null, null);
         }

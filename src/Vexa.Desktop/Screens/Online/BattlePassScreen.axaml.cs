@@ -59,9 +59,9 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     private async Task Renew()
     {
         await Studio.LoadPass(type, GetSessionId());
-        if (type == PassType.MP && await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } contest)
+        if (type == PassType.MP)
         {
-            Studio.SaveTournamentInfo(contest);
+            await RenewWeek();
         }
 
         if (!IsOnTop)
@@ -79,6 +79,20 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         PassOffice.OpenSeason(type, type == PassType.MP ? Studio.GetTournamentInfo()!.week : Pass.SeasonIndex);
         Show(isFirst: true);
         UnlockAchievements();
+    }
+
+    /// <summary>The online pass lasts as long as the contest, and another week begins without experience.</summary>
+    private async Task RenewWeek()
+    {
+        if (await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } contest)
+        {
+            Studio.SaveTournamentInfo(contest);
+        }
+
+        if (await ZarnApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
+        {
+            Studio.SaveUserAccount(user);
+        }
     }
 
     private void Show(bool isFirst)

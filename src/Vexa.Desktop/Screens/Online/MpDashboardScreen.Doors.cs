@@ -19,7 +19,7 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Doors =
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new("MP/LiveEvents/MpWeeklyLiveEventScreen", "mp_door_week", "front.week"),
+        new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week"),
         new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight"),
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
@@ -34,6 +34,8 @@ public sealed partial class MpDashboardScreen
         new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
         new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
+        new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.GetString("mp_left_today", hub.GetSagaEnergy()) },
+        new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88 },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59 },
         new("MP/MpNews", "nav_news", "sill.paper") { Height = 56 },
         new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52 },

@@ -132,7 +132,5 @@ public sealed partial class MpDashboardScreen
 
     private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
 
-    private void OnSagaClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpSagaMapsScreen.Link);
-
     private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
 }

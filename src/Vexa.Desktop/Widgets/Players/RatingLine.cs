@@ -10,7 +10,7 @@ public sealed class RatingLine : Grid
 
     private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
 
-    private RatingLine(string title, int rating)
+    public RatingLine(string title, int rating)
     {
         ColumnDefinitions = new ColumnDefinitions("104,*,36,Auto");
         ColumnSpacing = 8;

@@ -10,7 +10,17 @@ public sealed partial class ZarnService
 
     public void SaveTournamentInfo(MpTournament tournament) => DataSaver.Save(PREFS_TOURNAMENT, tournament, false);
 
+    public const string PREFS_VEZORED_EVENT = nameof(PREFS_VEZORED_EVENT);
+    public const string PREFS_VEZORED_USER = nameof(PREFS_VEZORED_USER);
     public const string PREFS_MP_DAILY_MATCHUP = nameof(PREFS_MP_DAILY_MATCHUP);
+
+    public MpVezoredApiResponse? GetCurrentVezoredEvent() => DataSaver.Load<MpVezoredApiResponse>(PREFS_VEZORED_EVENT, false);
+
+    public void SaveVezoredEvent(MpVezoredApiResponse response) => DataSaver.Save(PREFS_VEZORED_EVENT, response, false);
+
+    public MpVezoredUserData? GetCurrentVezoredUserData() => DataSaver.Load<MpVezoredUserData>(PREFS_VEZORED_USER, false);
+
+    public void SaveVezoredUserData(MpVezoredUserData data) => DataSaver.Save(PREFS_VEZORED_USER, data, false);
 
     public MpDailyMatchupEvent? GetCurrentDailyMatchup() => DataSaver.Load<MpDailyMatchupEvent>(PREFS_MP_DAILY_MATCHUP, false);
 

@@ -16,8 +16,8 @@ public sealed class SagaStop : Button
     private const double BossSize = 96;
     private const double Room = 300;
     private const double NameHeight = 50;
+    private const double Missing = 0.45;
 
-    private static readonly IBrush DarkStar = Brush.Parse("#4A5360");
 
     private readonly double size;
 
@@ -85,17 +85,13 @@ public sealed class SagaStop : Button
         StackPanel row = new() { Orientation = Orientation.Horizontal };
         for (int i = 0; i < SagaProgression.MostStars; i++)
         {
-            Icon star = new() { Kind = MaterialIconKind.Star, Size = height };
-            if (i < stars)
+            row.Children.Add(new Icon
             {
-                star[!ForegroundProperty] = new DynamicResourceExtension("mid");
-            }
-            else
-            {
-                star.Foreground = DarkStar;
-            }
-
-            row.Children.Add(star);
+                Kind = MaterialIconKind.Star,
+                Size = height,
+                Opacity = i < stars ? 1 : Missing,
+                [!Icon.ForegroundProperty] = new DynamicResourceExtension(i < stars ? "gold" : "t3"),
+            });
         }
 
         return row;

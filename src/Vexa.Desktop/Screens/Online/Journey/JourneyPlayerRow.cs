@@ -1,0 +1,33 @@
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>Somebody on a boat of the regatta.</summary>
+public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face) : ListRow<JourneyPlayerCell>
+{
+    public string Name => Player.name;
+
+    public int Position => Player.position;
+
+    public string Points => Player.Ppg;
+
+    public string Rebounds => Player.Rpg;
+
+    public string Assists => Player.Apg;
+
+    public string Shooting => Figures.Whole(Player.shootingRating);
+
+    public string Threes => Figures.Whole(Player.shooting3Rating);
+
+    public string Rebounding => Figures.Whole(Player.reboundsRating);
+
+    public string Passing => Figures.Whole(Player.passingRating);
+
+    public string Defense => Figures.Whole(Player.defenseRating);
+
+    public static JourneyPlayerRow Of(JourneyPlayer player, JourneyTeam team) => new(player, GetFace(player, team));
+
+    /// <summary>In the shirt of his club.</summary>
+    public static Picture GetFace(JourneyPlayer player, JourneyTeam team, bool hasGround = true) => TeamUiUtils.GetPortrait(
+        new Person(player.playerId, false, 20 + KeyedChoice.Pick(player.playerId, "age", 14), Role.Player),
+        new BasketballTeam(team.teamCity, team.teamName, team.teamColor) { logo = team.GetTeamLogo() },
+        hasGround);
+}

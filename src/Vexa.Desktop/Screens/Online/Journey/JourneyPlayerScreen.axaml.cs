@@ -1,0 +1,166 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+using static Vexa.Desktop.Screens.Online.JourneyTrainingPopup;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>Somebody of the regatta: what he does there, and what the coach can do for him.</summary>
+public sealed partial class JourneyPlayerScreen : AbstractMpScreen
+{
+    public const string Link = "MP/Journey/JourneyPlayer";
+
+    private const int VotePrice = 250;
+    private const int TrainedAchievement = 44;
+    private const string Purpose = "journey";
+
+    private JourneyLeagueInfo leagueInfo = null!;
+    private JourneyTeam selectedTeam = null!;
+    private JourneyPlayer selectedPlayer = null!;
+
+    public JourneyPlayerScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_JOURNEY_PLAYER";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        if (args is not JourneyArgs wanted || coachTeam is null || currentMpProfile is null || Studio.GetJourneyLeagueInfo() is not { } league
+            || league.GetTeamById(wanted.TeamId) is not { } team || JourneyTeam.GetPlayerById(team.teamId, wanted.PlayerId) is not { } player)
+        {
+            Finish(true);
+            return;
+        }
+
+        (leagueInfo, selectedTeam, selectedPlayer) = (league, team, player);
+        Face.Source = JourneyPlayerRow.GetFace(player, team);
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        JourneyPlayer player = selectedPlayer;
+        PlayerName.Text = player.name;
+        PlayerPosition.Text = $"{GetStringArray("player_positions").ElementAtOrDefault(player.position)}, {selectedTeam.teamCity} {selectedTeam.teamName}";
+        AwardsPlayerGameLabel.IsVisible = player.AwardPlayerGame > 0;
+        AwardsPlayerGameLabel.Text = GetString("journey_award_player_game", player.AwardPlayerGame);
+        VoteWeekButton.IsVisible = !currentMpProfile!.JourneyHasVotedThisWeek;
+        PointsLabel.Text = Figures.Grouped(coachTeam!.TrainingPoints);
+        CurrencyLabel.Text = Figures.Grouped(currentMpProfile.JourneyCurrency);
+        Stats.Children.Clear();
+        string[] figures = [player.Ppg, player.Rpg, player.Apg, player.FieldGoalPercentage, player.FieldGoal3Percentage];
+        foreach ((string figure, string title) in figures.Zip(GetStringArray("journey_stats_short")))
+        {
+            Stats.Children.Add(new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock { Text = figure, Classes = { "body", "strong" }, FontSize = 17, HorizontalAlignment = HorizontalAlignment.Center },
+                    new TextBlock { Text = title, Classes = { "caption" }, HorizontalAlignment = HorizontalAlignment.Center },
+                },
+            });
+        }
+
+        ShowRatings();
+    }
+
+    private void ShowRatings()
+    {
+        Ratings.Children.Clear();
+        foreach ((int index, string title) in RatingLine.ListTitles().Index())
+        {
+            int rating = selectedPlayer.GetRating(index);
+            Button train = new()
+            {
+                Name = "Train" + index,
+                Classes = { "small" },
+                Width = 92,
+                VerticalAlignment = VerticalAlignment.Center,
+                Content = leagueInfo.GetTrainingPrice(rating) is { } price ? $"+1  ({Figures.Whole(price)})" : GetString("journey_best"),
+                IsEnabled = leagueInfo.GetTrainingPrice(rating) is not null,
+            };
+            AutomationProperties.SetName(train, $"{title} +1");
+            train.Click += (_, _) => OnUpgradeClick(index).Watch();
+            DockPanel.SetDock(train, Dock.Right);
+            Ratings.Children.Add(new DockPanel { HorizontalSpacing = 14, Children = { train, new RatingLine(title, rating) } });
+        }
+    }
+
+    private async Task OnUpgradeClick(int index)
+    {
+        JourneyPlayer player = selectedPlayer;
+        if (leagueInfo.GetTrainingPrice(player.GetRating(index)) is not { } price)
+        {
+            return;
+        }
+
+        Payment payment = await new JourneyTrainingPopup(player, price, coachTeam!.TrainingPoints, currentMpProfile!.JourneyCurrency).Show();
+        int points = coachTeam.TrainingPoints;
+        if (payment == Payment.None
+            || await Ask(GetString("journey_training_loading"), () => ZarnApi.TrainJourneyPlayer(GetSessionId(), player.playerId, points, index, payment == Payment.Coins)) is not { } answer)
+        {
+            return;
+        }
+
+        if (payment == Payment.Coins)
+        {
+            currentMpProfile.JourneyCurrency -= answer.Points;
+            Studio.SaveUserAccount(currentMpProfile);
+        }
+
+        ClubPurse.Pay(coachTeam, payment == Payment.Coins ? 0 : answer.Points, Purpose, () =>
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.JOURNEY, 1, true, null));
+        SendEvent("EVENT_JOURNEY_TRAIN");
+        Toast(GetString("journey_player_upgrade_success", player.name));
+        player.AddRating(index, 1);
+        UpdateUi();
+        UnlockAchievement(TrainedAchievement, true);
+        await LoadPlayer();
+    }
+
+    private async void OnVoteForPlayerOfWeekClick(object? sender, RoutedEventArgs e)
+    {
+        JourneyPlayer player = selectedPlayer;
+        if (coachTeam!.TrainingPoints < VotePrice)
+        {
+            Toast(GetString("journey_vote_week_error_tp", player.name));
+            return;
+        }
+
+        if (!await new ConfirmPopup(GetString("journey_player_of_week"), GetString("journey_vote_question", player.name, VotePrice), GetString("journey_not_now"), GetString("journey_vote")).Show()
+            || await Ask(GetString("journey_vote_loading"), () => ZarnApi.VoteForJourneyPlayerWeek(GetSessionId(), player.playerId)) is null)
+        {
+            return;
+        }
+
+        ClubPurse.Pay(coachTeam, VotePrice, Purpose);
+        currentMpProfile!.JourneyHasVotedThisWeek = true;
+        Studio.SaveUserAccount(currentMpProfile);
+        ToastWithTranslation("journey_vote_week_success");
+        SendEvent("EVENT_JOURNEY_VOTE_WEEK");
+        await LoadPlayer();
+    }
+
+    /// <summary>As the studio has him now, with his club.</summary>
+    private async Task LoadPlayer()
+    {
+        if (await ZarnApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing() is { success: true } roster)
+        {
+            Studio.SaveJourneyPlayers(selectedTeam.teamId, roster.ListPlayers);
+            selectedPlayer = roster.ListPlayers.Find(player => player.playerId == selectedPlayer.playerId) ?? selectedPlayer;
+        }
+
+        if (IsOnTop)
+        {
+            UpdateUi();
+        }
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,73 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>Who sails on one of the boats.</summary>
+public sealed partial class JourneyTeamScreen : AbstractMpScreen
+{
+    public const string Link = "MP/Journey/JourneyTeam";
+
+    private static readonly string[] Columns = ["lineup_ppg_short", "lineup_rpg_short", "lineup_apg_short"];
+
+    private JourneyTeam selectedTeam = null!;
+
+    public JourneyTeamScreen()
+    {
+        InitializeComponent();
+        string[] titles = [.. Columns.Select(key => GetString(key)), "", .. GetStringArray("journey_ratings_short")];
+        foreach ((int index, string title) in titles.Index())
+        {
+            TextBlock caption = new() { Classes = { "caption" }, Text = title, HorizontalAlignment = HorizontalAlignment.Right };
+            Grid.SetColumn(caption, index + 1);
+            Titles.Children.Add(caption);
+        }
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_JOURNEY_TEAM";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            if (Studio.GetJourneyLeagueInfo()?.GetTeamById((args as JourneyArgs)?.TeamId) is not { } team)
+            {
+                Finish(true);
+                return;
+            }
+
+            selectedTeam = team;
+            TeamLogo.Source = TeamUiUtils.GetTeamLogo(team.GetTeamLogo());
+            (TeamCity.Text, TeamName.Text, TeamRecord.Text) = (team.teamCity, team.teamName, $"{team.wins}-{team.loses}");
+        }
+
+        ShowPlayers(Studio.GetTeamJourneyPlayers(selectedTeam.teamId));
+        LoadPlayers().Watch();
+    }
+
+    private async Task LoadPlayers()
+    {
+        JourneyTeamResponse? loaded = await ZarnApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing();
+        if (loaded is not { success: true })
+        {
+            ToastWithTranslation("journey_loading_error");
+            return;
+        }
+
+        Studio.SaveJourneyPlayers(selectedTeam.teamId, loaded.ListPlayers);
+        if (IsOnTop)
+        {
+            ShowPlayers(loaded.ListPlayers);
+        }
+    }
+
+    private void ShowPlayers(List<JourneyPlayer>? players) =>
+        Players.ItemsSource = players?.OrderBy(player => player.position).Select(player => JourneyPlayerRow.Of(player, selectedTeam)).ToList();
+
+    private void OnPlayerOpened(object? sender, RowOpenedEventArgs e) =>
+        NavigateToScreen(JourneyPlayerScreen.Link, new JourneyArgs(selectedTeam.teamId, ((JourneyPlayerRow)e.Item).Player.playerId));
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

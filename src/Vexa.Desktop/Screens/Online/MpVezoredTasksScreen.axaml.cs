@@ -1,0 +1,256 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using ConditionType = Vexa.Game.Online.MpVezoredTaskCondition.ConditionType;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>A launderette: each day opens a machine, and the best game of its task fills the drum.</summary>
+public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
+{
+    private const string Leaderboard = "vezoredTotalPoints";
+    private const string Purpose = "mp_vezored";
+    private const int BigWash = 46;
+    private const int PointsOfBigWash = 9000;
+
+    // Units of the drawing.
+    private const double FirstMachine = 42;
+    private const double MachineStep = 164;
+    private const double MachineTop = 222;
+
+    private static readonly Size Machine = new(152, 424);
+
+    private readonly int scenery;
+    private MpVezoredApiResponse? week;
+    private MpVezoredUserData? done;
+    private int selected;
+
+    public MpVezoredTasksScreen()
+    {
+        InitializeComponent();
+        scenery = Room.Children.Count;
+        End.Ended += () => LoadVezoredUserData().Watch();
+    }
+
+    private MpVezoredTask? Task => week?.Event?.ListTasks.ElementAtOrDefault(selected);
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_VEZORED_TASKS";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (coachTeam is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        if (!fromBack)
+        {
+            (week, done) = (Studio.GetCurrentVezoredEvent(), Studio.GetCurrentVezoredUserData());
+            selected = Math.Max(0, (week?.CurrentDay ?? 1) - 1);
+            LoadVezoredUserData().Watch();
+        }
+
+        UpdateUi();
+    }
+
+    private async Task LoadVezoredUserData()
+    {
+        try
+        {
+            if (await ZarnApi.GetVezoredData() is { Event: not null } loaded && await ZarnApi.GetVezoredUserData(GetSessionId()) is { success: true } own)
+            {
+                selected = loaded.Event.Id == week?.Event?.Id && loaded.CurrentDay == week.CurrentDay ? selected : loaded.CurrentDay - 1;
+                (week, done) = (loaded, own);
+                Studio.SaveVezoredEvent(loaded);
+                Studio.SaveVezoredUserData(own);
+            }
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            DisplayNetworkError();
+        }
+
+        if (!IsOnTop)
+        {
+            return;
+        }
+
+        if (week?.Event is not { } current)
+        {
+            Finish(true);
+            return;
+        }
+
+        if (globalPlayerProfile.LastSeenVezoredId != current.Id)
+        {
+            globalPlayerProfile.LastSeenVezoredId = current.Id;
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (week is not { Event: { } current })
+        {
+            return;
+        }
+
+        WeekTitle.Text = GetString(current.Title);
+        Total.Text = GetString("tasks_points", Figures.Grouped(done?.Scores.Sum() ?? 0));
+        End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DAY_MS);
+        Energy.Text = Figures.Whole(done?.Energy ?? 0);
+        Price.Text = Figures.Whole(week.GamePrice);
+        Room.Children.RemoveRange(scenery, Room.Children.Count - scenery);
+        string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
+        foreach (MpVezoredTask task in current.ListTasks)
+        {
+            Room.Add(CreateMachine(task, week.CurrentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));
+        }
+
+        ShowTask();
+    }
+
+    private Viewbox CreateMachine(MpVezoredTask task, int currentDay, string day)
+    {
+        bool isOpen = task.Id < currentDay;
+        int score = done?.Scores.ElementAtOrDefault(task.Id) ?? 0;
+        Color color = Color.Parse(task.ColorCode);
+        JerseyPicture? jersey = isOpen && task.Team is { } team
+            ? TeamUiUtils.GetJersey(new BasketballTeam(team.City, team.Name, task.ColorCode) { logo = team.Logo }) with { Word = team.City, Number = task.Id + 4 }
+            : null;
+        Color panel = task.Id == selected ? TeamUiUtils.GetTeamColor(coachTeam!) : Color.Parse(isOpen ? "#8E98A6" : "#B9BFC7");
+        StackPanel words = new() { Margin = new Thickness(10, 232, 10, 0), Spacing = 4 };
+        words.Children.Add(new TextBlock { Text = GetString(task.Name), FontSize = 15, FontWeight = FontWeight.ExtraBold, MaxLines = 2 });
+        words.Children.Add(new TextBlock { Text = isOpen ? GetStringArray("mp_vezored_type")[(int)task.Type] : DescribeWait(task.Id - currentDay + 1), FontSize = 13, Classes = { "quiet" } });
+        if (isOpen)
+        {
+            words.Children.Add(new TextBlock { Text = Figures.Grouped(score), FontSize = 26, FontWeight = Weights.Heavy });
+            words.Children.Add(new TextBlock { Text = score >= task.GoalScore ? "✓ " + GetString("tasks_goal") : GetString("tasks_of", Figures.Grouped(task.GoalScore)), FontSize = 13, FontWeight = FontWeight.SemiBold, Classes = { "quiet" } });
+        }
+
+        Panel machine = new()
+        {
+            Width = Machine.Width,
+            Height = Machine.Height,
+            Children =
+            {
+                new PictureView { Source = new DrumPicture(panel, jersey, score / (double)task.GoalScore) },
+                new TextBlock
+                {
+                    Text = day, FontSize = 15, FontWeight = FontWeight.ExtraBold, Foreground = Brush.Parse(isOpen ? "#FFD98A" : "#8E98A6"), Width = 66, TextWrapping = TextWrapping.NoWrap,
+                    HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(12, 18, 0, 0),
+                },
+                words,
+            },
+        };
+        if (!isOpen)
+        {
+            return new Viewbox { Child = machine };
+        }
+
+        Button door = new() { Classes = { "drawn" }, Content = machine };
+        door.Click += (_, _) =>
+        {
+            selected = task.Id;
+            UpdateUi();
+        };
+        return new Viewbox { Child = door };
+    }
+
+    private string DescribeWait(int days) => days == 1 ? GetString("tasks_tomorrow") : GetString("mp_vezored_locked", days);
+
+    private void ShowTask()
+    {
+        if (Task is not { Team: { } team } task)
+        {
+            return;
+        }
+
+        BasketballTeam opponent = new(team.City, team.Name, task.ColorCode) { logo = team.Logo };
+        OpponentLogo.Team = opponent;
+        OpponentName.Text = opponent.ToString();
+        string[] conditions = GetStringArray("mp_vezored_conditions"), modifiers = GetStringArray("mp_modifiers_descriptions");
+        Rules.Text = string.Join(" ", task.ListConditions.Where(condition => condition.Type != ConditionType.NONE).Select(condition => Describe(condition, conditions) + ".")
+            .Concat(task.Modifiers.Select(code => modifiers.ElementAtOrDefault(code) ?? ""))
+            .Append(GetString("tasks_scoring")));
+    }
+
+    private static string Describe(MpVezoredTaskCondition condition, string[] texts) => string.Format(
+        CultureInfo.CurrentCulture,
+        texts[(int)condition.Type],
+        condition.Type == ConditionType.EVENT_PLAYER ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(condition.ValueString ?? "")?.Name : condition.ValueInt);
+
+    private async void OnPlayClick(object? sender, RoutedEventArgs e)
+    {
+        if (Task is not { Team: { } team } task || done is not { } own || week is not { Event: { } current } || coachTeam is not { } club)
+        {
+            return;
+        }
+
+        if (!task.IsOpenTo(club) || !task.IsTrainedEnough(club))
+        {
+            ToastWithTranslation(task.IsOpenTo(club) ? "mp_vezored_condition_trained_mode" : "mp_vezored_condition_locked");
+            return;
+        }
+
+        bool isBought = own.Energy < 1;
+        if (isBought && !await Afford(club, week.GamePrice))
+        {
+            return;
+        }
+
+        if (await PlayMatch(team.CreateBasketballTeam(), match => ZarnApi.OnVezoredGamePlayed(GetSessionId(), task.Id, match, current.Id), task.GetRules(), task.Type == MpVezoredTask.TaskType.Blacktop) is not var (match, worth))
+        {
+            return;
+        }
+
+        if (isBought)
+        {
+            // Paid when the game counts: one that can't be booked costs nothing.
+            ClubPurse.Pay(club, week.GamePrice, Purpose);
+            SendEvent("EVENT_MP_VEZORED_GAME_TP");
+        }
+
+        SendEvent("EVENT_MP_VEZORED_GAME_END");
+        int[] scores = [.. own.Scores];
+        scores[task.Id] = Math.Max(scores[task.Id], worth.Score);
+        done = new MpVezoredUserData { success = true, Scores = scores, TotalScore = scores.Sum(), Energy = worth.Energy };
+        Studio.SaveVezoredUserData(done);
+        if (done.TotalScore >= PointsOfBigWash)
+        {
+            UnlockAchievement(BigWash, true);
+        }
+
+        if (match.HasWon)
+        {
+            SendEvent("EVENT_MP_VEZORED_GAME_END_WIN");
+        }
+
+        Toast(GetString(worth.IsGoalAchieved ? "tasks_reached" : worth.IsPersonalBest ? "tasks_best" : "tasks_score", Figures.Grouped(worth.Score)));
+        ShowBoxScore(match, null);
+    }
+
+    private async Task<bool> Afford(BasketballTeam club, int price)
+    {
+        if (club.TrainingPoints < price)
+        {
+            ToastWithTranslation("mp_vezored_error_tp");
+            return false;
+        }
+
+        return await new ConfirmPopup(GetString("mp_vezored_confirm_title"), GetString("mp_vezored_confirm_hint", price, club.TrainingPoints), GetString("cancel"), GetString("mp_tip_off")).Show();
+    }
+
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(Leaderboard));
+
+    private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_vezored");
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,16 @@
+namespace Vexa.Game.Online;
+
+[SavedRecord]
+public sealed class MpVezoredApiResponse : MpApiResponse
+{
+    public MpVezoredEvent? Event { get; init; }
+
+    /// <summary>How many tasks are open.</summary>
+    public int CurrentDay { get; init; }
+
+    /// <summary>The training points for one more game than the day has.</summary>
+    public int GamePrice { get; init; }
+
+    /// <summary>When there are new games, in milliseconds since 1970.</summary>
+    public double NextResetTime { get; init; }
+}

@@ -1,0 +1,13 @@
+namespace Vexa.Game.Online;
+
+/// <summary>What a player has done of the week's tasks.</summary>
+[SavedRecord]
+public sealed class MpVezoredUserData : MpApiResponse
+{
+    public int TotalScore { get; init; }
+
+    /// <summary>His best game of each task, by its id.</summary>
+    public int[] Scores { get; init; } = [];
+
+    public int Energy { get; init; }
+}

@@ -136,6 +136,7 @@ public static class SampleArgs
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
+        ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpTowerScreen"] = SampleStreet.Climb,
         ["MpOpponentScreen"] = SampleStreet.MeetAgain,
         ["MpResultScreen"] = SampleStreet.FinishGame,

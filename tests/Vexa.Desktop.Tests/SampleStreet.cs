@@ -169,5 +169,19 @@ internal static class SampleStreet
         return new MpBattlePassArgs(BattlePass.BattlePassType.SOLO);
     }
 
+    /// <summary>Everything that runs this week is known.</summary>
+    public static INavigationArgs? WaitForTrains()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            studio.SaveVezoredEvent((await ZarnApi.GetVezoredData())!);
+            studio.SaveCurrentDailyMatchup((await ZarnApi.GetDailyMatchupEvent(Session))!.Event!);
+            await studio.LoadSoloBattlePasses(Session);
+        }).Wait();
+        return null;
+    }
+
     private static Task<OnlineMatch> Play(RankedGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
 }

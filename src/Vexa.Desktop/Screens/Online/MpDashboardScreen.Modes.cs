@@ -132,5 +132,7 @@ public sealed partial class MpDashboardScreen
 
     private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
 
+    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpVezoredSummary");
+
     private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
 }

@@ -1,0 +1,264 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>The station of all events, which is the week's calendar, too. A train stays as long as its event, and leads there.</summary>
+public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
+{
+    private const int DaysAWeek = 7;
+
+    // Units of the drawing.
+    private const double FirstTrack = 250;
+    private const double TrackStep = 105;
+    private const double DayTop = 106;
+
+    /// <summary>The quiz, the road map and the regatta stay open all week.</summary>
+    private static readonly (string Screen, string Label)[] AlwaysOpen = [("More/OracleMain", "more_quiz"), (MpSagaMapsScreen.Link, "saga_title"), ("MP/Journey/JourneyTutorial", "station_regatta")];
+
+    private readonly int scenery;
+    private IReadOnlyList<Departure> departures = [];
+    private int selected;
+
+    public MpVezoredSummaryScreen()
+    {
+        InitializeComponent();
+        scenery = Station.Children.Count;
+    }
+
+    private static bool IsOnePlayer => Career.Mode.FollowsOnePlayer;
+
+    private static int Today => ((int)GameWorld.Current.Clock.GetLocalNow().DayOfWeek + DaysAWeek - 1) % DaysAWeek;
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_VEZORED_SUMMARY";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+        Renew().Watch();
+    }
+
+    /// <summary>Each part for itself: what can't be had stays as it was.</summary>
+    private async Task Renew()
+    {
+        if (await ZarnApi.GetVezoredData().OrNothing() is { Event: { } tasks } week)
+        {
+            Studio.SaveVezoredEvent(week);
+            if (globalPlayerProfile.LastSeenVezoredId != tasks.Id)
+            {
+                globalPlayerProfile.LastSeenVezoredId = tasks.Id;
+                DataContainer.Instance.SaveGlobalPlayerProfile();
+            }
+        }
+
+        if (await ZarnApi.GetVezoredUserData(GetSessionId()).OrNothing() is { success: true } own)
+        {
+            Studio.SaveVezoredUserData(own);
+        }
+
+        if ((await ZarnApi.GetDailyMatchupEvent(GetSessionId()).OrNothing())?.Event is { } matchup)
+        {
+            Studio.SaveCurrentDailyMatchup(matchup);
+        }
+
+        await Studio.LoadPass(IsOnePlayer ? PassType.FP : PassType.SOLO, GetSessionId());
+        if (IsOnTop)
+        {
+            UpdateUi();
+        }
+    }
+
+    private void UpdateUi()
+    {
+        Week.Text = GetString("station_week", ISOWeek.GetWeekOfYear(GameWorld.Current.Clock.GetLocalNow().DateTime));
+        departures = [.. ListDepartures().Where(departure => ScreenManager.Registry.Has(departure.Screen))];
+        selected = Math.Min(selected, Math.Max(0, departures.Count - 1));
+        ShowCorner();
+        Station.Children.RemoveRange(scenery, Station.Children.Count - scenery);
+        ShowDays();
+        for (int track = 0; track < departures.Count; track++)
+        {
+            AddTrain(departures[track], track);
+        }
+
+        ShowEvent();
+    }
+
+    /// <summary>In the order of the tracks.</summary>
+    private IEnumerable<Departure> ListDepartures()
+    {
+        if (!IsOnePlayer && Studio.GetCurrentVezoredEvent() is { Event: { } tasks } week)
+        {
+            MpVezoredUserData done = Studio.GetCurrentVezoredUserData() ?? new MpVezoredUserData();
+            yield return new Departure(
+                GetString(tasks.Title),
+                new TrainPicture("shunter", 0, DaysAWeek - 1, Today, Color.Parse("#2F68C0"), Color.Parse("#F2B632")),
+                week.NextResetTime + (DaysAWeek - week.CurrentDay) * (double)TimeUtils.DAY_MS,
+                GetString("station_tasks_text", week.CurrentDay),
+                "MP/LiveEvents/MpVezoredTasks",
+                (Figures.Grouped(done.Scores.Sum()), GetString("station_points")),
+                (Figures.OutOf(tasks.ListTasks.Count(task => done.Scores.ElementAtOrDefault(task.Id) >= task.GoalScore), tasks.ListTasks.Count), GetString("station_goals")),
+                (Figures.Whole(done.Energy), GetString("station_games")));
+        }
+
+        if (Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())
+        {
+            int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
+            yield return new Departure(
+                GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2)),
+                new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
+                matchup.EndDateTs,
+                GetString("station_matchup_text"),
+                "MP/MpDailyMatchup",
+                (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
+                (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
+        }
+
+        PassType type = IsOnePlayer ? PassType.FP : PassType.SOLO;
+        if (Studio.GetPass(type) is { } pass && pass.GetFreeBattlePass() is { } free)
+        {
+            Color first = coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor;
+            yield return new Departure(
+                GetString(pass.BattlePassTitle),
+                new TrainPicture(null, -1, DaysAWeek, Today, first, Color.Parse("#FF7A59")),
+                pass.EndTime,
+                GetString(HasBattlePassRewardAvailable(type) ? "battle_pass_reward_to_claim" : "station_pass_text"),
+                "MP/BattlePass",
+                (Figures.Grouped(PassOffice.GetXp(type)), GetString("station_xp")),
+                (Figures.OutOf(PassOffice.GetProgression(type).LastClaimedFreeRewardLevel + 1, free.ListSteps.Count), GetString("station_taken")))
+            {
+                Args = new MpBattlePassArgs(type),
+            };
+        }
+    }
+
+    private void ShowCorner()
+    {
+        Corner.Children.Clear();
+        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen)))
+        {
+            Button way = new() { Content = GetString(label) };
+            way.Click += (_, _) => NavigateToScreen(screen);
+            Corner.Children.Add(way);
+        }
+    }
+
+    private void ShowDays()
+    {
+        string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
+        for (int day = 0; day < DaysAWeek; day++)
+        {
+            bool isToday = day == Today;
+            double left = TrainPicture.Beside + day * TrainPicture.DayWidth;
+            if (isToday)
+            {
+                Station.Add(new Border { Background = Brush.Parse("#F5E3B8"), Opacity = 0.1 }, new Rect(left, 134, TrainPicture.DayWidth, 766));
+                Station.Add(new SceneView { Scene = "train.clock" }, new Rect(left + 32, -6, 104, 128));
+                DateTime now = GameWorld.Current.Clock.GetLocalNow().DateTime;
+                AddHand(left + 84, now.Hour % 12 / 12.0 + now.Minute / 720.0, 19, 5);
+                AddHand(left + 84, now.Minute / 60.0, 28, 3.4);
+            }
+
+            Border sign = new()
+            {
+                Background = Brush.Parse(isToday ? "#F8F4EC" : "#B812161C"),
+                CornerRadius = new CornerRadius(12),
+                Child = new TextBlock
+                {
+                    Text = days[(day + 1) % DaysAWeek], FontSize = 13, FontWeight = isToday ? FontWeight.ExtraBold : FontWeight.SemiBold,
+                    Foreground = Brush.Parse(isToday ? "#12161C" : day < Today ? "#929CAB" : "#F3F5F8"),
+                    HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                },
+            };
+            Station.Add(sign, new Rect(left + TrainPicture.DayWidth / 2 - 30, DayTop, 60, 24));
+        }
+    }
+
+    /// <param name="x">The clock's middle.</param>
+    /// <param name="turn">Part of the way round, from the top.</param>
+    /// <param name="length">Of the hand.</param>
+    /// <param name="width">Of its line.</param>
+    private void AddHand(double x, double turn, double length, double width)
+    {
+        const double middle = 56;
+        Border hand = new()
+        {
+            Background = Brush.Parse("#15191F"),
+            CornerRadius = new CornerRadius(width / 2),
+            RenderTransformOrigin = new RelativePoint(0.5, 1, RelativeUnit.Relative),
+            RenderTransform = new RotateTransform(turn * 360),
+        };
+        Station.Add(hand, new Rect(x - width / 2, middle - length, width, length));
+    }
+
+    private void AddTrain(Departure departure, int track)
+    {
+        double rails = FirstTrack + track * TrackStep;
+        CountdownText left = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, Foreground = Brush.Parse("#C9D1DB") };
+        left.Show("{0}", departure.End);
+        left.Ended += UpdateUi;
+        StackPanel name = new()
+        {
+            Orientation = Avalonia.Layout.Orientation.Horizontal,
+            Spacing = 10,
+            IsHitTestVisible = false,
+            Children = { new TextBlock { Text = departure.Name, FontSize = 15, FontWeight = FontWeight.Bold, Foreground = Brushes.White }, left },
+        };
+        Button train = new() { Classes = { "drawn" }, Content = new PictureView { Source = departure.Train } };
+        Avalonia.Automation.AutomationProperties.SetName(train, departure.Name);
+        train.Click += (_, _) => Choose(track);
+        train.DoubleTapped += (_, _) => Open(departure);
+        Size frame = departure.Train.Frame;
+        Station.Add(train, new Rect(0, rails - TrainPicture.Ground, frame.Width, frame.Height));
+        if (track == selected)
+        {
+            Station.Add(new Border { Background = Brushes.White, CornerRadius = new CornerRadius(2) }, new Rect(TrainPicture.Beside, rails - 3, DaysAWeek * TrainPicture.DayWidth, 5));
+        }
+
+        double start = TrainPicture.Beside + Math.Max(0, departure.Train.From) * TrainPicture.DayWidth + 4;
+        Station.Add(name, new Rect(Math.Min(start, 780), rails - 98, 440, 22));
+    }
+
+    private void Choose(int track)
+    {
+        selected = track;
+        UpdateUi();
+    }
+
+    private void ShowEvent()
+    {
+        GetOn.IsEnabled = departures.Count > 0;
+        if (departures.ElementAtOrDefault(selected) is not { } departure)
+        {
+            return;
+        }
+
+        (EventName.Text, EventText.Text) = (departure.Name, departure.Text);
+        Facts.Children.Clear();
+        foreach ((string value, string caption) in departure.Facts)
+        {
+            Facts.Children.Add(new StackPanel
+            {
+                Classes = { "fact" },
+                Children = { new TextBlock { Text = value, Classes = { "panel-title" } }, new TextBlock { Text = caption, Classes = { "caption" } } },
+            });
+        }
+    }
+
+    private void Open(Departure departure) => NavigateToScreen(departure.Screen, departure.Args);
+
+    private void OnGetOnClick(object? sender, RoutedEventArgs e)
+    {
+        if (departures.ElementAtOrDefault(selected) is { } departure)
+        {
+            Open(departure);
+        }
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

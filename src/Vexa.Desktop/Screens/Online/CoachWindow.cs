@@ -46,7 +46,7 @@ public sealed class CoachWindow : PictureView
     private WindowPicture Draw(SportsTeam? club, double turn, string? expression)
     {
         ScenePicture room = ScenePicture.Of("window.room", club, isDay: ActualThemeVariant == ThemeVariant.Light);
-        if (club is null || TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: false) is not PortraitPicture coach)
+        if (club is null || TeamUiUtils.GetPortrait(Person.CoachOf(club) with { OwnPicture = null }, club, hasGround: false) is not PortraitPicture coach)
         {
             return new WindowPicture(room, null);
         }

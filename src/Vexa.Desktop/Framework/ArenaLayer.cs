@@ -51,13 +51,16 @@ public sealed class ArenaLayer : Panel
         focus?.SizeChanged -= OnFocusMoved;
         focus = IsVisible ? screen?.ArenaFocus : null;
         focus?.SizeChanged += OnFocusMoved;
-        Center();
+        CenterLater();
     }
 
     /// <summary>Dark text needs more of a veil over a bright arena than bright text over a dark one. Whoever came to see the arena needs none.</summary>
     private void Veil() => veil.Opacity = ActualThemeVariant == ThemeVariant.Light && strength > 0 ? strength + (1 - strength) / 4 : strength;
 
-    private void OnFocusMoved(object? sender, SizeChangedEventArgs e) => Dispatcher.UIThread.Post(Center, DispatcherPriority.Loaded);
+    private void OnFocusMoved(object? sender, SizeChangedEventArgs e) => CenterLater();
+
+    /// <summary>Once everything has its place: a screen that comes back moves aside for the side bar without growing or shrinking.</summary>
+    private void CenterLater() => Dispatcher.UIThread.Post(Center, DispatcherPriority.Loaded);
 
     private void Center()
     {

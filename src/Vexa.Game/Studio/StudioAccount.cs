@@ -31,6 +31,10 @@ internal sealed class StudioAccount
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public LetterBox Letters = new();
+
+    /// <summary>In his window; -1 for none.</summary>
+    public int Wallpaper = -1;
 
     /// <summary>All that he ever won here.</summary>
     public List<StudioGift> Gifts = [];

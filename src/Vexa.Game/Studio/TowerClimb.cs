@@ -12,6 +12,9 @@ internal sealed class TowerClimb
     /// <summary>The floors that he has won.</summary>
     public int Level;
 
+    /// <summary>The same for all towers that he has tried.</summary>
+    public Dictionary<int, int> Floors = [];
+
     public int Titles;
     public DailyGames Energy = new();
 

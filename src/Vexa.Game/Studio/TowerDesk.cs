@@ -17,6 +17,9 @@ internal sealed class TowerDesk : StudioDesk
 
     public static int ThisTower => StudioClock.ThisWeek / WeeksOfTower;
 
+    /// <summary>The day on which others move in.</summary>
+    public static int GetEnd(int tower) => (tower + 1) * WeeksOfTower * 7;
+
     /// <summary>Since others have moved in.</summary>
     public static double DaysOpen => (StudioClock.ThisWeek % WeeksOfTower + StudioClock.PartOfWeek) * 7;
 
@@ -95,6 +98,7 @@ internal sealed class TowerDesk : StudioDesk
             climb.Titles += climb.Level == MpTower.LevelsCount ? 1 : 0;
         }
 
+        climb.Floors[climb.Tower] = climb.Level;
         return StudioWorld.Describe(account, request.Visitor);
     }
 

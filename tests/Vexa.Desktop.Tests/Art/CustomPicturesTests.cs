@@ -62,6 +62,19 @@ public class CustomPicturesTests
         Assert.Equal(Path.GetFullPath(SaveManager.DetermineSavePath("Avatars")), Path.GetDirectoryName(CustomPictures.GetAvatarFilePath("../../player")) + Path.DirectorySeparatorChar);
     }
 
+    [AvaloniaFact]
+    public async Task Whoever_played_with_a_picture_of_his_own_coaches_with_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        PictureDownload.Instance.Web = new Web(HttpStatusCode.OK, Encode(20, 20));
+        BasketballTeam team = CoachTeam.Find()!;
+        team.ListPlayers[0].AvatarUrl = Address;
+        DataContainer.Instance.GetPlayer()!.FormerPlayer = new FormerPlayer(team.ListPlayers[0], 1);
+
+        Portrait portrait = new() { Person = Person.CoachOf(team) };
+        await run.WaitUntil(() => portrait.Source is PictureFile);
+    }
+
     private static byte[] Encode(int width, int height)
     {
         using SKBitmap picture = new(width, height);

@@ -18,10 +18,10 @@ public sealed class PortraitEditorTests
 
         await run.Press("KeepButton");
 
-        Person shown = Avatar.Of(player).Person;
+        Person shown = Avatar.Of(player);
         Assert.Equal(variants.SelectedIndex, Casting.GetFace(shown).Skin);
         player.age += 10;
-        Assert.Equal(player.age, Casting.GetFace(Avatar.Of(player).Person).Age);
+        Assert.Equal(player.age, Casting.GetFace(Avatar.Of(player)).Age);
     }
 
     [AvaloniaFact]
@@ -45,6 +45,6 @@ public sealed class PortraitEditorTests
     {
         using DesktopWorld world = new();
 
-        Assert.Null(Avatar.Of(text, "player", false, 25).Person.Face);
+        Assert.Null(Avatar.Of(text, "player", false, 25).Face);
     }
 }

@@ -55,7 +55,7 @@ public sealed class OnePlayersLifeTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string parent = FinishLastSeason();
-        Face looks = Casting.GetFace(Avatar.Of(Rookie).Person);
+        Face looks = Casting.GetFace(Avatar.Of(Rookie));
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
         if (ScreenManager.Instance.CurrentScreen is EndSeasonScreen)
@@ -71,7 +71,7 @@ public sealed class OnePlayersLifeTests
         Assert.NotEqual(parent, Player.PlayerId);
         Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.name, Rookie.age, Player.HasPlayedCollegeIntro));
         Assert.Null(Season.GetPlayerById(parent));
-        Face child = Casting.GetFace(Avatar.Of(Rookie).Person);
+        Face child = Casting.GetFace(Avatar.Of(Rookie));
         Assert.Equal((looks.Skin, looks.Nose, looks.Eyes), (child.Skin, child.Nose, child.Eyes));
     }
 
@@ -80,7 +80,7 @@ public sealed class OnePlayersLifeTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         string retired = FinishLastSeason();
-        Face face = Casting.GetFace(Avatar.Of(Rookie).Person);
+        Face face = Casting.GetFace(Avatar.Of(Rookie));
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.WaitFor<MyPlayerEndScreen>();
         run.PressKey(Key.Escape);

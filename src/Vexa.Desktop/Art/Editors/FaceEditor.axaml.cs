@@ -52,7 +52,7 @@ public sealed partial class FaceEditor : CalvornComponent
         ShowFeatures();
     }
 
-    public void Edit(SportsPlayer player, SportsTeam? team) => Edit(Avatar.Of(player).Person with { Mood = null }, team);
+    public void Edit(SportsPlayer player, SportsTeam? team) => Edit(Avatar.Of(player) with { Mood = null, OwnPicture = null }, team);
 
     public void DrawAnother()
     {

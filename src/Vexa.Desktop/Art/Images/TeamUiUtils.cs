@@ -52,24 +52,29 @@ public static class TeamUiUtils
     /// </summary>
     public static Picture GetPortrait(SportsPlayer player, SportsTeam? team, bool hasGround = true)
     {
-        Avatar avatar = Avatar.Of(player);
-        return FindOwnPicture(avatar, player.id)
-            ?? (team is null ? GetPortrait(avatar.Person, GetUniversityColor(player.universityId), Tones.Paper, hasGround) : GetPortrait(avatar.Person, team, hasGround));
+        Person person = Avatar.Of(player);
+        return team is null
+            ? FindOwnPicture(person) ?? GetPortrait(person, GetUniversityColor(player.universityId), Tones.Paper, hasGround)
+            : GetPortrait(person, team, hasGround);
     }
 
     /// <summary>Somebody who came for a duel.</summary>
     public static Picture GetPortrait(MpMyPlayerProfile player, SportsTeam? team)
     {
         string id = player.PlayerId ?? player.PlayerName;
-        Avatar avatar = Avatar.Of(player.AvatarUrl ?? "", id, player.IsFemale, AgeOfDuellist);
-        return FindOwnPicture(avatar, id) ?? GetPortrait(avatar.Person, team, hasGround: false);
+        return GetPortrait(Avatar.Of(player.AvatarUrl ?? "", id, player.IsFemale, AgeOfDuellist), team, hasGround: false);
     }
 
-    private static Picture? FindOwnPicture(Avatar avatar, string id) => avatar.Address is { } address ? CustomPictures.Instance.FindAvatar(address, id) : null;
-
-    /// <summary>Dressed in the team's colours, on a ground of them unless the place has its own.</summary>
+    /// <summary>
+    /// The picture that the user brought along; else drawn, dressed in the team's colours, on a ground of them unless the place has its own.
+    /// </summary>
     public static Picture GetPortrait(Person person, SportsTeam? team, bool hasGround)
     {
+        if (FindOwnPicture(person) is { } own)
+        {
+            return own;
+        }
+
         if (team is null)
         {
             return GetPortrait(person, Look.HouseColor, Tones.Paper, hasGround);
@@ -78,6 +83,8 @@ public static class TeamUiUtils
         JerseyPicture jersey = GetJersey(team);
         return new PortraitPicture(Casting.GetFace(person), Outfit.For(person, jersey.Base, jersey.Accent), hasGround ? GetTeamColor(team) : null);
     }
+
+    private static Picture? FindOwnPicture(Person person) => person.OwnPicture is { } own ? CustomPictures.Instance.FindAvatar(own.Address, own.Id) : null;
 
     private static PortraitPicture GetPortrait(Person person, Color kit, Color trim, bool hasGround) =>
         new(Casting.GetFace(person), Outfit.For(person, kit, trim), hasGround ? kit : null);

@@ -13,9 +13,6 @@ public sealed class AvatarView : Portrait
 
     private const int UnknownAge = 27;
 
-    /// <summary>Whom the view shows: a download that ends late must not cover somebody else.</summary>
-    private string shownId = "";
-
     public SportsPlayer? Player
     {
         get => GetValue(PlayerProperty);
@@ -32,7 +29,7 @@ public sealed class AvatarView : Portrait
         }
 
         Team = team ?? FindTeam(player);
-        Show(Avatar.Of(player), player.id);
+        Show(Avatar.Of(player));
         return true;
     }
 
@@ -40,7 +37,7 @@ public sealed class AvatarView : Portrait
     {
         IsVisible = true;
         string id = player.EventId ?? player.Name;
-        Show(Avatar.Of(player.Avatar ?? "", id, player.IsFemale(), UnknownAge), id);
+        Show(Avatar.Of(player.Avatar ?? "", id, player.IsFemale(), UnknownAge));
         return true;
     }
 
@@ -64,7 +61,7 @@ public sealed class AvatarView : Portrait
         Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
         cast = cast is null || age is null ? cast : cast with { Age = age.Value };
         Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), age ?? UnknownAge, role);
-        Show(new Avatar(person with { Role = role }, cast is null ? avatar : null), npc.GetId());
+        Show(person with { Role = role, OwnPicture = cast is null ? new OwnPicture(avatar, npc.GetId()) : null });
         return true;
     }
 
@@ -74,7 +71,7 @@ public sealed class AvatarView : Portrait
         if (IsVisible)
         {
             string name = Avatar.GetName(friend.Avatar);
-            Show(new Avatar(new Person(name, name.Contains("female", StringComparison.Ordinal), UnknownAge, Role.Player), null), friend.Id);
+            Show(new Person(name, name.Contains("female", StringComparison.Ordinal), UnknownAge, Role.Player));
         }
 
         return IsVisible;
@@ -88,13 +85,12 @@ public sealed class AvatarView : Portrait
             return false;
         }
 
-        Show(new Avatar(person with { Age = age ?? person.Age }, null), avatar);
+        Show(person with { Age = age ?? person.Age });
         return true;
     }
 
     public void SetDefaultAvatar(Picture? picture = null)
     {
-        shownId = "";
         Person = null;
         Source = picture ?? new SilhouettePicture(HasGround);
     }
@@ -108,23 +104,10 @@ public sealed class AvatarView : Portrait
         }
     }
 
-    private void Show(Avatar avatar, string id)
+    private void Show(Person person)
     {
-        shownId = id;
-        Person = avatar.Person;
+        Person = person;
         Refresh();
-        if (avatar.Address is { } address)
-        {
-            _ = ShowOwnPicture(address, id);
-        }
-    }
-
-    private async Task ShowOwnPicture(string address, string id)
-    {
-        if (await CustomPictures.Instance.GetCustomAvatar(address, id) is { } picture && shownId == id)
-        {
-            Source = picture;
-        }
     }
 
     private static BasketballTeam? FindTeam(SportsPlayer player) =>

@@ -16,7 +16,7 @@ internal static class Family
         string[] parent = text[DataContainer.FamilyPrefix.Length..].Split('/', 2);
 
         // As young as the child is now: hair doesn't turn grey in the cradle.
-        Face model = Casting.GetFace(Avatar.Of(parent.ElementAtOrDefault(1) ?? "", parent[0], isFemale, age).Person);
+        Face model = Casting.GetFace(Avatar.Of(parent.ElementAtOrDefault(1) ?? "", parent[0], isFemale, age));
         Person child = new(id, isFemale, age, Role.Player) { Skin = model.Skin };
         Face own = Casting.GetFace(child);
         return child with

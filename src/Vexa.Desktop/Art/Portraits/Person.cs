@@ -13,6 +13,9 @@ public enum Role
     Chef,
 }
 
+/// <summary>A picture that the user brought along for somebody: where it comes from, and the id under which it is kept.</summary>
+public sealed record OwnPicture(string Address, string Id);
+
 /// <summary>What is known about someone whose portrait is drawn. The same key always gives the same face, which ages with the person.</summary>
 public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
 {
@@ -35,13 +38,16 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     /// <summary>Drawn from the key when nobody has chosen one.</summary>
     public Face? Face { get; init; }
 
+    /// <summary>Shown in place of the drawn face, as soon as it is there.</summary>
+    public OwnPicture? OwnPicture { get; init; }
+
     /// <summary>Who follows a coach has a face of his own. The career's coach keeps his wherever he goes, also from his days as a player.</summary>
     public static Person CoachOf(SportsTeam team)
     {
         PlayerProfile? own = DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id ? profile : null;
         if (own?.FormerPlayer is { } former)
         {
-            return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason).Person with { Role = Role.Coach, Clothes = null };
+            return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason) with { Role = Role.Coach, Clothes = null };
         }
 
         string key = $"{own?.GetTeamIdOf(1) ?? team.id}/{team.coachName}";

@@ -2,7 +2,7 @@ using Avalonia;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>Shows the drawn face of a person, dressed in a team's colours.</summary>
+/// <summary>Shows a person: the picture that the user brought along, or the drawn face, dressed in a team's colours.</summary>
 public class Portrait : PictureView
 {
     public static readonly StyledProperty<Person?> PersonProperty = AvaloniaProperty.Register<Portrait, Person?>(nameof(Person));
@@ -47,6 +47,19 @@ public class Portrait : PictureView
         if (Person is { } person)
         {
             Source = TeamUiUtils.GetPortrait(person, Team ?? CoachTeam.Find(), HasGround);
+            if (person.OwnPicture is { } own)
+            {
+                _ = ShowOwnPicture(person, own);
+            }
+        }
+    }
+
+    /// <summary>A download that ends late must not cover somebody else.</summary>
+    private async Task ShowOwnPicture(Person person, OwnPicture own)
+    {
+        if (await CustomPictures.Instance.GetCustomAvatar(own.Address, own.Id) is { } picture && Person == person)
+        {
+            Source = picture;
         }
     }
 }

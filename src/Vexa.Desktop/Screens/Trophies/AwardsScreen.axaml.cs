@@ -64,7 +64,7 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
     }
 
     private static Person FindOwner(BasketballSeason current, BasketballTeam team) =>
-        current.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { } player ? Avatar.Of(player).Person : Person.CoachOf(team);
+        current.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
 
     private void ShowAchievements()
     {

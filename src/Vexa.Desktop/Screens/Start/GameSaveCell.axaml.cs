@@ -2,7 +2,7 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>One career in the list of saves.</summary>
+/// <summary>A career as a locker: the jersey's number is its season, and the thing on the floor tells its mode.</summary>
 public sealed partial class GameSaveCell : CalvornComponent
 {
     private LoadGamesScreen? list;
@@ -10,11 +10,19 @@ public sealed partial class GameSaveCell : CalvornComponent
 
     public GameSaveCell() => InitializeComponent();
 
-    public void SetGameSave(LoadGamesScreen screen, GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas)
+    /// <param name="screen">The list that it stands in.</param>
+    /// <param name="metadata">The career.</param>
+    /// <param name="scenarioMetadatas">For the name of its scenario.</param>
+    /// <param name="isLast">The one that was played last is lit.</param>
+    public void SetGameSave(LoadGamesScreen screen, GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas, bool isLast = false)
     {
         (list, save) = (screen, metadata);
         Look.SetTeamColor(this, SaveLook.GetColor(metadata));
         Logo.Source = SaveLook.GetLogo(metadata);
+        Locker.Source = new ScenePicture(isLast ? "career.lit" : "career.locker", SaveLook.GetColor(metadata), Tones.Paper);
+        Jersey.Source = SaveLook.GetJersey(metadata);
+        Thing.Scene = GetThing(metadata);
+        Continue.IsVisible = isLast;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
         DetailsLabel.Text = metadata.TeamName is null ? "" : Describe(metadata, scenarioMetadatas);
         DetailsLabel.IsVisible = DetailsLabel.Text.Length > 0;
@@ -56,6 +64,17 @@ public sealed partial class GameSaveCell : CalvornComponent
         { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.EpicTiers } => "load_game_epic_tiers",
         { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.College } => "load_game_college",
         _ => null,
+    };
+
+    private static string GetThing(GameSaveMetadata metadata) => metadata switch
+    {
+        { IsMyPlayerMode: true } => "goods.shoe",
+        { IsCareerMode: true } => "relic.bench",
+        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Speedrun } => "relic.clock",
+        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Jam } => "goods.microphone",
+        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.EpicTiers } => "goods.gold",
+        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.College } => "goods.cap",
+        _ => "goods.whistle",
     };
 
     private void OnSaveClick(object? sender, RoutedEventArgs e)

@@ -1,9 +1,13 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.Media;
 using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>All careers, to be continued or deleted.</summary>
+/// <summary>All careers, a locker each, to be continued or deleted. The empty one is for the next.</summary>
 public sealed partial class LoadGamesScreen : AbstractScreen
 {
     private bool isSortingByDate = true;
@@ -53,23 +57,67 @@ public sealed partial class LoadGamesScreen : AbstractScreen
 
     private void UpdateUi()
     {
-        IEnumerable<GameSaveMetadata> saves = Container.GetListGameSaves() ?? [];
+        IReadOnlyList<GameSaveMetadata> saves = [.. Container.GetListGameSaves() ?? []];
+        GameSaveMetadata? last = saves.MaxBy(save => save.LastModificationDate);
         if (isSortingByDate)
         {
-            saves = saves.OrderByDescending(save => save.LastModificationDate);
+            saves = [.. saves.OrderByDescending(save => save.LastModificationDate)];
         }
 
         Rows.Children.Clear();
         Rows.Children.AddRange(saves.Select(save =>
         {
             GameSaveCell cell = new();
-            cell.SetGameSave(this, save, Container.ScenarioMetadatas);
+            cell.SetGameSave(this, save, Container.ScenarioMetadatas, isLast: save == last);
             return cell;
         }));
-        NoCareers.IsVisible = Rows.Children.Count == 0;
-        SortButton.IsVisible = Rows.Children.Count > 1;
+        Rows.Children.Add(CreateFreeLocker());
+        SortButton.IsVisible = saves.Count > 1;
         SortButton.Content = GetString(isSortingByDate ? "load_game_sort_created" : "load_game_sort_date");
     }
+
+    private Button CreateFreeLocker()
+    {
+        Button locker = new()
+        {
+            Width = 252,
+            Height = 690,
+            Padding = new Thickness(0),
+            Background = Brushes.Transparent,
+            Foreground = Brushes.White,
+            HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            VerticalContentAlignment = Avalonia.Layout.VerticalAlignment.Stretch,
+            Content = new Panel
+            {
+                Children =
+                {
+                    new PictureView { Source = new ScenePicture("career.locker", Color.FromRgb(0x3B, 0x42, 0x4F), Tones.Paper) },
+                    new SceneView { Scene = "career.hanger", Width = 150, Height = 70, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(0, 150, 0, 0) },
+                    new StackPanel
+                    {
+                        Margin = new Thickness(36, 300, 36, 0),
+                        Spacing = 8,
+                        Children =
+                        {
+                            new TextBlock { Text = GetString("main_menu_new"), FontSize = 20, FontWeight = FontWeight.ExtraBold, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap },
+                            new TextBlock { Text = GetString("load_game_free"), FontSize = 14, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap },
+                        },
+                    },
+                },
+            },
+        };
+        locker.Click += OnNewGameClick;
+        return locker;
+    }
+
+    /// <summary>The wheel moves along the wall.</summary>
+    private void OnWheelTurned(object? sender, PointerWheelEventArgs e)
+    {
+        Wall.Offset = new Vector(Math.Clamp(Wall.Offset.X - e.Delta.Y * 120, 0, Math.Max(0, Wall.Extent.Width - Wall.Viewport.Width)), 0);
+        e.Handled = true;
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnSortByDateClick(object? sender, RoutedEventArgs e)
     {

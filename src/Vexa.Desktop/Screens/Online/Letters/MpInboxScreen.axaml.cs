@@ -159,5 +159,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         }
     }
 
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_letters");
+
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

@@ -25,9 +25,8 @@ internal static class StreetPost
         return
         [
             .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
-                .Where(letter => letter.Date <= now)
                 .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WEEK_MS))
-                .Where(letter => !account.Letters.Thrown.Contains(letter.Id))
+                .Where(letter => letter.Date <= now && !account.Letters.Thrown.Contains(letter.Id))
                 .OrderByDescending(letter => letter.Date)
                 .Select(letter => Write(letter, account, coaches)),
         ];

@@ -133,6 +133,11 @@ public static class SampleArgs
             return null;
         },
         ["MpFriendsScreen"] = SampleStreet.MakeFriends,
+        ["MpInboxScreen"] = SampleStreet.ReceiveLetters,
+        ["MpHistoryScreen"] = SampleStreet.MoveIn,
+        ["MpPlayerHistoryScreen"] = SampleStreet.VisitChampion,
+        ["MpNewsScreen"] = SampleStreet.MoveIn,
+        ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,

@@ -99,6 +99,25 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>He plays for a house, and has beaten somebody.</summary>
+    public static INavigationArgs? ReceiveLetters()
+    {
+        FinishGame();
+        Task.Run(async () =>
+        {
+            await ZarnApi.JoinTournament(Session, 1);
+            ZarnService.GetInstance().ListInboxMessages = await ZarnApi.GetInboxMessages(Session);
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Somebody who has won something.</summary>
+    public static INavigationArgs VisitChampion()
+    {
+        MoveIn();
+        return new MpFriendsArgs(Task.Run(() => ZarnApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.gamerTag!);
+    }
+
     /// <summary>On the way up in the tower.</summary>
     public static INavigationArgs? Climb()
     {

@@ -39,7 +39,7 @@ internal sealed class Coach
     public int Franchise { get; }
 
     /// <summary>How many days before the first of the player he came.</summary>
-    private int FirstDay { get; }
+    public int FirstDay { get; }
 
     /// <summary>His rating as it would be without the player's matches against him.</summary>
     public int GetElo(int day)

@@ -78,6 +78,9 @@ internal sealed class Coaches
         user.FranchiseId = coach.Franchise;
         user.MyPlayerRankedElo = coach.GetDuelElo(StudioClock.Today);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
+        IReadOnlyList<StreetTitle> titles = TitleBook.Open(this, account).GetTitles(coach);
+        (user.ContestTitles, user.TowerTitles) = (titles.Count(title => title.Type == MpHistoryEntry.TYPE_CONTEST), titles.Count(title => title.Type == MpHistoryEntry.TYPE_TOWER));
+        user.VanityBackgroundId = Wallpapers.Choose(coach, user);
         (user.MpTotalGamesPlayed, user.Wins, user.Loses, user.PlayerLevel) = (games, wins, games - wins, PlayerLevels.Get(games));
         return user;
     }

@@ -47,6 +47,9 @@ internal static class ContestTable
 
     public static int GetWinner(int[] points) => Array.IndexOf(points, points.Max());
 
+    /// <summary>Who has won the most for a franchise.</summary>
+    public static Coach FindBest(Coaches coaches, int franchise, int week) => coaches.All.Where(coach => coach.Franchise == franchise).MaxBy(coach => GetPoints(coach, week))!;
+
     public static int GetLast(int[] points) => Array.IndexOf(points, points.Min());
 
     private static Past Remember(Coaches coaches, StudioAccount account)

@@ -10,10 +10,11 @@ public sealed class RoadMap
 
     private const float Bend = 0.2f;
 
-    /// <summary>The bus waits that far before a stop; at the first one it is about to leave.</summary>
+    /// <summary>The bus waits that far before a stop.</summary>
     private const float BeforeStop = 112;
 
-    private const float AfterFirstStop = 118;
+    private const double BesideFirstStop = 134;
+    private const double PartToReachRoad = 0.3;
 
     private static readonly Lazy<Layout> Plan = new(() => ArtFile.Read<Layout>("trip"));
 
@@ -48,11 +49,13 @@ public sealed class RoadMap
     {
         int last = Math.Clamp((int)way, 0, Stops.Count - 1);
         int next = Math.Min(last + 1, Stops.Count - 1);
-        float share = (float)way - last;
-        float gap = AfterFirstStop - (AfterFirstStop + BeforeStop) * Math.Clamp((float)way, 0, 1);
+        float start = last == 0 ? 0 : distances[last] - BeforeStop;
         using SKPathMeasure measure = new(Road);
-        SKPoint place = measure.GetPosition(distances[last] + (distances[next] - distances[last]) * share + gap);
-        return new Point(place.X, place.Y);
+        SKPoint place = measure.GetPosition(start + (distances[next] - BeforeStop - start) * (float)(way - last));
+        // Before the trip it is parked beside the road.
+        double isOnRoad = Math.Min(1, way / PartToReachRoad);
+        Point parked = GetStop(0) + new Point(IsMirrored ? -BesideFirstStop : BesideFirstStop, 20);
+        return parked * (1 - isOnRoad) + new Point(place.X, place.Y) * isOnRoad;
     }
 
     internal float GetDistance(int stop) => distances[Math.Clamp(stop, 0, distances.Length - 1)];

@@ -16,7 +16,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();

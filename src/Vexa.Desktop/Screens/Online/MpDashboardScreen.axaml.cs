@@ -147,6 +147,9 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         for (int i = 0; i < windows.Length; i++)
         {
             ZarnUser? coach = nearest.ElementAtOrDefault(i);
+            neighbors[i] = coach;
+            ((Avalonia.Controls.Control)windows[i].Parent!).IsHitTestVisible = coach is not null;
+            Avalonia.Automation.AutomationProperties.SetName(windows[i].Parent!, coach?.Name);
             windows[i].Show(coach, turn: i % 2 == 0 ? 0.5 : -0.5);
             names[i].Inlines = coach is null ? [] : [new Run((coach.Name ?? "").Split(' ')[0]) { FontWeight = FontWeight.Bold }, new Run("  " + Figures.Grouped(coach.Elo))];
         }

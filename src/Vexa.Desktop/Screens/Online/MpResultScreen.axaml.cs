@@ -57,6 +57,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         Outcome.Text = GetString(match.HasWon ? "mp_you_win" : "mp_you_lose");
         Score.Text = GetString("mp_result", GetString(played.Game.NameKey), match.HomeScore, match.VisitorScore);
         Farewell.Text = played.Words;
+        Avalonia.Automation.AutomationProperties.SetName(OtherWindowButton, other.Name);
         OtherWindow.Show(other, turn: -0.6, expression: match.HasWon ? "frown" : "grin");
         (double ownMiddle, double otherMiddle) = match.HasWon ? WonMiddles : LostMiddles;
         Hang(match.Opponent, match.VisitorScore, otherMiddle, !match.HasWon, tilt: -2.5);
@@ -90,7 +91,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     private void Put(Control thing, Rect place)
     {
         PlanPanel.SetPlace(thing, place);
-        Street.Children.Insert(Street.Children.IndexOf(OtherWindow), thing);
+        Street.Children.Insert(Street.Children.IndexOf(OtherWindowButton), thing);
     }
 
     private static StackPanel CreateBest(BasketballPlayer player, int amount, string what, BasketballTeam team)
@@ -220,6 +221,14 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         if (result is { } played)
         {
             ShowBoxScore(played.Match, played.Game.Opponent.gamerTag);
+        }
+    }
+
+    private void OnOtherWindowClick(object? sender, RoutedEventArgs e)
+    {
+        if (result?.Game.Opponent is { gamerTag: not null } coach)
+        {
+            MpProfilePopup.Open(this, coach);
         }
     }
 

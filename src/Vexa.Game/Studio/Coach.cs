@@ -42,14 +42,20 @@ internal sealed class Coach
     /// <summary>How many days before the first of the player he came.</summary>
     public int FirstDay { get; }
 
-    /// <summary>His rating as it would be without the player's matches against him.</summary>
-    public int GetElo(int day)
+    /// <summary>His rating in a month that is neither good nor bad.</summary>
+    public double UsualElo
     {
-        // The bell of a normal distribution, turned round: most coaches are average.
-        double place = Math.Clamp(talent, 0.002, 0.998);
-        double bell = 4.91 * (Math.Pow(place, 0.14) - Math.Pow(1 - place, 0.14));
-        return Math.Max(LowestElo, (int)(MiddleElo + bell * (bell < 0 ? 190 : 270) + GetForm(day)));
+        get
+        {
+            // The bell of a normal distribution, turned round: most coaches are average.
+            double place = Math.Clamp(talent, 0.002, 0.998);
+            double bell = 4.91 * (Math.Pow(place, 0.14) - Math.Pow(1 - place, 0.14));
+            return MiddleElo + bell * (bell < 0 ? 190 : 270);
+        }
     }
+
+    /// <summary>His rating as it would be without the player's matches against him.</summary>
+    public int GetElo(int day) => Math.Max(LowestElo, (int)(UsualElo + GetForm(day)));
 
     /// <summary>The rating of the player whom he sends to duels.</summary>
     public int GetDuelElo(int day) => Math.Max(OnlineElo.LowestDuellist, Person.Statistics[PlayfabService.MyPlayerEloBoard] + (int)GetForm(day));

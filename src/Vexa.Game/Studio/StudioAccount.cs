@@ -14,6 +14,9 @@ internal sealed class StudioAccount
     /// <summary>What was given for requests that may come again.</summary>
     public AnsweredRequests Answered = new();
 
+    /// <summary>As he sent it with his last lineup.</summary>
+    public string CoachName = "";
+
     /// <summary>Games in all online modes.</summary>
     public int GamesPlayed;
 

@@ -23,7 +23,7 @@ public sealed partial class MpDashboardScreen
         new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight"),
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
-        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },
+        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena"),
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city"),
         new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar"),

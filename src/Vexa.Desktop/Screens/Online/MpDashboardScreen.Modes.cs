@@ -103,6 +103,10 @@ public sealed partial class MpDashboardScreen
         }
     }
 
+    private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
+        : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)
+        : null;
+
     /// <summary>Only who has led a career as one player has somebody to send.</summary>
     private void OnMyPlayerClick()
     {

@@ -213,6 +213,8 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
     }
 
+    private void OnPassClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/BattlePass");
+
     private async void OnNextClick(object? sender, RoutedEventArgs e)
     {
         if (result is { } played)

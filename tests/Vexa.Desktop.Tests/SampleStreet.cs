@@ -202,6 +202,28 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>He lives among others.</summary>
+    public static INavigationArgs? GetKey()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            await ZarnApi.JoinGuild(Session, "NITE5");
+            await LookAround(ZarnService.GetInstance());
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>As far as this computer knows, he lives in no guild.</summary>
+    public static INavigationArgs? LoseKey()
+    {
+        MoveIn();
+        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        user.GuildId = null;
+        ZarnService.GetInstance().SaveUserAccount(user);
+        return null;
+    }
+
     /// <summary>He has won his first points for a franchise.</summary>
     public static INavigationArgs? JoinFranchise()
     {

@@ -16,7 +16,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -117,6 +117,18 @@ public sealed partial class MpDashboardScreen
         else
         {
             NavigateToScreen(MpMyPlayerScreen.Link);
+        }
+    }
+
+    private void OnChatClick()
+    {
+        if (Studio.IsChatEnabled)
+        {
+            NavigateToScreen(MpBlacktopStreetScreen.Link);
+        }
+        else
+        {
+            ToastWithTranslation("mp_blacktop_street_closed");
         }
     }
 

@@ -99,6 +99,25 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>He plays for a house, and has beaten somebody.</summary>
+    public static INavigationArgs? ReceiveLetters()
+    {
+        FinishGame();
+        Task.Run(async () =>
+        {
+            await ZarnApi.JoinTournament(Session, 1);
+            ZarnService.GetInstance().ListInboxMessages = await ZarnApi.GetInboxMessages(Session);
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Somebody who has won something.</summary>
+    public static INavigationArgs VisitChampion()
+    {
+        MoveIn();
+        return new MpFriendsArgs(Task.Run(() => ZarnApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.gamerTag!);
+    }
+
     /// <summary>On the way up in the tower.</summary>
     public static INavigationArgs? Climb()
     {
@@ -183,5 +202,42 @@ internal static class SampleStreet
         return null;
     }
 
-    private static Task<OnlineMatch> Play(RankedGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
+    /// <summary>He has won his first points for a franchise.</summary>
+    public static INavigationArgs? JoinFranchise()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            if (studio.GetUserAccount() is { FranchiseId: < 0 })
+            {
+                await ZarnApi.JoinFranchise(Session, 1);
+                studio.SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+                if (studio.GetUserAccount()!.ContestPoints == 0)
+                {
+                    OnlineGame game = (await ContestGame.Find(Session))!;
+                    await game.Report(Session, await Play(game));
+                }
+
+                studio.SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+                await LookAround(studio);
+            }
+        }).Wait();
+        return new MpFranchiseArgs(1);
+    }
+
+    /// <summary>He hasn't chosen a franchise yet, or has left it.</summary>
+    public static INavigationArgs? LeaveFranchise()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            await ZarnApi.LeaveFranchise(Session);
+            ZarnService.GetInstance().SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+            await LookAround(ZarnService.GetInstance());
+        }).Wait();
+        return null;
+    }
+
+    private static Task<OnlineMatch> Play(OnlineGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
 }

@@ -69,7 +69,7 @@ internal sealed class RankedDesk : StudioDesk
         meeting.EloWon = coaches.GetElo(opponent, account) - opponent.GetElo(StudioClock.Today) - gain;
         meeting.Day = StudioClock.Today;
 
-        ranked.Elo = Math.Max(1, ranked.Elo + gain);
+        ranked.Elo = ranked.Seasons[RankedSeasons.Current] = Math.Max(1, ranked.Elo + gain);
         (ranked.Wins, ranked.Loses) = hasWon ? (ranked.Wins + 1, ranked.Loses) : (ranked.Wins, ranked.Loses + 1);
         ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
         ranked.Opponent = null;

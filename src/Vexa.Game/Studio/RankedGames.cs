@@ -16,6 +16,9 @@ internal sealed class RankedGames
     /// <summary>Whose game was begun and not reported yet: he is met again, and only then it counts.</summary>
     public string? Opponent;
 
+    /// <summary>The rating after the last game of each season.</summary>
+    public Dictionary<int, int> Seasons = [];
+
     /// <summary>The last opponents, who let others go first.</summary>
     public List<string> Last = [];
 }

@@ -23,6 +23,8 @@ internal sealed class StudioWorld
         new TowerDesk(),
         new PassDesk(),
         new DuelDesk(),
+        new InboxDesk(),
+        new HistoryDesk(),
         new MatchUpDesk(),
         new TaskDesk(),
         new SagaDesk(),
@@ -113,6 +115,7 @@ internal sealed class StudioWorld
         object? answer = desk.Answer(request, open);
         if (isForm)
         {
+            open.Letters.Notice(open, Coaches.Of(request.Visitor.Rivals));
             if (requestId.Length > 0)
             {
                 open.Answered.Add(requestId, JsonConverter.ToJson(answer));

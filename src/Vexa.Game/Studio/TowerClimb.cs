@@ -6,11 +6,14 @@ internal sealed class TowerClimb
 {
     public const int GamesADay = 5;
 
-    /// <summary>The tower in which he climbs; another one begins on the ground.</summary>
+    /// <summary>The tower in which he climbs; a new one begins on the ground.</summary>
     public int Tower = -1;
 
     /// <summary>The floors that he has won.</summary>
     public int Level;
+
+    /// <summary>The same for all towers that he has tried.</summary>
+    public Dictionary<int, int> Floors = [];
 
     public int Titles;
     public DailyGames Energy = new();

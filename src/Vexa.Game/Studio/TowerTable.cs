@@ -9,10 +9,15 @@ internal static class TowerTable
     private const int Luck = 200;
 
     /// <summary>The floors that he has won, and how near he is to the next one.</summary>
-    public static double GetFloors(Coach coach)
+    public static double GetFloors(Coach coach) => GetFloors(coach, TowerDesk.ThisTower, TowerDesk.DaysOpen, StudioClock.Today);
+
+    /// <summary>How far he came in a tower that is over.</summary>
+    public static double GetFloors(Coach coach, int tower) => GetFloors(coach, tower, TowerDesk.GetEnd(tower) - TowerDesk.GetEnd(tower - 1), TowerDesk.GetEnd(tower));
+
+    private static double GetFloors(Coach coach, int tower, double days, int today)
     {
-        double games = TowerDesk.DaysOpen * TowerClimb.GamesADay * coach.Diligence;
-        double elo = coach.GetElo(StudioClock.Today) + (coach.Roll("tower", TowerDesk.ThisTower) - 0.5) * Luck;
+        double games = days * TowerClimb.GamesADay * coach.Diligence;
+        double elo = coach.GetElo(today) + (coach.Roll("tower", tower) - 0.5) * Luck;
         int floor = 0;
         while (floor < MpTower.LevelsCount)
         {

@@ -5,20 +5,49 @@ internal sealed class UserDesk : StudioDesk
 {
     private const string ProfilePath = "users/profile/";
 
-    public override IReadOnlyList<string> Paths => ["users/login", "users/me", ProfilePath];
+    public override IReadOnlyList<string> Paths => ["users/login", "users/me", "users/vanity", ProfilePath];
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
         "users/login" => Name(StudioWorld.Describe(account, request.Visitor), request["gamerTag"]),
         "users/me" => StudioWorld.Describe(account, request.Visitor),
+        "users/vanity" => Decorate(request, account),
         _ when request.Path.StartsWith(ProfilePath, StringComparison.Ordinal) => FindCoach(request, account),
         _ => throw Unknown(),
     };
 
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.VanityBackgroundId = account.Wallpaper;
+
     private static ZarnUser? FindCoach(StudioRequest request, StudioAccount account)
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
-        return coaches.Find(request.GetRest(ProfilePath)) is { } coach ? coaches.Describe(coach, account) : null;
+        if (coaches.Find(request.GetRest(ProfilePath)) is not { } coach)
+        {
+            return null;
+        }
+
+        ZarnUser user = coaches.Describe(coach, account);
+        user.WorldwideRank = 1 + coaches.All.Count(other => coaches.GetElo(other, account) > user.Elo) + (account.Ranked.Elo > user.Elo ? 1 : 0);
+        return user;
+    }
+
+    /// <summary>Hangs another wallpaper into his window.</summary>
+    private static MpApiResponse Decorate(StudioRequest request, StudioAccount account)
+    {
+        int id = request.GetInt("id");
+        MpVanityItem? item = GameAssets.Get<MpVanityItems>().GetBackgroundById(id);
+        if (request["type"] != "background" || (item is null ? id != -1 : item.IsHidden))
+        {
+            throw new StudioRefusal("studio_refused_unreadable");
+        }
+
+        if (item?.GetRefusal(StudioWorld.Describe(account, request.Visitor)) is { } reason)
+        {
+            throw new StudioRefusal(reason);
+        }
+
+        account.Wallpaper = id;
+        return new MpApiResponse { success = true };
     }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>

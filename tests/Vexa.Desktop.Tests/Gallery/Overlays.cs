@@ -3,6 +3,7 @@ using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Screens.MyPlayer;
+using Vexa.Desktop.Screens.Online;
 using Vexa.Desktop.Screens.Prodigy;
 using Vexa.Desktop.Screens.Shop;
 using Vexa.Desktop.Screens.Stadiums;
@@ -64,6 +65,12 @@ public static class Overlays
             _ = popup.Show();
             return popup.Hide;
         },
+        ["OwnWindow"] = () =>
+        {
+            SampleStreet.FinishGame();
+            return ShowWindow(ZarnService.GetInstance().GetUserAccount()!);
+        },
+        ["OtherWindow"] = () => ShowWindow(SampleStreet.MeetAgain().Game.Opponent),
         ["DailyBonus"] = () =>
         {
             GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
@@ -324,6 +331,8 @@ public static class Overlays
         _ = popup.Show();
         return popup.Hide;
     }
+
+    private static Action ShowWindow(ZarnUser coach) => MpProfilePopup.Open(ScreenManager.Instance.CurrentScreen!, coach).Hide;
 
     private static Action ShowProduct(string id, int credits)
     {

@@ -167,9 +167,17 @@ public sealed class DataCheckTests
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
         ["MpFranchises"] = DataFile.Of<MpFranchises>()
-            .None(data => ListUnknownKeys(data.ListFranchises.Select(franchise => franchise.Description)))
+            .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
+        ["MpVanityItems"] = DataFile.Of<MpVanityItems>()
+            .Unique(data => data.ListBackgroundItems.Select(paper => paper.Id))
+            .Unique(data => data.ListBackgroundItems.Select(paper => paper.Url))
+            .None(data => ListUnknownKeys(data.ListBackgroundItems.Select(paper => paper.Name))),
+        ["StreetLetters"] = DataFile.Of<StreetLetters>()
+            .None(data => Enum.GetValues<LetterOccasion>().Except(data.ListGroups.Select(group => group.When)).Select(when => when.ToString()))
+            .Unique(data => data.ListGroups.SelectMany(group => group.ListLetters).Select(letter => letter.Title))
+            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Media;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
@@ -13,7 +14,22 @@ public sealed record WindowPicture(ScenePicture Room, PortraitPicture? Coach) : 
     /// <summary>Where he is cut off by the sill.</summary>
     private const float Sill = 216;
 
+    private const float TitleScale = 0.48f;
+    private const float TitleY = RoomY + 174.5f;
+    private const float TitleWidth = 28;
+    private const float FirstTitle = RoomX + 11;
+    private const float LastTitle = RoomX + 161;
+    private const int MostContests = 2;
+
     private static readonly SKRect Pane = SKRect.Create(RoomX + 8, RoomY + 8, 184, 207);
+
+    private static readonly SKPath Shade = SKPath.ParseSvgPathData("M110 0H184V208H58Z");
+
+    /// <summary>What hangs behind him; nothing where the wall of his room is seen.</summary>
+    public string? Wallpaper { get; init; }
+
+    /// <summary>What he has won stands on the sill.</summary>
+    public SillTitles Titles { get; init; }
 
     public override Size Frame => new(228, 262);
 
@@ -28,9 +44,46 @@ public sealed record WindowPicture(ScenePicture Room, PortraitPicture? Coach) : 
         DrawPart(canvas, pixels, Room, RoomX, RoomY);
         canvas.Save();
         canvas.ClipRect(Pane, SKClipOperation.Intersect, true);
+        if (Wallpaper is { } paper)
+        {
+            DrawPart(canvas, pixels, Room with { Name = paper }, Pane.Left, Pane.Top);
+            DrawShade(canvas);
+        }
+
         float side = (float)PortraitPicture.Side * CoachScale;
         DrawPart(canvas, pixels, Coach, RoomX + (200 - side) / 2, RoomY + Sill - side, CoachScale);
         canvas.Restore();
         DrawPart(canvas, pixels, Room with { Name = "window.frame" }, 0, 0);
+        DrawTitles(canvas, pixels);
+    }
+
+    private static void DrawShade(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Translate(Pane.Left, Pane.Top);
+        using SKPath nothing = new();
+        using Ink ink = new(canvas, nothing);
+        ink.Fill(Shade, Colors.Black, 0.16);
+        canvas.Restore();
+    }
+
+    /// <summary>Contests stand at the left, the rarer ones at the right.</summary>
+    private void DrawTitles(SKCanvas canvas, double pixels)
+    {
+        for (int i = 0; i < Math.Min(Titles.Contests, MostContests); i++)
+        {
+            Put("title.contest", FirstTitle + i * TitleWidth);
+        }
+
+        float right = LastTitle;
+        foreach ((string title, int count) in new[] { ("title.week", Math.Min(Titles.Weeks, 2)), ("title.tower", Math.Min(Titles.Towers, Titles.Weeks > 1 ? 0 : 2 - Titles.Weeks)) })
+        {
+            for (int i = 0; i < count; i++, right -= TitleWidth)
+            {
+                Put(title, right);
+            }
+        }
+
+        void Put(string title, float x) => DrawPart(canvas, pixels, Room with { Name = title }, x, TitleY, TitleScale);
     }
 }

@@ -9,6 +9,19 @@ public sealed class CoachWindow : PictureView
 
     public CoachWindow() => ActualThemeVariantChanged += (_, _) => draw?.Invoke();
 
+    /// <summary>Somebody as he receives visitors: before his wallpaper, with his titles on the sill.</summary>
+    /// <param name="coach">As the studio describes him.</param>
+    /// <param name="club">His club; the player's own is that of his career.</param>
+    public void ShowAtHome(ZarnUser coach, SportsTeam club)
+    {
+        draw = () => Source = Draw(club, 0, null) with
+        {
+            Wallpaper = GameAssets.Get<MpVanityItems>().GetBackgroundById(coach.VanityBackgroundId)?.Url,
+            Titles = new SillTitles(coach.ContestTitles, coach.TowerTitles, coach.WeeklyLiveEventChampionTitles),
+        };
+        draw();
+    }
+
     /// <summary>Somebody of the online side, as the studio describes him. Nothing leaves the window dark.</summary>
     /// <param name="coach">Who stands there.</param>
     /// <param name="turn">To whom he looks, from -1 at the left to 1.</param>

@@ -23,7 +23,7 @@ public sealed partial class MpDashboardScreen
         new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight"),
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
-        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },
+        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena"),
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city"),
         new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar"),
@@ -36,8 +36,8 @@ public sealed partial class MpDashboardScreen
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
         new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.GetString("mp_left_today", hub.GetSagaEnergy()) },
         new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88 },
-        new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59 },
-        new("MP/MpNews", "nav_news", "sill.paper") { Height = 56 },
+        new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
+        new("MP/MpNews", "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
         new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52 },
     ];
 

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -52,6 +53,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         (OwnEmblem.Team, OtherEmblem.Team) = (team, club);
         (OwnTeam.Text, OtherTeam.Text) = (team.ToString(), club.ToString());
         (OwnName.Text, OtherName.Text) = (team.coachName, other.Name);
+        AutomationProperties.SetName(OwnWindowButton, team.coachName);
+        AutomationProperties.SetName(OtherWindowButton, other.Name);
         OwnFigures.Show(user, team);
         PutTitles("title.contest", Math.Min(other.ContestTitles, MostTitles), TitleLeft, TitleWidth);
         PutTitles("title.week", Math.Min(other.WeeklyLiveEventChampionTitles, 1), TitleRight, -TitleWidth);
@@ -98,6 +101,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
     private static SceneView PutAt(SceneView thing, Rect place)
     {
         PlanPanel.SetPlace(thing, place);
+        thing.IsHitTestVisible = false;
         return thing;
     }
 
@@ -114,6 +118,10 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
             NavigateToScreen(MpResultScreen.Link, new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
         }
     }
+
+    private void OnOwnWindowClick(object? sender, RoutedEventArgs e) => MpProfilePopup.Open(this, currentMpProfile!);
+
+    private void OnOtherWindowClick(object? sender, RoutedEventArgs e) => MpProfilePopup.Open(this, game!.Opponent);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

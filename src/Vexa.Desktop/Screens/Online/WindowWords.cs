@@ -17,6 +17,9 @@ public sealed class WindowWords : Panel
     /// <summary>The window lies above the words; otherwise it lies at their right, a little lower.</summary>
     public bool IsBelow { get; set; }
 
+    /// <summary>The window lies at their left instead.</summary>
+    public bool IsAtRight { get; set; }
+
     public string? Text
     {
         get => words.Text;
@@ -35,6 +38,8 @@ public sealed class WindowWords : Panel
         Border paper = new() { Background = Paper, CornerRadius = new CornerRadius(16), Padding = new Thickness(IsBelow ? 16 : 22, IsBelow ? 12 : 18), Child = words };
         Polygon tail = IsBelow
             ? new Polygon { Points = [new Point(0, 24), new Point(14, 0), new Point(28, 24)], HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, -22, 0, 0) }
+            : IsAtRight
+            ? new Polygon { Points = [new Point(46, 0), new Point(0, 66), new Point(46, 28)], HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(-44, 0, 0, -20) }
             : new Polygon { Points = [new Point(0, 0), new Point(46, 66), new Point(0, 28)], HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, -44, -20) };
         tail.Fill = Paper;
         Children.AddRange([tail, paper]);

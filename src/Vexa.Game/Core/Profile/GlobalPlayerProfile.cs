@@ -29,6 +29,9 @@ public partial class GlobalPlayerProfile
     /// <summary>The gamer tags that have logged in on this device.</summary>
     public List<string> listLoggedTags = [];
 
+    /// <summary>The gamer tags whose owner was thanked for giving the account a password.</summary>
+    public List<string> ListTagsWithPassword = [];
+
     public bool HasSeenReviewDialog;
     public bool HasSeenDungeonDialog;
 

@@ -42,7 +42,7 @@ public static class Strings
 
     public static string GetOrdinalFor(int value)
     {
-        string suffix = value is 11 or 12 or 13
+        string suffix = (value % 100) is 11 or 12 or 13
             ? "th"
             : (value % 10) switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" };
         return value.ToString(CultureInfo.InvariantCulture) + suffix;

@@ -12,8 +12,6 @@ public sealed record CoachRow(ZarnUser Coach, string Name, string Club, Picture 
 
     public string Record => $"{Coach.Wins}-{Coach.Loses}";
 
-    public override bool CanBeOpened => false;
-
     public string? Franchise { get; private init; }
 
     public Picture? Sign { get; private init; }

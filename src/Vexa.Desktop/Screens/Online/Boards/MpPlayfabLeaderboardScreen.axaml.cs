@@ -146,6 +146,8 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         LoadLeaderboard(board).Watch();
     }
 
+    private void OnUserClick(object? sender, RowOpenedEventArgs e) => MpProfilePopup.Open(this, ((CoachRow)e.Item).Coach);
+
     private void OnChampionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(HistoryScreen);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_ranking");

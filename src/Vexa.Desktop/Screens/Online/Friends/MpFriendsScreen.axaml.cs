@@ -131,6 +131,9 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
             case 2:
                 await RemoveFriendRequest(friend);
                 break;
+            case 3:
+                await MpProfilePopup.Open(this, tag);
+                break;
         }
     }
 

@@ -1,0 +1,4 @@
+namespace Vexa.Desktop.Art;
+
+/// <summary>How often a coach has won a contest, a tower and an event of the week.</summary>
+public readonly record struct SillTitles(int Contests, int Towers, int Weeks);

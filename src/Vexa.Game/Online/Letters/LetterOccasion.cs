@@ -1,0 +1,35 @@
+namespace Vexa.Game.Online;
+
+/// <summary>Why somebody across the street writes a letter.</summary>
+public enum LetterOccasion
+{
+    /// <summary>The player has moved in with a franchise.</summary>
+    NewHouse,
+
+    ContestWon,
+    ContestNearlyWon,
+    ContestInTheMiddle,
+    ContestLast,
+
+    /// <summary>His franchise played without him.</summary>
+    ContestMissed,
+
+    /// <summary>He plays for nobody yet.</summary>
+    ContestOpen,
+
+    TowerUnknown,
+    TowerReward,
+    TowerTop,
+    TowerEnded,
+
+    FirstGame,
+    Promoted,
+    Relegated,
+
+    /// <summary>He has beaten somebody who is much better.</summary>
+    Upset,
+
+    LadderSeasonEnded,
+    LadderSeasonWon,
+    Away,
+}

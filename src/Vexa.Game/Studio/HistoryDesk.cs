@@ -1,0 +1,93 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Who has won what, and how a coach's seasons went.</summary>
+internal sealed class HistoryDesk : StudioDesk
+{
+    /// <summary>Of each kind of title.</summary>
+    private const int MostTitles = 10;
+
+    private const int MostSeasons = 12;
+
+    public override IReadOnlyList<string> Paths => ["history"];
+
+    public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
+    {
+        "history" => ListTitles(request, account),
+        "history/player" => DescribeCareer(request, account),
+        _ => throw Unknown(),
+    };
+
+    private static List<MpHistoryEntry> ListTitles(StudioRequest request, StudioAccount account)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+        return
+        [
+            .. Enumerable.Range(1, MostTitles).SelectMany(ago => new[]
+            {
+                FindBestOfSeason(RankedSeasons.Current - ago),
+                FindBestOfContest(StudioClock.ThisWeek - ago),
+                FindBestOfTower(TowerDesk.ThisTower - ago),
+            }).OrderByDescending(entry => entry.Date),
+        ];
+
+        MpHistoryEntry FindBestOfSeason(int season)
+        {
+            int end = RankedSeasons.GetEnd(season);
+            Coach best = coaches.All.MaxBy(coach => coach.GetElo(end))!;
+            bool isOwn = account.Ranked.Seasons.GetValueOrDefault(season) >= best.GetElo(end);
+            return new StreetTitle(MpHistoryEntry.TYPE_WORLD_BEST, end).Describe(isOwn ? own : coaches.Describe(best, account));
+        }
+
+        // Whoever has brought the most to the house that won.
+        MpHistoryEntry FindBestOfContest(int week)
+        {
+            int winner = ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, week));
+            Coach best = ContestTable.FindBest(coaches, winner, week);
+            bool isOwn = account.Contest.Shares.GetValueOrDefault(week) is { } share && share.Franchise == winner && share.Points >= ContestTable.GetPoints(best, week);
+            return new StreetTitle(MpHistoryEntry.TYPE_CONTEST, (week + 1) * 7).Describe(isOwn ? own : coaches.Describe(best, account));
+        }
+
+        // Of all who came that far, whoever was there first; the player, if he is one of them.
+        MpHistoryEntry FindBestOfTower(int tower)
+        {
+            bool isOwn = account.Tower.Floors.GetValueOrDefault(tower) == MpTower.LevelsCount;
+            Coach best = coaches.All.MaxBy(coach => Math.Min(MpTower.LevelsCount, TowerTable.GetFloors(coach, tower)) + coach.Roll("first", tower))!;
+            return new StreetTitle(MpHistoryEntry.TYPE_TOWER, TowerDesk.GetEnd(tower)).Describe(isOwn ? own : coaches.Describe(best, account));
+        }
+    }
+
+    private static MpPlayerHistoryEntry DescribeCareer(StudioRequest request, StudioAccount account)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        string tag = request["gamerTag"];
+        if (tag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
+        {
+            ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+            return Describe(TitleBook.GetTitles(account, coaches), own, account.Ranked.Seasons.Where(season => season.Key < RankedSeasons.Current).Select(season => (season.Key, season.Value)), account);
+        }
+
+        Coach coach = coaches.Get(tag);
+        int first = Math.Max(RankedSeasons.Find(account.FirstDay - coach.FirstDay), RankedSeasons.Current - MostSeasons);
+        return Describe(
+            TitleBook.Open(coaches, account).GetTitles(coach),
+            coaches.Describe(coach, account),
+            Enumerable.Range(first, Math.Max(0, RankedSeasons.Current - first)).Select(season => (season, coach.GetElo(RankedSeasons.GetEnd(season)))),
+            account);
+    }
+
+    private static MpPlayerHistoryEntry Describe(IEnumerable<StreetTitle> titles, ZarnUser coach, IEnumerable<(int Season, int Elo)> seasons, StudioAccount account) => new()
+    {
+        success = true,
+        ListTitles = [.. titles.Select(title => title.Describe(coach))],
+        ListSeasons =
+        [
+            .. seasons.OrderByDescending(season => season.Season).Take(MostSeasons).Select(season => new MpPlayerSeasonHistoryEntry
+            {
+                SeasonIndex = RankedSeasons.GetIndex(season.Season, account),
+                Elo = season.Elo,
+                LeagueIndex = OnlineElo.GetLeague(season.Elo),
+            }),
+        ],
+    };
+}

@@ -1,0 +1,142 @@
+using When = Vexa.Game.Online.LetterOccasion;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// Brings the player's letters. Most follow from the calendar: how his franchise did last week, how the tower and the ladder's season ended.
+/// Whoever writes had to do with it.
+/// </summary>
+internal static class StreetPost
+{
+    private const int MostWeeks = 8;
+    private const int NearlyWon = 3;
+
+    /// <summary>After that many days somebody tells him about what he hasn't seen yet.</summary>
+    private const int DaysOfGrace = 3;
+
+    /// <summary>Letters are written at night.</summary>
+    private const long LongestNight = 3 * 60 * 60 * 1000;
+
+    /// <summary>The newest first, without those that he has thrown away.</summary>
+    public static List<MpInboxMessage> Write(StudioAccount account, StudioVisitor visitor)
+    {
+        Coaches coaches = Coaches.Of(visitor.Rivals);
+        double now = TimeUtils.GetCurrentTimestamp();
+        return
+        [
+            .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
+                .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WEEK_MS))
+                .Where(letter => letter.Date <= now && !account.Letters.Thrown.Contains(letter.Id))
+                .OrderByDescending(letter => letter.Date)
+                .Select(letter => Write(letter, account, coaches)),
+        ];
+    }
+
+    private static IEnumerable<StreetLetter> ListContests(StudioAccount account, Coaches coaches)
+    {
+        ContestRecord contest = account.Contest;
+        for (int week = StudioClock.ThisWeek - 1; week >= Math.Max(StudioClock.ThisWeek - MostWeeks, account.FirstDay / 7); week--)
+        {
+            if (contest.Shares.GetValueOrDefault(week) is { } share)
+            {
+                int[] points = ContestTable.GetPoints(coaches, account, week);
+                int place = 1 + points.Count(other => other > points[share.Franchise]);
+                When result = place == 1 ? When.ContestWon : place <= NearlyWon ? When.ContestNearlyWon : place == points.Length ? When.ContestLast : When.ContestInTheMiddle;
+                yield return Sign(result, week, ContestTable.FindBest(coaches, share.Franchise, week), share.Franchise);
+            }
+            else if (week == StudioClock.ThisWeek - 1 && contest.Franchise >= 0 && contest.Shares.Keys.Any(played => played < week))
+            {
+                yield return Sign(When.ContestMissed, week, ContestTable.FindBest(coaches, contest.Franchise, week), contest.Franchise);
+            }
+        }
+
+        if (contest.Franchise < 0 && contest.Shares.Count == 0)
+        {
+            int house = ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, account.FirstDay / 7 - 1));
+            yield return new StreetLetter(When.ContestOpen, 0, GetNight(account.FirstDay + 1, 0.2), ContestTable.FindBest(coaches, house, account.FirstDay / 7 - 1).GamerTag, house);
+        }
+
+        static StreetLetter Sign(When when, int week, Coach writer, int franchise) => new(when, week, GetNight((week + 1) * 7, writer.Roll("letter", week)), writer.GamerTag, franchise);
+    }
+
+    private static IEnumerable<StreetLetter> ListTowers(StudioAccount account)
+    {
+        foreach ((int tower, int floors) in account.Tower.Floors.Where(past => past.Key < TowerDesk.ThisTower && past.Key >= TowerDesk.ThisTower - MostWeeks / 4 && past.Value > 0))
+        {
+            yield return new StreetLetter(When.TowerEnded, tower, GetNight(TowerDesk.GetEnd(tower), 0), "", floors);
+        }
+
+        if (account.Tower.Floors.Count == 0)
+        {
+            yield return new StreetLetter(When.TowerUnknown, 0, GetNight(account.FirstDay + DaysOfGrace, 0.5), "", MpTower.LevelsCount);
+        }
+    }
+
+    private static IEnumerable<StreetLetter> ListSeasons(StudioAccount account, Coaches coaches)
+    {
+        foreach ((int season, int elo) in account.Ranked.Seasons.Where(past => past.Key < RankedSeasons.Current && past.Key >= RankedSeasons.Current - MostWeeks / 4))
+        {
+            int end = RankedSeasons.GetEnd(season);
+            Coach best = coaches.All.MaxBy(coach => coach.GetElo(end))!;
+            yield return new StreetLetter(elo >= best.GetElo(end) ? When.LadderSeasonWon : When.LadderSeasonEnded, season, GetNight(end, 1), best.GamerTag, elo);
+        }
+    }
+
+    /// <param name="day">The day that had just begun.</param>
+    /// <param name="part">How late it was, from 0 to 1.</param>
+    public static long GetNight(int day, double part) => StudioClock.GetStart(day) + (long)(part * LongestNight);
+
+    private static MpInboxMessage Write(StreetLetter letter, StudioAccount account, Coaches coaches)
+    {
+        StreetLetters.Group group = GameAssets.Get<StreetLetters>().ListGroups.Find(known => known.When == letter.When)!;
+        StreetLetters.Letter words = group.ListLetters[letter.Number % group.ListLetters.Count];
+        Coach? writer = coaches.Find(letter.Writer);
+        string signature = group.Writer ?? writer?.Person.CoachName ?? "";
+        return new MpInboxMessage
+        {
+            Id = letter.Id,
+            Type = group.Type,
+            Date = letter.Date,
+            Title = Fill(words.Title),
+            Text = $"{Fill(words.Text)}<br/><br/>{signature}",
+            IsRead = account.Letters.Read.Contains(letter.Id),
+            TagId = writer?.GamerTag,
+        };
+
+        string Fill(string text)
+        {
+            foreach ((string name, Func<string> find) in new (string, Func<string>)[]
+            {
+                ("COACH", () => account.CoachName.Length > 0 ? account.CoachName.Split(' ')[0] : "Coach"),
+                ("HOUSE", () => GetHouse(letter.Value)),
+                ("WINNER", () => GetHouse(ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, letter.Number)))),
+                ("PLACE", () => Strings.GetOrdinalFor(GetPlace(letter, account, coaches))),
+                ("POINTS", () => Write(account.Contest.Shares.GetValueOrDefault(letter.Number)?.Points ?? 0)),
+                ("FLOOR", () => Strings.GetOrdinalFor(letter.Value)),
+                ("RATING", () => Write(letter.Value)),
+                ("LEAGUE", () => GameAssets.Get<StreetLetters>().ListLeagues[letter.Value]),
+            })
+            {
+                text = text.Contains(name, StringComparison.Ordinal) ? text.Replace(name, find(), StringComparison.Ordinal) : text;
+            }
+
+            return text;
+        }
+    }
+
+    /// <summary>Of his franchise in a contest, or his own on the ladder when a season ended.</summary>
+    private static int GetPlace(StreetLetter letter, StudioAccount account, Coaches coaches)
+    {
+        if (letter.When == When.LadderSeasonEnded)
+        {
+            return 1 + coaches.All.Count(coach => coach.GetElo(RankedSeasons.GetEnd(letter.Number)) > letter.Value);
+        }
+
+        int[] points = ContestTable.GetPoints(coaches, account, letter.Number);
+        return 1 + points.Count(other => other > points[letter.Value]);
+    }
+
+    private static string GetHouse(int franchise) => GameAssets.Get<MpFranchises>().GetFranchiseById(franchise)?.Name ?? "";
+
+    private static string Write(int value) => value.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+}

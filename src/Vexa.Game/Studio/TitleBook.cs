@@ -1,0 +1,64 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>What every coach has won. It follows from how the weeks went, and is worked out once a week.</summary>
+internal sealed class TitleBook
+{
+    /// <summary>Whoever has brought fewer points to his house hasn't won with it.</summary>
+    private const int LeastPoints = 110;
+
+    private const int PastTowers = 10;
+
+    private (int Week, string Account) known;
+    private Dictionary<string, List<StreetTitle>> byTag = [];
+
+    public static TitleBook Open(Coaches coaches, StudioAccount account)
+    {
+        TitleBook book = GameWorld.Current.Single<TitleBook>();
+        if (book.known != (StudioClock.ThisWeek, account.Id))
+        {
+            book.known = (StudioClock.ThisWeek, account.Id);
+            book.byTag = coaches.All.ToDictionary(coach => coach.GamerTag, coach => FindTitles(coach, coaches, account));
+        }
+
+        return book;
+    }
+
+    /// <summary>Another coach's, the latest first.</summary>
+    public IReadOnlyList<StreetTitle> GetTitles(Coach coach) => byTag.GetValueOrDefault(coach.GamerTag) ?? [];
+
+    /// <summary>The player's own, the latest first.</summary>
+    public static IEnumerable<StreetTitle> GetTitles(StudioAccount account, Coaches coaches)
+    {
+        IEnumerable<StreetTitle> contests = account.Contest.Shares
+            .Where(share => share.Key < StudioClock.ThisWeek && ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, share.Key)) == share.Value.Franchise)
+            .Select(share => new StreetTitle(MpHistoryEntry.TYPE_CONTEST, (share.Key + 1) * 7));
+        IEnumerable<StreetTitle> towers = account.Tower.Floors
+            .Where(tower => tower.Value == MpTower.LevelsCount)
+            .Select(tower => new StreetTitle(MpHistoryEntry.TYPE_TOWER, Math.Min(StudioClock.Today, TowerDesk.GetEnd(tower.Key))));
+        return contests.Concat(towers).OrderByDescending(title => title.Day);
+    }
+
+    private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account)
+    {
+        int firstDay = account.FirstDay - coach.FirstDay;
+        List<StreetTitle> titles = [];
+        foreach ((int index, int winner) in ContestTable.ListWinners(coaches, account).Index())
+        {
+            int week = StudioClock.ThisWeek - index - 1;
+            if (winner == coach.Franchise && week * 7 >= firstDay && ContestTable.GetPoints(coach, week) >= LeastPoints)
+            {
+                titles.Add(new StreetTitle(MpHistoryEntry.TYPE_CONTEST, (week + 1) * 7));
+            }
+        }
+
+        for (int tower = TowerDesk.ThisTower - 1; tower >= TowerDesk.ThisTower - PastTowers && TowerDesk.GetEnd(tower) > firstDay; tower--)
+        {
+            if (TowerTable.GetFloors(coach, tower) >= MpTower.LevelsCount)
+            {
+                titles.Add(new StreetTitle(MpHistoryEntry.TYPE_TOWER, TowerDesk.GetEnd(tower)));
+            }
+        }
+
+        return [.. titles.OrderByDescending(title => title.Day)];
+    }
+}

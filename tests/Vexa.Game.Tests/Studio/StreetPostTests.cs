@@ -1,0 +1,104 @@
+using Vexa.Game.Studio;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class StreetPostTests
+{
+    private static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task Letters_tell_what_has_happened_and_stay_read_or_thrown_away()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 31, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        await ZarnApi.JoinTournament(session, 3);
+        ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
+        int points = (await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland"))))!.Points;
+        opponent = (await ZarnApi.PlayRankedGame(session))!;
+        await ZarnApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+
+        Assert.Equal(["FirstGame 0", "NewHouse 0"], (await ZarnApi.GetInboxMessages(session))!.Select(letter => letter.Id).Order());
+        MpInboxMessage firstGame = (await ZarnApi.GetInboxMessages(session))!.Single(letter => letter.Type == MpInboxMessage.LadderType);
+        Assert.Equal(opponent.gamerTag, firstGame.TagId);
+        Assert.EndsWith(opponent.Name!, firstGame.Text);
+
+        clock.Now += TimeSpan.FromDays(7);
+        List<MpInboxMessage> letters = (await ZarnApi.GetInboxMessages(session))!;
+        MpInboxMessage result = letters[0];
+        Assert.Equal(MpInboxMessage.ContestType, result.Type);
+        Assert.Contains($"{points} points", result.Text);
+        await ZarnApi.SetInboxReadStatus(session, result.Id);
+        await ZarnApi.DeleteInboxMessage(session, firstGame.Id);
+
+        // Whoever stays away is missed, and finds everything as he left it.
+        clock.Now += TimeSpan.FromDays(14);
+        using IDisposable next = world.Restart();
+        session = await LogIn();
+        letters = (await ZarnApi.GetInboxMessages(session))!;
+        Assert.Contains(letters, letter => letter.Id.StartsWith("Away", StringComparison.Ordinal) && letter.TagId == opponent.gamerTag);
+        Assert.True(letters.Single(letter => letter.Id == result.Id).IsRead);
+        Assert.DoesNotContain(letters, letter => letter.Id == firstGame.Id);
+        Assert.Equal(letters.OrderByDescending(letter => letter.Date).Select(letter => letter.Id), letters.Select(letter => letter.Id));
+    }
+
+    [Fact]
+    public async Task Titles_agree_in_every_place_that_tells_of_them()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 32, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        for (int week = 0; week < 8; week++)
+        {
+            await ZarnApi.JoinTournament(session, 3);
+            ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
+            await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+            clock.Now += TimeSpan.FromDays(7);
+        }
+
+        List<MpHistoryEntry> titles = (await ZarnApi.GetMpHistory(session))!;
+        Assert.All([MpHistoryEntry.TYPE_WORLD_BEST, MpHistoryEntry.TYPE_CONTEST, MpHistoryEntry.TYPE_TOWER], type => Assert.Equal(10, titles.Count(title => title.Type == type)));
+        ZarnUser champion = titles.First(title => title.Type == MpHistoryEntry.TYPE_CONTEST).User!;
+        foreach (ZarnUser coach in new[] { champion, (await ZarnApi.GetUserAccount(session))! })
+        {
+            MpPlayerHistoryEntry past = (await ZarnApi.GetMpPlayerHistory(session, coach.gamerTag))!;
+            Assert.Equal((coach.ContestTitles, coach.TowerTitles), (Count(past, MpHistoryEntry.TYPE_CONTEST), Count(past, MpHistoryEntry.TYPE_TOWER)));
+        }
+
+        Assert.True(champion.ContestTitles > 0);
+    }
+
+    [Fact]
+    public async Task A_wallpaper_hangs_only_where_it_was_earned()
+    {
+        using TestWorld world = new(seed: 33);
+        string? session = await LogIn();
+        List<MpVanityItem> papers = GameAssets.Get<MpVanityItems>().ListBackgroundItems;
+        MpVanityItem free = papers.Find(paper => paper.UnlockCondition == MpVanityItem.VanityItemUnlockCondition.None)!;
+
+        Assert.True((await ZarnApi.SetVanityItem(session, "background", free.Id))!.success);
+        Assert.All(papers.Where(paper => paper.UnlockCondition != MpVanityItem.VanityItemUnlockCondition.None), paper =>
+            Assert.StartsWith("mp_vanity_condition_", ZarnApi.SetVanityItem(session, "background", paper.Id).Result!.errorType));
+        Assert.Equal("studio_refused_unreadable", (await ZarnApi.SetVanityItem(session, "background", 999))!.errorType);
+        Assert.Equal(free.Id, (await ZarnApi.GetUserAccount(session))!.VanityBackgroundId);
+        Assert.True((await ZarnApi.SetVanityItem(session, "background", -1))!.success);
+        Assert.Equal(-1, (await ZarnApi.GetUserAccount(session))!.VanityBackgroundId);
+    }
+
+    private static int Count(MpPlayerHistoryEntry past, int type) => past.ListTitles!.Count(title => title.Type == type);
+
+    private static async Task<string?> LogIn()
+    {
+        await PlayfabService.Instance.Login();
+        return PlayfabService.Instance.GetSessionId();
+    }
+
+    private static async Task<BasketballTeam> SendLineup(string? session)
+    {
+        BasketballTeam own = MatchTeams.Create("Seattle");
+        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
+        return own;
+    }
+}

@@ -18,13 +18,14 @@ internal sealed class Coach
 
     private readonly double talent;
 
-    public Coach(LocalRival person)
+    /// <param name="person">Who he is.</param>
+    /// <param name="place">Among all coaches: so the franchises have as many members each.</param>
+    public Coach(LocalRival person, int place)
     {
-        Person = person;
-        (talent, Diligence, Franchise, FirstDay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
+        (Person, Franchise) = (person, place % FranchisesCount);
+        (talent, Diligence, FirstDay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
             RandomExtension.NextDouble(),
             RandomExtension.NextDouble(0.15, 1.0),
-            RandomExtension.NextInt(FranchisesCount - 1),
             RandomExtension.NextInt(200, 900)));
     }
 

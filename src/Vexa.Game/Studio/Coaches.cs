@@ -24,7 +24,7 @@ internal sealed class Coaches
         if (!ReferenceEquals(coaches.known, rivals))
         {
             coaches.known = rivals;
-            coaches.byTag = rivals.ToDictionary(rival => rival.GamerTag, rival => new Coach(rival), StringComparer.OrdinalIgnoreCase);
+            coaches.byTag = rivals.Select((rival, place) => new Coach(rival, place)).ToDictionary(coach => coach.GamerTag, StringComparer.OrdinalIgnoreCase);
         }
 
         return coaches;

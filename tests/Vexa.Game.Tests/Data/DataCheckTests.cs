@@ -167,7 +167,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
         ["MpFranchises"] = DataFile.Of<MpFranchises>()
-            .None(data => ListUnknownKeys(data.ListFranchises.Select(franchise => franchise.Description)))
+            .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MpVanityItems"] = DataFile.Of<MpVanityItems>()

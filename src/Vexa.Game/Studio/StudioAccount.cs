@@ -35,6 +35,8 @@ internal sealed class StudioAccount
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
     public LetterBox Letters = new();
+    public GuildRecord Guild = new();
+    public TalkRecord Talk = new();
 
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;

@@ -202,5 +202,64 @@ internal static class SampleStreet
         return null;
     }
 
-    private static Task<OnlineMatch> Play(RankedGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
+    /// <summary>He lives among others.</summary>
+    public static INavigationArgs? GetKey()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            await ZarnApi.JoinGuild(Session, "NITE5");
+            await LookAround(ZarnService.GetInstance());
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>As far as this computer knows, he lives in no guild.</summary>
+    public static INavigationArgs? LoseKey()
+    {
+        MoveIn();
+        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        user.GuildId = null;
+        ZarnService.GetInstance().SaveUserAccount(user);
+        return null;
+    }
+
+    /// <summary>He has won his first points for a franchise.</summary>
+    public static INavigationArgs? JoinFranchise()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            if (studio.GetUserAccount() is { FranchiseId: < 0 })
+            {
+                await ZarnApi.JoinFranchise(Session, 1);
+                studio.SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+                if (studio.GetUserAccount()!.ContestPoints == 0)
+                {
+                    OnlineGame game = (await ContestGame.Find(Session))!;
+                    await game.Report(Session, await Play(game));
+                }
+
+                studio.SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+                await LookAround(studio);
+            }
+        }).Wait();
+        return new MpFranchiseArgs(1);
+    }
+
+    /// <summary>He hasn't chosen a franchise yet, or has left it.</summary>
+    public static INavigationArgs? LeaveFranchise()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            await ZarnApi.LeaveFranchise(Session);
+            ZarnService.GetInstance().SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+            await LookAround(ZarnService.GetInstance());
+        }).Wait();
+        return null;
+    }
+
+    private static Task<OnlineMatch> Play(OnlineGame game) => OnlineMatch.Play(Team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!);
 }

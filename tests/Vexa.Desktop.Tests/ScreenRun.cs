@@ -26,6 +26,9 @@ public sealed class ScreenRun : IDisposable
 
     public MainWindow Window { get; }
 
+    /// <summary>An open dialog has the keyboard.</summary>
+    public bool IsKeyboardReady => DialogLayer.Instance.Top is not { } dialog || (Window.FocusManager?.GetFocusedElement() is Visual focused && dialog.IsVisualAncestorOf(focused));
+
     /// <summary>As a new player starts the game.</summary>
     public static ScreenRun BeginWithoutCareer()
     {
@@ -73,7 +76,7 @@ public sealed class ScreenRun : IDisposable
     public async Task PressEnter()
     {
         await Rest();
-        await WaitUntil(() => DialogLayer.Instance.Top is not { } dialog || (Window.FocusManager?.GetFocusedElement() is Visual focused && dialog.IsVisualAncestorOf(focused)));
+        await WaitUntil(() => IsKeyboardReady);
         PressKey(Key.Enter);
     }
 

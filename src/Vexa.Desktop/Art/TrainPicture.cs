@@ -19,26 +19,34 @@ public sealed record TrainPicture(string? Head, int From, int To, int Today, Col
     /// <summary>A little of the days before and after is seen at either side.</summary>
     public const double Beside = 28;
 
+    /// <summary>So far the rails go on for wide windows.</summary>
+    public const double Beyond = 380;
+
     private const int DaysAWeek = 7;
+
+    /// <summary>How many days fit there.</summary>
+    private const int DaysBeyond = 3;
+
     private const float Gone = 0.4f;
 
     /// <summary>Of a train with two heads, the one that looks back.</summary>
     public Color? OtherHead { get; init; }
 
-    public override Size Frame => new(DaysAWeek * DayWidth + 2 * Beside, 114);
+    public override Size Frame => new(DaysAWeek * DayWidth + 2 * (Beside + Beyond), 114);
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         ScenePicture part = new("train.track", First, Second);
         canvas.ClipRect(new SKRect(0, -20, (float)Frame.Width, (float)Frame.Height));
-        for (int day = -1; day <= DaysAWeek; day++)
+        canvas.Translate((float)Beyond, 0);
+        for (int day = -DaysBeyond; day < DaysAWeek + DaysBeyond; day++)
         {
             Put(canvas, pixels, part, day);
         }
 
         bool isGoods = Head == "shunter";
         string coach = isGoods ? "goods" : "coach";
-        for (int day = Math.Max(-1, From); day <= Math.Min(DaysAWeek, To); day++)
+        for (int day = Math.Max(-DaysBeyond, From); day <= Math.Min(DaysAWeek + DaysBeyond - 1, To); day++)
         {
             bool isHead = day == To && Head is not null;
             string car = Head == "diesel" && day == From ? "diesel.left" : isHead ? Head! : coach;

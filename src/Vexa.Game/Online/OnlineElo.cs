@@ -52,6 +52,11 @@ public static class OnlineElo
     /// <summary>Where the next league begins; nothing in the last one.</summary>
     public static int? GetNextLeagueStart(int elo) => GetLeague(elo) is var league && league < Leagues.Length ? Leagues[league] : null;
 
+    /// <summary>Where the next division of the same league begins; nothing in the best one.</summary>
+    public static int? GetNextDivisionStart(int elo) => GetDivision(elo) is var division && division > 1
+        ? GetStartOfLeague(GetLeague(elo)) + (int)Math.Ceiling(WidthOfLeague * (DivisionsCount - division + 1) / (double)DivisionsCount)
+        : null;
+
     internal static double GetStrength(int elo) => Interpolate(Strengths, elo, point => (point.Elo, point.Strength));
 
     internal static int OfStrength(double strength) => (int)Interpolate(Strengths, strength, point => (point.Strength, point.Elo));

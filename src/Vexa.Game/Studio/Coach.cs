@@ -18,13 +18,14 @@ internal sealed class Coach
 
     private readonly double talent;
 
-    public Coach(LocalRival person)
+    /// <param name="person">Who he is.</param>
+    /// <param name="place">Among all coaches: so the franchises have as many members each.</param>
+    public Coach(LocalRival person, int place)
     {
-        Person = person;
-        (talent, Diligence, Franchise, FirstDay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
+        (Person, Franchise) = (person, place % FranchisesCount);
+        (talent, Diligence, FirstDay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
             RandomExtension.NextDouble(),
             RandomExtension.NextDouble(0.15, 1.0),
-            RandomExtension.NextInt(FranchisesCount - 1),
             RandomExtension.NextInt(200, 900)));
     }
 
@@ -41,14 +42,20 @@ internal sealed class Coach
     /// <summary>How many days before the first of the player he came.</summary>
     public int FirstDay { get; }
 
-    /// <summary>His rating as it would be without the player's matches against him.</summary>
-    public int GetElo(int day)
+    /// <summary>His rating in a month that is neither good nor bad.</summary>
+    public double UsualElo
     {
-        // The bell of a normal distribution, turned round: most coaches are average.
-        double place = Math.Clamp(talent, 0.002, 0.998);
-        double bell = 4.91 * (Math.Pow(place, 0.14) - Math.Pow(1 - place, 0.14));
-        return Math.Max(LowestElo, (int)(MiddleElo + bell * (bell < 0 ? 190 : 270) + GetForm(day)));
+        get
+        {
+            // The bell of a normal distribution, turned round: most coaches are average.
+            double place = Math.Clamp(talent, 0.002, 0.998);
+            double bell = 4.91 * (Math.Pow(place, 0.14) - Math.Pow(1 - place, 0.14));
+            return MiddleElo + bell * (bell < 0 ? 190 : 270);
+        }
     }
+
+    /// <summary>His rating as it would be without the player's matches against him.</summary>
+    public int GetElo(int day) => Math.Max(LowestElo, (int)(UsualElo + GetForm(day)));
 
     /// <summary>The rating of the player whom he sends to duels.</summary>
     public int GetDuelElo(int day) => Math.Max(OnlineElo.LowestDuellist, Person.Statistics[PlayfabService.MyPlayerEloBoard] + (int)GetForm(day));

@@ -64,7 +64,7 @@ internal static class CoachTeams
         return new MpVezoredPlayer
         {
             Id = place + 1,
-            Name = $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
+            Name = words.ListLastNames.GenerateText(),
             Position = place % PositionsCount,
             Level = SportsPlayer.PLAYER_LEVEL_NORMAL,
             Gender = Npc.GENDER_MALE,

@@ -24,7 +24,7 @@ internal sealed class Coaches
         if (!ReferenceEquals(coaches.known, rivals))
         {
             coaches.known = rivals;
-            coaches.byTag = rivals.ToDictionary(rival => rival.GamerTag, rival => new Coach(rival), StringComparer.OrdinalIgnoreCase);
+            coaches.byTag = rivals.Select((rival, place) => new Coach(rival, place)).ToDictionary(coach => coach.GamerTag, StringComparer.OrdinalIgnoreCase);
         }
 
         return coaches;
@@ -71,8 +71,8 @@ internal sealed class Coaches
     {
         int elo = GetElo(coach, account);
         int games = coach.GetGamesPlayed(StudioClock.Today, account.FirstDay);
-        // Who stands where he belongs wins half; the way up there was a little better than that.
-        int wins = (int)(games * (0.5 + (elo - OnlineElo.First) / 8000.0));
+        // Who stands where he belongs wins half; the way up there was a little better than that. His form is left out: nobody loses matches that he has won.
+        int wins = (int)(games * (0.5 + (coach.UsualElo - OnlineElo.First) / 8000.0));
         ZarnUser user = coach.Person.ToUser();
         user.HasTeam = true;
         user.FranchiseId = coach.Franchise;

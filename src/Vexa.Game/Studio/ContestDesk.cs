@@ -9,6 +9,8 @@ internal sealed class ContestDesk : StudioDesk
 
     public override IReadOnlyList<string> Paths => ["tournament/", Played];
 
+    private static int EloOfPrivateFranchises => int.Parse(GameAssets.Get<BackendContent>().TitleData[PlayfabService.TITLE_DATA_MP_FRANCHISE_ELO], CultureInfo.InvariantCulture);
+
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
         "tournament/active" => Describe(request, account),
@@ -92,7 +94,7 @@ internal sealed class ContestDesk : StudioDesk
         {
             bool stays = contest.Franchise == franchise && contest.Week >= 0;
             contest.Fidelity = stays ? Math.Min(ContestTable.MostFidelity, contest.Fidelity + 1) : 0;
-            (contest.Franchise, contest.Week) = (franchise, StudioClock.ThisWeek);
+            contest.PlayFor(franchise);
         }
         else if (contest.Franchise != franchise)
         {
@@ -102,32 +104,39 @@ internal sealed class ContestDesk : StudioDesk
         return Describe(request, account);
     }
 
+    /// <summary>Whoever moves in plays for his new neighbors from that day on.</summary>
     private static MpApiResponse Join(StudioRequest request, StudioAccount account)
     {
         int franchise = Choose(request.GetInt("franchiseId"), account);
-        if (account.Contest.Franchise >= 0 && account.Contest.Franchise != franchise)
+        if (account.Contest.Franchise >= 0)
         {
             throw new StudioRefusal("studio_refused_franchise_first");
         }
 
-        account.Contest.Franchise = franchise;
+        account.Contest.PlayFor(franchise);
         return new MpApiResponse { success = true };
     }
 
     private static MpApiResponse Leave(StudioAccount account)
     {
-        if (IsTakingPart(account.Contest) && account.Contest.Points.Now > 0)
+        ContestRecord contest = account.Contest;
+        if (contest.Points.Now > MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
         {
             // His points count for the franchise until the week is over.
             throw new StudioRefusal("studio_refused_franchise_week");
         }
 
-        (account.Contest.Franchise, account.Contest.Fidelity, account.Contest.Week) = (-1, 0, -1);
+        (contest.Franchise, contest.Fidelity, contest.Week) = (-1, 0, -1);
+        contest.Shares.Remove(StudioClock.ThisWeek);
         return new MpApiResponse { success = true };
     }
 
-    private static int Choose(int id, StudioAccount account) =>
-        id == account.Contest.Franchise && id >= 0 || GameAssets.Get<MpFranchises>().GetFranchiseById(id) is not null ? id : throw new StudioRefusal("studio_refused_unreadable");
+    /// <exception cref="StudioRefusal">There is no such franchise, or it isn't open to everybody.</exception>
+    private static int Choose(int id, StudioAccount account)
+    {
+        MpFranchise franchise = GameAssets.Get<MpFranchises>().GetFranchiseById(id) ?? throw new StudioRefusal("studio_refused_unreadable");
+        return !franchise.IsPrivate || id == account.Contest.Franchise || account.Ranked.Elo >= EloOfPrivateFranchises ? id : throw new StudioRefusal("studio_refused_franchise_private");
+    }
 
     private static MpApiResponse Book(StudioRequest request, StudioAccount account)
     {

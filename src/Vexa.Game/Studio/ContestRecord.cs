@@ -23,4 +23,14 @@ internal sealed class ContestRecord
 
     /// <summary>What he has won for whom, by week: the past doesn't forget him.</summary>
     public Dictionary<int, ContestShare> Shares = [];
+
+    /// <summary>What he has won this week comes with him.</summary>
+    public void PlayFor(int franchise)
+    {
+        (Franchise, Week) = (franchise, StudioClock.ThisWeek);
+        if (Points.Now > 0)
+        {
+            Shares[Week] = new ContestShare(franchise, Points.Now);
+        }
+    }
 }

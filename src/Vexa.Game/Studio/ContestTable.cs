@@ -8,6 +8,8 @@ internal static class ContestTable
     public const int MostFidelity = 5;
 
     private const int GamesAWeek = 14;
+    private const double LeastSpirit = 0.6;
+    private const double MostSpirit = 1.3;
 
     /// <summary>Contests before the player came.</summary>
     private const int PastWeeks = 40;
@@ -16,7 +18,7 @@ internal static class ContestTable
     public static int GetPoints(Coach coach, int week)
     {
         double passed = week == StudioClock.ThisWeek ? StudioClock.PartOfWeek : 1;
-        int games = (int)(GamesAWeek * passed * (0.3 + 0.7 * coach.Diligence));
+        int games = (int)(GamesAWeek * passed * Math.Min(1, GetSpirit(coach.Franchise, week) * (0.3 + 0.7 * coach.Diligence)));
         int wins = (int)Math.Round(games * (0.25 + 0.5 * coach.Roll("contest", week)));
         int fidelity = (int)(coach.Roll("fidelity", 0) * (MostFidelity + 1));
         return wins * PointsForWin + (games - wins) * PointsForLoss + games * fidelity;
@@ -44,6 +46,10 @@ internal static class ContestTable
 
     /// <summary>The contests that the player's franchise has won with his help.</summary>
     public static int CountTitles(Coaches coaches, StudioAccount account) => Remember(coaches, account).Titles;
+
+    /// <summary>Some weeks a whole house stays up, in others there is something on elsewhere.</summary>
+    private static double GetSpirit(int franchise, int week) =>
+        GameWorld.Current.Random.DrawFor($"franchise {franchise} {week}", () => RandomExtension.NextDouble(LeastSpirit, MostSpirit));
 
     public static int GetWinner(int[] points) => Array.IndexOf(points, points.Max());
 

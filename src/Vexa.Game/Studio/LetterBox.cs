@@ -40,7 +40,7 @@ internal sealed class LetterBox
     }
 
     /// <summary>Whoever stays away is missed by the one whom he met last.</summary>
-    public StreetLetter? FindAbsence(StudioAccount account) => account.Ranked.Last.Count > 0 && StudioClock.Today - lastDay >= DaysUntilMissed
+    public StreetLetter? FindAbsence(StudioAccount account) => lastDay > 0 && account.Ranked.Last.Count > 0 && StudioClock.Today - lastDay >= DaysUntilMissed
         ? new StreetLetter(LetterOccasion.Away, lastDay, StreetPost.GetNight(lastDay + DaysUntilMissed, 0.7), account.Ranked.Last[0], 0)
         : null;
 
@@ -48,7 +48,7 @@ internal sealed class LetterBox
     public void Notice(StudioAccount account, Coaches coaches)
     {
         (ContestRecord contest, RankedGames ranked, TowerClimb tower) = (account.Contest, account.Ranked, account.Tower);
-        if (lastDay > 0 && FindAbsence(account) is { } missed)
+        if (FindAbsence(account) is { } missed)
         {
             Letters.Add(missed);
         }

@@ -24,11 +24,13 @@ internal sealed class LineupDesk : StudioDesk
             account.Ranked.Elo = OnlineElo.OfStrength(Measure(team));
         }
 
+        account.CoachName = request["coachName"];
         SaveManager.Save(json, account.Id, Folder);
         return new MpApiResponse { success = true };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.HasTeam = account.Ranked.Elo > 0;
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) =>
+        (user.HasTeam, user.Name) = (account.Ranked.Elo > 0, account.CoachName.Length > 0 ? account.CoachName : user.Name);
 
     /// <summary>The team as it was sent last; nothing before the first time.</summary>
     public static string? FindTeam(StudioAccount account) => SaveManager.Load<string>(account.Id, Folder);

@@ -25,11 +25,10 @@ internal static class StreetPost
         return
         [
             .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
-                .Where(letter => letter.Date <= now)
                 .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WEEK_MS))
-                .Where(letter => !account.Letters.Thrown.Contains(letter.Id))
+                .Where(letter => letter.Date <= now && !account.Letters.Thrown.Contains(letter.Id))
                 .OrderByDescending(letter => letter.Date)
-                .Select(letter => Write(letter, account, visitor, coaches)),
+                .Select(letter => Write(letter, account, coaches)),
         ];
     }
 
@@ -78,7 +77,8 @@ internal static class StreetPost
         foreach ((int season, int elo) in account.Ranked.Seasons.Where(past => past.Key < RankedSeasons.Current && past.Key >= RankedSeasons.Current - MostWeeks / 4))
         {
             int end = RankedSeasons.GetEnd(season);
-            yield return new StreetLetter(When.LadderSeasonEnded, season, GetNight(end, 1), coaches.All.MaxBy(coach => coach.GetElo(end))!.GamerTag, elo);
+            Coach best = coaches.All.MaxBy(coach => coach.GetElo(end))!;
+            yield return new StreetLetter(elo >= best.GetElo(end) ? When.LadderSeasonWon : When.LadderSeasonEnded, season, GetNight(end, 1), best.GamerTag, elo);
         }
     }
 
@@ -86,7 +86,7 @@ internal static class StreetPost
     /// <param name="part">How late it was, from 0 to 1.</param>
     public static long GetNight(int day, double part) => StudioClock.GetStart(day) + (long)(part * LongestNight);
 
-    private static MpInboxMessage Write(StreetLetter letter, StudioAccount account, StudioVisitor visitor, Coaches coaches)
+    private static MpInboxMessage Write(StreetLetter letter, StudioAccount account, Coaches coaches)
     {
         StreetLetters.Group group = GameAssets.Get<StreetLetters>().ListGroups.Find(known => known.When == letter.When)!;
         StreetLetters.Letter words = group.ListLetters[letter.Number % group.ListLetters.Count];
@@ -107,7 +107,7 @@ internal static class StreetPost
         {
             foreach ((string name, Func<string> find) in new (string, Func<string>)[]
             {
-                ("COACH", () => (visitor.Account!.Name ?? "").Split(' ')[0]),
+                ("COACH", () => account.CoachName.Length > 0 ? account.CoachName.Split(' ')[0] : "Coach"),
                 ("HOUSE", () => GetHouse(letter.Value)),
                 ("WINNER", () => GetHouse(ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, letter.Number)))),
                 ("PLACE", () => Strings.GetOrdinalFor(GetPlace(letter, account, coaches))),

@@ -14,6 +14,9 @@ internal sealed class StudioAccount
     /// <summary>What was given for requests that may come again.</summary>
     public AnsweredRequests Answered = new();
 
+    /// <summary>As he sent it with his last lineup.</summary>
+    public string CoachName = "";
+
     /// <summary>Games in all online modes.</summary>
     public int GamesPlayed;
 
@@ -32,6 +35,8 @@ internal sealed class StudioAccount
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
     public LetterBox Letters = new();
+    public GuildRecord Guild = new();
+    public TalkRecord Talk = new();
 
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;

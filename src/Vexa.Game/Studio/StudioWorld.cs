@@ -27,6 +27,8 @@ internal sealed class StudioWorld
         new HistoryDesk(),
         new MatchUpDesk(),
         new TaskDesk(),
+        new GuildDesk(),
+        new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
     ];

@@ -6,7 +6,7 @@ internal sealed class TowerClimb
 {
     public const int GamesADay = 5;
 
-    /// <summary>The tower in which he climbs; another one begins on the ground.</summary>
+    /// <summary>The tower in which he climbs; a new one begins on the ground.</summary>
     public int Tower = -1;
 
     /// <summary>The floors that he has won.</summary>

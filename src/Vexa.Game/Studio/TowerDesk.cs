@@ -56,7 +56,7 @@ internal sealed class TowerDesk : StudioDesk
         TowerClimb climb = account.Tower;
         if (climb.Tower != ThisTower)
         {
-            (climb.Tower, climb.Level, climb.HasBegun) = (ThisTower, 0, false);
+            (climb.Tower, climb.Level, climb.HasBegun) = (ThisTower, climb.Floors.GetValueOrDefault(ThisTower), false);
         }
 
         return climb;
@@ -88,13 +88,9 @@ internal sealed class TowerDesk : StudioDesk
         climb.Energy.Begin(TowerClimb.GamesADay);
         climb.HasBegun = false;
         account.OnGamePlayed(hasWon);
-        climb.Level += hasWon ? 1 : 0;
-        string reward = GetKey(climb.Level);
-
-        // Whoever turns his clock back climbs the same tower again, and finds it empty.
-        if (hasWon && climb.Level % MpTower.FloorsToReward == 0 && account.Gifts.TrueForAll(gift => gift.Id != reward))
+        if (hasWon && ++climb.Level % MpTower.FloorsToReward == 0)
         {
-            account.Gifts.Add(new StudioGift(reward, Rewards[climb.Level / MpTower.FloorsToReward - 1]));
+            account.Gifts.Add(new StudioGift(GetKey(climb.Level), Rewards[climb.Level / MpTower.FloorsToReward - 1]));
             climb.Titles += climb.Level == MpTower.LevelsCount ? 1 : 0;
         }
 

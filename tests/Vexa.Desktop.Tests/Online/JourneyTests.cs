@@ -11,8 +11,14 @@ public sealed class JourneyTests
     public async Task From_the_boat_one_comes_to_a_player_and_what_he_learns_is_paid_once()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("JourneyMainScreen");
-        await run.Press("voyagersBoat");
+        SampleStreet.SailOn();
+        int known = CountGames();
+        AbstractScreen sea = run.Open("JourneyMainScreen");
+        Button boat = sea.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "voyagersBoat");
+        // The boat keeps the keyboard while the league that he saw last gives way to today's.
+        Assert.True(boat.Focus());
+        await run.WaitUntil(() => CountGames() > known);
+        run.PressKey(Avalonia.Input.Key.Enter);
         JourneyTeamScreen team = await run.WaitFor<JourneyTeamScreen>();
         await run.WaitUntil(() => team.GetVisualDescendants().OfType<JourneyPlayerCell>().Any());
         await run.Click(team.GetVisualDescendants().OfType<JourneyPlayerCell>().First());
@@ -28,6 +34,22 @@ public sealed class JourneyTests
         await run.WaitUntil(() => Find().passingRating > before.passingRating);
         Assert.Equal((500 - price, before.passingRating + 1), (own.TrainingPoints, Find().passingRating));
     }
+
+    [AvaloniaFact]
+    public async Task A_click_on_a_sail_opens_its_club()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.SailOn();
+        int known = CountGames();
+        AbstractScreen sea = run.Open("JourneyMainScreen");
+        await run.WaitUntil(() => CountGames() > known);
+        run.Settle();
+        // Nothing lies before the boat in the nearest lane.
+        await run.Click(sea.GetVisualDescendants().OfType<Button>().Where(button => button.Name?.EndsWith("Boat", StringComparison.Ordinal) == true).MaxBy(button => button.ZIndex)!);
+        await run.WaitFor<JourneyTeamScreen>();
+    }
+
+    private static int CountGames() => ZarnService.GetInstance().GetJourneyLeagueInfo()!.ListScores.Count;
 
     private static JourneyPlayer Find() => ZarnService.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.position).First();
 }

@@ -22,11 +22,17 @@ public sealed class NewCareerTests
         using ScreenRun run = Open("MainMenu/Loading");
         await run.WaitFor<CreateTeamScreen>();
 
-        await run.PressEnter();
-        await run.PressEnter();
-        await run.WaitUntil(() => DialogLayer.Instance.Top is OptionSheet);
-        await run.PressEnter();
-        await PassWelcome(run);
+        // How often he presses it depends on how fast the machine asks.
+        await run.WaitUntil(() =>
+        {
+            bool isThere = Screen is NextGameScreen;
+            if (!isThere && run.IsKeyboardReady)
+            {
+                run.PressKey(Key.Enter);
+            }
+
+            return isThere;
+        });
 
         BasketballTeam team = CoachTeam.Find()!;
         Assert.NotEqual("", team.name);
@@ -106,11 +112,10 @@ public sealed class NewCareerTests
         Click(Find<Button>(form, button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
         run.Settle();
         Click(Find<Button>(Screen!, button => button.FindAncestorOfType<ScenarioCell>() is not null));
-        run.Settle();
-        run.PressKey(Key.Enter);
+        await run.PressEnter();
         await run.WaitUntil(() => Screen == form);
 
-        run.PressKey(Key.Enter);
+        await run.PressEnter();
         await run.WaitFor<NextGameScreen>();
 
         Assert.Equal("Detroit", CoachTeam.Find()?.city);

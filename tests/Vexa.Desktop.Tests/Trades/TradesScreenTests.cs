@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Roster;
@@ -43,6 +44,9 @@ public sealed class TradesScreenTests
         await run.Press("ValidateButton");
         Assert.False(table.CanLeave());
         await run.Press("UndoButton");
+        Assert.False(table.CanLeave(), "The second click of a hasty hand undid the trade.");
+        run.PressKey(Key.Enter);
+        run.Settle();
         Assert.True(table.CanLeave() && partner.HasPlayer(wanted));
         await run.Press("ValidateButton");
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != table);

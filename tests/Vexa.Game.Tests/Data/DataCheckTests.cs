@@ -167,13 +167,17 @@ public sealed class DataCheckTests
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
         ["MpFranchises"] = DataFile.Of<MpFranchises>()
-            .None(data => ListUnknownKeys(data.ListFranchises.Select(franchise => franchise.Description)))
+            .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
         ["MpVanityItems"] = DataFile.Of<MpVanityItems>()
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Id))
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Url))
             .None(data => ListUnknownKeys(data.ListBackgroundItems.Select(paper => paper.Name))),
+        ["Guilds"] = DataFile.Of<Guilds>().Unique(data => data.ListGuilds.Select(guild => guild.Tag)).Texts(Plain, data => data.ListGuilds.Select(guild => guild.Name)),
+        ["StreetTalk"] = DataFile.Of<StreetTalk>()
+            .Unique(data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts)))
+            .Texts(Plain with { Names = "NITE5 PILO3 TOST7 UMBR4 SOFA6 SOCK2 RAIL8 KEYS9 FORK5 LNCH2 FIND6 RAIN4" }, data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts))),
         ["StreetLetters"] = DataFile.Of<StreetLetters>()
             .None(data => Enum.GetValues<LetterOccasion>().Except(data.ListGroups.Select(group => group.When)).Select(when => when.ToString()))
             .Unique(data => data.ListGroups.SelectMany(group => group.ListLetters).Select(letter => letter.Title))

@@ -20,9 +20,7 @@ public sealed class OnlineModesTests
         int earned = 0;
         for (int game = 0; game < 2; game++)
         {
-            ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
-            OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
-            earned += (await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, match))!.Points;
+            earned += await PlayContestGame(session, own);
         }
 
         Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => ZarnApi.PlayContestGame(session))).TextKey);
@@ -35,6 +33,39 @@ public sealed class OnlineModesTests
         Assert.Equal(2, (await ZarnApi.GetTournamentInfo(session))!.week);
         await ZarnApi.JoinTournament(session, 3);
         Assert.Equal(1, (await ZarnApi.GetUserAccount(session))!.FranchiseFidelityBonus);
+    }
+
+    [Fact]
+    public async Task No_franchise_wins_every_contest()
+    {
+        using TestWorld world = new(seed: 24, clock: new StoppedClock(Monday));
+        MpTournament contest = (await ZarnApi.GetTournamentInfo(await LogIn()))!;
+        Assert.InRange(contest.franchisePoints.Count(franchise => franchise.wins > 0), 6, 8);
+        Assert.InRange(contest.franchisePoints.Max(franchise => franchise.wins), 1, 16);
+    }
+
+    [Fact]
+    public async Task Whoever_has_done_little_for_his_franchise_may_leave_it_and_takes_his_points_along()
+    {
+        using TestWorld world = new(seed: 25, clock: new StoppedClock(Monday));
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        Assert.Equal("studio_refused_franchise_private", (await ZarnApi.JoinFranchise(session, 7))!.errorType);
+        Assert.True((await ZarnApi.JoinFranchise(session, 2))!.success);
+        int before = (await ZarnApi.GetTournamentInfo(session))!.franchisePoints[5].points;
+        int earned = await PlayContestGame(session, own);
+
+        Assert.True((await ZarnApi.LeaveFranchise(session))!.success);
+        Assert.True((await ZarnApi.JoinFranchise(session, 5))!.success);
+        Assert.Equal(before + earned, (await ZarnApi.GetTournamentInfo(session))!.franchisePoints[5].points);
+
+        while ((await ZarnApi.GetUserAccount(session))!.ContestPoints <= MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
+        {
+            ((StoppedClock)world.World.Clock).Now += TimeSpan.FromDays((await ZarnApi.GetUserAccount(session))!.ContestEnergy > 0 ? 0 : 1);
+            await PlayContestGame(session, own);
+        }
+
+        Assert.Equal("studio_refused_franchise_week", (await ZarnApi.LeaveFranchise(session))!.errorType);
     }
 
     [Fact]
@@ -157,6 +188,12 @@ public sealed class OnlineModesTests
         BasketballTeam own = MatchTeams.Create("Seattle");
         await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
         return own;
+    }
+
+    private static async Task<int> PlayContestGame(string? session, BasketballTeam own)
+    {
+        OnlineGame game = (await ContestGame.Find(session))!;
+        return (await game.Report(session, await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!, game.Rules)))!.Points;
     }
 
     private static async Task<OnlineMatch> WinAgainst(BasketballTeam own)

@@ -46,6 +46,10 @@ public sealed class WildClockTests
                 Assert.NotNull((await ZarnService.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
             }
 
+            Assert.NotNull(await ZarnApi.GetInboxMessages(session));
+            Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);
+            Assert.True((await ZarnApi.GetMpPlayerHistory(session, PlayfabService.Instance.GetGamerTag()))!.success, day);
+
             // All that tells of the player tells the same.
             ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
             Assert.Equal(user.WorldwideRank, FindOwn(await ZarnApi.GetWorldRankingsLeaderboardData(session)).Rank);
@@ -57,7 +61,7 @@ public sealed class WildClockTests
     }
 
     [Fact]
-    public async Task A_clock_that_is_turned_on_and_back_brings_no_reward_of_the_pass_again()
+    public async Task A_clock_that_is_turned_on_and_back_brings_no_reward_again_and_takes_no_floor()
     {
         StoppedClock clock = new(Read(Days[0]));
         using TestWorld world = new(seed: 32, clock: clock);
@@ -66,24 +70,34 @@ public sealed class WildClockTests
         string? session = PlayfabService.Instance.GetSessionId();
         BasketballTeam own = MatchTeams.Create("Seattle");
         await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
-        while ((await ZarnApi.GetUserAccount(session))!.BattlePassXp < 3)
+        OnlineMatch won;
+        do
+        {
+            won = await OnlineMatch.Play(own, CoachTeams.Create("weak", new TeamAvatar("", "Weak", "#808080", ""), 10, 0));
+        }
+        while (!won.HasWon);
+
+        for (int game = 0; game < 3; game++)
         {
             string? opponent = (await ZarnApi.PlayRankedGame(session))!.gamerTag;
-            await ZarnApi.OnRankedGamePlayed(session, opponent, await OnlineMatch.Play(own, CoachTeams.Create("weak", new TeamAvatar("", "Weak", "#808080", ""), 10, 0)));
+            await ZarnApi.OnRankedGamePlayed(session, opponent, won);
         }
 
         BattlePassStep first = (await OpenPass(session)).GetFreeBattlePass()!.ListSteps[0];
         Assert.True((await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.success);
         PassOffice.Take(PassType.MP, first, isPremium: false);
 
-        foreach (int days in new[] { 7, -7, -14, 14 })
+        await ZarnApi.PlayTowerGame(session);
+        int floors = (await ZarnApi.OnTowerGamePlayed(session, won))!.TowerLevel;
+        foreach (int days in new[] { 35, -35, -35, 35 })
         {
             clock.Now += TimeSpan.FromDays(days);
             await OpenPass(session);
             Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.errorType);
+            Assert.Equal(clock.Now == Read(Days[0]) ? floors : 0, (await ZarnApi.GetUserAccount(session))!.TowerLevel);
         }
 
-        Assert.Equal(first.Id, PassOffice.GetProgression(PassType.MP).LastClaimedFreeRewardLevel);
+        Assert.Equal((1, first.Id), (floors, PassOffice.GetProgression(PassType.MP).LastClaimedFreeRewardLevel));
     }
 
     [Fact]
@@ -107,6 +121,7 @@ public sealed class WildClockTests
             await ZarnApi.GetTowerData(session);
             await ZarnApi.GetBattlePasses(session);
             await ZarnApi.GetLeaderboardData(session, "elo");
+            await ZarnApi.GetInboxMessages(session);
             await ZarnApi.GetJourneyLeagueInfo(session);
         }
     }

@@ -1,4 +1,7 @@
+using System.Diagnostics;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 
@@ -10,12 +13,15 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public sealed class DialogLayer : Panel
 {
+    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.6);
+
     private readonly Dictionary<Control, Opening> openings = [];
 
     public DialogLayer()
     {
         IsVisible = false;
         ScreenManager.Instance.ScreenChanged += FollowScreens;
+        AddHandler(PointerPressedEvent, OnPressed, RoutingStrategies.Tunnel);
     }
 
     public static DialogLayer Instance => GameWorld.Current.Single<DialogLayer>();
@@ -24,7 +30,7 @@ public sealed class DialogLayer : Panel
 
     internal void Open(Control dialog)
     {
-        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, KeyboardPlace.Find(this));
+        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, KeyboardPlace.Find(this), Stopwatch.GetTimestamp());
         if (!Children.Contains(dialog))
         {
             Children.Add(dialog);
@@ -43,6 +49,10 @@ public sealed class DialogLayer : Panel
         Children.Remove(dialog);
         FollowScreens();
     }
+
+    /// <summary>Whoever clicks twice on a button hasn't read yet what it has opened: the second click answers nothing.</summary>
+    private void OnPressed(object? sender, PointerPressedEventArgs e) =>
+        e.Handled = e.ClickCount > 1 && Top is { } top && openings.TryGetValue(top, out Opening? opening) && Stopwatch.GetElapsedTime(opening.OpenedAt) < DoubleClick;
 
     private void FollowScreens()
     {
@@ -77,5 +87,5 @@ public sealed class DialogLayer : Panel
         (first as TextBox)?.SelectAll();
     }
 
-    private sealed record Opening(AbstractScreen? Owner, KeyboardPlace? FocusBefore);
+    private sealed record Opening(AbstractScreen? Owner, KeyboardPlace? FocusBefore, long OpenedAt);
 }

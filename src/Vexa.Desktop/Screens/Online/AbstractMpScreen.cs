@@ -61,6 +61,9 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         }
     }
 
+    /// <summary>Whether anybody talks on the front steps; when nobody can be asked, nobody does.</summary>
+    protected static async Task LoadChatInfo() => Studio.OnChatInfoLoaded(await ZarnApi.GetChatInfo(GetSessionId()).OrNothing());
+
     /// <summary>
     /// Asks the studio for something that the player waits for. Nothing comes back when that failed or was refused; then he has been told why.
     /// </summary>

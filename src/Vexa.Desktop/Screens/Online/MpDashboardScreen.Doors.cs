@@ -9,6 +9,9 @@ public sealed partial class MpDashboardScreen
     private const double DoorWidth = 137;
     private const double DoorTop = 574;
     private const double DoorHeight = 190;
+    /// <summary>A gift lies at the left of all things.</summary>
+    private const double GiftWidth = 76;
+
     private const double SillTop = 730;
     private const double SillHeight = 148;
 
@@ -19,11 +22,11 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Doors =
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week"),
-        new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight"),
+        new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week") { State = hub => hub.GetString("mp_door_tasks_hint") },
+        new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight") { State = hub => hub.GetString("mp_door_matchup_hint") },
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
-        new("MP/MpBlacktopStreet", "mp_door_talk", "front.steps"),
-        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.MyPlayerRankedEnergy) : null },
+        new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
+        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena"),
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city"),
         new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar"),
@@ -38,7 +41,7 @@ public sealed partial class MpDashboardScreen
         new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88 },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
         new("MP/MpNews", "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
-        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52 },
+        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId },
     ];
 
     private readonly List<(StreetDoor Door, Way Way)> ways = [];
@@ -104,8 +107,10 @@ public sealed partial class MpDashboardScreen
         }
 
         List<Control> things = [.. Street.Children.Skip(scenery + Doors.Length)];
-        double share = width / Things.Length;
-        double first = left + (width - share * things.Count) / 2;
+        double gift = Gift.IsVisible ? GiftWidth : 0;
+        PlanPanel.SetPlace(Gift, PlanPanel.GetPlace(Gift).WithX(left + 4));
+        double share = (width - gift) / Things.Length;
+        double first = left + gift + (width - gift - share * things.Count) / 2;
         for (int i = 0; i < things.Count; i++)
         {
             PlanPanel.SetPlace(things[i], new Rect(first + share * i, SillTop, share, SillHeight));

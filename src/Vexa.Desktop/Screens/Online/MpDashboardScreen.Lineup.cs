@@ -81,11 +81,13 @@ public sealed partial class MpDashboardScreen
     {
         itemToConsume = await LoadItemsFromPlayfab();
         Gift.IsVisible = itemToConsume is not null;
+        PlaceDoors(Street.Bounds.Size);
     }
 
     private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
     {
         Gift.IsVisible = false;
+        PlaceDoors(Street.Bounds.Size);
         if (itemToConsume is { } item)
         {
             itemToConsume = null;

@@ -16,7 +16,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -60,7 +60,7 @@ public sealed partial class MpDashboardScreen
         _ => null,
     };
 
-    /// <summary>Whoever doesn't play for a franchise this week chooses one first.</summary>
+    /// <summary>Newcomers choose a door first; everybody else says each week for whom he plays.</summary>
     private async void OnTournamentClick()
     {
         if (currentTournament is not { isEnabled: true } contest || currentMpProfile is not { } user)
@@ -68,37 +68,23 @@ public sealed partial class MpDashboardScreen
             return;
         }
 
-        if (!user.isRegisteredForTournament && !await JoinTournament(contest, user))
+        if (currentMpFranchise is null)
         {
+            NavigateToScreen(MpJoinFranchiseScreen.Link);
             return;
         }
 
-        NavigateToScreen("MP/MpTournament");
-    }
-
-    private async Task<bool> JoinTournament(MpTournament contest, ZarnUser user)
-    {
-        List<MpFranchise> open = GameAssets.Get<MpFranchises>().ListFranchises.FindAll(franchise => !franchise.IsPrivate || franchise.Id == user.FranchiseId);
-        int chosen = await new Framework.GenericStringPickerPopup().Show(
-            GetString("mp_contest_choose"),
-            [.. open.Select(franchise => $"{franchise.Name}: {GetString(franchise.Description)}")],
-            open.FindIndex(franchise => franchise.Id == user.FranchiseId));
-        if (chosen < 0 || await Ask(GetString("tournament_join_loading"), () => ZarnApi.JoinTournament(GetSessionId(), open[chosen].Id), "tournament_join_error") is not { } joined)
+        if (!user.isRegisteredForTournament)
         {
-            return false;
+            if (!await JoinTournament(contest, user) || !await SaveLineup())
+            {
+                return;
+            }
+
+            ToastWithTranslation("tournament_join_success");
         }
 
-        currentTournament = joined;
-        Studio.SaveTournamentInfo(joined);
-        user.isRegisteredForTournament = true;
-        Studio.SaveUserAccount(user);
-        if (!await SaveLineup())
-        {
-            return false;
-        }
-
-        ToastWithTranslation("tournament_join_success");
-        return true;
+        NavigateToScreen(MpTournamentScreen.Link);
     }
 
     /// <summary>Through to the mode for which the player has come, once this page has opened.</summary>
@@ -117,6 +103,10 @@ public sealed partial class MpDashboardScreen
         }
     }
 
+    private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
+        : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)
+        : null;
+
     /// <summary>Only who has led a career as one player has somebody to send.</summary>
     private void OnMyPlayerClick()
     {
@@ -127,6 +117,18 @@ public sealed partial class MpDashboardScreen
         else
         {
             NavigateToScreen(MpMyPlayerScreen.Link);
+        }
+    }
+
+    private void OnChatClick()
+    {
+        if (Studio.IsChatEnabled)
+        {
+            NavigateToScreen(MpBlacktopStreetScreen.Link);
+        }
+        else
+        {
+            ToastWithTranslation("mp_blacktop_street_closed");
         }
     }
 

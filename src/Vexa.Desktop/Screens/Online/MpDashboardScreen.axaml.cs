@@ -124,8 +124,12 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         Rating.Text = Figures.Grouped(user.Elo);
         int start = OnlineElo.GetStartOfLeague(user.LeagueIndex);
         int? next = OnlineElo.GetNextLeagueStart(user.Elo);
-        LeagueBar.Ratio = next is { } end ? (user.Elo - start) / (double)(end - start) : 1;
-        NextLeague.Text = next is { } goal ? GetString("mp_next_league", leagues[user.LeagueIndex + 1], Figures.Grouped(goal)) : GetString("mp_last_league");
+        // The last league has divisions to climb, too.
+        int? division = next is null ? OnlineElo.GetNextDivisionStart(user.Elo) : null;
+        LeagueBar.Ratio = (next ?? division) is { } end ? (user.Elo - start) / (double)(end - start) : 1;
+        NextLeague.Text = next is { } goal ? GetString("mp_next_league", leagues[user.LeagueIndex + 1], Figures.Grouped(goal))
+            : division is { } better ? GetString("mp_next_league", GetString("mp_league_division", user.DivisionIndex - 1), Figures.Grouped(better))
+            : GetString("mp_last_league");
         GamesLeft.Text = user.HasTeam ? GetString("mp_games_left", user.Energy) : GetString("mp_lineup_first");
         EnergyButton.IsVisible = user is { HasTeam: true, Energy: 0 } && HasEnergyPack();
         LineupSent.Text = DescribeLineup();

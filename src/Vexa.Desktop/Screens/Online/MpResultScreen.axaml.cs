@@ -48,6 +48,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         ShowWays(result.Before.Energy);
         ShowGain(result, team, Studio.GetNeighbours());
         ShowPass();
+        ShowContest(result);
         Renew(result, team).Watch();
     }
 
@@ -57,6 +58,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         Outcome.Text = GetString(match.HasWon ? "mp_you_win" : "mp_you_lose");
         Score.Text = GetString("mp_result", GetString(played.Game.NameKey), match.HomeScore, match.VisitorScore);
         Farewell.Text = played.Words;
+        Avalonia.Automation.AutomationProperties.SetName(OtherWindowButton, other.Name);
         OtherWindow.Show(other, turn: -0.6, expression: match.HasWon ? "frown" : "grin");
         (double ownMiddle, double otherMiddle) = match.HasWon ? WonMiddles : LostMiddles;
         Hang(match.Opponent, match.VisitorScore, otherMiddle, !match.HasWon, tilt: -2.5);
@@ -90,7 +92,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     private void Put(Control thing, Rect place)
     {
         PlanPanel.SetPlace(thing, place);
-        Street.Children.Insert(Street.Children.IndexOf(OtherWindow), thing);
+        Street.Children.Insert(Street.Children.IndexOf(OtherWindowButton), thing);
     }
 
     private static StackPanel CreateBest(BasketballPlayer player, int amount, string what, BasketballTeam team)
@@ -127,7 +129,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         int left = result?.Game.CountGamesLeft(currentMpProfile ?? new ZarnUser()) ?? 0;
         NextButton.IsVisible = left > 0;
         HubButton.IsVisible = !NextButton.IsVisible;
-        GamesLeft.Text = result?.Game.IsRated == true ? GetString("mp_games_left", left) : null;
+        GamesLeft.Text = result?.Game is RankedGame or ContestGame ? GetString("mp_games_left", left) : null;
         AgainButton.IsVisible = result?.Game.Opponent.gamerTag is not null;
     }
 
@@ -158,6 +160,18 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         NextReward.Text = HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? GetString("battle_pass_reward_to_claim")
             : GetFreeBattlePass()?.ListSteps.Find(step => step.XpNeeded > xp) is { } next ? GetString("mp_pass_next", next.XpNeeded - xp)
             : null;
+    }
+
+    /// <summary>What the match has brought for the player's franchise.</summary>
+    private void ShowContest(OnlineResultArgs played)
+    {
+        if (played.Game is ContestGame && currentMpFranchise is { } franchise)
+        {
+            ContestGain.IsVisible = true;
+            FranchiseSign.Source = new EmblemPicture(EmblemDesign.Of(franchise));
+            EarnedPoints.Text = GetString("tournament_gain", played.Answer.Points, franchise.Name);
+            ContestPoints.Text = GetString("tournament_gain_hint", played.Before.ContestPoints + played.Answer.Points);
+        }
     }
 
     private string Describe(List<ZarnUser> passed, MpRankedResponse ranked)
@@ -199,6 +213,8 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
     }
 
+    private void OnPassClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/BattlePass");
+
     private async void OnNextClick(object? sender, RoutedEventArgs e)
     {
         if (result is { } played)
@@ -220,6 +236,14 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         if (result is { } played)
         {
             ShowBoxScore(played.Match, played.Game.Opponent.gamerTag);
+        }
+    }
+
+    private void OnOtherWindowClick(object? sender, RoutedEventArgs e)
+    {
+        if (result?.Game.Opponent is { gamerTag: not null } coach)
+        {
+            MpProfilePopup.Open(this, coach);
         }
     }
 

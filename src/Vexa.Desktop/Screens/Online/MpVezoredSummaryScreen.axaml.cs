@@ -125,7 +125,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             Color first = coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor;
             yield return new Departure(
                 GetString(pass.BattlePassTitle),
-                new TrainPicture(null, -1, DaysAWeek, Today, first, Color.Parse("#FF7A59")),
+                new TrainPicture(null, -DaysAWeek, 2 * DaysAWeek, Today, first, Color.Parse("#FF7A59")),
                 pass.EndTime,
                 GetString(HasBattlePassRewardAvailable(type) ? "battle_pass_reward_to_claim" : "station_pass_text"),
                 "MP/BattlePass",
@@ -214,7 +214,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         train.Click += (_, _) => Choose(track);
         train.DoubleTapped += (_, _) => Open(departure);
         Size frame = departure.Train.Frame;
-        Station.Add(train, new Rect(0, rails - TrainPicture.Ground, frame.Width, frame.Height));
+        Station.Add(train, new Rect(-TrainPicture.Beyond, rails - TrainPicture.Ground, frame.Width, frame.Height));
         if (track == selected)
         {
             Station.Add(new Border { Background = Brushes.White, CornerRadius = new CornerRadius(2) }, new Rect(TrainPicture.Beside, rails - 3, DaysAWeek * TrainPicture.DayWidth, 5));

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Animation;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Styling;
 using Step = Vexa.Game.League.TradeAnswer.Step;
@@ -28,6 +29,8 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         InitializeComponent();
         AddHandler(RowList.RowOpenedEvent, (_, e) => OnPlayerOpened((LineupRow)e.Item));
         AddHandler(LineupCell.ButtonPressedEvent, (_, e) => OnRemovePlayer((LineupRow)e.Item));
+        // It stands where the trade was made: the second click of a hasty hand isn't meant for it.
+        UndoButton.AddHandler(PointerPressedEvent, (_, e) => e.Handled = e.ClickCount > 1, RoutingStrategies.Tunnel);
         CompareButton.IsVisible = ScreenManager.Registry.Has(CompareScreen);
         SideActions.Columns = CompareButton.IsVisible ? 2 : 1;
         (OwnSide.Extra, PartnerSide.Extra) = (bestFive, tradeBlock);

@@ -15,6 +15,9 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
 
     public string Rating { get; init; } = "";
 
+    /// <summary>Why there is no figure.</summary>
+    public string? RatingHint { get; init; }
+
     /// <summary>A wide list has room for it.</summary>
     public bool HasRating { get; init; }
 
@@ -52,6 +55,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
             player.id, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.energy, player.morale)
         {
             Rating = player.GetFormattedRating(),
+            RatingHint = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? TranslationService.Instance.GetString("lineup_rookie_rating") : null,
             HasRating = isRosterMode,
             Age = player.age,
             Details = isRosterMode ? DescribeContract(player) : DescribeCondition(player),

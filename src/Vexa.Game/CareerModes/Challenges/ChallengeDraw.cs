@@ -10,7 +10,8 @@ internal static class ChallengeDraw
     private const int CountForOnePlayer = 3;
 
     /// <summary>What an online challenge may ask for: a mode adds its type here as soon as it can be played.</summary>
-    private static readonly ChallengeModel.ChallengeType[] OnlineTypes = [ChallengeModel.ChallengeType.PLAY_MP_GAMES, ChallengeModel.ChallengeType.JOURNEY];
+    private static readonly ChallengeModel.ChallengeType[] OnlineTypes =
+        [ChallengeModel.ChallengeType.PLAY_MP_GAMES, ChallengeModel.ChallengeType.PLAY_CONTEST_GAMES, ChallengeModel.ChallengeType.JOURNEY];
 
     private static bool CanPlayOnline => BasketballDataContainer.Instance.GetSeason() is { } season && CareerGates.CanPlayMp(season);
 

@@ -3,6 +3,9 @@ namespace Vexa.Game.Online;
 /// <summary>A club of online coaches, who collect points for it in the weekly contest.</summary>
 public sealed record MpFranchise
 {
+    /// <summary>Whoever has won more for it in a week stays until the week is over.</summary>
+    public const int MAX_POINTS_TO_LEAVE_FRANCHISE = 25;
+
     /// <summary>Its place in the catalogue, from 0.</summary>
     public int Id { get; init; }
 
@@ -10,6 +13,9 @@ public sealed record MpFranchise
 
     /// <summary>The key of its motto.</summary>
     public string Description { get; init; } = "";
+
+    /// <summary>The key of what its members say about themselves.</summary>
+    public string About { get; init; } = "";
 
     // Its sign is drawn like a club's emblem.
     public string Motif { get; init; } = "";

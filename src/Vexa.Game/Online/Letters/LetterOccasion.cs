@@ -30,5 +30,6 @@ public enum LetterOccasion
     Upset,
 
     LadderSeasonEnded,
+    LadderSeasonWon,
     Away,
 }

@@ -4,8 +4,9 @@ namespace Vexa.Game.Online;
 public sealed class MpInboxMessage
 {
     public const int ContestType = 1;
-    public const int TowerType = 2;
+    public const int RoadTripType = 2;
     public const int LadderType = 3;
+    public const int TowerType = 6;
 
     /// <summary>About one of the player's own leagues.</summary>
     public const int CustomLeagueType = 8;

@@ -15,6 +15,7 @@ public sealed partial class PlayfabService
     public const string TITLE_DATA_SEASONAL_PLAYER = "iap_seasonal_event_player_id";
     public const string TITLE_DATA_DAILY_CHALLENGES_COUNT = "daily_challenges_count";
     public const string TITLE_DATA_MP_TOWER_REWARDS = "mp_tower_rewards";
+    public const string TITLE_DATA_MP_FRANCHISE_ELO = "mp_franchise_hydra_elo";
     public const string TITLE_DATA_DAILY_DEAL = "my_player_daily_deal";
     public const string TITLE_DATA_DAILY_QUANTITY = "my_player_daily_quantity";
 

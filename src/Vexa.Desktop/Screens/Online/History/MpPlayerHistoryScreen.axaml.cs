@@ -53,5 +53,7 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
         EmptyView.IsVisible = titles.Count == 0 && seasons.Count == 0;
     }
 
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_window");
+
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

@@ -56,8 +56,10 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
             return;
         }
 
+        // Rows that haven't changed stay: the player may be about to open one.
+        bool isNew = JsonConverter.ToJson(loaded.ListPlayers) != JsonConverter.ToJson(Studio.GetTeamJourneyPlayers(selectedTeam.teamId));
         Studio.SaveJourneyPlayers(selectedTeam.teamId, loaded.ListPlayers);
-        if (IsOnTop)
+        if (isNew && IsOnTop)
         {
             ShowPlayers(loaded.ListPlayers);
         }

@@ -24,6 +24,12 @@ public sealed class Regatta : Panel
 
     private readonly PlanPanel plan = new() { Plan = new Size(1232, 900) };
 
+    /// <summary>By their clubs. They stay when the league is shown anew: somebody may be about to press one.</summary>
+    private readonly Dictionary<string, Boat> boats = [];
+
+    /// <summary>Wakes and dotted sails.</summary>
+    private readonly List<Control> traces = [];
+
     /// <summary>They do it once, before the player's eyes.</summary>
     private bool hasSailed;
 
@@ -40,7 +46,8 @@ public sealed class Regatta : Panel
     /// <param name="before">As the player saw it last; nothing when he never did, or in another season.</param>
     public void Show(JourneyLeagueInfo league, JourneyLeagueInfo? before)
     {
-        plan.Children.RemoveRange(1, plan.Children.Count - 1);
+        plan.Children.RemoveAll(traces);
+        traces.Clear();
         List<JourneyTeam> standings = league.GetStandings();
         int lead = Math.Max(standings.Max(team => team.wins) - standings.Min(team => team.wins), 1);
         double byWins = Math.Min(1, lead / (double)LeadsOfFullCourse);
@@ -49,9 +56,8 @@ public sealed class Regatta : Panel
             place.Index + 1,
             (place.Index + 1) * LaneStep % Lanes,
             Start + Course * (byWins * (place.Item.wins - standings.Min(team => team.wins)) / lead + (1 - byWins) * (1 - place.Index / (Lanes - 1.0)))))];
-        List<(Boat Boat, double From, double To)> boats = [];
-        // Who is nearer covers who is further away.
-        foreach ((JourneyTeam team, int rank, int lane, double x) in fleet.OrderBy(boat => boat.Lane))
+        bool isMoving = false;
+        foreach ((JourneyTeam team, int rank, int lane, double x) in fleet)
         {
             double y = 350 + lane * 19.5 + lane * lane * 1.45;
             double scale = 0.6 + lane * 0.036;
@@ -59,22 +65,40 @@ public sealed class Regatta : Panel
             double old = x - won * Course / Math.Max(lead, LeadsOfFullCourse);
             if (won > 0)
             {
-                plan.Add(CreateWake(), new Rect(old - 30 * scale, y - 3, x - old, 11 * scale));
-                plan.Add(new PictureView { Source = new BoatPicture(null) }, GetPlace(old, y, scale));
+                Leave(CreateWake(), lane, new Rect(old - 30 * scale, y - 3, x - old, 11 * scale));
+                Leave(new PictureView { Source = new BoatPicture(null) }, lane, GetPlace(old, y, scale));
             }
 
-            Boat boat = new(team, rank, y, scale);
-            boat.Click += (_, _) => BoatOpened?.Invoke(team);
-            boat.Plate.Tapped += (_, _) => BoatOpened?.Invoke(team);
-            boats.Add((boat, hasSailed ? x : old, x));
+            Boat boat = GetBoat(team);
+            boat.Show(team, rank, lane, y, scale);
+            boat.Go(hasSailed ? x : old, x);
+            isMoving |= won > 0;
         }
 
-        plan.Children.AddRange(boats.Select(way => way.Boat));
-        // No sail hides a name.
-        plan.Children.AddRange(boats.Select(way => way.Boat.Plate));
-        // What isn't on the sea yet can't sail.
-        boats.ForEach(way => way.Boat.Go(way.From, way.To));
-        hasSailed |= boats.Exists(way => way.From != way.To);
+        hasSailed |= isMoving;
+    }
+
+    private void Leave(Control trace, int lane, Rect place)
+    {
+        trace.ZIndex = lane;
+        traces.Add(trace);
+        // Before the boats of the same lane.
+        PlanPanel.SetPlace(trace, place);
+        plan.Children.Insert(1, trace);
+    }
+
+    private Boat GetBoat(JourneyTeam team)
+    {
+        if (!boats.TryGetValue(team.teamId, out Boat? boat))
+        {
+            boats[team.teamId] = boat = new Boat(team);
+            boat.Click += (_, _) => BoatOpened?.Invoke(team);
+            boat.Plate.Tapped += (_, _) => BoatOpened?.Invoke(team);
+            plan.Children.Add(boat);
+            plan.Children.Add(boat.Plate);
+        }
+
+        return boat;
     }
 
     private static Avalonia.Controls.Shapes.Path CreateWake() =>
@@ -90,26 +114,27 @@ public sealed class Regatta : Panel
 
         private static readonly StyledProperty<double> XProperty = AvaloniaProperty.Register<Boat, double>("X");
 
-        private readonly double y;
-        private readonly double scale;
+        private readonly TextBlock name = new() { FontSize = 12, FontWeight = FontWeight.Bold };
+        private readonly TextBlock record = new() { FontSize = 12, FontWeight = FontWeight.Medium, [!TextBlock.ForegroundProperty] = new DynamicResourceExtension("t3") };
+        private double y;
+        private double scale;
 
-        public Boat(JourneyTeam team, int rank, double y, double scale)
+        public Boat(JourneyTeam team)
         {
-            (this.y, this.scale) = (y, scale);
             Classes.Add("drawn");
             Name = team.teamId + "Boat";
-            string record = $"{team.wins}-{team.loses}";
-            AutomationProperties.SetName(this, $"{rank}. {team.teamName}, {record}");
-            Content = new PictureView { Source = new BoatPicture(EmblemDesign.Of(team.GetTeamLogo())) };
-            TextBlock name = new() { Text = $"{rank}  {team.teamName}", FontSize = 12, FontWeight = FontWeight.Bold };
-            TextBlock score = new() { Text = record, FontSize = 12, FontWeight = FontWeight.Medium, [!TextBlock.ForegroundProperty] = new DynamicResourceExtension("t3") };
+            // Between the sails of one boat another can be pressed.
+            Background = null;
+            Content = new Panel { Children = { new PictureView { Source = new BoatPicture(EmblemDesign.Of(team.GetTeamLogo())) }, new Sails() } };
             Plate = new Border
             {
+                // No sail hides a name.
+                ZIndex = Lanes,
                 Padding = new Thickness(11, 3),
                 CornerRadius = new CornerRadius(11),
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Top,
-                Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { name, score } },
+                Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { name, record } },
                 [!Border.BackgroundProperty] = new DynamicResourceExtension("s1-arena"),
             };
         }
@@ -119,11 +144,24 @@ public sealed class Regatta : Panel
 
         protected override Type StyleKeyOverride => typeof(Button);
 
+        /// <param name="team">As it stands now.</param>
+        /// <param name="rank">From 1.</param>
+        /// <param name="lane">Who is nearer covers who is further away.</param>
+        /// <param name="top">Where the lane lies.</param>
+        /// <param name="size">How large boats are there.</param>
+        public void Show(JourneyTeam team, int rank, int lane, double top, double size)
+        {
+            (ZIndex, y, scale) = (lane, top, size);
+            (name.Text, record.Text) = ($"{rank}  {team.teamName}", $"{team.wins}-{team.loses}");
+            AutomationProperties.SetName(this, $"{rank}. {team.teamName}, {record.Text}");
+        }
+
         public void Go(double from, double to)
         {
+            Transitions = null;
             SetValue(XProperty, from);
             Place();
-            if (from != to && !Motion.Instance.IsOff)
+            if (from != to && Motion.Instance.IsFull)
             {
                 Transitions = [new DoubleTransition { Property = XProperty, Duration = Sail, Easing = new CubicEaseOut() }];
             }
@@ -145,6 +183,21 @@ public sealed class Regatta : Panel
             Rect place = GetPlace(GetValue(XProperty), y, scale);
             PlanPanel.SetPlace(this, place);
             PlanPanel.SetPlace(Plate, new Rect(place.Center.X - PlateWidth / 2, y + 13 * scale, PlateWidth, PlateHeight));
+        }
+    }
+
+    /// <summary>The part of a boat that takes clicks.</summary>
+    private sealed class Sails : Control
+    {
+        private static readonly Geometry Shape = Geometry.Parse("M76 8L8 144L14 182H138L142 144Z");
+
+        public override void Render(DrawingContext context)
+        {
+            double scale = Bounds.Width / 152;
+            using (context.PushTransform(Matrix.CreateScale(scale, scale)))
+            {
+                context.DrawGeometry(Brushes.Transparent, null, Shape);
+            }
         }
     }
 }

@@ -63,6 +63,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
     private static (string Name, string Icon) GetKind(MpInboxMessage message) => message.Type switch
     {
         MpInboxMessage.ContestType => ("mp_inbox_contest", "title.contest"),
+        MpInboxMessage.RoadTripType => ("saga_title", "trip.rose"),
         MpInboxMessage.TowerType => ("mp_inbox_tower", "title.tower"),
         MpInboxMessage.LadderType => ("mp_inbox_ladder", "item.binoculars"),
         4 => ("mp_inbox_week", "title.week"),
@@ -157,6 +158,8 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
             MpProfilePopup.Open(this, coach);
         }
     }
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_letters");
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

@@ -146,7 +146,15 @@ public sealed partial class MpProfilePopup : GamePopup
     private void ShowPapers(SportsTeam club)
     {
         List<MpVanityItem> offered = GameAssets.Get<MpVanityItems>().ListBackgroundItems.FindAll(item => !item.IsHidden);
-        OpenPapers.Text = GetString("mp_profile_wallpapers_open", offered.Count(item => item.GetRefusal(user) is null), offered.Count);
+        string open = GetString("mp_profile_wallpapers_open", offered.Count(item => item.GetRefusal(user) is null), offered.Count);
+        if (OpenPapers.Text == open)
+        {
+            // The player may be looking through them already.
+            MarkChosen();
+            return;
+        }
+
+        OpenPapers.Text = open;
         Papers.Children.Clear();
         tiles.Clear();
         AddTile(ScenePicture.Of("window.room", club), GetString("mp_profile_bare_wall"), BareWall, null);

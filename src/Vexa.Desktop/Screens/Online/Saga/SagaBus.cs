@@ -36,7 +36,7 @@ public sealed class SagaBus : SceneView
 
     public void DriveTo(int stop)
     {
-        Transitions = Motion.Instance.IsOff ? null : [new DoubleTransition { Property = WayProperty, Duration = Drive, Easing = new SineEaseInOut() }];
+        Transitions = Motion.Instance.IsFull ? [new DoubleTransition { Property = WayProperty, Duration = Drive, Easing = new SineEaseInOut() }] : null;
         Way = stop;
     }
 

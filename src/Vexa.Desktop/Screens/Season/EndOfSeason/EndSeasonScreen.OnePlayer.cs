@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 
@@ -18,7 +19,7 @@ public sealed partial class EndSeasonScreen
             return;
         }
 
-        PlayersYear.Show(player, own, team, $"{team}: {Figures.Place(summary.Place)}, {RankingCaption.Text}", summary.IsChampion);
+        PlayersYear.Show(player, own, team, $"{team}: {DescribeClubsYear(summary)}", summary.IsChampion);
         PlayersFigures.Children.Clear();
         PlayersFigures.Children.AddRange(
         [
@@ -27,6 +28,14 @@ public sealed partial class EndSeasonScreen
             CreateFigure("my_player_end_score", Figures.Grouped(engine.GetCareerScore(current))),
             CreateFigure("end_season_team_record", WinsAndLosses.Text ?? ""),
         ]);
+    }
+
+    /// <summary>The caption of a title names the place already; what became of a club in the playoffs goes on in the middle of a sentence.</summary>
+    private string DescribeClubsYear(SeasonSummary summary)
+    {
+        string caption = RankingCaption.Text ?? "";
+        return summary.IsChampion ? caption
+            : $"{Figures.Place(summary.Place)}, {(summary.PlayoffsRanking is 2 or 3 ? char.ToLower(caption[0], CultureInfo.CurrentCulture) + caption[1..] : caption)}";
     }
 
     private StackPanel CreateFigure(string key, string figure) => new()

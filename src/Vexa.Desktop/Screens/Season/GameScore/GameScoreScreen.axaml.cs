@@ -2,6 +2,7 @@ using System.Globalization;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Vexa.Desktop.Screens.Match;
+using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
@@ -110,6 +111,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         bool isInCup = game?.Where == PlayedGame.Stage.Cup;
         ChartsButton.IsVisible = game is not null && !isInCup;
         ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League;
+        OpponentButton.IsVisible = !string.IsNullOrEmpty(navigationArgs?.MpOpponentGamerTag);
         // After a match the day still has to end, which happens on the way back; a cup goes on, too.
         ContinueButton.IsVisible = current.hasToFinishDay || isInCup;
         BackButton.IsVisible = !ContinueButton.IsVisible;
@@ -213,6 +215,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
             NavigateToScreen(ArticleScreen, new DodurArgs(day, score));
         }
     }
+
+    private async void OnOpponentClick(object? sender, RoutedEventArgs e) => await MpProfilePopup.Open(this, navigationArgs!.MpOpponentGamerTag!);
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -1,0 +1,102 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>The letter boxes of the house in which the player lives: one for each coach, and those that are still free.</summary>
+public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
+{
+    public const string Link = "MP/Guild/MpGuildDetails";
+
+    private const int BoxesCount = 12;
+    private const int BoxesInRow = 4;
+    private static readonly Rect FirstBox = new(28, 0, 282, 228);
+    private static readonly Vector Step = new(298, 252);
+
+    private MpGuild? selectedGuild;
+
+    public MpGuildDetailsScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_GUILD_DETAILS";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        if (currentMpProfile?.GuildId is not { } guildId)
+        {
+            Finish(true);
+            return;
+        }
+
+        selectedGuild = Studio.GetGuildById(guildId);
+        UpdateUi();
+        LoadGuildDetails(guildId).Watch();
+    }
+
+    /// <summary>What was seen before stays when the studio can't be asked.</summary>
+    private async Task LoadGuildDetails(string guildId)
+    {
+        MpGuild? guild = await ZarnApi.GetGuildById(GetSessionId(), guildId, withMembers: true).OrNothing();
+        if (guild is { success: true })
+        {
+            selectedGuild = guild;
+            Studio.AddGuildToCache(guild);
+        }
+
+        if (!IsOnTop)
+        {
+            return;
+        }
+
+        if (guild is not { success: true })
+        {
+            DisplayMpError(guild);
+        }
+
+        if (selectedGuild is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (selectedGuild is not { ListMembers: { } members } guild)
+        {
+            return;
+        }
+
+        ToolbarTitle.Text = guild.GuildName;
+        (TagButton.Content, TagButton.IsVisible) = (guild.GuildTag, true);
+        MembersCount.Text = GetString("guild_count", members.Count);
+        Boxes.Children.Clear();
+        for (int i = 0; i < BoxesCount; i++)
+        {
+            Control box = i < members.Count ? CreateBox(members[i]) : LetterBoxes.CreateFree(guild.GuildTag);
+            Boxes.Add(box, FirstBox.Translate(new Vector(Step.X * (i % BoxesInRow), Step.Y * (i / BoxesInRow))));
+        }
+    }
+
+    private Button CreateBox(ZarnUser member)
+    {
+        bool isOwn = member.gamerTag == currentMpProfile?.gamerTag;
+        Button box = LetterBoxes.Create(member, isOwn && coachTeam is { } own ? own : CoachWindow.GetClub(member), isOwn);
+        box.Click += (_, _) => MpProfilePopup.Open(this, member);
+        return box;
+    }
+
+    private async void OnTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(selectedGuild?.GuildTag ?? "", "guild_tag_copied");
+
+    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpBlacktopStreetScreen.Link);
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,29 @@
+namespace Vexa.Game.Online;
+
+/// <summary>A game for the player's franchise, by the rules of the week. A defeat counts a little, too.</summary>
+public sealed class ContestGame(ZarnUser opponent, MpTournament? contest) : OnlineGame(opponent)
+{
+    public override string NameKey => "mp_game_contest";
+
+    public override string EventName => "EVENT_MP_PLAY_GAME_CONTEST";
+
+    public override BasketGameConfig? Rules => contest?.GetModifiers() is { Length: > 0 } codes ? BasketGameConfig.GetConfigFromModifier(codes) : null;
+
+    /// <summary>Whoever wasn't played against yet is met again.</summary>
+    public static async Task<OnlineGame?> Find(string? sessionId) =>
+        await ZarnApi.PlayContestGame(sessionId) is { } opponent ? new ContestGame(opponent, ZarnService.GetInstance().GetTournamentInfo()) : null;
+
+    public override int CountGamesLeft(ZarnUser user) => user.ContestEnergy;
+
+    public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
+
+    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => ZarnApi.OnContestGamePlayed(sessionId, Opponent.gamerTag, match);
+
+    public override void OnPlayed(OnlineMatch match)
+    {
+        if (match.HasWon)
+        {
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLAY_CONTEST_GAMES, 1, true, null);
+        }
+    }
+}

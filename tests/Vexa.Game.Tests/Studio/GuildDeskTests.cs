@@ -1,0 +1,35 @@
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class GuildDeskTests
+{
+    [Fact]
+    public async Task A_new_guild_fills_with_the_days_and_its_founder_has_one_key_only()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 51, clock: clock);
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        string tag = (await ZarnApi.CreateGuild(session, "Étoile du Nord"))!.message!;
+        Assert.Equal(2, await CountMembers());
+        clock.Now += TimeSpan.FromDays(60);
+        Assert.Equal(11, await CountMembers());
+        Assert.Equal("studio_refused_guild_member", (await ZarnApi.JoinGuild(session, "NITE5"))!.errorType);
+        Assert.Equal(tag, (await ZarnApi.GetUserAccount(session))!.GuildId);
+
+        async Task<int> CountMembers() => (await ZarnApi.GetGuildById(session, tag, withMembers: true))!.ListMembers!.Count;
+    }
+
+    [Fact]
+    public async Task Whoever_speaks_on_the_steps_is_answered_a_little_later()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 52, clock: clock);
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        Assert.True((await ZarnApi.SendChatMessage(session, "Merci !"))!.success);
+        Assert.Equal("Merci !", (await ZarnApi.GetChatMessages(session))![^1].Text);
+        clock.Now += TimeSpan.FromSeconds(10);
+        Assert.Contains((await ZarnApi.GetChatMessages(session))![^1].Text, GameAssets.Get<StreetTalk>().ListAnswers.Find(group => group.ListWords.Contains("merci"))!.ListTexts);
+        Assert.Equal("studio_refused_unreadable", (await ZarnApi.SendChatMessage(session, new string('x', 500)))!.errorType);
+    }
+}

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
@@ -13,9 +12,10 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public sealed class DialogLayer : Panel
 {
-    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.6);
-
     private readonly Dictionary<Control, Opening> openings = [];
+
+    /// <summary>The dialog that the last click began in.</summary>
+    private Control? clicked;
 
     public DialogLayer()
     {
@@ -30,7 +30,8 @@ public sealed class DialogLayer : Panel
 
     internal void Open(Control dialog)
     {
-        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, KeyboardPlace.Find(this), Stopwatch.GetTimestamp());
+        openings[dialog] = new Opening(ScreenManager.Instance.CurrentScreen, KeyboardPlace.Find(this));
+        clicked = null;
         if (!Children.Contains(dialog))
         {
             Children.Add(dialog);
@@ -51,8 +52,16 @@ public sealed class DialogLayer : Panel
     }
 
     /// <summary>Whoever clicks twice on a button hasn't read yet what it has opened: the second click answers nothing.</summary>
-    private void OnPressed(object? sender, PointerPressedEventArgs e) =>
-        e.Handled = e.ClickCount > 1 && Top is { } top && openings.TryGetValue(top, out Opening? opening) && Stopwatch.GetElapsedTime(opening.OpenedAt) < DoubleClick;
+    private void OnPressed(object? sender, PointerPressedEventArgs e)
+    {
+        if (e.ClickCount > 1 && clicked != Top)
+        {
+            e.Handled = true;
+            return;
+        }
+
+        clicked = Top;
+    }
 
     private void FollowScreens()
     {
@@ -87,5 +96,5 @@ public sealed class DialogLayer : Panel
         (first as TextBox)?.SelectAll();
     }
 
-    private sealed record Opening(AbstractScreen? Owner, KeyboardPlace? FocusBefore, long OpenedAt);
+    private sealed record Opening(AbstractScreen? Owner, KeyboardPlace? FocusBefore);
 }

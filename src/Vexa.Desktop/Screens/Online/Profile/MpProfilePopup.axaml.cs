@@ -161,7 +161,7 @@ public sealed partial class MpProfilePopup : GamePopup
         foreach (MpVanityItem item in offered)
         {
             string? refusal = item.GetRefusal(user);
-            AddTile(ScenePicture.Of(item.Url, club), GetString(refusal is null ? item.Name : "mp_paper_" + item.UnlockCondition), item.Id, refusal);
+            AddTile(ScenePicture.Of(item.Url, club), GetString(refusal is null ? item.Name : $"mp_paper_{item.UnlockCondition}"), item.Id, refusal);
         }
 
         MarkChosen();

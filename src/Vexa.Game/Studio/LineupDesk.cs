@@ -7,8 +7,8 @@ internal sealed class LineupDesk : StudioDesk
     private const int FewestPlayers = 10;
     private const int MostLetters = 8_000_000;
 
-    // Seven games against each of seven teams. The sum of the parts that were won tells at which strength half are won.
-    private const int GamesATeam = 7;
+    // Against each of seven teams; fewer games would leave the rating to luck. The sum of the parts that were won tells at which strength half are won.
+    private const int GamesATeam = 25;
     private const int WeakestTeam = 30;
     private const int StepOfStrength = 10;
     private const int TeamsCount = 7;

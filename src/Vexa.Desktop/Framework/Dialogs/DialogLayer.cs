@@ -54,12 +54,7 @@ public sealed class DialogLayer : Panel
     /// <summary>Whoever clicks twice on a button hasn't read yet what it has opened: the second click answers nothing.</summary>
     private void OnPressed(object? sender, PointerPressedEventArgs e)
     {
-        if (e.ClickCount > 1 && clicked != Top)
-        {
-            e.Handled = true;
-            return;
-        }
-
+        e.Handled = e.ClickCount == 2 && clicked != Top;
         clicked = Top;
     }
 

@@ -1,3 +1,5 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
 namespace Vexa.Game.Tests.Studio;
 
 public sealed class BoardsDeskTests
@@ -14,7 +16,7 @@ public sealed class BoardsDeskTests
     {
         using TestWorld world = new(seed: 41, clock: new StoppedClock(Monday + TimeSpan.FromDays(2.5)));
         string? session = await LogIn();
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(MatchTeams.Create("Seattle")), 0, 0, "15", "Coach");
+        await SendLineup(session);
 
         List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(session, name))!;
 
@@ -63,11 +65,5 @@ public sealed class BoardsDeskTests
         Assert.Equal(best.Order(), best);
         Assert.InRange(best[1], 10, 39);
         Assert.Equal(40, best[3]);
-    }
-
-    private static async Task<string?> LogIn()
-    {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
     }
 }

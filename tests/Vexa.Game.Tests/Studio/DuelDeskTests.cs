@@ -1,3 +1,5 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
 namespace Vexa.Game.Tests.Studio;
 
 public sealed class DuelDeskTests
@@ -62,11 +64,5 @@ public sealed class DuelDeskTests
         MpMyPlayerProfile player = new() { PlayerName = name, Position = 1, Stat1 = rating, Stat2 = rating, Stat3 = rating, Stat4 = rating, Stat5 = rating };
         Assert.True((await ZarnApi.SaveMyPlayerProfile(player, session))!.success);
         return player;
-    }
-
-    private static async Task<string?> LogIn()
-    {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
     }
 }

@@ -1,3 +1,5 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
 namespace Vexa.Game.Tests.Studio;
 
 public sealed class GuildDeskTests
@@ -7,8 +9,7 @@ public sealed class GuildDeskTests
     {
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 51, clock: clock);
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        string? session = await LogIn();
         string tag = (await ZarnApi.CreateGuild(session, "Étoile du Nord"))!.message!;
         Assert.Equal(2, await CountMembers());
         clock.Now += TimeSpan.FromDays(60);
@@ -24,8 +25,7 @@ public sealed class GuildDeskTests
     {
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 52, clock: clock);
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        string? session = await LogIn();
         Assert.True((await ZarnApi.SendChatMessage(session, "Merci !"))!.success);
         Assert.Equal("Merci !", (await ZarnApi.GetChatMessages(session))![^1].Text);
         clock.Now += TimeSpan.FromSeconds(10);

@@ -1,3 +1,5 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
 namespace Vexa.Game.Tests.Studio;
 
 public sealed class JourneyDeskTests
@@ -56,10 +58,4 @@ public sealed class JourneyDeskTests
     }
 
     private static async Task<JourneyPlayer> Find(string? session, int place) => (await ZarnApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers[place];
-
-    private static async Task<string?> LogIn()
-    {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
-    }
 }

@@ -1,5 +1,6 @@
 using Vexa.Game.Studio;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
 
 namespace Vexa.Game.Tests.Studio;
 
@@ -176,19 +177,6 @@ public sealed class OnlineModesTests
     }
 
     private static BasketballTeam GetClub() => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-
-    private static async Task<string?> LogIn()
-    {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
-    }
-
-    private static async Task<BasketballTeam> SendLineup(string? session)
-    {
-        BasketballTeam own = MatchTeams.Create("Seattle");
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
-        return own;
-    }
 
     private static async Task<int> PlayContestGame(string? session, BasketballTeam own)
     {

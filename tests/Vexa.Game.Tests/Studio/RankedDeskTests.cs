@@ -1,4 +1,5 @@
 using Vexa.Game.Studio;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
 
 namespace Vexa.Game.Tests.Studio;
 
@@ -43,8 +44,7 @@ public sealed class RankedDeskTests
         using TestWorld world = new(seed: 12);
         string? session = await LogIn();
         Assert.Equal("studio_refused_no_lineup", await Refusal(() => ZarnApi.PlayRankedGame(session)));
-        BasketballTeam own = MatchTeams.Create("Seattle");
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
+        BasketballTeam own = await SendLineup(session);
 
         ZarnUser first = (await ZarnApi.PlayRankedGame(session))!;
         Assert.Equal(first.gamerTag, (await ZarnApi.PlayRankedGame(session))!.gamerTag);
@@ -71,7 +71,7 @@ public sealed class RankedDeskTests
     {
         using TestWorld world = new(seed: 12);
         string? session = await LogIn();
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(MatchTeams.Create("Seattle")), 0, 0, "15", "Coach");
+        await SendLineup(session);
         string? opponent = (await ZarnApi.PlayRankedGame(session))!.gamerTag;
 
         MpRankedResponse first = (await Report())!;
@@ -88,12 +88,6 @@ public sealed class RankedDeskTests
             ["v"] = "0.02",
             ["requestId"] = "one and the same",
         });
-    }
-
-    private static async Task<string?> LogIn()
-    {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
     }
 
     private static async Task<string?> Refusal(Func<Task> request) => (await Assert.ThrowsAsync<StudioApiException>(request)).TextKey;

@@ -1,4 +1,5 @@
 using Vexa.Game.Studio;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
 
 namespace Vexa.Game.Tests.Studio;
 
@@ -88,17 +89,4 @@ public sealed class StreetPostTests
     }
 
     private static int Count(MpPlayerHistoryEntry past, int type) => past.ListTitles!.Count(title => title.Type == type);
-
-    private static async Task<string?> LogIn()
-    {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
-    }
-
-    private static async Task<BasketballTeam> SendLineup(string? session)
-    {
-        BasketballTeam own = MatchTeams.Create("Seattle");
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
-        return own;
-    }
 }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Vexa.Game.Studio;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
 
 namespace Vexa.Game.Tests.Studio;
 
@@ -17,10 +18,8 @@ public sealed class WildClockTests
         StoppedClock clock = new(Read(Days[0]));
         using TestWorld world = new(seed: 31, clock: clock);
         await SampleCareer.Found();
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
-        BasketballTeam own = MatchTeams.Create("Seattle");
-        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
 
         foreach (string day in Days)
         {
@@ -66,10 +65,8 @@ public sealed class WildClockTests
         StoppedClock clock = new(Read(Days[0]));
         using TestWorld world = new(seed: 32, clock: clock);
         await SampleCareer.Found();
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
-        BasketballTeam own = MatchTeams.Create("Seattle");
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
         OnlineMatch won;
         do
         {
@@ -105,8 +102,7 @@ public sealed class WildClockTests
     {
         StoppedClock clock = new(Read(Days[0]));
         using TestWorld world = new(seed: 33, clock: clock);
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        string? session = await LogIn();
         await Ask();
         clock.Now += TimeSpan.FromDays(14);
 

@@ -1,0 +1,18 @@
+namespace Vexa.Game.Tests.Studio;
+
+/// <summary>A coach whom the studio knows, in whichever world the test runs.</summary>
+internal static class StudioAccounts
+{
+    public static async Task<string?> LogIn()
+    {
+        await PlayfabService.Instance.Login();
+        return PlayfabService.Instance.GetSessionId();
+    }
+
+    public static async Task<BasketballTeam> SendLineup(string? session)
+    {
+        BasketballTeam own = MatchTeams.Create("Seattle");
+        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+        return own;
+    }
+}

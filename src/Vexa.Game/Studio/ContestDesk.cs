@@ -147,7 +147,7 @@ internal sealed class ContestDesk : StudioDesk
         }
 
         bool hasWon = request.GetScore("d") > request.GetScore("v");
-        int points = (hasWon ? ContestTable.PointsForWin : ContestTable.PointsForLoss) + contest.Fidelity;
+        int points = (hasWon ? MpTournament.PointsForWin : ContestTable.PointsForLoss) + contest.Fidelity;
         contest.Energy.Begin(ContestRecord.GamesADay);
         contest.Opponent = null;
         contest.Points.Add(points);

@@ -1,10 +1,32 @@
+using Avalonia.Controls;
+
 namespace Vexa.Desktop.Framework;
 
 /// <summary>Rewards from the hosted backend. An item is used up only when it is known what it gives.</summary>
 public abstract partial class AbstractPlayerScreen
 {
+    private ItemInstance? gift;
+
+    /// <summary>Shows where a gift lies, if one waits that this career can take.</summary>
+    protected async Task OfferGift(Control place)
+    {
+        gift = await LoadItemsFromPlayfab();
+        place.IsVisible = gift is not null;
+    }
+
+    /// <summary>Takes the gift that lies there.</summary>
+    protected void TakeGift(Control place)
+    {
+        place.IsVisible = false;
+        if (gift is { } item)
+        {
+            gift = null;
+            CollectItem(item);
+        }
+    }
+
     /// <summary>The first gift in the player's account that this career can take; the others wait for one that can. Nothing when there is none.</summary>
-    protected static async Task<ItemInstance?> LoadItemsFromPlayfab()
+    private static async Task<ItemInstance?> LoadItemsFromPlayfab()
     {
         await PlayfabService.Instance.LoadItemDefinitions();
         string[] classes = Career.Mode.LeadsTeam ? [PlayfabService.ITEM_CLASS_TRAINING, PlayfabService.ITEM_CLASS_PLAYER] : [PlayfabService.ITEM_CLASS_FRANCHISE_POINTS];
@@ -12,7 +34,7 @@ public abstract partial class AbstractPlayerScreen
     }
 
     /// <summary>Takes a gift that was offered, and tells what it has brought.</summary>
-    protected void CollectItem(ItemInstance item)
+    private void CollectItem(ItemInstance item)
     {
         if (PlayfabService.Instance.GetItemById(item.ItemId) is not { } definition)
         {

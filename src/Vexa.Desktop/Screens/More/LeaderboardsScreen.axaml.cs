@@ -9,7 +9,6 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
     private readonly Dictionary<string, IReadOnlyList<LeaderboardEntry>> loaded = [];
     private readonly GameSettings settings = GetGameSettingsSync();
     private IReadOnlyList<string> boards = [];
-    private ItemInstance? itemToConsume;
 
     public LeaderboardsScreen() => InitializeComponent();
 
@@ -56,7 +55,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
             {
                 if (loaded.Count == 0)
                 {
-                    OfferGift().Watch();
+                    OfferGift(RewardLayout).Watch();
                 }
 
                 loaded[board] = entries;
@@ -91,12 +90,6 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
     /// <summary>His team as it is called today, also before it was ever posted.</summary>
     private static string? GetOwnAvatar() => coachTeam is { } team ? new TeamAvatar(team.city, team.name, team.color, team.logo).ToString() : null;
 
-    private async Task OfferGift()
-    {
-        itemToConsume = await LoadItemsFromPlayfab();
-        RewardLayout.IsVisible = itemToConsume is not null;
-    }
-
     private void OnTabSelected(object? sender, SelectionChangedEventArgs e)
     {
         if (Tabs.SelectedIndex >= 0)
@@ -114,13 +107,5 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
-    {
-        RewardLayout.IsVisible = false;
-        if (itemToConsume is { } item)
-        {
-            itemToConsume = null;
-            CollectItem(item);
-        }
-    }
+    private void OnConsumeItemClick(object? sender, RoutedEventArgs e) => TakeGift(RewardLayout);
 }

@@ -1,3 +1,6 @@
+using Avalonia.Media;
+using Avalonia.Styling;
+
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>
@@ -134,6 +137,9 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         using IDisposable work = GameWorld.Current.BeginWork();
         return await Task.Run(() => JsonConverter.ToJson(team));
     }
+
+    /// <summary>In a high window, there is more sky than in the drawing of the street.</summary>
+    protected IBrush GetDusk() => new SolidColorBrush(SceneArt.Instance.GetColor("dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     public void SeeMpHelp(string topicId) => NavigateToScreen("More/Help", new HelpArgs(topicId, isMpHelp: true));
 }

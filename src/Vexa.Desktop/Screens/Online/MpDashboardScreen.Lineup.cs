@@ -23,7 +23,6 @@ public sealed partial class MpDashboardScreen
         (43, user => user.TowerTitles >= 10),
     ];
 
-    private ItemInstance? itemToConsume;
 
     private static string CareerId => DataContainer.Instance.DataSaver.GetCurrentGameId() ?? "";
 
@@ -79,19 +78,13 @@ public sealed partial class MpDashboardScreen
     /// <summary>A gift lies on the sill until it is taken.</summary>
     private async Task OfferGift()
     {
-        itemToConsume = await LoadItemsFromPlayfab();
-        Gift.IsVisible = itemToConsume is not null;
+        await OfferGift(Gift);
         PlaceDoors(Street.Bounds.Size);
     }
 
     private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
     {
-        Gift.IsVisible = false;
+        TakeGift(Gift);
         PlaceDoors(Street.Bounds.Size);
-        if (itemToConsume is { } item)
-        {
-            itemToConsume = null;
-            CollectItem(item);
-        }
     }
 }

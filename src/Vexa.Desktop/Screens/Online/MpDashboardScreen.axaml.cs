@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Controls.Documents;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -27,7 +26,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         names = [Name0, Name1, Name2, Name3];
         ActualThemeVariantChanged += (_, _) =>
         {
-            PaintSky();
+            Sky.Background = GetDusk();
             UpdateModes();
         };
     }
@@ -45,7 +44,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
 
         if (!fromBack)
         {
-            PaintSky();
+            Sky.Background = GetDusk();
             BuildDoors();
         }
 
@@ -66,7 +65,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
 
     public void Rehearse(BasketballSeason season)
     {
-        PaintSky();
+        Sky.Background = GetDusk();
         BuildDoors();
         ShowNeighbours([]);
     }
@@ -168,10 +167,6 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             : climbed < 0 ? GetString("mp_place_down", Figures.Place(place), -climbed)
             : Figures.Place(place);
     }
-
-    /// <summary>In a high window, there is more sky than in the drawing.</summary>
-    private void PaintSky() => Sky.Background = new SolidColorBrush(SceneArt.Instance.GetColor(
-        "dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     private void OnStreetSizeChanged(object? sender, SizeChangedEventArgs e) => PlaceDoors(e.NewSize);
 }

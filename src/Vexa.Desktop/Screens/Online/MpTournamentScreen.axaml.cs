@@ -14,7 +14,6 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     public const string TOURNAMENT_LEADERBOARD_ID = "contestPoints";
 
     private const string BoardScreen = "MP/MpPlayfabLeaderboard";
-    private const int PointsForWin = 10;
 
     /// <summary>In a strong week a window stands for more, so that every roof stays below the sky's edge.</summary>
     private const int PointsAWindow = 20;
@@ -122,8 +121,8 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
         FidelityHint.Text = GetString("mp_contest_fidelity_hint");
         bool isOver = isRegistered && user.ContestEnergy < 1;
         (Stakes.IsVisible, NextReset.IsVisible) = (!isOver, isOver);
-        Stakes.Text = isRegistered ? GetString("tournament_stakes", PointsForWin + user.FranchiseFidelityBonus, user.ContestEnergy) : GetString("tournament_new_week");
-        PaintSky();
+        Stakes.Text = isRegistered ? GetString("tournament_stakes", MpTournament.PointsForWin + user.FranchiseFidelityBonus, user.ContestEnergy) : GetString("tournament_new_week");
+        Sky.Background = GetDusk();
         if (currentTournament is { } contest)
         {
             ContestEnd.Show(GetString("tournament_end_label_formatter", contest.week, "{0}"), contest.endDate);
@@ -179,9 +178,6 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
         // Before, they had no size at all.
         City.InvalidateMeasure();
     }
-
-    private void PaintSky() => Sky.Background = new SolidColorBrush(SceneArt.Instance.GetColor(
-        "dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
     {

@@ -4,6 +4,9 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class MpTournament : MpApiResponse
 {
+    /// <summary>For the winner's franchise, before his bonus for staying there.</summary>
+    public const int PointsForWin = 10;
+
     public string title = "";
 
     /// <summary>The codes of the week's rules, divided by commas.</summary>

@@ -17,7 +17,6 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     private static readonly TimeSpan GameTime = TimeSpan.FromSeconds(3);
 
     private MpMyPlayerProfile? myPlayerMpProfile;
-    private ItemInstance? itemToConsume;
 
     public MpMyPlayerScreen() => InitializeComponent();
 
@@ -44,7 +43,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         (GameResult.Text, GameHint.Text) = (GetString("mp_duel_title"), GetString("mp_duel_hint"));
         UpdateUi();
         await SaveMyPlayer(own);
-        await OfferGift();
+        await OfferGift(Gift);
     }
 
     private void UpdateUi()
@@ -181,21 +180,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     private static Picture? GetFace(MpMyPlayerProfile player, BasketballTeam? club, double turn, string expression) =>
         Faces.Turn(TeamUiUtils.GetPortrait(player, club), turn, expression);
 
-    private async Task OfferGift()
-    {
-        itemToConsume = await LoadItemsFromPlayfab();
-        Gift.IsVisible = itemToConsume is not null;
-    }
-
-    private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
-    {
-        Gift.IsVisible = false;
-        if (itemToConsume is { } item)
-        {
-            itemToConsume = null;
-            CollectItem(item);
-        }
-    }
+    private void OnConsumeItemClick(object? sender, RoutedEventArgs e) => TakeGift(Gift);
 
     private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(PlayfabService.MyPlayerEloBoard));
 

@@ -10,7 +10,6 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
 {
     private const string CustomLeagues = "MP/League/MpCustomLeagueMyLeagues";
 
-
     private List<MpInboxMessage> listMessages = [];
     private List<InboxRow> rows = [];
     private MpInboxMessage? selectedMessage;
@@ -31,7 +30,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         if (Studio.ListInboxMessages is { } known)
         {
             listMessages = known;
-            UpdateUi();
+            UpdateUi(0);
         }
         else
         {
@@ -44,11 +43,12 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         if (await Ask(GetString("mp_inbox_loading"), () => ZarnApi.GetInboxMessages(GetSessionId())) is { } loaded)
         {
             Studio.ListInboxMessages = listMessages = loaded;
-            UpdateUi();
+            UpdateUi(0);
         }
     }
 
-    private void UpdateUi()
+    /// <param name="opened">The place of the letter that lies open, as far as there are so many.</param>
+    private void UpdateUi(int opened)
     {
         rows = listMessages.ConvertAll(message => new InboxRow(message.Id, GetString(GetKind(message).Name), message.Title)
         {
@@ -58,6 +58,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         });
         Letters.ItemsSource = rows;
         EmptyView.IsVisible = rows.Count == 0;
+        Letters.SelectedIndex = Math.Min(opened, rows.Count - 1);
     }
 
     private static (string Name, string Icon) GetKind(MpInboxMessage message) => message.Type switch
@@ -127,9 +128,10 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
     {
         if (selectedMessage is { } message)
         {
-            listMessages.Remove(message);
-            UpdateUi();
+            int index = listMessages.IndexOf(message);
+            listMessages.RemoveAt(index);
             CloseDetails();
+            UpdateUi(index);
             await ZarnApi.DeleteInboxMessage(GetSessionId(), message.Id).OrNothing();
         }
     }

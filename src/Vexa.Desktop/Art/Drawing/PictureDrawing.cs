@@ -9,49 +9,41 @@ public static class PictureDrawing
     private const int SmallPicture = 32;
     private const int StripHeight = 64;
 
-    /// <summary>
-    /// The picture at that size. It is drawn larger and shrunk, which keeps edges clean where shapes meet; strip by strip, because large
-    /// pieces of memory that were never used before take longer than the drawing.
-    /// </summary>
-    public static SKBitmap Draw(Picture picture, PixelSize size)
-    {
-        using SKPicture shapes = Record(picture, size);
-        return Paint(shapes, size);
-    }
+    public static SKBitmap Draw(Picture picture, PixelSize size) => Draw([(picture, size)])[0];
 
-    /// <summary>Several at once, on all processors: whoever waits for a page full of them waits for a quarter of the time.</summary>
+    /// <summary>
+    /// The pictures at their sizes, strip by strip on all processors: whoever waits for a page full of them, or for one that fills the
+    /// window, waits for a part of the time.
+    /// </summary>
     public static SKBitmap[] Draw(IReadOnlyList<(Picture Picture, PixelSize Size)> pictures)
     {
         // The pictures say on this thread what belongs to them; only filling the shapes takes long, and shares nothing.
         SKPicture[] shapes = [.. pictures.Select(wanted => Record(wanted.Picture, wanted.Size))];
-        SKBitmap[] result = new SKBitmap[shapes.Length];
-        Parallel.For(0, shapes.Length, i =>
-        {
-            using SKPicture own = shapes[i];
-            result[i] = Paint(own, pictures[i].Size);
-        });
+        SKBitmap[] result = [.. pictures.Select(wanted => new SKBitmap(new SKImageInfo(wanted.Size.Width, wanted.Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul)))];
+        (int Picture, int Top)[] strips =
+            [.. pictures.SelectMany((wanted, i) => Enumerable.Range(0, (wanted.Size.Height + StripHeight - 1) / StripHeight).Select(strip => (i, strip * StripHeight)))];
+        Parallel.For(0, strips.Length, i => Paint(shapes[strips[i].Picture], result[strips[i].Picture], strips[i].Top));
+        Array.ForEach(shapes, drawn => drawn.Dispose());
         return result;
     }
 
-    private static SKBitmap Paint(SKPicture shapes, PixelSize size)
+    /// <summary>
+    /// Draws a strip larger and shrinks it, which keeps edges clean where shapes meet. Whole pictures would need large pieces of memory that
+    /// were never used before, which takes longer than the drawing.
+    /// </summary>
+    private static void Paint(SKPicture shapes, SKBitmap result, int top)
     {
-        int fineness = GetFineness(size);
-        SKBitmap result = new(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        for (int top = 0; top < size.Height; top += StripHeight)
+        int fineness = GetFineness(new PixelSize(result.Width, result.Height));
+        SKImageInfo place = result.Info.WithSize(result.Width, Math.Min(StripHeight, result.Height - top));
+        using SKBitmap large = new(place.WithSize(place.Width * fineness, place.Height * fineness));
+        using (SKCanvas canvas = new(large))
         {
-            SKImageInfo place = result.Info.WithSize(size.Width, Math.Min(StripHeight, size.Height - top));
-            using SKBitmap large = new(place.WithSize(place.Width * fineness, place.Height * fineness));
-            using (SKCanvas canvas = new(large))
-            {
-                canvas.Translate(0, -top * fineness);
-                canvas.DrawPicture(shapes);
-            }
-
-            using SKPixmap strip = new(place, result.GetAddress(0, top), result.RowBytes);
-            large.ScalePixels(strip, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+            canvas.Translate(0, -top * fineness);
+            canvas.DrawPicture(shapes);
         }
 
-        return result;
+        using SKPixmap strip = new(place, result.GetAddress(0, top), result.RowBytes);
+        large.ScalePixels(strip, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
     }
 
     private static int GetFineness(PixelSize size) => Math.Max(size.Width, size.Height) <= SmallPicture ? 4 : 2;

@@ -67,7 +67,9 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
     {
         Sky.Background = GetDusk();
         BuildDoors();
-        ShowNeighbours([]);
+        currentMpProfile = Studio.GetUserAccount();
+        (currentTournament, currentTower) = (Studio.GetTournamentInfo(), Studio.GetTowerInfo());
+        UpdateUi();
     }
 
     /// <summary>Asks for everything that may have changed. What can't be had stays as it was.</summary>

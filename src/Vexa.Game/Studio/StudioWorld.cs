@@ -26,6 +26,7 @@ internal sealed class StudioWorld
         new InboxDesk(),
         new HistoryDesk(),
         new MatchUpDesk(),
+        new ArenaDesk(),
         new TaskDesk(),
         new GuildDesk(),
         new TalkDesk(),

@@ -182,6 +182,13 @@ public sealed class DataCheckTests
             .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
+        ["MpArenaPlayers"] = DataFile.Of<MpArenaPlayers>()
+            .Unique(data => data.Collection.ListPlayers.Concat(GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)).Select(player => player.EventId)),
+        ["MpArenaCourts"] = DataFile.Of<MpArenaCourts>()
+            .Unique(data => data.ListCourts.Select(court => court.Id))
+            .None(data => ListUnknownKeys(data.ListCourts.Select(court => court.Name)))
+            // Nobody picks a court on which only his own shots fall less often.
+            .None(data => data.ListCourts.SelectMany(court => court.Modifiers).Where(code => code is < 1 or 9 or > 18).Select(code => "modifier " + code)),
         ["MpVanityItems"] = DataFile.Of<MpVanityItems>()
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Id))
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Url))

@@ -1,5 +1,5 @@
 namespace Vexa.Game.Baseball;
 
 /// <summary>One day of baseball games.</summary>
-[NotBuiltYet]
+[SavedRecord]
 public class BaseballGameDay : GameDay<BaseballGameScore>;

@@ -140,6 +140,7 @@ public static class SampleArgs
         ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpArenaMainScreen"] = SampleStreet.RiseUp,
+        ["MpArenaShopScreen"] = SampleStreet.RiseUp,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,

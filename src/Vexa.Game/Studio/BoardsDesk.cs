@@ -23,6 +23,7 @@ internal sealed class BoardsDesk : StudioDesk
         ["towerPoints"] = new Board((_, coach) => TowerTable.GetFloors(coach), (own, _) => own.TowerLevel),
         ["vezoredTotalPoints"] = new Board((_, coach) => TaskDesk.GetTotal(coach), (_, _) => 0) { OfAccount = TaskDesk.GetTotal },
         ["mp_daily_matchup_points"] = new Board((_, coach) => MatchUpDesk.GetPoints(coach), (_, _) => 0) { OfAccount = MatchUpDesk.GetPoints },
+        ["arenaDailyPoints"] = new Board((_, coach) => ArenaDesk.GetPoints(coach), (own, _) => own.ArenaDailyPoints),
         // These two are posted to the backend.
         [PlayfabService.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),
         [DungeonBoard] = new Board((_, coach) => coach.Person.Statistics[DungeonBoard], (_, visitor) => visitor.Statistics.GetValueOrDefault(DungeonBoard)),

@@ -21,6 +21,7 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         [MpTowerScreen.MP_TOWER_LEADERBOARD] = ("mp_tower", "mp_board_floors"),
         [WORLD_LEADERBOARD_ID] = ("mp_board_world", "mp_board_rating"),
         [PlayfabService.MyPlayerEloBoard] = ("mp_door_duels", "mp_board_rating"),
+        ["arenaDailyPoints"] = ("mp_door_arena", "mp_board_points"),
         ["mp_dungeon"] = ("mp_door_dungeon", "mp_board_points"),
     };
 

@@ -34,6 +34,7 @@ internal sealed class StudioAccount
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public CityRecord City = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();

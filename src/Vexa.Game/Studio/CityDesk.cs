@@ -9,9 +9,6 @@ internal sealed class CityDesk : StudioDesk
     /// <summary>So much better is the next level of the tower.</summary>
     public const int RatingsALevel = 3;
 
-    /// <summary>For who has a club at the studio's server: the reason why he is refused.</summary>
-    public const string NoClub = "studio_refused_city_none";
-
     private const int FirstCoins = 1100;
     private const int FirstGems = 20;
     private const int FirstHouseLevel = 1;
@@ -51,7 +48,7 @@ internal sealed class CityDesk : StudioDesk
             return Save(Read(request["teamJson"]), record, request.Visitor);
         }
 
-        MpCityTeam club = record.Club ?? throw new StudioRefusal(NoClub);
+        MpCityTeam club = record.Club ?? throw new StudioRefusal(MpCityTeam.NoClub);
         (club.ListPrices, club.CityMetadatas) = (Street.ListPrices, GetRules());
         PayRevenues(record, club);
         Deliver(record, club, request.Visitor);

@@ -13,6 +13,9 @@ public sealed class MpCityTeam : MpApiResponse
     public const int PlayersCount = 5;
     public const int FirstRating = 20;
 
+    /// <summary>Why somebody is refused whose account has no club yet.</summary>
+    public const string NoClub = "studio_refused_city_none";
+
     private const int HighestJersey = 98;
 
     public string Id = Guid.NewGuid().ToString();
@@ -77,7 +80,7 @@ public sealed class MpCityTeam : MpApiResponse
     /// <summary>Gives a new club its name, its court and its five.</summary>
     public void Init(string name, ProceduralTextMetadata proceduralTextMetadata)
     {
-        TeamName = name;
+        Rename(name);
         for (int position = 0; position < PlayersCount; position++)
         {
             AddPlayerToTeam(new MpCityPlayer
@@ -92,9 +95,10 @@ public sealed class MpCityTeam : MpApiResponse
                 DefenseRating = FirstRating,
             });
         }
-
-        StadiumName = name + "'s Court";
     }
+
+    /// <summary>The court is called after the club.</summary>
+    public void Rename(string name) => (TeamName, StadiumName) = (name, name + "'s Court");
 
     /// <summary>He gets a number that nobody else in the club wears.</summary>
     public void AddPlayerToTeam(MpCityPlayer player)

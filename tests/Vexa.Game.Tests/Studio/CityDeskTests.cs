@@ -37,6 +37,30 @@ public sealed class CityDeskTests
     }
 
     [Fact]
+    public async Task A_house_is_finished_while_the_program_is_closed()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 57, clock: clock);
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        int seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(club.GetFacilityNextLevelPrice(FacilityType.Food, -1));
+        Assert.True((await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!.success);
+        club.BeginBuilding(FacilityType.Food, TimeUtils.GetCurrentTimestamp(), seconds);
+        ZarnService.GetInstance().InitCityTeam(club);
+
+        using IDisposable nextStart = world.Restart();
+        session = await LogIn();
+        MpCityTeam known = ZarnService.GetInstance().GetCityTeam()!;
+        Assert.NotSame(club, known);
+        Assert.Equal((true, false), (known.IsCurrentlyBuilding, known.IsBuildingDone(TimeUtils.GetCurrentTimestamp())));
+        clock.Now += TimeSpan.FromHours(9);
+        Assert.True(known.IsBuildingDone(TimeUtils.GetCurrentTimestamp()));
+        Assert.True((await ZarnApi.CityFinishBuilding(session, (int)known.CurrentBuilding, 2, known.CurrentBuildingStartTs, false))!.success);
+        known.CopyProfileFromOnlineProfile(await Load(session));
+        Assert.Equal(2, known.FoodLevel);
+    }
+
+    [Fact]
     public async Task Gems_take_the_place_of_waiting_and_no_clock_makes_workers_wait()
     {
         StoppedClock clock = new(Evening);

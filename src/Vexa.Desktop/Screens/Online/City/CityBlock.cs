@@ -28,7 +28,7 @@ public sealed class CityBlock : Panel
     private const double PlayerFeet = 850;
 
     /// <summary>So many floors have to stand for each season.</summary>
-    private static readonly int[] Seasons = [8, 17, 27];
+    private static readonly int[] Seasons = [7, 16, 26];
 
     private readonly PlanPanel plan = new() { Plan = new Size(1232, 900) };
     private readonly PictureView back = new();
@@ -174,12 +174,16 @@ public sealed class CityBlock : Panel
         private readonly int place;
         private MpCityPlayer player = null!;
 
+        private string Scene => "block.player." + (place + 1);
+
         public Person(CityBlock block, int number)
         {
             place = number;
             block.plan.Children.Add(view);
             double x = 100 + PlayerStep * place;
-            Rect room = new(x - 36 * PlayerScale, PlayerFeet - 124 * PlayerScale, 72 * PlayerScale, 128 * PlayerScale);
+            // A little of the road is seen below his feet.
+            Size size = new ScenePicture(Scene, default, default).Frame * PlayerScale;
+            Rect room = new(new Point(x - size.Width / 2, PlayerFeet + 4 * PlayerScale - size.Height), size);
             PlanPanel.SetPlace(view, room);
             if (block.IsScenery)
             {
@@ -198,7 +202,7 @@ public sealed class CityBlock : Panel
         public void Show(MpCityPlayer shown, ScenePicture parts)
         {
             player = shown;
-            view.Source = parts with { Name = "block.player." + (place + 1) };
+            view.Source = parts with { Name = Scene };
             (name.Text, rating.Text) = (player.FirstName, Figures.Whole(player.GetRating()));
             AutomationProperties.SetName(self, $"{player.GetCompleteName()}, {rating.Text}");
         }

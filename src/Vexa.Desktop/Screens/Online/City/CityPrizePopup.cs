@@ -56,7 +56,7 @@ public sealed class CityPrizePopup : QuestionPopup<bool>
                 Children =
                 {
                     new TextBlock { Classes = { "panel-title" }, Text = "+" + Figures.Grouped(gain) },
-                    new TextBlock { Classes = { "caption" }, Text = GetString("city_currency_" + currency.ToString().ToLowerInvariant()) },
+                    new TextBlock { Classes = { "caption" }, Text = MpCityCurrencyView.GetWord(currency) },
                 },
             },
         },

@@ -35,6 +35,15 @@ public sealed class MpCityCurrencyView : Panel
     /// <summary>Gems can't lead to the shop where one stands in it.</summary>
     public bool LeadsToShop { get; set; } = true;
 
+    public static string GetWord(CurrencyType currency) => TranslationService.Instance.GetString(currency switch
+    {
+        CurrencyType.Soft => "city_currency_soft",
+        CurrencyType.Hard => "city_currency_hard",
+        CurrencyType.TrainingPoints => "city_currency_training",
+        CurrencyType.Energy => "city_league_game",
+        _ => "city_climb",
+    });
+
     public static MaterialIconKind GetIcon(CurrencyType currency) => currency switch
     {
         CurrencyType.Soft => MaterialIconKind.CircleMultipleOutline,
@@ -55,14 +64,13 @@ public sealed class MpCityCurrencyView : Panel
     private void Build()
     {
         TranslationService words = TranslationService.Instance;
-        string word = words.GetString("city_currency_" + Currency.ToString().ToLowerInvariant());
         StackPanel row = new()
         {
             Children =
             {
                 new Icon { Kind = GetIcon(Currency), Size = 20, HorizontalAlignment = HorizontalAlignment.Left },
                 figure,
-                new TextBlock { Classes = { "caption" }, Text = word },
+                new TextBlock { Classes = { "caption" }, Text = GetWord(Currency) },
             },
         };
         Children.Clear();
@@ -73,7 +81,7 @@ public sealed class MpCityCurrencyView : Panel
             return;
         }
 
-        Button shop = new() { Name = "GemsButton", Classes = { "bare" }, Padding = new Thickness(10, 6), Margin = new Thickness(-10, 0), Content = row };
+        Button shop = new() { Name = "GemsButton", Classes = { "bare" }, Padding = new Thickness(10, 6), Margin = new Thickness(-10, 0), HorizontalAlignment = HorizontalAlignment.Left, Content = row };
         ToolTip.SetTip(shop, words.GetString("city_shop"));
         AutomationProperties.SetName(shop, words.GetString("city_shop"));
         shop.Click += (_, _) => OnStoreClick();

@@ -66,7 +66,7 @@ public sealed class MpCityShopCell : Border
         {
             new Icon { Kind = MpCityCurrencyView.GetIcon(currency), Size = 18, VerticalAlignment = VerticalAlignment.Center, [!Icon.ForegroundProperty] = new DynamicResourceExtension("text") },
             new TextBlock { Classes = { "body", "strong" }, Text = Figures.Grouped(amount) },
-            new TextBlock { Classes = { "body", "second" }, Text = TranslationService.Instance.GetString("city_currency_" + currency.ToString().ToLowerInvariant()) },
+            new TextBlock { Classes = { "body", "second" }, Text = MpCityCurrencyView.GetWord(currency) },
         },
     };
 }

@@ -134,5 +134,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
         GoOn();
     }
 
+    private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_city_found");
+
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

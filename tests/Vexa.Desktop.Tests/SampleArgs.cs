@@ -120,7 +120,11 @@ public static class SampleArgs
         ["JourneyMainScreen"] = SampleStreet.SailOn,
         ["JourneyTeamScreen"] = SampleStreet.SailOn,
         ["JourneyPlayerScreen"] = SampleStreet.SailOn,
-        ["MpCreateCityTeamScreen"] = SampleStreet.MoveIn,
+        ["MpCreateCityTeamScreen"] = () =>
+        {
+            SampleStreet.Build();
+            return new MpCityTeamArgs { IsEditMode = true };
+        },
         ["MpCityTeamScreen"] = SampleStreet.Build,
         ["MpCityPlayerScreen"] = SampleStreet.Build,
         ["MpCityShopScreen"] = SampleStreet.Build,

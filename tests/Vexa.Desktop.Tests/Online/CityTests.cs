@@ -14,7 +14,9 @@ public sealed class CityTests
     public async Task A_club_is_founded_builds_plays_and_learns()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpCreateCityTeamScreen");
+        SampleStreet.MoveIn();
+        ScreenManager.Instance.SwitchTo("Sample");
+        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
         await run.Press("ValidateButton");
         await run.WaitFor<MpCityTeamScreen>();
         await run.WaitUntil(() => Club is { SoftCurrency: > 0 });

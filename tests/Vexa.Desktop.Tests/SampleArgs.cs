@@ -147,6 +147,7 @@ public static class SampleArgs
         ["MpNewsScreen"] = SampleStreet.MoveIn,
         ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
+        ["MpArenaMainScreen"] = SampleStreet.RiseUp,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,

@@ -143,6 +143,28 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>Three games in the arena are behind him, and two chests wait.</summary>
+    public static INavigationArgs? RiseUp()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            while (await ZarnApi.GetUserAccount(Session) is { ArenaEnergy: > 2 })
+            {
+                List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(Session))!.ListOpponents;
+                await ZarnApi.OnArenaGamePlayed(Session, up[0].gamerTag, 100, 90, up[0].Rank);
+            }
+
+            if (await ZarnApi.GetUserAccount(Session) is { ArenaDailyTiers: 0 })
+            {
+                await ZarnApi.ClaimArenaReward(Session);
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+        }).Wait();
+        return null;
+    }
+
     /// <summary>On the second road map, with four series won and some things in the bag.</summary>
     public static INavigationArgs? DriveOn()
     {

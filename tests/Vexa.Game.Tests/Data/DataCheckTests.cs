@@ -87,6 +87,18 @@ public sealed class DataCheckTests
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
         ["DodurData"] = ArticleTemplates.File,
         ["DodurMagazineData"] = MagazineTemplates.File,
+        ["DungeonItemsMetadatas"] = DataFile.Of<DungeonItemsMetadatas>()
+            .Unique(data => data.ListItems.Concat(data.ListShoes).Select(item => item.Id))
+            .Unique(data => data.ListItems.Concat(data.ListShoes).Select(item => item.Name))
+            .Texts(Plain, data => data.ListItems.Concat(data.ListShoes).Select(item => item.Description))
+            // Whatever chance has in mind exists.
+            .None(data => new[] { data.ListItems, data.ListShoes }.SelectMany(things => Enum.GetValues<MyPlayerItem.ItemRarity>().Except(things.Select(item => item.Rarity))).Select(rarity => rarity + ""))
+            // Other rules would harm whoever brings them along, or make it a street game.
+            .None(data => data.ListItems.Where(item => item.Type == DungeonItem.BonusType.GameModifier && item.GameModifier is not (>= 1 and <= 4 or >= 14 and <= 18)).Select(item => item.Name)),
+        ["DungeonWeeks"] = DataFile.Of<DungeonWeeks>()
+            .Unique(data => data.ListNames)
+            .None(data => ListUnknownKeys(data.ListNames.SelectMany(name => new[] { name, name + "_won" }).Concat(data.ListFameOffers.Select(offer => offer.Description))))
+            .None(data => new[] { data.ListShoePrices, data.ListItemPrices }.Where(prices => prices.Count != Enum.GetValues<MyPlayerItem.ItemRarity>().Length).Select(prices => prices.Count + " prices")),
         ["ElectionGameMetadatas"] = DataFile.Of<ElectionGameMetadatas>()
             .Unique(data => data.ListDecisions.Select(decision => decision.Title))
             .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
@@ -184,6 +196,13 @@ public sealed class DataCheckTests
             .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
+        ["MpArenaPlayers"] = DataFile.Of<MpArenaPlayers>()
+            .Unique(data => data.Collection.ListPlayers.Concat(GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)).Select(player => player.EventId)),
+        ["MpArenaCourts"] = DataFile.Of<MpArenaCourts>()
+            .Unique(data => data.ListCourts.Select(court => court.Id))
+            .None(data => ListUnknownKeys(data.ListCourts.Select(court => court.Name)))
+            // Nobody picks a court on which only his own shots fall less often.
+            .None(data => data.ListCourts.SelectMany(court => court.Modifiers).Where(code => code is < 1 or 9 or > 18).Select(code => "modifier " + code)),
         ["MpVanityItems"] = DataFile.Of<MpVanityItems>()
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Id))
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Url))
@@ -406,6 +425,8 @@ public sealed class DataCheckTests
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
+        ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
     };

@@ -1,0 +1,32 @@
+using Avalonia.Headless.XUnit;
+using Vexa.Desktop.Screens.Online;
+using Vexa.Desktop.Screens.Seasons;
+
+namespace Vexa.Desktop.Tests.Online;
+
+public sealed class ArenaTests
+{
+    [AvaloniaFact]
+    public async Task A_game_moves_the_balloon_and_a_chest_pays()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        MpArenaMainScreen arena = (MpArenaMainScreen)run.Open("MpArenaMainScreen");
+        await run.WaitUntil(() => arena.Opponents.ItemCount > 0);
+        double altitude = arena.Balloon.Altitude;
+        await run.Press("PlayButton");
+        await run.WaitFor<GameScoreScreen>();
+        Assert.Equal(altitude, arena.Balloon.Altitude);
+
+        ScreenManager.Instance.GoBack(true);
+        await run.WaitFor<MpArenaMainScreen>();
+        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        Assert.True(arena.Reward.IsVisible);
+        Assert.NotEqual(altitude, user.ArenaElo);
+        await run.WaitUntil(() => arena.Balloon.Altitude == user.ArenaElo);
+
+        (int money, int chests) = (user.ArenaCurrency, user.ArenaDailyTiers);
+        await run.Press("ClaimButton");
+        user = ZarnService.GetInstance().GetUserAccount()!;
+        Assert.Equal((money + 5, chests + 1), (user.ArenaCurrency, user.ArenaDailyTiers));
+    }
+}

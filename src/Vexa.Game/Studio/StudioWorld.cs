@@ -31,6 +31,7 @@ internal sealed class StudioWorld
         new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
+        new LeagueDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -40,6 +40,29 @@ public class MpVezoredPlayer
         _ => Defense,
     };
 
+    /// <inheritdoc cref="GetRatingByIndex"/>
+    public void SetRatingByIndex(int index, int rating)
+    {
+        switch (index)
+        {
+            case 0:
+                Shooting = rating;
+                break;
+            case 1:
+                Shooting3 = rating;
+                break;
+            case 2:
+                Rebounds = rating;
+                break;
+            case 3:
+                Passing = rating;
+                break;
+            default:
+                Defense = rating;
+                break;
+        }
+    }
+
     public void ResetStats() => SetAllStatsToX(1);
 
     public void SetAllStatsToX(int x) => (Shooting, Shooting3, Rebounds, Passing, Defense) = (x, x, x, x, x);

@@ -16,7 +16,7 @@ public class MpVezoredTeam
         team.ListPlayers.Clear();
         foreach (MpVezoredPlayer compact in ListPlayers)
         {
-            BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(compact);
+            BasketballPlayer player = CreatePlayer(compact);
             player.currentContract = new SportsContract();
             team.AddNewPlayer(player, false);
         }
@@ -24,6 +24,9 @@ public class MpVezoredTeam
         team.OrganizePositions();
         return team;
     }
+
+    /// <summary>For teams whose players are more than their ratings. Afterwards they stand in another order.</summary>
+    protected virtual BasketballPlayer CreatePlayer(MpVezoredPlayer compact) => MpVezoredPlayer.CreatePlayerfromVezored(compact);
 
     public MpVezoredPlayer? GetPlayerById(string eventId) => ListPlayers.Find(player => player.EventId == eventId);
 

@@ -6,6 +6,9 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public class ZarnUser
 {
+    /// <summary>The level from which arena, city and dungeon are open.</summary>
+    public const int LevelOfFarModes = 3;
+
     [JsonPropertyName("id")]
     public string? Id = RandomExtension.GenerateId();
 

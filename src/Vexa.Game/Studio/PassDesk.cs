@@ -50,6 +50,30 @@ internal sealed class PassDesk : StudioDesk
         int last = marks.Season != pass.SeasonIndex ? -1 : isPremium ? marks.LastPremium : marks.LastFree;
         int xp = type == PassType.MP ? account.PassXp.Now : marks.Xp;
         BattlePass track = (isPremium ? pass.GetPremiumBattlePass() : pass.GetFreeBattlePass())!;
-        return track.FindWaiting(last, xp)?.Id == request.GetInt("stepId") ? new MpApiResponse { success = true } : throw new StudioRefusal("studio_refused_step");
+        if (track.FindWaiting(last, xp) is not { } step || step.Id != request.GetInt("stepId"))
+        {
+            throw new StudioRefusal("studio_refused_step");
+        }
+
+        string mark = $"{type} {pass.SeasonIndex} {isPremium} {step.Id}";
+        if (!account.GivenPassSteps.Contains(mark) && Give(step, account))
+        {
+            account.GivenPassSteps.Add(mark);
+        }
+
+        return new MpApiResponse { success = true };
+    }
+
+    /// <summary>False for what the player's own computer gives him.</summary>
+    private static bool Give(BattlePassStep step, StudioAccount account)
+    {
+        switch (step.Type)
+        {
+            case BattlePassStep.RewardType.DungeonEnergy:
+                account.Dungeon.Energy += step.DungeonEnergy;
+                return true;
+            default:
+                return false;
+        }
     }
 }

@@ -23,6 +23,9 @@ internal sealed class StudioAccount
     /// <summary>Experience in the online pass.</summary>
     public WeeklyCount PassXp = new();
 
+    /// <summary>Steps of passes whose reward is kept here and not at the player's: each is given once, however often it is asked for.</summary>
+    public List<string> GivenPassSteps = [];
+
     /// <summary>By the other coach's gamer tag.</summary>
     public Dictionary<string, Meeting> Meetings = [];
 
@@ -31,9 +34,12 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public ArenaRecord Arena = new();
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public CityRecord City = new();
+    public DungeonRecord Dungeon = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();

@@ -26,12 +26,15 @@ internal sealed class StudioWorld
         new InboxDesk(),
         new HistoryDesk(),
         new MatchUpDesk(),
+        new ArenaDesk(),
         new TaskDesk(),
         new GuildDesk(),
         new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
         new LeagueDesk(),
+        new CityDesk(),
+        new DungeonDesk(),
     ];
 
     private static readonly (string Path, StudioDesk Desk)[] Table =

@@ -7,6 +7,7 @@ public static class ArtKeys
     [
         .. GameAssets.Get<Achievements>().CategoryIcons,
         .. GameAssets.Get<MpEventPlayersCollections>().ListCollections.Select(collection => collection.Icon),
+        GameAssets.Get<MpArenaPlayers>().Collection.Icon,
         .. GameAssets.Get<ScenarioMetadatas>().ListScenarios.Select(scenario => scenario.Foreground),
         .. GameAssets.Get<CollectableRings>().ListRings.Select(ring => ring.Sprite),
         .. GameAssets.Get<MyPlayerMetadata>().ListCars.Select(car => car.Sprite),

@@ -86,9 +86,13 @@ public sealed class ProgressionCataloguesTests
     [Fact]
     public void Event_players_can_join_a_team()
     {
-        MpEventPlayer[] players = [.. GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)];
+        MpEventPlayer[] players =
+        [
+            .. GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers),
+            .. GameAssets.Get<MpArenaPlayers>().Collection.ListPlayers,
+        ];
 
-        Assert.Equal(40, players.Select(player => player.EventId).Distinct().Count());
+        Assert.Equal(52, players.Select(player => player.EventId).Distinct().Count());
         Assert.All(players, player => Assert.InRange(player.Position.ToInt(), -1, 4));
         Assert.All(players, player => Assert.InRange(player.Age, 18, GameConsts.AGE_TO_RETIRE_FOR_GOOD - 3));
         Assert.All(players, player => Assert.True(player.HasRatings()));

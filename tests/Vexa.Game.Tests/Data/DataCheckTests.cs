@@ -87,6 +87,18 @@ public sealed class DataCheckTests
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
         ["DodurData"] = ArticleTemplates.File,
         ["DodurMagazineData"] = MagazineTemplates.File,
+        ["DungeonItemsMetadatas"] = DataFile.Of<DungeonItemsMetadatas>()
+            .Unique(data => data.ListItems.Concat(data.ListShoes).Select(item => item.Id))
+            .Unique(data => data.ListItems.Concat(data.ListShoes).Select(item => item.Name))
+            .Texts(Plain, data => data.ListItems.Concat(data.ListShoes).Select(item => item.Description))
+            // Whatever chance has in mind exists.
+            .None(data => new[] { data.ListItems, data.ListShoes }.SelectMany(things => Enum.GetValues<MyPlayerItem.ItemRarity>().Except(things.Select(item => item.Rarity))).Select(rarity => rarity + ""))
+            // Other rules would harm whoever brings them along, or make it a street game.
+            .None(data => data.ListItems.Where(item => item.Type == DungeonItem.BonusType.GameModifier && item.GameModifier is not (>= 1 and <= 4 or >= 14 and <= 18)).Select(item => item.Name)),
+        ["DungeonWeeks"] = DataFile.Of<DungeonWeeks>()
+            .Unique(data => data.ListNames)
+            .None(data => ListUnknownKeys(data.ListNames.SelectMany(name => new[] { name, name + "_won" }).Concat(data.ListFameOffers.Select(offer => offer.Description))))
+            .None(data => new[] { data.ListShoePrices, data.ListItemPrices }.Where(prices => prices.Count != Enum.GetValues<MyPlayerItem.ItemRarity>().Length).Select(prices => prices.Count + " prices")),
         ["ElectionGameMetadatas"] = DataFile.Of<ElectionGameMetadatas>()
             .Unique(data => data.ListDecisions.Select(decision => decision.Title))
             .Texts(Plain, data => data.ListDecisions.SelectMany(decision => new[] { decision.Title, decision.Details }))
@@ -129,6 +141,20 @@ public sealed class DataCheckTests
             // A round needs an opponent for each, and whoever trains must not pay less for more.
             .None(data => data.ListTeams.Count == 12 ? [] : [$"{data.ListTeams.Count} clubs"])
             .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
+        ["MpCityFacilities"] = DataFile.Of<MpCityFacilities>()
+            .Unique(data => data.ListFacilities.Select(house => house.Type))
+            .None(data => ListUnknownKeys(data.ListFacilities.SelectMany(house => new[] { house.Name, house.Description, house.RevenueDescription }))),
+        ["MpCityShopCatalog"] = DataFile.Of<MpCityShopCatalog>()
+            .Unique(data => data.ListItems.Select(pack => pack.Id))
+            .None(data => ListUnknownKeys(data.ListItems.Select(pack => pack.Name)))
+            // A larger pack must not bring less for the same gem.
+            .None(data => data.ListItems.Zip(data.ListItems.Skip(1))
+                .Where(pair => pair.First.PriceHardCurrency < pair.Second.PriceHardCurrency && GetValue(pair.First) > GetValue(pair.Second)).Select(pair => pair.Second.Name)),
+        ["CityStreet"] = DataFile.Of<CityStreet>()
+            .Unique(data => data.ListPlaces)
+            .Unique(data => data.ListNames)
+            .None(data => data.ListPlaces.SelectMany(place => data.ListNames.Select(name => $"{place} {name}")).Where(name => name.Length > 24))
+            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
         ["MpSagaMaps"] = DataFile.Of<MpSagaMaps>()
             .None(data => ListUnknownKeys(data.ListMaps.SelectMany(map => new[] { map.Name, map.Description })))
             .None(data => data.ListMaps.Index().Where(map => map.Item.Id != map.Index || map.Item.ListLevels.Index().Any(level => level.Item.Id != level.Index)).Select(map => map.Item.Name))
@@ -170,6 +196,13 @@ public sealed class DataCheckTests
             .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
         ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
+        ["MpArenaPlayers"] = DataFile.Of<MpArenaPlayers>()
+            .Unique(data => data.Collection.ListPlayers.Concat(GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)).Select(player => player.EventId)),
+        ["MpArenaCourts"] = DataFile.Of<MpArenaCourts>()
+            .Unique(data => data.ListCourts.Select(court => court.Id))
+            .None(data => ListUnknownKeys(data.ListCourts.Select(court => court.Name)))
+            // Nobody picks a court on which only his own shots fall less often.
+            .None(data => data.ListCourts.SelectMany(court => court.Modifiers).Where(code => code is < 1 or 9 or > 18).Select(code => "modifier " + code)),
         ["MpVanityItems"] = DataFile.Of<MpVanityItems>()
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Id))
             .Unique(data => data.ListBackgroundItems.Select(paper => paper.Url))
@@ -397,6 +430,8 @@ public sealed class DataCheckTests
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
+        ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
     };
@@ -469,6 +504,8 @@ public sealed class DataCheckTests
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
+
+    private static double GetValue(MpCityShopItem pack) => (pack.SoftCurrencyBonus + 2.0 * pack.TpCurrencyBonus) / pack.PriceHardCurrency;
 
     private static int CountBonuses(MyPlayerItem shoe) => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(shoe.GetBonus);
 

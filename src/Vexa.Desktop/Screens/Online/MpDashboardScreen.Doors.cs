@@ -27,9 +27,9 @@ public sealed partial class MpDashboardScreen
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena"),
-        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city"),
-        new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar"),
+        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
+        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes },
+        new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes },
     ];
 
     private static readonly Way[] Things =
@@ -69,11 +69,17 @@ public sealed partial class MpDashboardScreen
 
     private bool IsOpen(Way way) => ScreenManager.Registry.Has(way.Screen);
 
+    private bool IsTooFar(Way way) => (currentMpProfile?.PlayerLevel ?? 1) < way.Level;
+
     private void Add(Way way, StreetDoor door)
     {
         door.Click += (_, _) =>
         {
-            if (way.Enter is { } enter)
+            if (IsTooFar(way))
+            {
+                Toast(GetString("mp_mode_locked_level", way.Level));
+            }
+            else if (way.Enter is { } enter)
             {
                 enter(this);
             }
@@ -90,7 +96,7 @@ public sealed partial class MpDashboardScreen
     {
         foreach ((StreetDoor door, Way way) in ways)
         {
-            door.State = way.State?.Invoke(this);
+            door.State = IsTooFar(way) ? GetString("mp_door_level", way.Level) : way.State?.Invoke(this);
         }
     }
 
@@ -127,6 +133,9 @@ public sealed partial class MpDashboardScreen
     private sealed record Way(string Screen, string Label, string Scene)
     {
         public double Height { get; init; }
+
+        /// <summary>The online level from which it is open.</summary>
+        public int Level { get; init; }
 
         public Func<INavigationArgs>? Args { get; init; }
 

@@ -19,7 +19,7 @@ public abstract partial class SportsPlayer
     private const double AllStarCoefficient = 1.3;
     private const int LastUniversityId = 15;
 
-    public string id { get; private set; }
+    public string id { get; internal set; }
     public string FirstName = "";
     public string name = "";
     public string nickname = "";

@@ -112,7 +112,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         Button cell = new()
         {
             Classes = { "drawn" },
-            Width = 254,
+            Width = 234,
             Height = 218,
             Content = note,
             Opacity = league.Status == CustomLeagueStatus.Finished ? 0.8 : 1,

@@ -1,0 +1,17 @@
+namespace Vexa.Game.Online;
+
+/// <summary>Somebody in a dungeon who would like to get out of it.</summary>
+[SavedRecord]
+public sealed class DungeonAlly
+{
+    private const int PositionsCount = 5;
+
+    public MpVezoredPlayer VezoredPlayer = new();
+
+    public static DungeonAlly GenerateAlly()
+    {
+        MpVezoredPlayer player = MpVezoredPlayer.GenerateVezoredPlayer(DataContainer.Instance.GetListLastNames().Sample() ?? "", RandomExtension.NextInt(PositionsCount - 1), 0);
+        (player.EventId, player.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GENDER_MALE);
+        return new DungeonAlly { VezoredPlayer = player };
+    }
+}

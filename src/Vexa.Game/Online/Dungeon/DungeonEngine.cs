@@ -1,0 +1,163 @@
+namespace Vexa.Game.Online;
+
+/// <summary>Keeps the club below the arena, its run and its things. <see cref="DungeonRun"/> has the rules of a run.</summary>
+public sealed class DungeonEngine : IPlayerKeeper
+{
+    public const string PREFS_MP_DUNGEON = nameof(PREFS_MP_DUNGEON);
+    public const string PREFS_MP_DUNGEON_META = nameof(PREFS_MP_DUNGEON_META);
+    public const string PREFS_MP_DUNGEON_IT = nameof(PREFS_MP_DUNGEON_IT);
+    public const string PREFS_MP_DUNGEON_OWNED_ITEMS = nameof(PREFS_MP_DUNGEON_OWNED_ITEMS);
+    public const string PREFS_MP_DUNGEON_TEAM = nameof(PREFS_MP_DUNGEON_TEAM);
+
+    private const int MostPlayers = 10;
+    private const int AlliesCount = 10;
+
+    private DungeonMetadatas? metadatas;
+    private DungeonItemsMetadatas? things;
+    private DungeonPlayerData? run;
+    private DungeonTeam? club;
+    private List<string>? ownedItems;
+
+    public static string[] Keys => [PREFS_MP_DUNGEON, PREFS_MP_DUNGEON_OWNED_ITEMS, PREFS_MP_DUNGEON_TEAM];
+
+    /// <summary>Nothing before this week's were ever loaded.</summary>
+    public DungeonMetadatas? CurrentDungeonMetadatas
+    {
+        get => metadatas ??= DataSaver.Load<DungeonMetadatas>(PREFS_MP_DUNGEON_META, false);
+        set => metadatas = value;
+    }
+
+    /// <inheritdoc cref="CurrentDungeonMetadatas"/>
+    public DungeonItemsMetadatas? DungeonItemsMetadatas
+    {
+        get => things ??= DataSaver.Load<DungeonItemsMetadatas>(PREFS_MP_DUNGEON_IT, false);
+        set => things = value;
+    }
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    public static DungeonEngine GetInstance() => GameWorld.Current.PlayerSingle<DungeonEngine>();
+
+    public void SetRemoteDungeonMetadatas(DungeonMetadatas newMetadatas)
+    {
+        metadatas = newMetadatas;
+        DataSaver.Save(PREFS_MP_DUNGEON_META, newMetadatas, false);
+    }
+
+    public void SetRemoteDungeonItemsMetadatas(DungeonItemsMetadatas newMetadatas)
+    {
+        things = newMetadatas;
+        DataSaver.Save(PREFS_MP_DUNGEON_IT, newMetadatas, false);
+    }
+
+    /// <summary>The club, which is founded when it is first asked for.</summary>
+    /// <param name="coachTeam">Whose name and colours it takes then.</param>
+    public DungeonTeam GetDungeonTeam(BasketballTeam coachTeam)
+    {
+        if (FindDungeonTeam() is { } known)
+        {
+            return known;
+        }
+
+        club = DungeonTeam.Create(coachTeam);
+        SaveDungeonTeam();
+        return club;
+    }
+
+    /// <summary>Nothing for somebody who has never been down there.</summary>
+    public DungeonTeam? FindDungeonTeam() => club ??= DataSaver.Load<DungeonTeam>(PREFS_MP_DUNGEON_TEAM, false);
+
+    public void SaveDungeonTeam()
+    {
+        if (club is not null)
+        {
+            DataSaver.Save(PREFS_MP_DUNGEON_TEAM, club, false);
+        }
+    }
+
+    /// <summary>The run that has begun and whose end was not left yet; nothing between two runs.</summary>
+    public DungeonPlayerData? GetDungeonPlayerData() => run ??= DataSaver.Load<DungeonPlayerData>(PREFS_MP_DUNGEON, false);
+
+    public void SaveDungeonPlayerData()
+    {
+        if (run is not null)
+        {
+            DataSaver.Save(PREFS_MP_DUNGEON, run, false);
+        }
+    }
+
+    public void ClearDungeonPlayerData()
+    {
+        run = null;
+        DataSaver.Delete(PREFS_MP_DUNGEON, false);
+    }
+
+    /// <summary>Begins a run, and uses up what is given to the players for it. Shoes are kept.</summary>
+    /// <param name="coachTeam">Goes down as a copy, with its first ten players.</param>
+    /// <param name="metadata">One of the week's dungeons.</param>
+    /// <param name="mapPlayerIdAndShoeId">Who wears which shoes.</param>
+    /// <param name="mapPlayerIdAndItemId">Who takes which thing along.</param>
+    public void StartDungeon(
+        BasketballTeam coachTeam,
+        DungeonMetadata metadata,
+        IReadOnlyDictionary<string, string> mapPlayerIdAndShoeId,
+        IReadOnlyDictionary<string, string> mapPlayerIdAndItemId) => CareerStep.Do(() =>
+    {
+        BasketballTeam team = RecordCopy.Of(coachTeam);
+        team.ListPlayers.RemoveRange(Math.Min(MostPlayers, team.ListPlayers.Count), Math.Max(0, team.ListPlayers.Count - MostPlayers));
+        run = new DungeonPlayerData { DungeonId = metadata.Id, Life = metadata.StartingHp, CoachTeam = team };
+        foreach ((string playerId, string shoeId) in mapPlayerIdAndShoeId)
+        {
+            if (GetShoeById(shoeId) is { } shoe && team.GetBasketballPlayerById(playerId) is { } player)
+            {
+                shoe.Help(player);
+                run.MapPlayerIdAndShoeId[playerId] = shoeId;
+            }
+        }
+
+        foreach ((string playerId, string itemId) in mapPlayerIdAndItemId)
+        {
+            if (GetItemById(itemId) is { } item && team.GetBasketballPlayerById(playerId) is { } player && UseOwnedBonusItem(item))
+            {
+                item.Help(player);
+            }
+        }
+
+        SaveDungeonPlayerData();
+        DungeonTeam own = GetDungeonTeam(coachTeam);
+        own.StatsDungeonStarted++;
+        SaveDungeonTeam();
+    });
+
+    public List<DungeonItem> GetListItems() => DungeonItemsMetadatas?.ListItems ?? [];
+
+    public List<DungeonItem> GetListShoes() => DungeonItemsMetadatas?.ListShoes ?? [];
+
+    public DungeonItem? GetItemById(string? itemId) => GetListItems().Find(item => item.Id == itemId);
+
+    public DungeonItem? GetShoeById(string? itemId) => GetListShoes().Find(shoe => shoe.Id == itemId);
+
+    public List<DungeonItem> GetOwnedShoes(DungeonTeam team) => GetListShoes().FindAll(shoe => team.GetListOwnedShoes().Contains(shoe.Id));
+
+    /// <summary>Ids of things for one run, each as often as he has it.</summary>
+    public IReadOnlyList<string> GetListOwnedBonusItems() => OwnedItems;
+
+    public void AddOwnedBonusItem(DungeonItem item)
+    {
+        OwnedItems.Add(item.Id);
+        DataSaver.Save(PREFS_MP_DUNGEON_OWNED_ITEMS, OwnedItems, false);
+    }
+
+    /// <summary>Ten people who would like to come along.</summary>
+    public static List<DungeonAlly> GetListAllies() => [.. Enumerable.Range(0, AlliesCount).Select(_ => DungeonAlly.GenerateAlly())];
+
+    private List<string> OwnedItems => ownedItems ??= DataSaver.Load<List<string>>(PREFS_MP_DUNGEON_OWNED_ITEMS, false) ?? [];
+
+    /// <summary>False when he has none.</summary>
+    private bool UseOwnedBonusItem(DungeonItem item)
+    {
+        bool isOwned = OwnedItems.Remove(item.Id);
+        DataSaver.Save(PREFS_MP_DUNGEON_OWNED_ITEMS, OwnedItems, false);
+        return isOwned;
+    }
+}

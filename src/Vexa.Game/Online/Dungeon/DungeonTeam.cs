@@ -1,0 +1,85 @@
+namespace Vexa.Game.Online;
+
+/// <summary>The player's club below the arena. It belongs to him and not to a career, begins with nothing, and is trained between two runs.</summary>
+[SavedRecord]
+public sealed class DungeonTeam : MpVezoredTeam
+{
+    private const int PlayersCount = 10;
+    private const int PositionsCount = 5;
+    private const int FirstRating = 5;
+
+    /// <summary>Never below 0, like the other one.</summary>
+    public int TrainingPoints = 10000;
+
+    public int SoftCurrency;
+    public int StatsDungeonStarted;
+    public int StatsDungeonEnd;
+    public int StatsDungeonWins;
+
+    /// <summary>How many rooms the best run saw.</summary>
+    public int StatsHighestLevel;
+
+    public List<string>? ListOwnedShoes = [];
+    public int MainOffenseStrategy;
+    public int SecondaryOffenseStrategy;
+    public int MainDefenseStrategy;
+    public int SecondaryDefenseStrategy;
+
+    /// <summary>A new club that looks like the coach's own.</summary>
+    public static DungeonTeam Create(BasketballTeam coachTeam)
+    {
+        DungeonTeam club = new() { City = coachTeam.city, Name = coachTeam.name, Color = coachTeam.color, Logo = coachTeam.logo };
+        List<string> names = [.. DataContainer.Instance.GetListLastNames()];
+        names.Shuffle();
+        for (int i = 0; i < PlayersCount; i++)
+        {
+            MpVezoredPlayer player = new()
+            {
+                Id = i,
+                EventId = RandomExtension.GenerateShortId(),
+                Name = names[i],
+                Position = i % PositionsCount,
+                Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE,
+            };
+            player.SetAllStatsToX(FirstRating);
+            club.ListPlayers.Add(player);
+        }
+
+        return club;
+    }
+
+    /// <summary>The whole club as it goes down. Each player keeps his id, by which he gets his shoes.</summary>
+    public BasketballTeam CreateRunTeam()
+    {
+        BasketballTeam team = CreateBasketballTeam();
+        GivePlays(team);
+        return team;
+    }
+
+    public void GivePlays(BasketballTeam team) =>
+        (team.MainOffenseStrategy, team.SecondaryOffenseStrategy, team.MainDefenseStrategy, team.SecondaryDefenseStrategy) =
+        (MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy);
+
+    public void TakePlays(BasketballTeam team) =>
+        (MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy) =
+        (team.MainOffenseStrategy, team.SecondaryOffenseStrategy, team.MainDefenseStrategy, team.SecondaryDefenseStrategy);
+
+    public void AddSoftCurrency(int bonus) => SoftCurrency = Math.Max(0, SoftCurrency + bonus);
+
+    public void AddTrainingPoints(int bonus) => TrainingPoints = Math.Max(0, TrainingPoints + bonus);
+
+    public void SpendSoftCurrency(int price) => AddSoftCurrency(-price);
+
+    public void SpendTrainingPoints(int price) => AddTrainingPoints(-price);
+
+    public void AddNewShoe(string shoeId) => GetListOwnedShoes().Add(shoeId);
+
+    public List<string> GetListOwnedShoes() => ListOwnedShoes ??= [];
+
+    protected override BasketballPlayer CreatePlayer(MpVezoredPlayer compact)
+    {
+        BasketballPlayer player = base.CreatePlayer(compact);
+        (player.id, player.Gender) = (compact.EventId ?? player.id, compact.Gender);
+        return player;
+    }
+}

@@ -1,0 +1,134 @@
+using System.Globalization;
+using StepType = Vexa.Game.Online.DungeonStep.StepType;
+
+namespace Vexa.Sim;
+
+/// <summary>
+/// Half a year below the arena: five dungeons a week, for a player who trains everybody evenly and for one who also wears and buys what helps.
+/// The first dungeon should be won in the first or second week, the hardest around week sixteen.
+/// </summary>
+internal static class DungeonWeeksRun
+{
+    private const int Weeks = 24;
+    private const int DaysAWeek = 7;
+
+    public static async Task<int> Run()
+    {
+        foreach (bool isKeen in new[] { false, true })
+        {
+            string folder = Directory.CreateTempSubdirectory("vexa-dungeons-").FullName;
+            SimulatedCareer career = await SimulatedCareer.Found(7, folder);
+            Console.WriteLine(isKeen ? "Trains, shops and equips" : "Only trains");
+            await career.Live(clock => Play(clock, isKeen));
+            Directory.Delete(folder, recursive: true);
+        }
+
+        return 0;
+    }
+
+    private static async Task Play(PassingClock clock, bool isKeen)
+    {
+        await PlayfabService.Instance.Login();
+        string? session = PlayfabService.Instance.GetSessionId();
+        DungeonEngine engine = DungeonEngine.GetInstance();
+        DungeonTeam club = engine.GetDungeonTeam((BasketballTeam)Career.Team!);
+        int?[] firstWins = new int?[5];
+        for (int week = 1; week <= Weeks; week++)
+        {
+            ZarnDungeonUserProfile profile = (await ZarnService.GetInstance().LoadDungeons(session))!;
+            List<string> course = [];
+            foreach (DungeonMetadata dungeon in engine.CurrentDungeonMetadatas!.ListMetadatas)
+            {
+                Train(club);
+                if (isKeen)
+                {
+                    Shop(club);
+                }
+
+                DungeonStartRequest start = new() { DungeonId = dungeon.Id, Shoes = isKeen ? Equip(club) : [] };
+                if (await ServerRequests.Send(start) != true)
+                {
+                    throw new InvalidOperationException("The dungeon stayed shut.");
+                }
+
+                (int room, int life) = PlayRun(isKeen);
+                bool hasWon = life > 0;
+                firstWins[dungeon.WeekDungeonIndex] ??= hasWon ? week : null;
+                course.Add(hasWon ? $"won({life})" : "room " + room);
+            }
+
+            double rating = club.ListPlayers.Average(player => Enumerable.Range(0, DungeonSchool.RatingsCount).Average(player.GetRatingByIndex));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  week {week,2}: rated {rating,5:0.0}, {string.Join(", ", course)}; {club.SoftCurrency} coins, {club.GetListOwnedShoes().Count} pairs"));
+            for (int day = 0; day < DaysAWeek; day++)
+            {
+                clock.PassDay();
+            }
+        }
+
+        Console.WriteLine("  first won in week " + string.Join(", ", firstWins.Select(week => week?.ToString(CultureInfo.InvariantCulture) ?? "-")));
+    }
+
+    private static (int Room, int Life) PlayRun(bool isKeen)
+    {
+        DungeonEngine engine = DungeonEngine.GetInstance();
+        DungeonPlayerData run = engine.GetDungeonPlayerData()!;
+        while (DungeonRun.FindStep() is { } step)
+        {
+            switch (step.Type)
+            {
+                case StepType.Level:
+                    (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(step.Level!);
+                    BasketballGame game = FriendlyMatch.InTheDungeon(own, opponent, modifiers);
+                    game.PlayToEnd();
+                    DungeonRun.BookMatch(game);
+                    break;
+                case StepType.MiniGame:
+                    BasketballPlayer[] two = [run.CoachTeam.ListPlayers[step.MiniGameFirstPlayerIndex], run.CoachTeam.ListPlayers[step.MiniGameSecondPlayerIndex]];
+                    DungeonRun.PlayMiniGame(TranslationService.Instance, step, two.MaxBy(player => player.GetPlayerRating())!);
+                    break;
+                case StepType.Reward:
+                    DungeonRun.OpenChests(step);
+                    DungeonRun.Take(0);
+                    break;
+                default:
+                    MpVezoredPlayer ally = step.FoundAlly!.VezoredPlayer;
+                    BasketballPlayer weakest = run.CoachTeam.ListPlayers.Where(player => player.Position == ally.Position).DefaultIfEmpty(run.CoachTeam.ListPlayers[^1]).MinBy(player => player.GetPlayerRating())!;
+                    bool isBetter = Enumerable.Range(0, DungeonSchool.RatingsCount).Average(ally.GetRatingByIndex) > weakest.GetPlayerRating();
+                    DungeonRun.AnswerAlly(ally, isBetter ? weakest.id : null);
+                    break;
+            }
+
+            if (isKeen && run.Life is > 0 and < 20 && engine.CurrentDungeonMetadatas!.ListFameOffers.LastOrDefault(offer => offer.Price <= engine.FindDungeonTeam()!.SoftCurrency) is { } offer)
+            {
+                DungeonRun.UseFameBooster(offer);
+            }
+        }
+
+        DungeonRun.Close();
+        engine.ClearDungeonPlayerData();
+        return (run.CurrentStep + 1, run.Life);
+    }
+
+    /// <summary>Always the lowest rating of all.</summary>
+    private static void Train(DungeonTeam club)
+    {
+        bool hasTrained = true;
+        while (hasTrained)
+        {
+            (MpVezoredPlayer player, int index) = club.ListPlayers.SelectMany(player => Enumerable.Range(0, DungeonSchool.RatingsCount).Select(index => (player, index)))
+                .MinBy(rating => rating.player.GetRatingByIndex(rating.index));
+            hasTrained = DungeonSchool.Train(player, index, 1);
+        }
+    }
+
+    private static void Shop(DungeonTeam club)
+    {
+        while (DungeonShop.ListShoes().FindLast(shoe => DungeonShop.FindObstacle(club, shoe) is null) is { } affordable)
+        {
+            DungeonShop.Buy(club, affordable);
+        }
+    }
+
+    private static Dictionary<string, string> Equip(DungeonTeam club) =>
+        DungeonEngine.GetInstance().GetOwnedShoes(club).OrderByDescending(shoe => shoe.Rarity).Zip(club.ListPlayers).ToDictionary(pair => pair.Second.EventId!, pair => pair.First.Id);
+}

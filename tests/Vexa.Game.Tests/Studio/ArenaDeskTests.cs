@@ -1,0 +1,96 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class ArenaDeskTests
+{
+    private const int Sunday = 1;
+
+    [Theory]
+    [InlineData(7, 0, "0 1 2")]
+    [InlineData(7, 5, "5 6 0")]
+    [InlineData(7, 6, "6 0 1")]
+    [InlineData(9, 6, "6 7 8")]
+    [InlineData(2, 0, "0 1 0")]
+    public void Each_weekday_begins_with_another_court(int courts, int weekday, string expected)
+    {
+        using TestWorld world = new(clock: new StoppedClock(new DateTimeOffset(2026, 3, Sunday + weekday, 12, 0, 0, TimeSpan.Zero)));
+        MpArenaCourts all = new() { ListCourts = [.. Enumerable.Range(0, courts).Select(id => new MpArenaCourt { Id = $"{id}" })] };
+
+        Assert.Equal(expected, string.Join(' ', all.ListToday().Select(court => court.Id)));
+    }
+
+    [Fact]
+    public void Higher_courts_need_the_rating_at_whose_height_they_hang() =>
+        Assert.Equal([true, false, true, false, true], new[] { (0, 900), (1, 1499), (1, 1500), (2, 1799), (2, 1800) }.Select(court => MpArenaCourts.IsOpen(court.Item1, court.Item2)));
+
+    [Fact]
+    public async Task A_day_in_the_arena_fills_its_chests_and_the_next_one_begins_anew()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 31, clock: clock);
+        string? session = await LogIn();
+        await SendLineup(session);
+        int money = 0;
+        for (int game = 0; game < 5; game++)
+        {
+            ZarnUser before = (await ZarnApi.GetUserAccount(session))!;
+            List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents;
+            Assert.Equal([3, 3, 2, 2, 1, 1], up.Select(coach => coach.Rank));
+            Assert.Equal(up.Select(coach => coach.gamerTag), (await ZarnApi.GetArenaOpponents(session))!.ListOpponents.Select(coach => coach.gamerTag));
+
+            bool wins = game != 1;
+            // The studio multiplies by what it knows, not by what it is told.
+            MpArenaGameResponse answer = (await ZarnApi.OnArenaGamePlayed(session, up[0].gamerTag, wins ? 126 : 90, wins ? 90 : 126, 9))!;
+            Assert.Equal((wins ? 24 : 2, 4 - game), (answer.Points, answer.ArenaEnergy));
+            Assert.Equal(wins, answer.ArenaElo > before.ArenaElo);
+            Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.errorType);
+            money = answer.ArenaCurrency;
+        }
+
+        string? next = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        Assert.Equal("studio_refused_energy", (await ZarnApi.OnArenaGamePlayed(session, next, 100, 90, 3))!.errorType);
+        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((98, 0, true), (user.ArenaDailyPoints, user.ArenaDailyTiers, ArenaChests.IsWaiting(user)));
+        for (int chest = 1; chest <= 3; chest++)
+        {
+            Assert.Equal((money + 5 * chest, chest), (await ZarnApi.ClaimArenaReward(session)) is { } opened ? (opened.ArenaCurrency, opened.ArenaDailyTiers) : default);
+        }
+
+        // The fourth one was forgotten.
+        clock.Now += TimeSpan.FromDays(1);
+        user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((money + 20, 0, 0, 5), (user.ArenaCurrency, user.ArenaDailyPoints, user.ArenaDailyTiers, user.ArenaEnergy));
+        Assert.Equal("studio_refused_chest", (await ZarnApi.ClaimArenaReward(session))!.errorType);
+    }
+
+    [Fact]
+    public async Task Who_is_paid_with_arena_money_joins_the_team_once()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 32, clock: clock);
+        BasketballSeason season = await SampleCareer.Found();
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        string? session = await LogIn();
+        string player = GameAssets.Get<MpArenaPlayers>().Collection.ListPlayers[0].EventId;
+        ArenaPlayerRequest tooEarly = new() { EventPlayerId = player };
+        Assert.Equal((false, "studio_refused_arena_money"), (await ServerRequests.Send(tooEarly), tooEarly.Answer!.errorType));
+
+        int money = 0;
+        for (; money < 400; clock.Now += TimeSpan.FromHours(5))
+        {
+            List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents;
+            money = (await ZarnApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.ArenaCurrency;
+        }
+
+        ArenaPlayerRequest request = new() { EventPlayerId = player };
+        Assert.True(await ServerRequests.Send(request));
+        Assert.Equal(money - 400, request.Answer!.Points);
+        Assert.Equal(player, team.ListPlayers.Single(signed => signed.id == request.NewPlayerId).EventId);
+        Assert.True(DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(player));
+
+        // An answer that got lost is given again, and costs nothing more.
+        Assert.Equal(money - 400, (await ZarnApi.BuyEventPlayerForArena(session, player, request.Id))!.Points);
+        Assert.Equal("studio_refused_signed", (await ZarnApi.BuyEventPlayerForArena(session, player, "another"))!.errorType);
+    }
+}

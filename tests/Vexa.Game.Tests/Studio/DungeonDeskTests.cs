@@ -1,0 +1,52 @@
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class DungeonDeskTests
+{
+    private static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task A_week_has_five_dungeons_and_a_torch_opens_the_last_one_again()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 51, clock: clock);
+        string? session = await LogIn();
+        Assert.Equal((0, -1, 0), await GetWeek(session));
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.True((await ZarnApi.StartDungeon(session, "start " + i))!.success);
+            // An answer that was lost is given again, and counts once.
+            Assert.True((await ZarnApi.StartDungeon(session, "start " + i))!.success);
+            Assert.Equal((i + 1, i, 0), await GetWeek(session));
+        }
+
+        Assert.Equal("studio_refused_dungeon", (await ZarnApi.StartDungeon(session, "sixth"))!.errorType);
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.Equal((0, -1, 0), await GetWeek(session));
+    }
+
+    [Fact]
+    public async Task Dungeons_and_things_travel_once_a_week()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 52, clock: clock);
+        string? session = await LogIn();
+        DungeonMetadatas week = (await ZarnApi.GetDungeonMetadatas(null, session))!;
+        Assert.Equal([50, 50, 50, 50, 50], week.ListMetadatas.Select(dungeon => dungeon.ListSteps.Count));
+        Assert.All(week.ListMetadatas, dungeon => Assert.Equal([10, 20, 30, 40], dungeon.ListSteps.Index().Where(step => step.Item.Level is { IsBoss: true }).Select(step => step.Index)));
+        Assert.Equal(JsonConverter.ToJson(week), JsonConverter.ToJson(await ZarnApi.GetDungeonMetadatas("", session)));
+        Assert.True((await ZarnApi.GetDungeonMetadatas(week.Id, session)) is { success: true, ListMetadatas.Count: 0 });
+        Assert.True((await ZarnApi.GetDungeonItems((await ZarnApi.GetDungeonItems(0, session))!.Version, session)) is { success: true, ListItems.Count: 0 });
+
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.False((await ZarnApi.GetDungeonMetadatas(week.Id, session))!.success);
+    }
+
+    private static async Task<(int Next, int Current, int Energy)> GetWeek(string? session)
+    {
+        ZarnDungeonUserProfile profile = (await ZarnApi.GetDungeonUserProfile(session))!;
+        return (profile.WeekProgression, profile.CurrentDungeonIndex, profile.DungeonEnergy);
+    }
+}

@@ -23,7 +23,6 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Plan.Children.Count;
-        ShopButton.IsVisible = ScreenManager.Registry.Has("MP/Arena/MpArenaShop");
         Reset.Ended += () => Renew().Watch();
         (LowMark.Text, MiddleMark.Text) = (Figures.Grouped(MpArenaCourts.GetHeight(0)), Figures.Grouped(MpArenaCourts.GetHeight(1)));
     }
@@ -220,7 +219,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(Leaderboard));
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/Arena/MpArenaShop");
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpArenaShopScreen.Link);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_arena");
 

@@ -48,6 +48,7 @@ internal sealed class StudioAccount
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();
+    public LeagueRecord Leagues = new();
 
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;

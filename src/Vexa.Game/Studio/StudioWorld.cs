@@ -34,6 +34,7 @@ internal sealed class StudioWorld
         new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
+        new LeagueDesk(),
         new CityDesk(),
         new DungeonDesk(),
     ];

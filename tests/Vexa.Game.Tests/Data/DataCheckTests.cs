@@ -220,10 +220,15 @@ public sealed class DataCheckTests
         ["StreetTalk"] = DataFile.Of<StreetTalk>()
             .Unique(data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts)))
             .Texts(Plain with { Names = "NITE5 PILO3 TOST7 UMBR4 SOFA6 SOCK2 RAIL8 KEYS9 FORK5 LNCH2 FIND6 RAIN4" }, data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts))),
+        ["StreetLeagues"] = DataFile.Of<StreetLeagues>()
+            .Unique(data => data.ListNames)
+            .Unique(data => data.ListClubs.Select(club => club.Tag))
+            .Unique(data => data.ListClubs.Select(club => club.Logo))
+            .Texts(Plain, data => data.ListNames),
         ["StreetLetters"] = DataFile.Of<StreetLetters>()
             .None(data => Enum.GetValues<LetterOccasion>().Except(data.ListGroups.Select(group => group.When)).Select(when => when.ToString()))
             .Unique(data => data.ListGroups.SelectMany(group => group.ListLetters).Select(letter => letter.Title))
-            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
+            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE FRIDGE CODE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))

@@ -34,6 +34,11 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public LiveEventRecord LiveEvent = new();
+
+    /// <summary>Of the event that he plays alone.</summary>
+    public WeeklyCount SoloGames = new();
+
     public ArenaRecord Arena = new();
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();

@@ -26,6 +26,8 @@ internal sealed class StudioWorld
         new InboxDesk(),
         new HistoryDesk(),
         new MatchUpDesk(),
+        new LiveEventDesk(),
+        new SoloEventDesk(),
         new ArenaDesk(),
         new TaskDesk(),
         new GuildDesk(),

@@ -189,6 +189,15 @@ public sealed class DataCheckTests
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
             .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["DailyEvents"] = DataFile.Of<DailyEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.Select(entry => entry.Guest).OfType<string>().Where(guest => EventPlayers.Find(guest) is null)),
+        ["SoloEvents"] = DataFile.Of<SoloEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text", "_team" }.Select(end => $"live_solo_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.SelectMany(entry => entry.Steps.Select(step => step.EventPlayerId).Append(entry.Guest ?? "")).Where(player => player.Length > 0 && EventPlayers.Find(player) is null))
+            .None(data => data.ListEvents.Where(entry => !IsReachable(entry)).Select(entry => $"the goal of {entry.Id} asks for more than three wins")),
         ["MatchUps"] = DataFile.Of<MatchUps>()
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
@@ -473,6 +482,16 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
+
+    /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
+    private static bool IsReachable(SoloEvents.Entry entry)
+    {
+        const int rebounds = 40, assists = 22;
+        LiveEventScoringConfig scoring = entry.Scoring;
+        int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
+            + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);
+        return entry.Steps[^1].RequiredScore < score;
+    }
 
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
     private static IEnumerable<string> ListUnknownKeys(IEnumerable<string> keys) => keys.Where(key => TranslationService.Instance.English.GetString(key) == key);

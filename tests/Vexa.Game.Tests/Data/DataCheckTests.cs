@@ -65,6 +65,9 @@ public sealed class DataCheckTests
             .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
             .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
             .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
+        ["BaseballGoalMetadatas"] = DataFile.Of<BaseballGoalMetadatas>()
+            .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
+            .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
         ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
             .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
         ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()

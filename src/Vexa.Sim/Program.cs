@@ -28,6 +28,11 @@ if (args is ["online"])
     return await OnlineFortnight.Run();
 }
 
+if (args is ["city"])
+{
+    return await CityYear.Run();
+}
+
 if (args is ["dungeons"])
 {
     return await DungeonWeeksRun.Run();

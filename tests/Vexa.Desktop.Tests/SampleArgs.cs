@@ -120,6 +120,14 @@ public static class SampleArgs
         ["JourneyMainScreen"] = SampleStreet.SailOn,
         ["JourneyTeamScreen"] = SampleStreet.SailOn,
         ["JourneyPlayerScreen"] = SampleStreet.SailOn,
+        ["MpCreateCityTeamScreen"] = () =>
+        {
+            SampleStreet.Build();
+            return new MpCityTeamArgs { IsEditMode = true };
+        },
+        ["MpCityTeamScreen"] = SampleStreet.Build,
+        ["MpCityPlayerScreen"] = SampleStreet.Build,
+        ["MpCityShopScreen"] = SampleStreet.Build,
         ["MpSagaScreen"] = SampleStreet.DriveOn,
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,
@@ -140,12 +148,15 @@ public static class SampleArgs
         ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpArenaMainScreen"] = SampleStreet.RiseUp,
+        ["MpArenaShopScreen"] = SampleStreet.RiseUp,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,
         ["MpGuildDetailsScreen"] = SampleStreet.GetKey,
         ["MpBlacktopStreetScreen"] = SampleStreet.MoveIn,
+        ["MpCustomLeagueMyLeaguesScreen"] = SampleFridge.HangUp,
+        ["MpCustomLeagueDetailsScreen"] = SampleFridge.Play,
         ["MpTournamentScreen"] = SampleStreet.JoinFranchise,
         ["MpFranchiseScreen"] = SampleStreet.JoinFranchise,
         ["MpJoinFranchiseScreen"] = SampleStreet.LeaveFranchise,

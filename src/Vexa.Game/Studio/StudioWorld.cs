@@ -26,12 +26,16 @@ internal sealed class StudioWorld
         new InboxDesk(),
         new HistoryDesk(),
         new MatchUpDesk(),
+        new LiveEventDesk(),
+        new SoloEventDesk(),
         new ArenaDesk(),
         new TaskDesk(),
         new GuildDesk(),
         new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
+        new LeagueDesk(),
+        new CityDesk(),
         new DungeonDesk(),
     ];
 

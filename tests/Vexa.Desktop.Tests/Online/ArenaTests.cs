@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Vexa.Desktop.Screens.Online;
 using Vexa.Desktop.Screens.Seasons;
+using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -28,5 +29,28 @@ public sealed class ArenaTests
         await run.Press("ClaimButton");
         user = ZarnService.GetInstance().GetUserAccount()!;
         Assert.Equal((money + 5, chests + 1), (user.ArenaCurrency, user.ArenaDailyTiers));
+    }
+
+    [AvaloniaFact]
+    public async Task Nobody_comes_whom_the_studio_did_not_sell()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("MpArenaShopScreen");
+        string[] buttons = [.. GameAssets.Get<MpArenaPlayers>().Collection.ListPlayers.Select(player => "Sign" + player.EventId)];
+        int players = SampleSeason.Coached.ListPlayers.Count;
+        await run.Press(buttons[0]);
+        Assert.Null(DialogLayer.Instance.Top);
+
+        // This computer believes that the coach has more than the studio knows of.
+        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        user.ArenaCurrency = user.ArenaPlayerPrice;
+        ZarnService.GetInstance().SaveUserAccount(user);
+        ScreenManager.Instance.LoadScreen("MpArenaShopScreen", true, null);
+        await run.Press(buttons[1]);
+        Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
+        await run.PressEnter();
+        await run.WaitUntil(() => DialogLayer.Instance.Top is null);
+        Assert.Equal(players, SampleSeason.Coached.ListPlayers.Count);
+        Assert.Empty(DataContainer.Instance.GetGlobalPlayerProfile().ListOpenRequests);
     }
 }

@@ -141,6 +141,20 @@ public sealed class DataCheckTests
             // A round needs an opponent for each, and whoever trains must not pay less for more.
             .None(data => data.ListTeams.Count == 12 ? [] : [$"{data.ListTeams.Count} clubs"])
             .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
+        ["MpCityFacilities"] = DataFile.Of<MpCityFacilities>()
+            .Unique(data => data.ListFacilities.Select(house => house.Type))
+            .None(data => ListUnknownKeys(data.ListFacilities.SelectMany(house => new[] { house.Name, house.Description, house.RevenueDescription }))),
+        ["MpCityShopCatalog"] = DataFile.Of<MpCityShopCatalog>()
+            .Unique(data => data.ListItems.Select(pack => pack.Id))
+            .None(data => ListUnknownKeys(data.ListItems.Select(pack => pack.Name)))
+            // A larger pack must not bring less for the same gem.
+            .None(data => data.ListItems.Zip(data.ListItems.Skip(1))
+                .Where(pair => pair.First.PriceHardCurrency < pair.Second.PriceHardCurrency && GetValue(pair.First) > GetValue(pair.Second)).Select(pair => pair.Second.Name)),
+        ["CityStreet"] = DataFile.Of<CityStreet>()
+            .Unique(data => data.ListPlaces)
+            .Unique(data => data.ListNames)
+            .None(data => data.ListPlaces.SelectMany(place => data.ListNames.Select(name => $"{place} {name}")).Where(name => name.Length > 24))
+            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
         ["MpSagaMaps"] = DataFile.Of<MpSagaMaps>()
             .None(data => ListUnknownKeys(data.ListMaps.SelectMany(map => new[] { map.Name, map.Description })))
             .None(data => data.ListMaps.Index().Where(map => map.Item.Id != map.Index || map.Item.ListLevels.Index().Any(level => level.Item.Id != level.Index)).Select(map => map.Item.Name))
@@ -175,6 +189,15 @@ public sealed class DataCheckTests
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
             .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["DailyEvents"] = DataFile.Of<DailyEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.Select(entry => entry.Guest).OfType<string>().Where(guest => EventPlayers.Find(guest) is null)),
+        ["SoloEvents"] = DataFile.Of<SoloEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text", "_team" }.Select(end => $"live_solo_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.SelectMany(entry => entry.Steps.Select(step => step.EventPlayerId).Append(entry.Guest ?? "")).Where(player => player.Length > 0 && EventPlayers.Find(player) is null))
+            .None(data => data.ListEvents.Where(entry => !IsReachable(entry)).Select(entry => $"the goal of {entry.Id} asks for more than three wins")),
         ["MatchUps"] = DataFile.Of<MatchUps>()
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
@@ -197,10 +220,15 @@ public sealed class DataCheckTests
         ["StreetTalk"] = DataFile.Of<StreetTalk>()
             .Unique(data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts)))
             .Texts(Plain with { Names = "NITE5 PILO3 TOST7 UMBR4 SOFA6 SOCK2 RAIL8 KEYS9 FORK5 LNCH2 FIND6 RAIN4" }, data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts))),
+        ["StreetLeagues"] = DataFile.Of<StreetLeagues>()
+            .Unique(data => data.ListNames)
+            .Unique(data => data.ListClubs.Select(club => club.Tag))
+            .Unique(data => data.ListClubs.Select(club => club.Logo))
+            .Texts(Plain, data => data.ListNames),
         ["StreetLetters"] = DataFile.Of<StreetLetters>()
             .None(data => Enum.GetValues<LetterOccasion>().Except(data.ListGroups.Select(group => group.When)).Select(when => when.ToString()))
             .Unique(data => data.ListGroups.SelectMany(group => group.ListLetters).Select(letter => letter.Title))
-            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
+            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE FRIDGE CODE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))
@@ -455,6 +483,16 @@ public sealed class DataCheckTests
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
 
+    /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
+    private static bool IsReachable(SoloEvents.Entry entry)
+    {
+        const int rebounds = 40, assists = 22;
+        LiveEventScoringConfig scoring = entry.Scoring;
+        int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
+            + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);
+        return entry.Steps[^1].RequiredScore < score;
+    }
+
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
     private static IEnumerable<string> ListUnknownKeys(IEnumerable<string> keys) => keys.Where(key => TranslationService.Instance.English.GetString(key) == key);
 
@@ -485,6 +523,8 @@ public sealed class DataCheckTests
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
+
+    private static double GetValue(MpCityShopItem pack) => (pack.SoftCurrencyBonus + 2.0 * pack.TpCurrencyBonus) / pack.PriceHardCurrency;
 
     private static int CountBonuses(MyPlayerItem shoe) => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(shoe.GetBonus);
 

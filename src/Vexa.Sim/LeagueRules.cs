@@ -3,16 +3,15 @@ using System.Text.RegularExpressions;
 namespace Vexa.Sim;
 
 /// <summary>What holds in every league, every season. Each broken rule is one sentence.</summary>
-public sealed partial class LeagueRules(int year, LeagueForm form)
+/// <param name="year">The career's.</param>
+/// <param name="sport">Knows what only its leagues have.</param>
+/// <param name="form">Of this league's year.</param>
+public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueForm form)
 {
     private const int Teams = 30;
-    private const int TeamsOfConference = 15;
     private const int GamesPerDay = 15;
     private const int SumOfElo = 36_000;
-    private const int FewestPlayers = 10;
-    private const int SpringDays = 8;
 
-    private readonly int regularGames = form.Days * GamesPerDay;
     /// <summary>Letters with these tags lead to an article.</summary>
     private static readonly string[] ArticleTags =
     [
@@ -20,45 +19,40 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.LQMAG_TAG,
     ];
 
+    private readonly int regularGames = form.Days * GamesPerDay;
     private Dictionary<string, Tally> careersBefore = [];
     private int historyBefore;
 
     public List<string> Broken { get; } = [];
 
-    public void CheckOpeningDay(BasketballSeason season)
+    public void CheckOpeningDay(Season season)
     {
-        Expect(season.ListTeams.Count == Teams, $"the league has {season.ListTeams.Count} teams");
-        Expect(season.ListTeams.CountBy(team => team.conference).All(conference => conference.Value == TeamsOfConference), "the conferences are not equal");
+        Expect(season.Teams.Count == Teams, $"the league has {season.Teams.Count} teams");
+        Expect(season.Teams.CountBy(team => team.conference).All(conference => conference.Value == Teams / Career.Sport.Conferences), "the conferences are not equal");
         Expect(season.listGamedaysIds.Count == form.Days, $"the season has {season.listGamedaysIds.Count} days");
-        foreach (BasketballTeam team in season.ListTeams)
+        foreach (SportsTeam team in season.Teams)
         {
-            Expect(team.ListPlayers.Count >= FewestPlayers, $"{team} open the season with {team.ListPlayers.Count} players");
-            foreach (BasketballPlayer player in team.ListPlayers)
+            Expect(team.Players.Count >= form.FewestPlayers, $"{team} open the season with {team.Players.Count} players");
+            foreach (SportsPlayer player in team.Players)
             {
                 Expect(player.GetPlayerRating() is >= 0 and <= 99, $"{player.name} is rated {player.GetPlayerRating()}");
             }
         }
     }
 
-    public void CheckDraftDay(BasketballSeason season) =>
-        Expect(season.currentDay == BasketGameConsts.DRAFT_DAY, $"the draft was held on day {season.currentDay}");
+    public void CheckDraftDay(Season season) => Expect(season.currentDay == Career.Sport.DraftDay, $"the draft was held on day {season.currentDay}");
 
-    public void CheckBoxScore(BasketballGameScore game)
-    {
-        Expect(game.HomeTeamStats.Values.Sum(line => line.PointsMade) == game.finalHomeTeamScore
-            && game.VisitorTeamStats.Values.Sum(line => line.PointsMade) == game.finalVisitorTeamScore, "the players' points of a game don't add up to its score");
-        Expect(game.HomeTeamStats.Values.Concat(game.VisitorTeamStats.Values).Sum(line => line.PlusMinus) == 0, "the plus-minus of a game doesn't add up to 0");
-    }
+    public void CheckGame(GameScore game) => Report(sport.FindFaults(game));
 
-    public void CheckFinishedSeason(BasketballSeason season, SeasonReport report)
+    public void CheckFinishedSeason(Season season, SeasonReport report)
     {
         CheckGames(report);
-        CheckPlayers(season, report);
         CheckPlayoffs(report);
-        CheckAwards(report);
+        Report(sport.FindFaults(season, report));
+        CheckAwards(report, year > 1 ? form.Awards.Concat(form.LaterAwards) : form.Awards);
         Expect(report.Draft.Count == form.DraftPicks, $"the draft had {report.Draft.Count} picks");
-        careersBefore = season.GetAllListPlayers().ToDictionary(player => player.id, Tally.Of);
-        historyBefore = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count;
+        careersBefore = season.Teams.SelectMany(team => team.Players).ToDictionary(player => player.id, TakeTally);
+        historyBefore = DataContainer.Instance.ListPastSeasons().Count;
     }
 
     /// <summary>What the league's journalists publish every year.</summary>
@@ -69,21 +63,20 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.LQMAG_TAG]);
     }
 
-    public void CheckNewYear(BasketballSeason season, SeasonReport report)
+    public void CheckNewYear(Season season, SeasonReport report)
     {
-        int covers = report.Awards.Count(award => award.Code == BasketballPlayer.TITLE_COVER_ATHLETE);
-        Expect(covers == (form.MagazineDays.Length > 0 ? 1 : 0), $"{covers} players were on the cover of the year");
+        CheckAwards(report, form.SpringAwards);
         int springGames = report.Games.Count(game => game.Phase == "spring");
-        Expect(springGames == SpringDays * GamesPerDay, $"spring training had {springGames} games");
+        Expect(springGames == Career.Sport.SpringDays * GamesPerDay, $"spring training had {springGames} games");
         Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
-        int records = DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count - historyBefore;
+        int records = DataContainer.Instance.ListPastSeasons().Count - historyBefore;
         Expect(records == 1, $"the year added {records} records to the history");
-        foreach (BasketballPlayer player in season.GetAllListPlayers())
+        foreach (SportsPlayer player in season.Teams.SelectMany(team => team.Players))
         {
             if (careersBefore.TryGetValue(player.id, out Tally? before))
             {
                 Expect(player.age == before.Age + 1, $"{player.name} went from {before.Age} to {player.age} years");
-                Expect(before.Figures.Zip(Tally.Of(player).Figures).All(figure => figure.Second >= figure.First), $"{player.name} lost a part of his career");
+                Expect(before.Figures.Zip(sport.GetCareerFigures(player)).All(figure => figure.Second >= figure.First), $"{player.name} lost a part of his career");
             }
         }
     }
@@ -101,10 +94,10 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
             $"the letter \"{letter.subject}\" leads to no article");
 
     /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
-    public void CheckText(BasketballSeason season, string text)
+    public void CheckText(Season season, string text)
     {
         string? leftover = LeftoverOfTemplate().Matches(text).Select(match => match.Value)
-            .FirstOrDefault(part => !season.ListTeams.Exists(team => team.city.ToUpperInvariant().Contains(part, StringComparison.Ordinal)));
+            .FirstOrDefault(part => !season.Teams.Any(team => team.city.ToUpperInvariant().Contains(part, StringComparison.Ordinal)));
         Expect(leftover is null, $"\"{leftover}\" was left in the text \"{text}\"");
     }
 
@@ -124,23 +117,9 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         Expect(report.Teams.Sum(team => team.Elo) == SumOfElo, $"the Elo ratings add up to {report.Teams.Sum(team => team.Elo)}");
     }
 
-    private void CheckPlayers(BasketballSeason season, SeasonReport report)
+    private void CheckAwards(SeasonReport report, IEnumerable<(int Title, int Count)> awards)
     {
-        foreach (PlayerReport player in report.Players)
-        {
-            Expect(player.Points == 2 * player.TwoMade + 3 * player.ThreeMade + player.FreeMade, $"{player.Name}'s points don't add up");
-        }
-
-        foreach (BasketballPlayer player in season.GetAllListPlayers())
-        {
-            double average = player.seasonGames == 0 ? 0 : (double)player.GetSeasonPointsMade() / player.seasonGames;
-            Expect(Math.Abs(player.GetSeasonPtsPerGame() - average) < 1e-9, $"{player.name}'s average is not his total by games");
-        }
-    }
-
-    private void CheckAwards(SeasonReport report)
-    {
-        foreach ((int title, int count) in year > 1 ? form.Awards.Concat(form.LaterAwards) : form.Awards)
+        foreach ((int title, int count) in awards)
         {
             int given = report.Awards.Count(award => award.Code == title);
             Expect(given == count, $"title {title} was given {given} times, not {count}");
@@ -157,26 +136,22 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
         int mostDays = form.WinsOfSeries.Sum(wins => 2 * wins - 1);
         int days = games.Select(game => game.Day).Distinct().Count();
         Expect(days >= fewestDays && days <= mostDays, $"the playoffs had {days} days");
-        Expect(report.Playoffs.CountBy(series => series.Round).Select(round => round.Value).SequenceEqual([8, 4, 2, 1]), "the playoffs lack a series");
+        Expect(report.Playoffs.CountBy(series => series.Round).Select(round => round.Value).SequenceEqual(form.SeriesOfRounds), "the playoffs lack a series");
         foreach (SeriesReport series in report.Playoffs)
         {
             int needed = form.WinsOfSeries[series.Round - 1];
             Expect(Math.Max(series.FirstWins, series.SecondWins) == needed && Math.Min(series.FirstWins, series.SecondWins) < needed,
                 $"a series of round {series.Round} ended {series.FirstWins}-{series.SecondWins}");
         }
-
-        CheckSeeds(report);
     }
 
-    /// <summary>The best of each conference meets its eighth, and so on.</summary>
-    private void CheckSeeds(SeasonReport report)
+    private Tally TakeTally(SportsPlayer player) => new(player.age, sport.GetCareerFigures(player));
+
+    private void Report(IEnumerable<string> faults)
     {
-        Dictionary<string, TeamReport> teams = report.Teams.ToDictionary(team => team.Id);
-        foreach (SeriesReport series in report.Playoffs.Where(series => series.Round == 1))
+        foreach (string fault in faults)
         {
-            TeamReport first = teams[series.First];
-            TeamReport second = teams[series.Second];
-            Expect(first.Conference == second.Conference && first.Wins >= second.Wins, $"{first.Name} and {second.Name} should not have met first");
+            Expect(false, fault);
         }
     }
 
@@ -189,11 +164,5 @@ public sealed partial class LeagueRules(int year, LeagueForm form)
     }
 
     /// <summary>What only grows while somebody plays on.</summary>
-    private sealed record Tally(int Age, double[] Figures)
-    {
-        public static Tally Of(BasketballPlayer player) => new(player.age,
-        [
-            player.playedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(), player.GetTotalBlocks(),
-        ]);
-    }
+    private sealed record Tally(int Age, double[] Figures);
 }

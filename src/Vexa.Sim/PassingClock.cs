@@ -11,5 +11,7 @@ public sealed class PassingClock : TimeProvider
 
     public void PassGameDay() => now += GameDay;
 
+    public void PassHours(int hours) => now += TimeSpan.FromHours(hours);
+
     public void PassDay() => now += TimeSpan.FromDays(1);
 }

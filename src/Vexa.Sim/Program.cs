@@ -28,6 +28,11 @@ if (args is ["online"])
     return await OnlineFortnight.Run();
 }
 
+if (args is ["city"])
+{
+    return await CityYear.Run();
+}
+
 if (args is ["dungeons"])
 {
     return await DungeonWeeksRun.Run();
@@ -76,13 +81,13 @@ PlatformLog.Sink = (level, line) =>
 };
 Logger.CanLog = true;
 
-SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode, options.Difficulty);
+SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode, options.Difficulty, options.Sport);
 career.Coach = options.Coach ?? (options.Mode == GameMode.MY_PLAYER ? new SimulatedPlayer(SimulatedPlayer.Temper.Average) : null);
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();
     report.Seasons.Add(season);
-    Console.WriteLine(season.Describe());
+    Console.WriteLine(season.Describe(career.Sport));
     if (career.Coach is not null)
     {
         Console.WriteLine(season.DescribeCoach());

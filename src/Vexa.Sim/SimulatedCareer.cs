@@ -12,11 +12,14 @@ public sealed class SimulatedCareer
     private readonly PointsLedger points = new();
     private readonly TextRecorder texts = new();
 
-    private SimulatedCareer(ulong seed, string saveFolder)
+    private SimulatedCareer(SimulatedSport sport, ulong seed, string saveFolder)
     {
+        Sport = sport;
         clock = new PassingClock();
         world = new GameWorld(saveFolder, seed, clock);
     }
+
+    public SimulatedSport Sport { get; }
 
     public List<string> BrokenRules { get; } = [];
 
@@ -26,13 +29,12 @@ public sealed class SimulatedCareer
     /// <summary>All that was written since the founding.</summary>
     public List<TextReport> Texts => texts.Texts;
 
-    private static BasketballSeason Season =>
-        BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
+    private static Season Season => Career.Season ?? throw new InvalidOperationException("The career has no season.");
 
     /// <summary>Founds a league of thirty clubs around a team in Seattle. Without a folder nothing reaches the disk.</summary>
-    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR, ConfigurationDifficulty difficulty = ConfigurationDifficulty.REGULAR)
+    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR, ConfigurationDifficulty difficulty = ConfigurationDifficulty.REGULAR, GameType type = GameType.Basketball)
     {
-        SimulatedCareer career = new(seed, saveFolder ?? "");
+        SimulatedCareer career = new(SimulatedSport.Of(type), seed, saveFolder ?? "");
         using IDisposable entered = career.world.Enter();
         DataContainer container = DataContainer.Instance;
         container.AnalyticsSender = career.points;
@@ -41,16 +43,9 @@ public sealed class SimulatedCareer
             container.DataSaver = new MemorySaver();
         }
 
-        DataContainer.Instance.Open(GameType.Basketball);
+        container.Open(type);
         container.AddNewSave();
-        City city = container.GetTeamData().listCities.First(city => city.name == "Seattle");
-        Check(await CareerFounder.Found(new CareerPlan
-        {
-            City = city,
-            TeamName = CareerIdeas.GetTeamName(city, mode),
-            CoachName = "Dana Whitlock",
-            Rules = new CareerRules { Mode = mode, Difficulty = difficulty },
-        }));
+        Check(await career.Sport.Found(container.GetTeamData().listCities.First(city => city.name == "Seattle"), "Dana Whitlock", mode, difficulty));
         Season.IsCoachReplaced = true;
         return career;
     }
@@ -70,19 +65,19 @@ public sealed class SimulatedCareer
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
         int year = DataContainer.Instance.GetPlayer()!.SeasonsCount;
-        LeagueRules rules = new(year, LeagueForm.Of(Season));
-        YearRecorder recorder = new(new SeasonReport(year), texts, rules);
+        LeagueRules rules = new(year, Sport, Sport.GetForm(Season));
+        YearRecorder recorder = new(Sport, new SeasonReport(year), texts, rules);
         rules.CheckOpeningDay(Season);
         while (!Season.IsSeasonComplete())
         {
             await PlayDay(recorder);
         }
 
-        visitor?.Invoke(Season);
+        visitor?.Invoke((BasketballSeason)Season);
         recorder.CloseSeason(Season);
         rules.CheckFinishedSeason(Season, recorder.Report);
         rules.CheckNews(Texts);
-        Check(await SeasonClosing.Close(Season, Coach?.ChooseFuture(Season)));
+        Check(await SeasonClosing.Close(Season, Sport.ChooseFuture(Season, Coach)));
         recorder.RecordSummer(Season);
         while (Season.isOffseason && Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
@@ -107,12 +102,12 @@ public sealed class SimulatedCareer
     public void Use(Action<BasketballSeason> visitor)
     {
         using IDisposable entered = world.Enter();
-        visitor(Season);
+        visitor((BasketballSeason)Season);
     }
 
     private async Task PlayDay(YearRecorder recorder)
     {
-        if (Season.currentDay == BasketGameConsts.DRAFT_OPENING_DAY && !Season.isPreseason)
+        if (Season.currentDay == Sport.DraftOpeningDay && !Season.isPreseason)
         {
             // The prospects are only talked about once the coach has had a look at them.
             await DraftRoom.Open(Season);
@@ -125,20 +120,15 @@ public sealed class SimulatedCareer
             recorder.RecordDraft(Season, room);
         }
 
-        if (Season.Mode.BendsRules)
+        if (Season is BasketballSeason { Mode.BendsRules: true } season)
         {
-            await JamCoach.Visit(Season);
+            await JamCoach.Visit(season);
         }
 
         recorder.BeginDay(Season);
-        if (Coach is not null)
-        {
-            await Coach.BeginDay(Season);
-        }
-
+        await Sport.BeginDay(Season, Coach);
         Check(await DayClosing.Close(Season));
-        await CarelessCoach.Answer(Season, BetweenGames.Find(Season));
-        Coach?.EndDay(Season);
+        await Sport.EndDay(Season, Coach);
         clock.PassGameDay();
         recorder.EndDay(Season);
     }

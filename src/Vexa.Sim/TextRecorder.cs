@@ -13,7 +13,7 @@ public sealed class TextRecorder
     /// <param name="season">Whose texts.</param>
     /// <param name="now">When they were written.</param>
     /// <param name="rules">Checked on the way.</param>
-    public void Record(BasketballSeason season, Moment now, LeagueRules rules)
+    public void Record(Season season, Moment now, LeagueRules rules)
     {
         int before = Texts.Count;
         foreach (PostmanMessage message in Career.Inbox.GetListAllMessages())
@@ -42,11 +42,11 @@ public sealed class TextRecorder
     }
 
     /// <summary>The coach's own game, with what the league's journalists write about it.</summary>
-    public void RecordGame(BasketballSeason season, Moment now, BasketballGameScore score, LeagueRules rules)
+    public void RecordGame(Season season, Moment now, GameScore score, DodurArticle? recap, LeagueRules rules)
     {
-        string result = $"{season.GetTeamById(score.visitorTeamId)} {score.finalVisitorTeamScore}, {season.GetTeamById(score.homeTeamId)} {score.finalHomeTeamScore}";
-        DodurArticle? recap = ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
+        string Tell(string teamId, int points) => $"{season.GetTeamById<SportsTeam>(teamId)} {points}";
         string text = recap is null ? "" : $"{recap.Title}<br/>{recap.Content}";
+        string result = $"{Tell(score.visitorTeamId, score.GetVisitorTeamScore())}, {Tell(score.homeTeamId, score.GetHomeTeamScore())}";
         Texts.Add(new TextReport(now, "game", null, recap?.Author ?? "", result, text));
         rules.CheckText(season, text);
     }

@@ -1,48 +1,49 @@
 namespace Vexa.Sim;
 
 /// <summary>Watches a year from outside and writes down what changed each day.</summary>
+/// <param name="sport">Describes its games and players.</param>
 /// <param name="report">Where the year's events go.</param>
 /// <param name="texts">Where the career's texts go.</param>
 /// <param name="rules">Checked on the way.</param>
-public sealed class YearRecorder(SeasonReport report, TextRecorder texts, LeagueRules rules)
+public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, TextRecorder texts, LeagueRules rules)
 {
     private readonly Dictionary<string, (string TeamId, int Titles, bool IsInjured)> playersBefore = [];
     private readonly Dictionary<(int Round, string First, string Second), SeriesReport> series = [];
     private int day;
     private int round;
     private string phase = "";
-    private BasketballGameDay? gameDay;
+    private IReadOnlyList<GameScore> games = [];
 
     public SeasonReport Report => report;
 
-    public void BeginDay(BasketballSeason season)
+    public void BeginDay(Season season)
     {
         day = season.currentDay;
-        round = (int)season.CurrentPlayoffsStep;
+        round = season.currentPlayoffsStep;
         phase = season.isPreseason ? "spring" : season.isInPlayoffs ? "playoffs" : "regular";
-        gameDay = season.GetCurrentGameDay();
+        games = season.GetTodaysGames();
         texts.Record(season, new Moment(report.Year, phase, day), rules);
         playersBefore.Clear();
-        foreach (BasketballTeam team in season.ListTeams)
+        foreach (SportsTeam team in season.Teams)
         {
-            foreach (BasketballPlayer player in team.ListPlayers)
+            foreach (SportsPlayer player in team.Players)
             {
                 playersBefore[player.id] = (team.id, player.listTitles.Count, player.IsInjured());
             }
         }
     }
 
-    public void EndDay(BasketballSeason season)
+    public void EndDay(Season season)
     {
         Moment now = new(report.Year, phase, day);
         string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
-        foreach (BasketballGameScore score in gameDay?.listGameScores ?? [])
+        foreach (GameScore score in games)
         {
-            rules.CheckBoxScore(score);
+            rules.CheckGame(score);
             Record(score);
             if (score.homeTeamId == coachTeamId || score.visitorTeamId == coachTeamId)
             {
-                texts.RecordGame(season, now, score, rules);
+                texts.RecordGame(season, now, score, sport.WriteRecap(season, score), rules);
             }
         }
 
@@ -50,7 +51,7 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
         texts.Record(season, now, rules);
     }
 
-    public void RecordDraft(BasketballSeason season, DraftRoom room)
+    public void RecordDraft(Season season, DraftRoom room)
     {
         rules.CheckDraftDay(season);
         report.Draft.AddRange(room.Picks.Select(pick =>
@@ -58,23 +59,20 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
     }
 
     /// <summary>What was written between two seasons.</summary>
-    public void RecordSummer(BasketballSeason season) => texts.Record(season, new Moment(report.Year, "summer", season.offseasonDay), rules);
+    public void RecordSummer(Season season) => texts.Record(season, new Moment(report.Year, "summer", season.offseasonDay), rules);
 
     /// <summary>The figures of the finished season, before the year turns.</summary>
-    public void CloseSeason(BasketballSeason season)
+    public void CloseSeason(Season season)
     {
         report.Playoffs = [.. series.Values];
         report.CoachTeam = DataContainer.Instance.GetPlayerTeamId() ?? "";
-        report.MinorTeam = MinorTeamReport.OfCareer();
-        report.Teams = season.ListTeams.ConvertAll(team => Describe(season, team));
-        report.Players = [.. season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => Describe(team, player)))];
+        report.Teams = [.. season.Teams.Select(team => Describe(season, team))];
+        sport.DescribePlayers(season, report);
     }
 
-    private void Record(BasketballGameScore score)
+    private void Record(GameScore score)
     {
-        report.Games.Add(new GameReport(
-            day, phase, score.homeTeamId, score.visitorTeamId, score.finalHomeTeamScore, score.finalVisitorTeamScore,
-            [.. score.ListQuarterHomeScores.Zip(score.ListQuarterVisitorScores, (home, visitor) => new[] { home, visitor })], score.StepsPlayed));
+        report.Games.Add(sport.Describe(score, day, phase));
         if (phase != "playoffs")
         {
             return;
@@ -86,18 +84,18 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
             series[key] = current = new SeriesReport(round, score.homeTeamId, score.visitorTeamId);
         }
 
-        bool hasFirstWon = score.finalHomeTeamScore > score.finalVisitorTeamScore;
+        bool hasFirstWon = score.GetWinnerTeamId() == score.homeTeamId;
         current.FirstWins += hasFirstWon ? 1 : 0;
         current.SecondWins += hasFirstWon ? 0 : 1;
     }
 
     /// <summary>Trades, awards and injuries show in who plays where, with how many titles.</summary>
-    private void RecordPlayers(BasketballSeason season)
+    private void RecordPlayers(Season season)
     {
         List<(string From, string To, string PlayerId)> moves = [];
-        foreach (BasketballTeam team in season.ListTeams)
+        foreach (SportsTeam team in season.Teams)
         {
-            foreach (BasketballPlayer player in team.ListPlayers)
+            foreach (SportsPlayer player in team.Players)
             {
                 if (!playersBefore.TryGetValue(player.id, out (string TeamId, int Titles, bool IsInjured) before))
                 {
@@ -127,16 +125,10 @@ public sealed class YearRecorder(SeasonReport report, TextRecorder texts, League
     private static (string, string) GetTeams((string From, string To, string PlayerId) move) =>
         string.CompareOrdinal(move.From, move.To) < 0 ? (move.From, move.To) : (move.To, move.From);
 
-    private static TeamReport Describe(BasketballSeason season, BasketballTeam team)
+    private static TeamReport Describe(Season season, SportsTeam team)
     {
-        SportsTeamStats? stats = season.GetTeamStatsById(team.id);
+        SportsTeamStats? stats = season.GetTeamStatsById<SportsTeamStats>(team.id);
         return new TeamReport(
-            team.id, team.ToString(), team.conference, stats?.wins ?? 0, stats?.loses ?? 0, team.elo, team.currentPayroll, team.TeamMoney, team.ListPlayers.Count);
+            team.id, team.ToString(), team.conference, stats?.wins ?? 0, stats?.loses ?? 0, team.elo, team.currentPayroll, team.TeamMoney, team.Players.Count);
     }
-
-    private static PlayerReport Describe(BasketballTeam team, BasketballPlayer player) => new(
-        player.id, player.name, team.id, player.age, player.Position, player.GetPlayerRating(), player.playerLevel, player.currentContract?.money ?? 0,
-        player.seasonGames, player.GetSeasonPointsMade(), player.GetSeasonRebounds(), player.SeasonAssists, player.SeasonSteals, player.SeasonBlocks,
-        player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts, player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts,
-        player.SeasonFreeThrowsMade, player.SeasonFreeThrowsAttempts);
 }

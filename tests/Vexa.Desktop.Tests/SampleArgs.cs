@@ -120,6 +120,14 @@ public static class SampleArgs
         ["JourneyMainScreen"] = SampleStreet.SailOn,
         ["JourneyTeamScreen"] = SampleStreet.SailOn,
         ["JourneyPlayerScreen"] = SampleStreet.SailOn,
+        ["MpCreateCityTeamScreen"] = () =>
+        {
+            SampleStreet.Build();
+            return new MpCityTeamArgs { IsEditMode = true };
+        },
+        ["MpCityTeamScreen"] = SampleStreet.Build,
+        ["MpCityPlayerScreen"] = SampleStreet.Build,
+        ["MpCityShopScreen"] = SampleStreet.Build,
         ["MpSagaScreen"] = SampleStreet.DriveOn,
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,
@@ -143,6 +151,8 @@ public static class SampleArgs
         ["MpNewsScreen"] = SampleStreet.MoveIn,
         ["MpAccountScreen"] = SampleStreet.MoveIn,
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
+        ["MpArenaMainScreen"] = SampleStreet.RiseUp,
+        ["MpArenaShopScreen"] = SampleStreet.RiseUp,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,

@@ -1,4 +1,5 @@
 using Vexa.Desktop.Tests.Gallery;
+using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
 
 namespace Vexa.Desktop.Tests;
 
@@ -142,6 +143,28 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>Three games in the arena are behind him, and two chests wait.</summary>
+    public static INavigationArgs? RiseUp()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            while (await ZarnApi.GetUserAccount(Session) is { ArenaEnergy: > 2 })
+            {
+                List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(Session))!.ListOpponents;
+                await ZarnApi.OnArenaGamePlayed(Session, up[0].gamerTag, 100, 90, up[0].Rank);
+            }
+
+            if (await ZarnApi.GetUserAccount(Session) is { ArenaDailyTiers: 0 })
+            {
+                await ZarnApi.ClaimArenaReward(Session);
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+        }).Wait();
+        return null;
+    }
+
     /// <summary>On the second road map, with four series won and some things in the bag.</summary>
     public static INavigationArgs? DriveOn()
     {
@@ -155,6 +178,55 @@ internal static class SampleStreet
         wallet.MapCurrencyIdAndMoney[EconomicsEngine.SagaTokens] = 1340;
         wallet.MapItemIdAndCount = new() { [SagaItem.Reset] = 2, [SagaItem.AutoWin] = 1, [SagaItem.EasyMode] = 3 };
         return null;
+    }
+
+    /// <summary>Some months after he has founded his street club: one house is being raised.</summary>
+    public static INavigationArgs Build()
+    {
+        MoveIn();
+        return Task.Run(async () =>
+        {
+            ZarnService studio = ZarnService.GetInstance();
+            if (studio.GetCityTeam() is { } known)
+            {
+                return new PlayerDetailsArgs(known.Id, known.ListPlayers[1].Id);
+            }
+
+            MpCityTeam club = new() { TeamLogo = "ic_team_hammers", MainColor = "#FF7A59" };
+            club.Init("Tin Roof Union", GameAssets.Get<ProceduralTextMetadata>());
+            await ZarnApi.SaveCityTeam(Session, club);
+            await Renew();
+            for (int floor = 0; floor < 13; floor++)
+            {
+                FacilityType type = floor < 6 ? FacilityType.Stadium : floor < 10 ? FacilityType.Food : FacilityType.Training;
+                int level = club.GetFacilityLevel(type) + 1, price = club.CityMetadatas!.GetHardPrice(club.GetFacilityNextLevelPrice(type, -1));
+                // As many gems as this floor needs.
+                DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += price + club.GetAccelerationPrice(type);
+                await ZarnApi.CityStartBuilding(Session, (int)type, level, 0, "hard");
+                await ZarnApi.CityFinishBuilding(Session, (int)type, level, 0, true);
+                await Renew();
+            }
+
+            for (int game = 0; game < 6; game++)
+            {
+                await ZarnApi.OnCityGamePlayed(Session, (await ZarnApi.PlayCityModeGame(Session, game < 3))!.GamerTag, 21, 12, game < 3);
+            }
+
+            await Renew();
+            foreach ((int place, MpCityPlayer player) in club.ListPlayers.Index())
+            {
+                for (int rating = 0; rating < MpCityPlayer.RatingsCount; rating++)
+                {
+                    player.AddRating(rating, 12 + (place * 7 + rating * 5) % 17);
+                }
+            }
+
+            club.BeginBuilding(FacilityType.Training, TimeUtils.GetCurrentTimestamp(), 18 * 60);
+            studio.InitCityTeam(club);
+            return new PlayerDetailsArgs(club.Id, club.ListPlayers[1].Id);
+
+            async Task Renew() => club.CopyProfileFromOnlineProfile((await ZarnApi.GetMyCityProfile(Session))!);
+        }).Result;
     }
 
     /// <summary>The regatta has moved on since he looked.</summary>

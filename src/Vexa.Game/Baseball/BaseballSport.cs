@@ -18,7 +18,11 @@ public sealed class BaseballSport : Sport
 
     public override int DaysBetweenTrades => 5;
 
+    public override int Conferences => 3;
+
     public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
+
+    public override int GetConference(City city) => city.baseballConference;
 
     public override IPostmanEngine CreateInbox() => new BaseballPostmanEngine();
 
@@ -27,4 +31,9 @@ public sealed class BaseballSport : Sport
     public override IDodurEngine CreatePaper() => new BaseballDodurEngine();
 
     public override INeverendingEngine CreateStoryline() => new BaseballNeverendingEngine();
+
+    public override CommonDraftEngine CreateDraftEngine() => new BaseballDraftEngine();
+
+    public override MinorTeam CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) =>
+        MinorTeam.CreateNewMinorTeam<BaseballMinorTeam>(names, cities, lastNames);
 }

@@ -38,6 +38,7 @@ internal sealed class StudioAccount
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public CityRecord City = new();
     public DungeonRecord Dungeon = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();

@@ -15,6 +15,9 @@ internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival
     /// <summary>What he has bought for today.</summary>
     public int ExtraRankedGames { get; init; }
 
+    /// <summary>All that he ever bought for his street club.</summary>
+    public int CityGems { get; init; }
+
     /// <summary>What he has posted to the backend's leaderboards.</summary>
     public IReadOnlyDictionary<string, int> Statistics { get; init; } = new Dictionary<string, int>();
 }

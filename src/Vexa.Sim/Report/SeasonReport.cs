@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace Vexa.Sim;
 
@@ -9,6 +10,14 @@ public sealed record SeasonReport(int Year)
     public List<GameReport> Games { get; } = [];
     public List<TeamReport> Teams { get; set; } = [];
     public List<PlayerReport> Players { get; set; } = [];
+
+    /// <summary>Baseball's players.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public List<BatterReport>? Batters { get; set; }
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public List<PitcherReport>? Pitchers { get; set; }
+
     public List<SeriesReport> Playoffs { get; set; } = [];
     public List<TradeReport> Trades { get; } = [];
     public List<AwardReport> Awards { get; } = [];
@@ -23,14 +32,13 @@ public sealed record SeasonReport(int Year)
     private string Champion => Playoffs.LastOrDefault() is not { } final ? "" : final.FirstWins > final.SecondWins ? final.First : final.Second;
 
     /// <summary>One line for the console.</summary>
-    public string Describe()
+    /// <param name="sport">Names the best players.</param>
+    public string Describe(SimulatedSport sport)
     {
         TeamReport? best = Teams.MaxBy(team => team.Wins);
-        PlayerReport? scorer = Players.Where(player => player.Games > 0).MaxBy(player => (double)player.Points / player.Games);
-        string? mvpId = Awards.Find(award => award.Code == BasketballPlayer.TITLE_MVP)?.Player;
         double points = Games.Where(game => game.Phase == "regular").Select(game => game.HomeScore + game.VisitorScore).DefaultIfEmpty().Average() / 2;
         return string.Create(CultureInfo.InvariantCulture,
-            $"Year {Year}: {Teams.Find(team => team.Id == Champion)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game, a team {points:0.0}; {ElapsedMs} ms");
+            $"Year {Year}: {Teams.Find(team => team.Id == Champion)?.Name} win the title, {best?.Name} the most games ({best?.Wins}-{best?.Losses}); {sport.DescribeSeason(this)}, a team {points:0.0}; {ElapsedMs} ms");
     }
 
     /// <summary>What the coach has won, earned, spent and built.</summary>
@@ -48,6 +56,14 @@ public sealed record TeamReport(string Id, string Name, int Conference, int Wins
 public sealed record PlayerReport(
     string Id, string Name, string Team, int Age, int Position, int Rating, int Level, double Salary, int Games, int Points, int Rebounds, int Assists,
     int Steals, int Blocks, int TwoMade, int TwoTried, int ThreeMade, int ThreeTried, int FreeMade, int FreeTried);
+
+public sealed record BatterReport(
+    string Id, string Name, string Team, int Age, string Position, int Rating, int Level, double Salary, int Games, int AtBats, int Runs, int Hits,
+    int Doubles, int Triples, int Homeruns, int Rbi, int Walks, int Strikeouts, int Steals, int StealsTried);
+
+public sealed record PitcherReport(
+    string Id, string Name, string Team, int Age, string Position, int Rating, int Level, double Salary, int Games, double Innings, int Wins, int Losses,
+    int Saves, int Runs, int UnearnedRuns, int Hits, int Homeruns, int Walks, int Strikeouts);
 
 public sealed record SeriesReport(int Round, string First, string Second)
 {

@@ -95,6 +95,26 @@ public static class Overlays
             _ = popup.Show();
             return popup.Hide;
         },
+        ["CityHouse"] = () =>
+        {
+            SampleStreet.Build();
+            CityHousePopup popup = new(ZarnService.GetInstance().GetCityTeam()!, GameAssets.Get<MpCityFacilities>().ListFacilities[1]);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["CityPrize"] = () =>
+        {
+            CityPrizePopup popup = new(new CityPrize(true, "21-16", 0, 7, 150, 100, 3));
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["CityPlays"] = () =>
+        {
+            SampleStreet.Build();
+            MpCityStrategiesPopup sheet = new();
+            sheet.Show(ZarnService.GetInstance().GetCityTeam()!);
+            return () => sheet.Hide(false);
+        },
         ["StadiumUpgrade"] = () =>
         {
             Screens.Stadiums.StadiumUpgradePopup popup = new(SampleArena.Stadium);

@@ -82,6 +82,18 @@ public sealed class ChallengesTests
         }
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void The_online_arena_is_asked_for_as_soon_as_its_door_opens(int level, bool expected)
+    {
+        using TestWorld world = new();
+        SmallLeague.Found(new SeasonConfig());
+        ZarnService.GetInstance().SaveUserAccount(new ZarnUser { PlayerLevel = level });
+
+        Assert.Equal(expected, ChallengeDraw.Fits(Engine.ChallengeModels.GetTemplateModelById("d_arena")!));
+    }
+
     [Fact]
     public void First_steps_follow_each_other_and_never_expire()
     {

@@ -141,6 +141,20 @@ public sealed class DataCheckTests
             // A round needs an opponent for each, and whoever trains must not pay less for more.
             .None(data => data.ListTeams.Count == 12 ? [] : [$"{data.ListTeams.Count} clubs"])
             .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
+        ["MpCityFacilities"] = DataFile.Of<MpCityFacilities>()
+            .Unique(data => data.ListFacilities.Select(house => house.Type))
+            .None(data => ListUnknownKeys(data.ListFacilities.SelectMany(house => new[] { house.Name, house.Description, house.RevenueDescription }))),
+        ["MpCityShopCatalog"] = DataFile.Of<MpCityShopCatalog>()
+            .Unique(data => data.ListItems.Select(pack => pack.Id))
+            .None(data => ListUnknownKeys(data.ListItems.Select(pack => pack.Name)))
+            // A larger pack must not bring less for the same gem.
+            .None(data => data.ListItems.Zip(data.ListItems.Skip(1))
+                .Where(pair => pair.First.PriceHardCurrency < pair.Second.PriceHardCurrency && GetValue(pair.First) > GetValue(pair.Second)).Select(pair => pair.Second.Name)),
+        ["CityStreet"] = DataFile.Of<CityStreet>()
+            .Unique(data => data.ListPlaces)
+            .Unique(data => data.ListNames)
+            .None(data => data.ListPlaces.SelectMany(place => data.ListNames.Select(name => $"{place} {name}")).Where(name => name.Length > 24))
+            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
         ["MpSagaMaps"] = DataFile.Of<MpSagaMaps>()
             .None(data => ListUnknownKeys(data.ListMaps.SelectMany(map => new[] { map.Name, map.Description })))
             .None(data => data.ListMaps.Index().Where(map => map.Item.Id != map.Index || map.Item.ListLevels.Index().Any(level => level.Item.Id != level.Index)).Select(map => map.Item.Name))
@@ -411,6 +425,8 @@ public sealed class DataCheckTests
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
+        ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["postman"] = InboxTemplates.File,
         ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
     };
@@ -483,6 +499,8 @@ public sealed class DataCheckTests
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
+
+    private static double GetValue(MpCityShopItem pack) => (pack.SoftCurrencyBonus + 2.0 * pack.TpCurrencyBonus) / pack.PriceHardCurrency;
 
     private static int CountBonuses(MyPlayerItem shoe) => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Sum(shoe.GetBonus);
 

@@ -11,6 +11,11 @@ public static class Tones
     /// <summary>What is written on it.</summary>
     public static readonly Color Print = Color.FromRgb(0x12, 0x16, 0x1C);
 
+    private static readonly Color GreyWall = Color.FromRgb(0x3B, 0x42, 0x4F);
+
+    /// <summary>What the walls of a team's halls wear. In yellow, white or black ones nobody could be seen.</summary>
+    public static Color Wall(Color team) => AccentColors.Contrast(Colors.White, team) is >= 3 and <= 13 ? team : GreyWall;
+
     public static Color Mix(Color from, Color to, double share) =>
         Color.FromRgb(Blend(from.R, to.R, share), Blend(from.G, to.G, share), Blend(from.B, to.B, share));
 

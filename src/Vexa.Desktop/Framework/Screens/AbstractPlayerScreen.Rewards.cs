@@ -95,6 +95,19 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
+    /// <summary>Tells what has come late, because the game had ended in between.</summary>
+    protected void TellDelivery(ServerRequest request)
+    {
+        if (request is GiftRequest gift)
+        {
+            TellGift(gift);
+        }
+        else if (request is EventPlayerRequest { NewPlayerId: { } newPlayerId })
+        {
+            Welcome(newPlayerId);
+        }
+    }
+
     /// <summary>Tells what a gift has brought.</summary>
     protected void TellGift(GiftRequest gift)
     {
@@ -122,5 +135,5 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
-    private void Welcome(string newPlayerId) => NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
+    protected void Welcome(string newPlayerId) => NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
 }

@@ -115,24 +115,10 @@ internal sealed record CelebrationPicture(CelebrationPicture.Club Team, Person C
         canvas.DrawText(Figures.Whole(number), x, middle + size * 0.36f, SKTextAlign.Center, font, ink);
     }
 
-    /// <summary>The portrait's lowest line goes on to the floor, so that nobody ends in mid-air.</summary>
     private void Stand(SKCanvas canvas, double pixels, PortraitPicture person, float x, float y, float size)
     {
-        float scale = size / (float)PortraitPicture.Side, bottom = y + size;
-        canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, Width, bottom));
-        DrawPart(canvas, pixels, person, x, y, scale);
-        canvas.Restore();
-        if (bottom < Floor)
-        {
-            canvas.Save();
-            canvas.ClipRect(new SKRect(0, bottom - 0.5f, Width, Floor));
-            canvas.Translate(0, bottom - 1);
-            canvas.Scale(1, Floor - bottom + 1);
-            canvas.Translate(0, 2 - bottom);
-            DrawPart(canvas, pixels, person, x, y, scale);
-            canvas.Restore();
-        }
+        float scale = size / (float)PortraitPicture.Side;
+        DrawPart(canvas, pixels, new StandingPicture(person, Math.Max(0, (Floor - y - size) / scale)), x, y - (float)StandingPicture.Above * scale, scale);
     }
 
     /// <param name="Jersey">What the players wear.</param>
@@ -141,13 +127,10 @@ internal sealed record CelebrationPicture(CelebrationPicture.Club Team, Person C
     /// <param name="Emblem">On them.</param>
     internal sealed record Club(JerseyPicture Jersey, Color Wall, Color Mark, Picture Emblem)
     {
-        private static readonly Color Grey = Color.FromRgb(0x3B, 0x42, 0x4F);
-
         public static Club Of(SportsTeam team)
         {
             Color first = TeamUiUtils.GetTeamColor(team);
-            // Yellow, white and black stands would swallow everybody in them.
-            return new Club(TeamUiUtils.GetJersey(team), AccentColors.Contrast(Colors.White, first) is >= 3 and <= 13 ? first : Grey, AccentColors.Of(first, true).Mark, TeamUiUtils.GetTeamLogo(team));
+            return new Club(TeamUiUtils.GetJersey(team), Tones.Wall(first), AccentColors.Of(first, true).Mark, TeamUiUtils.GetTeamLogo(team));
         }
     }
 }

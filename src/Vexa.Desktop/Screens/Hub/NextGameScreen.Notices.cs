@@ -45,9 +45,8 @@ public sealed partial class NextGameScreen
         NextGameCard.GoalButton.Content = goal;
     }
 
-    /// <summary>A gift that was on its way when the game ended arrives now.</summary>
-    private async Task ReceiveOpenGifts() =>
-        (await ServerRequests.FinishOpen()).OfType<GiftRequest>().ToList().ForEach(TellGift);
+    /// <summary>What was on its way when the game ended arrives now.</summary>
+    private async Task ReceiveOpenGifts() => (await ServerRequests.FinishOpen()).ForEach(TellDelivery);
 
     /// <summary>One banner after the other, for as long as the coach stays here.</summary>
     private async Task ShowAchievements()

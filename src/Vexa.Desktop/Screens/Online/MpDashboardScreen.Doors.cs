@@ -27,7 +27,7 @@ public sealed partial class MpDashboardScreen
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes },
+        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes },
         new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes },
     ];

@@ -13,10 +13,14 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     private const int LegendsInSmallWindow = 4;
     private const double MiddleOfShelf = 616;
 
-    /// <summary>Behind the first tab, which is the window.</summary>
-    private static readonly ItemType[] Departments = [ItemType.Legends, ItemType.Training, ItemType.Misc];
+    private static readonly (ItemType Type, string Name)[] Departments =
+        [(ItemType.Legends, "shop_legends"), (ItemType.Training, "shop_training"), (ItemType.Misc, "iap_misc"), (ItemType.Online, "nav_online")];
 
     private readonly int furniture;
+
+    /// <summary>Behind the first tab, which is the window.</summary>
+    private ItemType[] open = [];
+
     private ShopArgs request = new();
 
     public ShopScreen()
@@ -25,7 +29,6 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
         furniture = Shelves.Children.Count;
         CreditsHint.Text = GetString("shop_credits_hint", StoreCredits.PerSeason, StoreCredits.PerTitle);
         ToolTip.SetTip(CreditsChip, CreditsHint.Text);
-        Tabs.ItemsSource = (string[])[GetString("shop_window"), GetString("shop_legends"), GetString("shop_training"), GetString("iap_misc")];
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_IAP";
@@ -35,12 +38,14 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
         base.OnNavigateTo(args, fromBack);
         // A new day may have begun since the game was started.
         PlayfabService.Instance.LoadTitleData().Watch();
-        UpdateUi();
         if (fromBack)
         {
+            UpdateUi();
             return;
         }
 
+        OpenDepartments();
+        UpdateUi();
         request = args as ShopArgs ?? request;
         Analytics.OnStoreOpened();
         SendEvent("EVENT_IAP_ORIGIN_" + request.Origin);
@@ -57,6 +62,15 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
             new DailyBonusView().Show(current, team);
             UpdateUi();
         }
+    }
+
+    /// <summary>There is something for online modes only when one of them is played.</summary>
+    private void OpenDepartments()
+    {
+        bool isOnline = season is { } current && coachTeam is { } team && Store.ListProducts(current, team).Exists(product => product.Type == ItemType.Online);
+        var departments = Departments.Where(department => isOnline || department.Type != ItemType.Online).ToList();
+        open = [.. departments.Select(department => department.Type)];
+        Tabs.ItemsSource = departments.Select(department => GetString(department.Name)).Prepend(GetString("shop_window")).ToList();
     }
 
     private void OnTabSelected(object? sender, SelectionChangedEventArgs e) => UpdateUi();
@@ -92,7 +106,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
         List<IapCatalogItem> offered = Store.ListProducts(current, team);
         return Tabs.SelectedIndex <= 0
             ? StoreWindow.Arrange(offered, coach.PurchasesMade)
-            : [.. offered.Where(product => product.Type == Departments[Tabs.SelectedIndex - 1]).OrderByDescending(product => product.Priority)];
+            : [.. offered.Where(product => product.Type == open[Tabs.SelectedIndex - 1]).OrderByDescending(product => product.Priority)];
     }
 
     /// <summary>Few things stand in the middle of both shelves.</summary>
@@ -140,7 +154,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
             return;
         }
 
-        Tabs.SelectedIndex = Array.IndexOf(Departments, product.Type) + 1;
+        Tabs.SelectedIndex = Array.IndexOf(open, product.Type) + 1;
         Offer(product);
     }
 

@@ -45,6 +45,7 @@ internal static class ShopTexts
         Kind.FP_SHOE_CURRENCY => Texts.GetString("shop_player_coins", line.FpShoeCurrency),
         Kind.MY_PLAYER_ITEM => MyPlayerEngine.GetInstance().WishedItem?.Name ?? "",
         Kind.RANKED_GAMES => Texts.GetString("shop_ranked_games", line.RankedGames),
+        Kind.CITY_HARD_CURRENCY => Texts.GetString("shop_city_gems", line.CityModeHardCurrency),
         Kind.MY_PLAYER_CAR => MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)?.Name ?? "",
         _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),
     };

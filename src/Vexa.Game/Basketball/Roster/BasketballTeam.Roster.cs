@@ -10,7 +10,6 @@ public partial class BasketballTeam
     private const int LeastRosterSize = 10;
     private const int FullRosterSize = 15;
     private const int DefaultJerseyNumber = 1;
-    private const int HighestDrawnJerseyNumber = 98;
     private const int PositionsCount = 5;
     private const int ScrubCollegeAge = 21;
     private const double NeedForNobody = 2;
@@ -232,29 +231,5 @@ public partial class BasketballTeam
         player.currentContract = new SportsContract(
             BasketballPlayer.COLLEGE_MAX_AGE - player.age, player.currentContract?.money ?? 0, false, false);
         player.ResetAllCareerStatsForMyPlayer();
-    }
-
-    private int DrawFreeJerseyNumber()
-    {
-        Span<bool> isWorn = stackalloc bool[HighestDrawnJerseyNumber + 1];
-        isWorn.Clear();
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            if (player.JerseyNumber is > 0 and <= HighestDrawnJerseyNumber)
-            {
-                isWorn[player.JerseyNumber] = true;
-            }
-        }
-
-        int freeCount = isWorn[1..].Count(false);
-        int wanted = freeCount == 0 ? 0 : RandomExtension.NextInt(1, freeCount);
-        int number = 0;
-        while (wanted > 0)
-        {
-            number++;
-            wanted -= isWorn[number] ? 0 : 1;
-        }
-
-        return number;
     }
 }

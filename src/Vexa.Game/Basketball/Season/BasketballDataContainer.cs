@@ -5,11 +5,10 @@ namespace Vexa.Game.Basketball;
 /// <summary>The career's season, its unfinished live match, and the players' figures of every past year.</summary>
 public sealed class BasketballDataContainer
 {
-    public const string PREFS_CURRENT_GAME = nameof(PREFS_CURRENT_GAME);
+    public const string PREFS_CURRENT_GAME = UnfinishedGame<BasketballGame>.PREFS_CURRENT_GAME;
     public const string PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_{0}";
 
-    private BasketballGame? currentGame;
-    private bool isCurrentGameLoaded;
+    private readonly UnfinishedGame<BasketballGame> currentGame = new();
     private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
     private OnCourtPersonaEngine? fieldPersonaEngine;
 
@@ -51,24 +50,10 @@ public sealed class BasketballDataContainer
     }
 
     /// <summary>The live match left unfinished, if any.</summary>
-    public BasketballGame? GetCurrentGame()
-    {
-        if (!isCurrentGameLoaded)
-        {
-            currentGame = DataSaver.Load<BasketballGame>(PREFS_CURRENT_GAME, true);
-            isCurrentGameLoaded = true;
-        }
-
-        return currentGame;
-    }
+    public BasketballGame? GetCurrentGame() => currentGame.Get();
 
     /// <summary>Stores the live match as it stands now; nothing forgets it.</summary>
-    public void SaveCurrentGame(BasketballGame? game)
-    {
-        currentGame = game;
-        isCurrentGameLoaded = true;
-        DataSaver.Save(PREFS_CURRENT_GAME, game, true);
-    }
+    public void SaveCurrentGame(BasketballGame? game) => currentGame.Save(game);
 
     /// <summary>The shipped players by city. They are handed out as they are: whoever signs one resets the pool.</summary>
     public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers() =>

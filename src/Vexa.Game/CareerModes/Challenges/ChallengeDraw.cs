@@ -13,7 +13,12 @@ internal static class ChallengeDraw
     private static readonly ChallengeModel.ChallengeType[] OnlineTypes =
         [ChallengeModel.ChallengeType.PLAY_MP_GAMES, ChallengeModel.ChallengeType.PLAY_CONTEST_GAMES, ChallengeModel.ChallengeType.JOURNEY];
 
+    /// <summary>The same for modes that open with the player's online level.</summary>
+    private static readonly ChallengeModel.ChallengeType[] FarTypes = [ChallengeModel.ChallengeType.PLAY_ARENA_GAME];
+
     private static bool CanPlayOnline => BasketballDataContainer.Instance.GetSeason() is { } season && CareerGates.CanPlayMp(season);
+
+    private static bool IsFarFromHome => ZarnService.GetInstance().GetUserAccount()?.PlayerLevel >= ZarnUser.LevelOfFarModes;
 
     private static List<ChallengeModel> Models => GameAssets.Get<ChallengeModels>().ListChallengeModels;
 
@@ -84,7 +89,7 @@ internal static class ChallengeDraw
 
     /// <summary>Whether the career has what the challenge asks for.</summary>
     public static bool Fits(ChallengeModel model) =>
-        (!model.IsTiedToMp() || (OnlineTypes.Contains(model.Type) && CanPlayOnline))
+        (!model.IsTiedToMp() || ((OnlineTypes.Contains(model.Type) || (FarTypes.Contains(model.Type) && IsFarFromHome)) && CanPlayOnline))
         && model.IsEligibleForMyPlayer == Career.Mode.FollowsOnePlayer
         && (model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT || Career.Mode.HasStadium);
 

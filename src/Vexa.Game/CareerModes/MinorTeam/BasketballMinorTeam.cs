@@ -9,7 +9,6 @@ public class BasketballMinorTeam : MinorTeam
     private const float ChancePerPlayer = 0.0625f;
     private const float IntermediateMalus = 0.15f;
     private const int MaxTrainingLevels = 20;
-    private const int EnergyPerGame = 25;
 
     private static readonly BasketballPlayer.TrainingType[] TrainingOrder =
     [
@@ -61,44 +60,6 @@ public class BasketballMinorTeam : MinorTeam
         }
     }
 
-    public void OnMinorTeamPlayed(BasketballPlayer player) => player.AddOrRemoveEnergy(EnergyPerGame);
-
-    /// <summary>Plays one game of the division; answers whether it was won.</summary>
-    public override bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig)
-    {
-        List<AiMinorTeam> division = [.. ListAiTeams];
-        division.Shuffle();
-        AiMinorTeam? opponent = division.FirstOrDefault();
-        bool couldLevelUp = MinorCoach?.CanLevelUp() == true;
-        bool hasWon = RandomExtension.NextDouble() < GetWinChance(hasBigLeagueWon, seasonConfig);
-        if (hasWon)
-        {
-            Wins++;
-            GivePotentialTrainingToPlayers(ListPlayers);
-        }
-        else
-        {
-            Losses++;
-        }
-
-        if (MinorCoach is not null)
-        {
-            MinorCoach.Wins += hasWon ? 1 : 0;
-            MinorCoach.Loses += hasWon ? 0 : 1;
-            if (hasWon && !couldLevelUp && MinorCoach.CanLevelUp())
-            {
-                Career.Inbox.SendMinorCoachLevelUpMessage(foundTeam, this);
-            }
-        }
-
-        opponent?.OnGamePlayed(!hasWon);
-        Streak = CalculateStreak(Streak, hasWon);
-        GenerateAiGames(division);
-        GenerateFakeGameStats();
-        ListPlayers.ForEach(OnMinorTeamPlayed);
-        return hasWon;
-    }
-
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
         ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(removed => removed.id == player.id));
 
@@ -132,7 +93,7 @@ public class BasketballMinorTeam : MinorTeam
         ListPlayers.Clear();
     }
 
-    private float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)
+    protected override float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)
     {
         int players = ListPlayers.Count(player => player.currentContract is { IsScrubContract: false });
         float chance = (hasBigLeagueWon ? ChanceAfterBigWin : ChanceAfterBigLoss) - Difficulty / 100f + players * ChancePerPlayer;

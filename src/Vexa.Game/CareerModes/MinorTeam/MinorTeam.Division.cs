@@ -4,6 +4,7 @@ namespace Vexa.Game.CareerModes;
 public abstract partial class MinorTeam
 {
     private const int AiTeamsCount = 9;
+    private const int EnergyPerGame = 25;
 
     /// <summary>A new minor team with its division. It plays in the big team's city.</summary>
     public static T CreateNewMinorTeam<T>(List<TeamName> listTeamNames, List<City> listCities, List<string> listLastNames) where T : MinorTeam, new()
@@ -47,6 +48,43 @@ public abstract partial class MinorTeam
         ];
     }
 
+    /// <summary>Plays one game of the division; answers whether it was won.</summary>
+    public bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig) where T : SportsTeam
+    {
+        List<SportsPlayer> players = GetListPlayers<SportsPlayer>();
+        List<AiMinorTeam> division = [.. ListAiTeams];
+        division.Shuffle();
+        AiMinorTeam? opponent = division.FirstOrDefault();
+        bool couldLevelUp = MinorCoach?.CanLevelUp() == true;
+        bool hasWon = RandomExtension.NextDouble() < GetWinChance(hasBigLeagueWon, seasonConfig);
+        if (hasWon)
+        {
+            Wins++;
+            TrainWinners(players);
+        }
+        else
+        {
+            Losses++;
+        }
+
+        if (MinorCoach is not null)
+        {
+            MinorCoach.Wins += hasWon ? 1 : 0;
+            MinorCoach.Loses += hasWon ? 0 : 1;
+            if (hasWon && !couldLevelUp && MinorCoach.CanLevelUp())
+            {
+                Career.Inbox.SendMinorCoachLevelUpMessage(foundTeam, this);
+            }
+        }
+
+        opponent?.OnGamePlayed(!hasWon);
+        Streak = CalculateStreak(Streak, hasWon);
+        GenerateAiGames(division);
+        GenerateFakeGameStats();
+        players.ForEach(player => player.AddOrRemoveEnergy(EnergyPerGame));
+        return hasWon;
+    }
+
     /// <summary>Plays the division's day: the list's first team has met the minor team, the others meet in pairs.</summary>
     public void GenerateAiGames(List<AiMinorTeam> listShuffledTeams)
     {
@@ -76,6 +114,10 @@ public abstract partial class MinorTeam
         };
         return [.. ListAiTeams.Append(own).OrderByDescending(team => team.GetWinPercentage())];
     }
+
+    protected abstract float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig);
+
+    protected virtual void TrainWinners(List<SportsPlayer> players) => GivePotentialTrainingToPlayers(players);
 
     private static void RecordAiGame(AiMinorTeam team, bool isWin)
     {

@@ -74,8 +74,6 @@ public abstract partial class MinorTeam : IMinorTeam
 
     public abstract double GetNextYearPayroll();
 
-    public abstract bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig) where T : SportsTeam;
-
     public abstract List<T> GetListPlayers<T>() where T : SportsPlayer;
 
     public abstract T? GetPlayerById<T>(string? playerId) where T : SportsPlayer;

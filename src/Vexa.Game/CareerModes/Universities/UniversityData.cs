@@ -11,6 +11,15 @@ public class UniversityData
     public const int STRATEGY_ASSISTS = 2;
     public const int STRATEGY_DEFENSE = 3;
 
+    /// <summary>What baseball players learn; defence has the same number in every sport.</summary>
+    public const int STRATEGY_CONTACT = 0;
+
+    public const int STRATEGY_POWER = 1;
+    public const int STRATEGY_SPEED = 2;
+    public const int STRATEGY_PITCHING = 4;
+    public const int STRATEGY_COMMAND = 5;
+    public const int STRATEGY_STRIKEOUTS = 6;
+
     /// <summary>The friendship of a best friend, and the highest.</summary>
     public const int BestFriend = 5;
 
@@ -94,9 +103,13 @@ public class UniversityData
         }
     }
 
-    [NotBuiltYet]
     public void ApplySpecialtiesOnPlayer(BaseballPlayer player)
     {
+        if (IsInFirstLeague)
+        {
+            player.ApplySpecialty(FirstStrategy);
+            player.ApplySpecialty(SecondStrategy);
+        }
     }
 
     [NotBuiltYet]

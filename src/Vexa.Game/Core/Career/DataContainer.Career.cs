@@ -170,6 +170,9 @@ public sealed partial class DataContainer
 
     public Task SaveDraftClassAsync<T>(T draftClass) where T : DraftClass => DataSaver.SaveAsync(PREFS_DRAFT, draftClass, true);
 
+    /// <summary>The league's past years as every sport has them.</summary>
+    public IReadOnlyList<SportsSeasonHistory> ListPastSeasons() => DataSaver.Load<IReadOnlyList<SportsSeasonHistory>>(PREFS_SEASON_HISTORY, true) ?? [];
+
     public List<T> GetSeasonHistory<T>() where T : SportsSeasonHistory => DataSaver.Load<List<T>>(PREFS_SEASON_HISTORY, true) ?? [];
 
     public void SaveSeasonHistory<T>(List<T> history) where T : SportsSeasonHistory => DataSaver.Save(PREFS_SEASON_HISTORY, history, true);

@@ -10,6 +10,9 @@ public class City
     public string color = "";
     public int conference;
 
+    /// <summary>Baseball clubs play in three.</summary>
+    public int baseballConference;
+
     public City()
     {
     }

@@ -1,8 +1,11 @@
 namespace Vexa.Game.Core;
 
-/// <summary>What the player has bought for one day of online play.</summary>
+/// <summary>What the player has bought for online play.</summary>
 public partial class GlobalPlayerProfile
 {
+    /// <summary>Gems for his street club, counted since ever: the studio knows how many of them have arrived.</summary>
+    public int CityGemsBought;
+
     private DateTime rankedGamesDay;
     private int rankedGames;
 

@@ -61,5 +61,5 @@ public static class PlayerUiHelper
 
     private static string GetLevelLabel(IStringProvider provider, SportsPlayer player) => provider.GetStringArray("player_level")[player.playerLevel];
 
-    private static bool IsLeftHanded(BaseballPlayer player) => player.hand == BaseballPlayer.LEFT_HANDED;
+    private static bool IsLeftHanded(BaseballPlayer player) => player.hand == BaseballPlayer.HAND_LEFT;
 }

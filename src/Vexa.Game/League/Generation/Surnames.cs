@@ -6,17 +6,17 @@ public static class Surnames
     private const int Tries = 30;
 
     /// <summary>Those that none of the players bears.</summary>
-    public static List<string> ListFree(IEnumerable<string> names, IEnumerable<BasketballPlayer> players)
+    public static List<string> ListFree(IEnumerable<string> names, IEnumerable<SportsPlayer> players)
     {
         HashSet<string> taken = [.. players.Select(player => player.name)];
         return [.. names.Where(name => !taken.Contains(name))];
     }
 
     /// <summary>A name that no teammate bears, as long as there are enough.</summary>
-    public static string Draw(List<string> names, List<BasketballPlayer> teammates)
+    public static string Draw(List<string> names, IReadOnlyList<SportsPlayer> teammates)
     {
         string name = names.Sample() ?? "";
-        for (int i = 0; i < Tries && teammates.Exists(player => player.name == name); i++)
+        for (int i = 0; i < Tries && teammates.Any(player => player.name == name); i++)
         {
             name = names.Sample() ?? "";
         }

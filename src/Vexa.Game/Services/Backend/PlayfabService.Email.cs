@@ -86,6 +86,7 @@ public sealed partial class PlayfabService
             LastInventory = null;
             lastMyPlayerPostedScore = 0;
             ZarnService.GetInstance().SaveUserAccount(null);
+            ZarnService.GetInstance().InitCityTeam(null);
         }
 
         return TryToOpenSession();

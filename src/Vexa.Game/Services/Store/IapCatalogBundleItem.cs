@@ -37,6 +37,7 @@ public sealed class IapCatalogBundleItem
     /// <summary>What the club can pay its players more each year, in the unit of budgets.</summary>
     public int TeamMoney { get; init; }
 
+    public int CityModeHardCurrency { get; init; }
     public string LegendId { get; init; } = "";
     public int MyPlayerUpStats { get; init; }
     public int SkillPoints { get; init; }

@@ -11,6 +11,9 @@ public sealed class IapCatalogItem
 
         /// <summary>For the career of one player.</summary>
         MyPlayer = 3,
+
+        /// <summary>For the modes behind the doors of the online street.</summary>
+        Online = 4,
     }
 
     public string Id { get; init; } = "";

@@ -17,7 +17,7 @@ public static class StoreCredits
             return;
         }
 
-        int titles = DataContainer.Instance.GetSeasonHistory<BasketHistory>()
+        int titles = DataContainer.Instance.ListPastSeasons()
             .Count(year => year.Year > coach.SeasonsPaid && year.ChampionId is { } champion && champion == coach.GetTeamIdOf(year.Year));
         coach.StoreCredits += PerSeason * (finished - coach.SeasonsPaid) + PerTitle * titles;
         coach.SeasonsPaid = finished;

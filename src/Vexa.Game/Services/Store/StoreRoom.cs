@@ -90,6 +90,14 @@ internal static class StoreRoom
         {
             IsUseful = _ => ZarnService.GetInstance().GetUserAccount() is { HasTeam: true },
         },
+        [Kind.CITY_HARD_CURRENCY] = new(order =>
+        {
+            DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += order.Line.CityModeHardCurrency;
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+        })
+        {
+            IsUseful = _ => ZarnService.GetInstance().GetCityTeam() is not null,
+        },
         [Kind.MY_PLAYER_CAR] = new(order => FranchisePlayer.ReceiveCar(order.Season, FranchisePlayer.MyPlayerMetadata.GetCarById(order.Line.MyPlayerCarId)!))
         {
             IsUseful = order => FranchisePlayer.GetPlayer() is { } player && !player.ListOwnedCars.Contains(order.Line.MyPlayerCarId),

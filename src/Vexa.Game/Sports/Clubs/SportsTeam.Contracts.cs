@@ -5,7 +5,6 @@ public abstract partial class SportsTeam
 {
     private const double DearestStartingContract = 25;
     private const int WorthyOfExtensionAbove = 84;
-    private const double ExtensionShareOfBudget = 0.15;
     private const double RestrictiveOffer = 32;
     private const double VeryRestrictiveOffer = 24;
     private const double NegotiatedShare = 0.8;
@@ -44,11 +43,14 @@ public abstract partial class SportsTeam
         }
     }
 
+    /// <summary>At most so much of next year's free money goes to one player.</summary>
+    protected virtual double ExtensionShareOfBudget => 0.15;
+
     public double GetMoneyForFreeAgents() => moneyForFreeAgents;
 
     public double GetMoneyForExtension() => moneyForExtension;
 
-    public bool IsPlayerWorthyOfExtension(SportsPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
+    public virtual bool IsPlayerWorthyOfExtension(SportsPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
 
     /// <summary>The contract a player has when the league is founded.</summary>
     public void AddContractToPlayerAtTeamGen(SportsPlayer player) => AddContractToPlayerAtTeamGen(

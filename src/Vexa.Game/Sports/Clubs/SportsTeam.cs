@@ -36,6 +36,7 @@ public abstract partial class SportsTeam : ITeam
     private const int ELO_START = 1200;
     private const int StartPopularity = 50;
     private const int ResultsInLastTen = 10;
+    private const int HighestDrawnJerseyNumber = 98;
 
     /// <summary>The storyline's rival family, whose coach is never replaced.</summary>
     private const string RivalFamilyName = "Zuzova";
@@ -319,5 +320,30 @@ public abstract partial class SportsTeam : ITeam
         {
             ListCollectedRings.Add(ringId);
         }
+    }
+
+    /// <summary>One that no teammate wears, or 0 when all are worn.</summary>
+    protected int DrawFreeJerseyNumber()
+    {
+        Span<bool> isWorn = stackalloc bool[HighestDrawnJerseyNumber + 1];
+        isWorn.Clear();
+        foreach (SportsPlayer player in Players)
+        {
+            if (player.JerseyNumber is > 0 and <= HighestDrawnJerseyNumber)
+            {
+                isWorn[player.JerseyNumber] = true;
+            }
+        }
+
+        int freeCount = isWorn[1..].Count(false);
+        int wanted = freeCount == 0 ? 0 : RandomExtension.NextInt(1, freeCount);
+        int number = 0;
+        while (wanted > 0)
+        {
+            number++;
+            wanted -= isWorn[number] ? 0 : 1;
+        }
+
+        return number;
     }
 }

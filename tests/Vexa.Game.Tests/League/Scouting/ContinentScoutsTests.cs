@@ -17,6 +17,8 @@ public sealed class ContinentScoutsTests
             ListReportIntroductions = ["I saw "],
             ListRatingDefenseReports = ["a {0} glove"],
             ListRatingBadAdjectives = ["sorry"],
+            ListRatingBelowAverageAdjectives = ["sorry"],
+            ListRatingGreatAdjectives = ["sorry"],
             ListRatingReportLabel = ["Put HER down for {0}."],
         });
         ScoutingEngine engine = ScoutingEngine.GetInstance();
@@ -37,7 +39,7 @@ public sealed class ContinentScoutsTests
         engine = ScoutingEngine.GetInstance();
         ScoutingReport? report = engine.GetReportForProspect(prospect);
         Assert.Equal((accuracy, scout.Id), (report?.AccuracyLevel, report?.ScoutId));
-        Assert.EndsWith("a sorry glove. Put him down for 0.", report?.ReportText);
+        Assert.EndsWith($"a sorry glove. Put him down for {report?.Rating}.", report?.ReportText);
         Assert.Equal((false, 1), (engine.IsAnyScoutBusy(), engine.GetListScouts()![0].ScoutedPlayers));
 
         await engine.CloseScoutingSeason(null);

@@ -11,7 +11,11 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
     private const int Best = 3;
 
     /// <summary>What lies side by side.</summary>
-    private static readonly string[] Shared = [EloBoard, "contestPoints", MpTowerScreen.MP_TOWER_LEADERBOARD, WORLD_LEADERBOARD_ID];
+    private static readonly string[][] Shared =
+    [
+        [EloBoard, "contestPoints", MpTowerScreen.MP_TOWER_LEADERBOARD, WORLD_LEADERBOARD_ID],
+        [CITY_MODE_LEADERBOARD_ID, CITY_MODE_TOWER_LEADERBOARD_ID],
+    ];
 
     /// <summary>The keys of each board's name and of what counts there.</summary>
     private static readonly Dictionary<string, (string Name, string Figure)> Boards = new()
@@ -21,6 +25,8 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         [MpTowerScreen.MP_TOWER_LEADERBOARD] = ("mp_tower", "mp_board_floors"),
         [WORLD_LEADERBOARD_ID] = ("mp_board_world", "mp_board_rating"),
         [PlayfabService.MyPlayerEloBoard] = ("mp_door_duels", "mp_board_rating"),
+        [CITY_MODE_LEADERBOARD_ID] = ("city_board", "mp_board_points"),
+        [CITY_MODE_TOWER_LEADERBOARD_ID] = ("city_board_tower", "city_board_level"),
         ["arenaDailyPoints"] = ("mp_door_arena", "mp_board_points"),
         ["mp_dungeon"] = ("mp_door_dungeon", "mp_board_points"),
     };
@@ -49,10 +55,10 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         leaderboardId = (args as MpLeaderboardArgs)?.LeaderboardId ?? EloBoard;
         ShowHouse(team, user, Studio.GetNeighbours());
         ChampionsButton.IsVisible = ScreenManager.Registry.Has(HistoryScreen);
-        string[] tabs = Shared.Contains(leaderboardId) ? Shared : [leaderboardId];
+        string[] tabs = Array.Find(Shared, boards => boards.Contains(leaderboardId)) ?? [leaderboardId];
         Tabs.ItemsSource = tabs.Select(board => GetString(Describe(board).Name)).ToList();
         Tabs.SelectedIndex = Array.IndexOf(tabs, leaderboardId);
-        Tabs.SelectionChanged += (_, _) => Choose(Shared[Math.Max(0, Tabs.SelectedIndex)]);
+        Tabs.SelectionChanged += (_, _) => Choose(tabs[Math.Max(0, Tabs.SelectedIndex)]);
         Choose(leaderboardId);
         MeetNeighbours(team, user).Watch();
     }
@@ -83,7 +89,12 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         }
 
         string? session = GetSessionId();
-        Task<List<ZarnUser>?> request = Task.Run(() => board == WORLD_LEADERBOARD_ID ? ZarnApi.GetWorldRankingsLeaderboardData(session) : ZarnApi.GetLeaderboardData(session, board));
+        Task<List<ZarnUser>?> request = Task.Run(() => board switch
+        {
+            WORLD_LEADERBOARD_ID => ZarnApi.GetWorldRankingsLeaderboardData(session),
+            CITY_MODE_LEADERBOARD_ID or CITY_MODE_TOWER_LEADERBOARD_ID => ZarnApi.GetCityLeaderboardData(session, board),
+            _ => ZarnApi.GetLeaderboardData(session, board),
+        });
         if (await request.OrNothing() is { } users)
         {
             loaded[board] = users;
@@ -147,7 +158,14 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         LoadLeaderboard(board).Watch();
     }
 
-    private void OnUserClick(object? sender, RowOpenedEventArgs e) => MpProfilePopup.Open(this, ((CoachRow)e.Item).Coach);
+    /// <summary>In the street league it is the clubs that count.</summary>
+    private void OnUserClick(object? sender, RowOpenedEventArgs e)
+    {
+        if (leaderboardId != CITY_MODE_LEADERBOARD_ID)
+        {
+            MpProfilePopup.Open(this, ((CoachRow)e.Item).Coach);
+        }
+    }
 
     private void OnChampionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(HistoryScreen);
 

@@ -19,7 +19,7 @@ public sealed partial class EndSeasonScreen
             return;
         }
 
-        PlayersYear.Show(player, own, team, $"{team}: {DescribeClubsYear(summary)}", summary.IsChampion);
+        PlayersYear.Show(player, own, $"{team}: {DescribeClubsYear(summary)}", summary.IsChampion);
         PlayersFigures.Children.Clear();
         PlayersFigures.Children.AddRange(
         [

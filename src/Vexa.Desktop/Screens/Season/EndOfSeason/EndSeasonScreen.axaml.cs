@@ -16,7 +16,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     public EndSeasonScreen()
     {
         InitializeComponent();
-        Conference.AddHandler(RowList.RowOpenedEvent, OnTeamClick);
+        Conference.TeamOpened += teamId => NavigateToScreen(SeasonScreen.TeamScreen, new LineupArgs { TeamId = teamId });
     }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -50,7 +50,6 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     {
         SeasonConfig config = current.GetSeasonConfig();
         bool wasInPlayoffs = summary.PlayoffsRanking > 0;
-        TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
         ShowHeadline(current, player, team, summary);
         RankingText.Text = GetRankingText(current, config, team, summary);
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
@@ -75,29 +74,31 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
         CareerModeLabel.Classes.Set("second", canKeepTeam);
         ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
-        ShowConference(current, team);
+        ShowConference(current, team, IsFired(current, player, summary), summary.IsChampion);
         ShowChampion(current, team);
     }
 
     /// <summary>A title and a dismissal are the biggest words here; any other season is told by its place.</summary>
     private void ShowHeadline(BasketballSeason current, PlayerProfile player, BasketballTeam team, SeasonSummary summary)
     {
-        bool isFired = summary.End == Ending.Fired
-            || (summary.End == Ending.None && Career.Mode.IsCoachForHire && !current.CanKeepTeamInCareerMode(player));
+        bool isFired = IsFired(current, player, summary);
         string conference = GetConferenceName(current, team);
         if (isFired || summary.IsChampion)
         {
             TeamName.Text = team.ToString();
             RankingTitle.Text = GetString(isFired ? "end_season_fired_title" : "end_season_champion");
-            RankingCaption.Text = $"{Figures.Place(summary.Place)}, {conference}";
+            RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.id))}, {conference}";
             return;
         }
 
-        // The place is that in the conference, whatever came of it in the playoffs.
-        TeamName.Text = summary.PlayoffsRanking > 0 ? $"{team}, {conference}" : team.ToString();
+        // A finalist's place is that in the league, and everybody else's is that in his conference.
+        TeamName.Text = summary.PlayoffsRanking > 2 ? $"{team}, {conference}" : team.ToString();
         RankingTitle.Text = Figures.Place(summary.Place);
         RankingCaption.Text = GetCaption(current, team, summary);
     }
+
+    private static bool IsFired(BasketballSeason current, PlayerProfile player, SeasonSummary summary) => summary.End == Ending.Fired
+        || (summary.End == Ending.None && Career.Mode.IsCoachForHire && !current.CanKeepTeamInCareerMode(player));
 
     /// <summary>Some careers are about something else than the place.</summary>
     private void ShowSpecialMode(BasketballSeason current, BasketballTeam team)
@@ -118,11 +119,12 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
     }
 
-    private void ShowConference(BasketballSeason current, BasketballTeam team)
+    private void ShowConference(BasketballSeason current, BasketballTeam team, bool isFired, bool isChampion)
     {
         StandingsCalculator<BasketballTeam> standings = current.GetStandings();
-        Conference.Title = GetConferenceName(current, team);
-        Conference.Rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
+        List<StandingsRow> rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
+        Person hero = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
+        Conference.Show(rows, current, team, hero, isFired ? Stairs.Burden.Box : isChampion ? Stairs.Burden.Cup : Stairs.Burden.Nothing);
     }
 
     /// <summary>Who else has won the title.</summary>
@@ -213,14 +215,6 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         if (screen is not null)
         {
             NavigateToScreen(screen);
-        }
-    }
-
-    private void OnTeamClick(object? sender, RowOpenedEventArgs e)
-    {
-        if (e.Item is StandingsRow row)
-        {
-            NavigateToScreen(SeasonScreen.TeamScreen, new LineupArgs { TeamId = row.TeamId });
         }
     }
 

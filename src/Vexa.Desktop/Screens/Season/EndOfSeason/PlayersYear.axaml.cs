@@ -3,7 +3,7 @@ using Vexa.Desktop.Screens.Roster;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
-/// <summary>The season of the one player whose career is lived: his face, his averages, and what he has won.</summary>
+/// <summary>The season of the one player whose career is lived: his averages, and what he has won.</summary>
 public sealed partial class PlayersYear : CalvornComponent
 {
     private const int MostTitles = 6;
@@ -11,10 +11,8 @@ public sealed partial class PlayersYear : CalvornComponent
     public PlayersYear() => InitializeComponent();
 
     /// <param name="place">Where his club ended up.</param>
-    public void Show(BasketballPlayer player, MyFranchisePlayer own, BasketballTeam team, string place, bool isChampion)
+    public void Show(BasketballPlayer player, MyFranchisePlayer own, string place, bool isChampion)
     {
-        Face.SetPlayer(player, team);
-        Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, isChampion ? "grin" : "calm");
         Club.Text = place;
         PlayerName.Text = player.name;
         Points.Text = Figures.Average(player.GetSeasonPtsPerGame());

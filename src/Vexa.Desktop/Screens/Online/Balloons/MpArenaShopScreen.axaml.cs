@@ -1,0 +1,57 @@
+using Avalonia.Interactivity;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>Who signs for arena money, and for nothing else.</summary>
+public sealed partial class MpArenaShopScreen : AbstractMpScreen
+{
+    public const string Link = "MP/Arena/MpArenaShop";
+
+    public MpArenaShopScreen() => InitializeComponent();
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_ARENA_SHOP";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (coachTeam is null || currentMpProfile is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        ZarnUser user = currentMpProfile!;
+        MpEventPlayers collection = GameAssets.Get<MpArenaPlayers>().Collection;
+        CollectionName.Text = collection.Name;
+        CurrencyLabel.Text = GetString("mp_arena_money", Figures.Grouped(user.ArenaCurrency));
+        Shelf.Children.Clear();
+        foreach (MpEventPlayer player in collection.ListPlayers)
+        {
+            bool isOwned = globalPlayerProfile.HasUnlockedEventPlayer(player.EventId);
+            MpLiveShopCell cell = new();
+            // Nobody signs twice.
+            cell.SetPlayer(player, coachTeam!, isOwned ? 0 : user.ArenaPlayerPrice, false, isOwned);
+            cell.Clicked += () => OnPlayerClick(player).Watch();
+            Shelf.Children.Add(cell);
+        }
+    }
+
+    private async Task OnPlayerClick(MpEventPlayer player)
+    {
+        ZarnUser user = currentMpProfile!;
+        if (!await Sign(player, MpLiveShopCell.GetShownName(player, false, false), user.ArenaPlayerPrice, user.ArenaCurrency, new ArenaPlayerRequest { EventPlayerId = player.EventId }))
+        {
+            return;
+        }
+
+        SendEvent("EVENT_ARENA_SHOP_BUY");
+        UpdateUi();
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

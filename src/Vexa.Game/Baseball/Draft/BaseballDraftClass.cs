@@ -1,0 +1,100 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The year's prospects: seventy batters, thirty pitchers, and now and then a famous father's child.</summary>
+[SavedRecord]
+public class BaseballDraftClass : DraftClass
+{
+    private const int FreshBatters = 70;
+    private const int FreshPitchers = 30;
+    private const int ThresholdWithoutScout = 40;
+    private const int FamousChildChance = 9;
+
+    public List<BaseballBatter> listBatters { get; private set; } = [];
+
+    public List<BaseballPitcher> listPitchers { get; private set; } = [];
+
+    /// <summary>As the magazine's staff ranks them, the best first.</summary>
+    public List<string> listRankedPlayers { get; private set; } = [];
+
+    /// <summary>Which of the two position scouts reports is up to chance.</summary>
+    public override int ChanceToRevealProspect()
+    {
+        DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        int? skill = RandomExtension.RollD100() < 50 ? scouts.PitchingScout?.PitchingSkill : scouts.BattingScout?.BattingSkill;
+        return (skill ?? ThresholdWithoutScout) + (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
+    }
+
+    public override T? GetPlayerById<T>(string playerId) where T : class => GetProspects().FirstOrDefault(player => player.id == playerId) as T;
+
+    public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => 20 * draftRound + player switch
+    {
+        BaseballBatter batter => Math.Max(-20 * draftRound, GetQuality(batter)),
+        BaseballPitcher pitcher => BaseballRatingHelper.GetEraRating(pitcher) + pitcher.potential,
+        _ => 0,
+    };
+
+    public override int GetPlayersCount() => listBatters.Count + listPitchers.Count;
+
+    public override IReadOnlyList<SportsPlayer> GetProspects() => [.. listBatters, .. listPitchers];
+
+    public override void TakePlayers(List<SportsPlayer> players)
+    {
+        listBatters = [.. players.OfType<BaseballBatter>()];
+        listPitchers = [.. players.OfType<BaseballPitcher>()];
+    }
+
+    public override List<SportsPlayer> GeneratePlayers()
+    {
+        listBatters = BaseballGenerator.GenerateListBatters(FreshBatters, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        listPitchers = BaseballGenerator.GenerateListPitchers(FreshPitchers, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        List<SportsPlayer> players = [.. GetProspects()];
+        listRankedPlayers =
+            [.. players.OrderByDescending(player => player.GetDraftRating() * RandomExtension.NextDouble(0.95, 1.05)).Select(player => player.id)];
+        return players;
+    }
+
+    /// <summary>-1 for who is not ranked.</summary>
+    public int GetDraftRankingByLqStaff(SportsPlayer player) => listRankedPlayers.IndexOf(player.id);
+
+    /// <summary>Answers whether a hall-of-famer's child has entered the draft this year.</summary>
+    public bool AddProspectsFromHallOfFame(BaseballSeason season)
+    {
+        if (season.mapHallOfFame.Values.ToList().Sample()?.Sample() is not BaseballPlayer parent || RandomExtension.RollD100() > FamousChildChance)
+        {
+            return false;
+        }
+
+        string name = parent.name + " Jr";
+        BaseballPlayer child = parent is BaseballBatter
+            ? BaseballBatter.GenerateBatter(name, parent.GetPositionLetter(), SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
+            : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, true, 0);
+        child.age = RandomExtension.NextInt(18, 20);
+        child.Gender = season.GetSeasonConfig().GetPlayersGender();
+        TakePlayers([.. GetProspects(), child]);
+        listRankedPlayers.Add(child.id);
+        Career.Inbox.SendDraftHofChildMessage(parent, child);
+        return true;
+    }
+
+    private static double GetQuality(BaseballBatter batter)
+    {
+        int bat = (batter.CareerLine.Ops + batter.potential / 100.0) switch
+        {
+            < 0.6 => -20,
+            < 0.7 => 0,
+            < 0.75 => 20,
+            > 0.85 => 70,
+            > 0.8 => 60,
+            _ => 40,
+        };
+        return bat + GetDistance(batter.DefenseRating) + GetDistance(BaseballRatingHelper.GetSpeedRating(batter)) / 2;
+    }
+
+    /// <summary>Only what is special counts.</summary>
+    private static int GetDistance(int rating) => rating switch
+    {
+        > 60 => rating - 60,
+        < 20 => rating - 20,
+        _ => 0,
+    };
+}

@@ -1,0 +1,101 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>When the starter goes, who comes, and who gets the win or the save.</summary>
+public partial class BaseballGame
+{
+    private const int LateInning = 8;
+    private const int SmallestLeadToSave = 1;
+    private const int LargestLeadToSave = 3;
+
+    public static bool ShouldReplaceStarter(GameSide side, int runsAllowed, int inning)
+    {
+        BaseballTeam team = side.Team;
+        int mostRuns = team.pitchingStrategy switch
+        {
+            BaseballTeam.PITCHING_STRATEGY_KEEP_LONGER => 7,
+            BaseballTeam.PITCHING_STRATEGY_QUICK_REPLACE => 4,
+            _ => 6,
+        };
+        bool isPatient = team.pitchingStrategy is BaseballTeam.PITCHING_STRATEGY_REGULAR or BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES;
+        return side.Bullpen.isChangedRequested
+            || side.Bullpen.hasBullpenBeenCalled
+            || runsAllowed >= mostRuns
+            || (isPatient && runsAllowed >= 4 && 2 * side.Starter.CareerLine.Era < runsAllowed)
+            || (inning >= LateInning && !CanFinish(side, runsAllowed));
+    }
+
+    private static bool CanFinish(GameSide side, int runsAllowed) =>
+        side.Score > 1
+        && (side.Team.pitchingStrategy == BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES ? runsAllowed <= 1
+            : runsAllowed == 0 && side.Starter.playerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE);
+
+    private void PrepareNextPitcher()
+    {
+        GameSide side = Fielding;
+        List<BaseballPitcher> relievers = side.Team.ListRelievers;
+        if (relievers.Count == 0 || !ShouldReplaceStarter(side, AtBat.Score, currentInning))
+        {
+            currentPitcher = side.Starter;
+            return;
+        }
+
+        int lead = side.Score - AtBat.Score;
+        currentPitcher = side.Bullpen.GetNextReliever(relievers, currentInning, Math.Abs(lead));
+        side.IsClosing |= currentInning == InningsPerGame && lead is >= SmallestLeadToSave and <= LargestLeadToSave;
+    }
+
+    /// <summary>After a run, or when the coach has asked for it.</summary>
+    private void ChangePitcherIfNeeded()
+    {
+        bool isTired = currentPitcher == Fielding.Starter
+            ? ShouldReplaceStarter(Fielding, AtBat.Score, currentInning)
+            : Fielding.Bullpen.isChangedRequested || Fielding.Bullpen.ShouldChangeReliever(Fielding.Team.ListRelievers);
+        if (!isTired)
+        {
+            return;
+        }
+
+        BaseballPitcher before = currentPitcher;
+        PrepareNextPitcher();
+        if (currentPitcher != before)
+        {
+            AddPitchResult();
+        }
+    }
+
+    private void CloseGameForPitchers(GameSide side, GameSide opponent, bool hasWon)
+    {
+        foreach (BaseballPitcher pitcher in side.Team.listPitchers)
+        {
+            bool hasStarted = pitcher == side.Starter;
+            pitcher.FinishGame(
+                hasWon, hasStarted || side.Bullpen.HasRelieverPlayed(pitcher), hasStarted, side.IsClosing && side.Bullpen.currentRelieverId == pitcher.id);
+        }
+
+        side.Starter.LastGameScore = BaseballGameHelper.GetGameScoreForStarter(opponent.HitResults);
+        if (opponent.Score == 0)
+        {
+            AwardShutout(side.Starter, opponent.HitResults);
+        }
+    }
+
+    private static void AwardShutout(BaseballPitcher starter, Dictionary<int, List<GameHit>> pitchingHitResults)
+    {
+        StarterLine line = StarterLine.Read(pitchingHitResults);
+        if (line.Innings != InningsPerGame)
+        {
+            return;
+        }
+
+        starter.seasonCompleteGames++;
+        starter.seasonShutouts++;
+        if (line.Hits == 0)
+        {
+            starter.AddTitle(BaseballPitcher.PITCHER_TITLE_NO_HITTER);
+            if (line.Walks == 0)
+            {
+                starter.AddTitle(BaseballPitcher.PITCHER_TITLE_PERFECT_GAME);
+            }
+        }
+    }
+}

@@ -1,0 +1,183 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>Who runs how far, who steals, and who comes home.</summary>
+public partial class BaseballGame
+{
+    private const int ThirdBase = 2;
+    private const int HomePlate = 3;
+    private const int MostAttemptsToLearn = 5;
+    private const int MostAttemptsOfBoldTeam = 20;
+
+    /// <summary>Whether the half inning goes on. Only second base is stolen, from first.</summary>
+    private bool ManageSteals()
+    {
+        if (runnersOnBases[0] is not { } runnerId || runnersOnBases[1] is not null || AtBat.Team.GetBatterById(runnerId) is not { } runner)
+        {
+            return true;
+        }
+
+        int boldness = AtBat.Team.stealStrategy;
+        if (Math.Abs(Home.Score - Visitor.Score) >= boldness || !IsRunning(runner, boldness))
+        {
+            return true;
+        }
+
+        BaseballBatter? catcher = Fielding.Team.GetBatterByPosition(BaseballBatter.CATCHER_POSITION);
+        bool isSafe = BaseballGameHelper.TryToStealBase(catcher, runner.CareerLine.StealPercentage, gameConfig);
+        runner.seasonStealsAttempts++;
+        AddHitResult(GameHit.STEAL, runner);
+        if (isSafe)
+        {
+            runner.seasonSteals++;
+            (runnersOnBases[0], runnersOnBases[1]) = (null, runnerId);
+        }
+        else
+        {
+            PutOut(0);
+        }
+
+        return numberOfOuts < OutsPerTurn;
+    }
+
+    /// <summary>Good thieves always run, the others a few times a year.</summary>
+    private static bool IsRunning(BaseballBatter runner, int boldness)
+    {
+        double threshold = (95 - 5 * boldness) / 100.0;
+        int most = boldness < 4 ? MostAttemptsToLearn : MostAttemptsOfBoldTeam;
+        return runner.CareerLine.StealPercentage > threshold
+            || runner.SeasonLine.StealPercentage > threshold
+            || (RandomExtension.NextDouble() < 0.3 && runner.seasonStealsAttempts < most);
+    }
+
+    /// <summary>The batter has reached a base, and everybody runs.</summary>
+    private int ManageRuns(int result, BaseballBatter? errorPlayer)
+    {
+        int scoreBefore = AtBat.Score;
+        AddHitResult(result, currentBatter, errorPlayer);
+        currentBatter.CountHit(result);
+        currentPitcher.CountHit(result);
+        if (result == GameHit.WALK)
+        {
+            AdvanceByWalk();
+        }
+        else
+        {
+            AdvanceByHit(result switch { GameHit.DOUBLE => 1, GameHit.TRIPLE => 2, GameHit.HOMERUN => 4, _ => 0 });
+        }
+
+        if (numberOfOuts >= OutsPerTurn || (IsHomeAtBat && currentInning >= InningsPerGame && Home.Score > Visitor.Score))
+        {
+            StartNextTurn();
+            return result;
+        }
+
+        PrepareNextBatter();
+        if (AtBat.Score > scoreBefore || Fielding.Bullpen.isChangedRequested)
+        {
+            ChangePitcherIfNeeded();
+        }
+
+        return result;
+    }
+
+    /// <summary>Nobody moves who isn't pushed.</summary>
+    private void AdvanceByWalk()
+    {
+        if (runnersOnBases[0] is not null)
+        {
+            if (runnersOnBases[1] is not null)
+            {
+                ScoreFromBase(ThirdBase);
+                runnersOnBases[ThirdBase] = runnersOnBases[1];
+            }
+
+            runnersOnBases[1] = runnersOnBases[0];
+        }
+
+        runnersOnBases[0] = currentBatter.id;
+    }
+
+    /// <param name="extraBases">Beyond first base, or 4 for a home run.</param>
+    private void AdvanceByHit(int extraBases)
+    {
+        for (int from = ThirdBase; from >= 0; from--)
+        {
+            if (runnersOnBases[from] is not { } runner)
+            {
+                continue;
+            }
+
+            int ownBases = GetRunScoreForPlayer(runner);
+            int to = from + extraBases + ownBases;
+            if (ownBases == 0 && extraBases <= from switch { 0 => 3, 1 => 1, _ => 0 })
+            {
+                PutOut(from);
+            }
+            else if (to >= HomePlate)
+            {
+                ScoreFromBase(from);
+            }
+            else
+            {
+                // Who runs ahead may have stopped there.
+                runnersOnBases[from] = null;
+                runnersOnBases[runnersOnBases[to] is null ? to : to - 1] = runner;
+            }
+        }
+
+        if (extraBases < HomePlate)
+        {
+            runnersOnBases[extraBases] = currentBatter.id;
+        }
+        else
+        {
+            IncreaseAtBatTeamScore(currentBatter);
+        }
+    }
+
+    private void PutOut(int fromBase)
+    {
+        AtBat.Log(currentInning, new GameHit(runnersOnBases[fromBase]!, GameHit.OUT));
+        runnersOnBases[fromBase] = null;
+        RecordOut();
+    }
+
+    private void ScoreFromBase(int fromBase)
+    {
+        if (AtBat.Team.GetBatterById(runnersOnBases[fromBase]) is { } runner)
+        {
+            currentBatter.CountRbi();
+            IncreaseAtBatTeamScore(runner);
+        }
+
+        runnersOnBases[fromBase] = null;
+    }
+
+    private void IncreaseAtBatTeamScore(BaseballBatter runner)
+    {
+        runner.CountRun();
+        currentPitcher.CountRun(isEarned: runnersFromErrors == 0);
+        runnersFromErrors = Math.Max(0, runnersFromErrors - 1);
+        AtBat.Score++;
+        Fielding.Bullpen.IncreaseAllowedRuns();
+        AddHitResult(GameHit.RUN, runner);
+    }
+
+    /// <summary>How many bases he runs beyond those that the hit gives him, 0 to 3: who has come home often is fast.</summary>
+    private int GetRunScoreForPlayer(string batterId)
+    {
+        if (AtBat.Team.GetBatterById(batterId) is not { playedGames: > 0 } batter)
+        {
+            return 0;
+        }
+
+        double speed = batter.Runs / batter.playedGames * 1.5;
+        double twoBases = speed * Math.Min(speed, 0.8);
+        double threeBases = speed * twoBases;
+        double roll = 0.55 * RandomExtension.NextDouble();
+        return roll < threeBases ? 3
+            : roll < twoBases + threeBases ? 2
+            : roll < speed + twoBases + threeBases ? 1
+            : 0;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>How good a game somebody had, read from the log.</summary>
+public static partial class BaseballGameHelper
+{
+    /// <summary>The score of a batter about whom the log has nothing to tell.</summary>
+    public const int OrdinaryGameOfBatter = 40;
+
+    private const int OrdinaryStart = 50;
+
+    /// <summary>Of everybody in the log.</summary>
+    public static Dictionary<string, int> GetGameScoresOfBatters(Dictionary<int, List<GameHit>> hitResults)
+    {
+        Dictionary<string, int> scores = [];
+        foreach (List<GameHit> hits in hitResults.Values)
+        {
+            foreach (GameHit hit in hits)
+            {
+                scores[hit.hitterId] = scores.GetValueOrDefault(hit.hitterId, OrdinaryGameOfBatter) + GetValue(hit.result);
+            }
+        }
+
+        return scores;
+    }
+
+    /// <summary>Above 60 it was a quality start.</summary>
+    public static int GetGameScoreForStarter(Dictionary<int, List<GameHit>> pitchingHitResults)
+    {
+        StarterLine line = StarterLine.Read(pitchingHitResults);
+        return line == default ? 0 : OrdinaryStart + 3 * line.Innings + 2 * line.LateInnings - 2 * line.Hits - 4 * line.Runs + line.Strikeouts - line.Walks;
+    }
+
+    /// <summary>Who has done most at bat, the first of equals; nobody in a log without a hit.</summary>
+    public static string? GetNotableBatter(Dictionary<int, List<GameHit>> hitResults) => hitResults.Values.SelectMany(hits => hits)
+        .Where(hit => hit.IsHit || hit.result == GameHit.RUN)
+        .GroupBy(hit => hit.hitterId)
+        .MaxBy(hits => hits.Sum(hit => hit.result == GameHit.RUN ? 1 : hit.result - GameHit.SINGLE + 1))?.Key;
+
+    private static int GetValue(int result) => result switch
+    {
+        GameHit.HOMERUN => 6,
+        GameHit.RUN => 3,
+        GameHit.WALK or GameHit.SINGLE or GameHit.DOUBLE or GameHit.TRIPLE or GameHit.STEAL => 2,
+        GameHit.OUT => -2,
+        GameHit.STRIKEOUT => -3,
+        _ => 0,
+    };
+}

@@ -1,0 +1,48 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>One of the two teams in a game: its runs, its turns at bat, and its bullpen.</summary>
+[SavedRecord]
+public class GameSide
+{
+    public BaseballTeam Team { get; private set; }
+
+    /// <summary>Who has begun the game on the mound.</summary>
+    public BaseballPitcher Starter { get; private set; }
+
+    public int Score;
+
+    /// <summary>What happened while the team batted, by innings, counted from 1.</summary>
+    public Dictionary<int, List<GameHit>> HitResults { get; private set; } = [];
+
+    public BullpenManager Bullpen { get; private set; } = new();
+
+    /// <summary>The place in the batting order of who came up last; -1 before the first.</summary>
+    public int BatterIndex = -1;
+
+    /// <summary>A reliever came in the ninth to save a small lead.</summary>
+    public bool IsClosing;
+
+    public GameSide(BaseballTeam team)
+    {
+        Team = team;
+        Starter = team.listPitchers.Find(pitcher => pitcher.IsInRotation) ?? throw new InvalidOperationException($"{team.teamCompleteName} have no starter.");
+    }
+
+    public BaseballBatter SendUpNextBatter()
+    {
+        BatterIndex = (BatterIndex + 1) % BaseballTeam.BATTING_LINEUP_COUNT;
+        BaseballBatter batter = Team.listBatters[BatterIndex];
+        batter.seasonAtBat++;
+        return batter;
+    }
+
+    public void Log(int inning, GameHit hit)
+    {
+        if (!HitResults.TryGetValue(inning, out List<GameHit>? hits))
+        {
+            HitResults[inning] = hits = [];
+        }
+
+        hits.Add(hit);
+    }
+}

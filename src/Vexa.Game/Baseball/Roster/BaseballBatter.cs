@@ -1,0 +1,223 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>Hits, runs and fields: everybody but the pitchers.</summary>
+[SavedRecord]
+public partial class BaseballBatter : BaseballPlayer
+{
+    public const string OF_POSITION = "OF";
+    public const string UT_POSITION = "UT";
+    public const string MI_POSITION = "MI";
+    public const string CI_POSITION = "CI";
+    public const string DH_POSITION = "DH";
+    public const string CATCHER_POSITION = "C";
+    public const string SHORTSTOP_POSITION = "SS";
+    public const int BATTER_TITLE_DEFENDER_YEAR = 3;
+    public const int BATTER_TITLE_POSITION_YEAR = 6;
+    public const int BATTER_TITLE_BATTING_TITLE = 7;
+    public const int BATTER_TITLE_RBI_TITLE = 8;
+    public const int BATTER_TITLE_HR_TITLE = 9;
+
+    /// <summary>Whom a new club signs, one for each entry.</summary>
+    public static readonly IReadOnlyList<string> POSITIONS =
+        ["1B", "1B", "2B", "2B", "3B", "3B", "RF", "RF", "CF", "CF", "LF", "LF", CATCHER_POSITION, SHORTSTOP_POSITION];
+
+    /// <summary>Who is needed in a game.</summary>
+    public static readonly IReadOnlyList<string> POSITIONS_LIST = ["1B", "2B", "3B", "RF", "CF", "LF", SHORTSTOP_POSITION, CATCHER_POSITION, DH_POSITION];
+
+    private const double OutOfPositionShare = 0.7;
+    private const int BestDefenseOfHitter = 5;
+    private const int DefenseLostWithPosition = 10;
+    private const int EnergyPerGame = -3;
+    private const int VeteranAtBats = 1600;
+    private const int VeteranAge = 32;
+    private const int RegularAtBats = 160;
+    private const double EliteOps = 0.766;
+
+    public int initialAtBat;
+
+    /// <summary>Counted when he comes up; walks and sacrifices take it back.</summary>
+    public int seasonAtBat;
+
+    public int initialDoubleHits;
+    public int seasonDoubleHits;
+    public int initialTripleHits;
+    public int seasonTripleHits;
+    public int initialRbi;
+    public int seasonRbi;
+    public int initialStealsAttempts;
+    public int seasonStealsAttempts;
+    public int initialSteals;
+    public int seasonSteals;
+
+    /// <summary>A position, or a group of them: the outfield or the infield.</summary>
+    public string preferedPosition = "";
+
+    /// <summary>In today's lineup.</summary>
+    public string currentPosition = "";
+
+    public bool IsSwitchHitter;
+
+    /// <summary>His OPS when he came into the league, from which nobody strays too far.</summary>
+    public double BaseCareerOps;
+
+    public bool HasChangedPosition;
+
+    public BattingLine SeasonLine =>
+        new(seasonAtBat, seasonHits, seasonDoubleHits, seasonTripleHits, seasonHomeruns, seasonWalks, seasonSteals, seasonStealsAttempts);
+
+    public BattingLine CareerLine => new(
+        initialAtBat + seasonAtBat, initialHits + seasonHits, initialDoubleHits + seasonDoubleHits, initialTripleHits + seasonTripleHits,
+        initialHomeruns + seasonHomeruns, initialBaseOnBall + seasonWalks, initialSteals + seasonSteals, initialStealsAttempts + seasonStealsAttempts);
+
+    public int Strikeouts => initialStrikeouts + seasonStrikeouts;
+
+    public int Runs => initialRuns + seasonRuns;
+
+    public int LastGameScore
+    {
+        get => lastGameScore;
+        set => lastGameScore = value == 0 ? 0 : Math.Max(lastGameScore, value);
+    }
+
+    public override string GetPositionLetter() => preferedPosition;
+
+    public bool IsPlayIngAtPreferredPosition() => currentPosition == preferedPosition;
+
+    /// <summary>Whether the position belongs to the group that he is at home in.</summary>
+    public bool IsPlayingAtUtilitySpot(string position) => preferedPosition switch
+    {
+        OF_POSITION => position is "RF" or "CF" or "LF",
+        UT_POSITION => position is "1B" or "2B" or "3B" or SHORTSTOP_POSITION,
+        _ => false,
+    };
+
+    /// <summary>Only once in his career.</summary>
+    public void ChangePosition(string position, bool isFromCreation)
+    {
+        if (HasChangedPosition)
+        {
+            return;
+        }
+
+        preferedPosition = position;
+        if (!isFromCreation)
+        {
+            HasChangedPosition = true;
+            LoseDefense(DefenseLostWithPosition);
+        }
+    }
+
+    public int GetChangePositionPrice() => Math.Max(512, GetDefenseTrainingPrice());
+
+    public override int GetRealDefenseRating()
+    {
+        bool isAtHome = IsPlayIngAtPreferredPosition() || IsPlayingAtUtilitySpot(currentPosition);
+        return currentPosition switch
+        {
+            CATCHER_POSITION when !isAtHome => 0,
+            _ when !isAtHome => (OutOfPositionShare * DefenseRating).TruncateToInt(),
+            DH_POSITION => Math.Min(BestDefenseOfHitter, DefenseRating),
+            _ => DefenseRating,
+        };
+    }
+
+    public override bool IsReadyForRetirement() => CareerLine.AtBat > VeteranAtBats && age > VeteranAge;
+
+    public override bool IsHot() => SeasonLine.Ops > 1.1 * CareerLine.Ops;
+
+    public override bool IsCold() => SeasonLine.Ops < 0.9 * CareerLine.Ops;
+
+    /// <summary>He has reached a base, or been sent there.</summary>
+    public void CountHit(int result)
+    {
+        if (result is >= GameHit.SINGLE and <= GameHit.HOMERUN)
+        {
+            seasonHits++;
+            AddOrRemoveMorale(1);
+        }
+
+        switch (result)
+        {
+            case GameHit.WALK:
+                seasonAtBat--;
+                seasonWalks++;
+                break;
+            case GameHit.DOUBLE:
+                seasonDoubleHits++;
+                AddOrRemoveMorale(3);
+                break;
+            case GameHit.TRIPLE:
+                seasonTripleHits++;
+                AddOrRemoveMorale(5);
+                break;
+            case GameHit.HOMERUN:
+                seasonHomeruns++;
+                seasonRbi++;
+                AddOrRemoveMorale(10);
+                break;
+        }
+    }
+
+    public void CountRbi()
+    {
+        seasonRbi++;
+        AddOrRemoveMorale(1);
+    }
+
+    public void CountRun()
+    {
+        seasonRuns++;
+        AddOrRemoveMorale(2);
+    }
+
+    public void CountStrikeout()
+    {
+        seasonStrikeouts++;
+        AddOrRemoveMorale(-2);
+    }
+
+    public override void EvolvePlayerIfNeeded()
+    {
+        if (seasonAtBat > RegularAtBats)
+        {
+            playerLevel = playerLevel switch
+            {
+                PLAYER_LEVEL_ROOKIE => PLAYER_LEVEL_NORMAL,
+                PLAYER_LEVEL_NORMAL when SeasonLine.Ops > EliteOps => PLAYER_LEVEL_ELITE,
+                _ => playerLevel,
+            };
+        }
+    }
+
+    /// <summary>Who rests gains twice as much energy as a pitcher, and would rather play.</summary>
+    public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
+    {
+        base.FinishGame(hasTeamWon, wasPlaying, gameScore);
+        AddOrRemoveEnergy(wasPlaying ? EnergyPerGame : GameConsts.ENERGY_REST_BONUS);
+        AddOrRemoveMorale(wasPlaying ? 0 : GameConsts.MORALE_NOT_PLAYING_MALUS);
+    }
+
+    public override void UpdatePlayerAfterSeason(bool fromPreSeason)
+    {
+        base.UpdatePlayerAfterSeason(fromPreSeason);
+        CloseFigure(ref initialAtBat, ref seasonAtBat);
+        CloseFigure(ref initialDoubleHits, ref seasonDoubleHits);
+        CloseFigure(ref initialTripleHits, ref seasonTripleHits);
+        CloseFigure(ref initialRbi, ref seasonRbi);
+        CloseFigure(ref initialStealsAttempts, ref seasonStealsAttempts);
+        CloseFigure(ref initialSteals, ref seasonSteals);
+    }
+
+    public override double GetSeasonWar(double leagueAverage) => GetSeasonVorp(leagueAverage) / 10;
+
+    public double GetSeasonVorp(double runsPerOut) => SeasonLine.GetVorp(runsPerOut);
+
+    public override string GetNotableFactsAboutPlayer()
+    {
+        BattingLine line = SeasonLine;
+        string homeruns = line.Homeruns > seasonGames / 6 ? $"{line.Homeruns}HR " : "";
+        string runs = seasonRuns > seasonGames / 3 ? $"{seasonRuns}R" : $"{line.Hits}H";
+        string ops = line.Ops > 0.9 ? $" {line.Ops.ToPercentageString()} OPS" : "";
+        return $"{line.Average.ToPercentageString()} AVG {homeruns}{runs}{ops}{(IsMvp() ? " - MVP" : "")}";
+    }
+}

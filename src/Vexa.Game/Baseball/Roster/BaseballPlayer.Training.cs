@@ -1,0 +1,97 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>What training, studies and experience make of a player, and what he will probably be worth.</summary>
+public abstract partial class BaseballPlayer
+{
+    private const int HighestBonusHits = 5;
+    private const int TrainedDefense = 10;
+    private const int SeasonsForProjection = 3;
+    private const int BestInternationalPrice = 8;
+    private const int LeastInternationalPrice = 2;
+    private const int InternationalStarRating = 90;
+
+    public int GetInternationalPrice() =>
+        Math.Max(LeastInternationalPrice, BestInternationalPrice - Math.Max(0, (InternationalStarRating - GetPlayerRating()) / 3));
+
+    public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TRAINING_MAX_LEVEL;
+
+    public override int GetNextTrainingLevelPrice()
+    {
+        double trained = Math.Abs(BonusHits);
+        int price = (75 * (trained + 1) + 75 * playerLevel).TruncateToInt();
+        return playerLevel == PLAYER_LEVEL_ALL_STAR ? price + (50 * trained + 1).TruncateToInt() : price;
+    }
+
+    public void AddOrRemoveHitsBonus(double bonus) => BonusHits = Math.Clamp(BonusHits + bonus, -HighestBonusHits, HighestBonusHits);
+
+    /// <summary>The coach may buy it once; what comes as a present doesn't count.</summary>
+    public void TrainDefense(bool forceTraining)
+    {
+        if (HasTrainedDefense && !forceTraining)
+        {
+            return;
+        }
+
+        HasTrainedDefense |= !forceTraining;
+        DefenseRating += TrainedDefense;
+    }
+
+    public int GetDefenseTrainingPrice() => Math.Clamp(100 + Math.Pow(3, Math.Clamp(DefenseRating / 10, 0, 10)).TruncateToInt(), 300, 7000);
+
+    /// <summary>What his university is known for has rubbed off on him.</summary>
+    public virtual void ApplySpecialty(int strategy)
+    {
+        if (strategy == UniversityData.STRATEGY_DEFENSE)
+        {
+            DefenseRating += TrainedDefense;
+        }
+    }
+
+    public void SaveSeasonWar(double leagueAverage) => ListSeasonWars.Add(GetSeasonWar(leagueAverage));
+
+    /// <summary>The latest season says most about the next, and youth still grows.</summary>
+    public override double GetProjectedWar() => ListSeasonWars.Count < SeasonsForProjection
+        ? 0
+        : 0.8 * (0.1 * ListSeasonWars[^3] + 0.3 * ListSeasonWars[^2] + 0.6 * ListSeasonWars[^1]) + 0.1 * (30 - age);
+
+    /// <summary>He comes with what his childhood made of him.</summary>
+    public virtual void SetStatsFromProdigy(ProdigyCharacter character)
+    {
+        IsProdigy = true;
+        DefenseRating = character.Skill4;
+    }
+
+    /// <summary>A university changes a figure by a twentieth.</summary>
+    protected static int GetSpecialtyBonus(int figure) => figure / 20;
+
+    /// <summary>A uniform factor near 1: no two careers are alike.</summary>
+    protected static double Vary() => RandomExtension.NextDouble(0.9f, 1.1f);
+
+    /// <summary>Who seems more than ordinary already has more to grow.</summary>
+    protected void DrawPotential(double coefficient)
+    {
+        GeneratePotential();
+        if (coefficient >= 1)
+        {
+            bool isPromising = coefficient > 1;
+            potential = Math.Min(potential + (isPromising ? 2 : 1), isPromising ? 5 : 4);
+        }
+    }
+
+    /// <summary>What his titles add to his price: the greatest one counts.</summary>
+    protected int GetTitlesPrice(ReadOnlySpan<int> greatest, ReadOnlySpan<int> great, ReadOnlySpan<int> good) =>
+        HasOneOf(greatest) ? 5 : HasOneOf(great) ? 3 : HasOneOf(good) ? 2 : 0;
+
+    private bool HasOneOf(ReadOnlySpan<int> titles)
+    {
+        foreach (int title in titles)
+        {
+            if (listTitles.Contains(title))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

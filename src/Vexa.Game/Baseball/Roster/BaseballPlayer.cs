@@ -1,0 +1,174 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>
+/// A baseball player: a batter or a pitcher. What he has done is counted twice, for the seasons before this one (initial…) and for this one (season…);
+/// everything else follows from these figures.
+/// </summary>
+[SavedRecord]
+public abstract partial class BaseballPlayer : SportsPlayer
+{
+    public const int HAND_RIGHT = 0;
+    public const int HAND_LEFT = 1;
+
+    /// <summary>Batters and pitchers share these titles' numbers.</summary>
+    public const int TITLE_PLAYER_WEEK = 1;
+
+    public const int TITLE_PLAYER_MONTH = 2;
+    public const int TITLE_CUP_MVP = 4;
+    public const int TITLE_ALL_STAR = 5;
+    public const int TITLE_ROOKIE_YEAR = 10;
+    public const int TITLE_MVP_CANDIDATE = 11;
+    public const int TITLE_MVP = 12;
+
+    private const int LeastDefense = 10;
+    private const int DefenseLostWithAge = 5;
+    private const int FadingAge = 31;
+    private const int OldAge = 33;
+    private const int VeryOldAge = 34;
+    private const int WorthlessPrice = 2;
+    private const int MvpPopularity = 2;
+
+    /// <summary>With which he bats or throws.</summary>
+    public int hand;
+
+    public int initialRuns;
+
+    /// <summary>Scored by a batter, or earned against a pitcher; so are hits, home runs and walks.</summary>
+    public int seasonRuns;
+
+    public int initialHits;
+    public int seasonHits;
+    public int initialHomeruns;
+    public int seasonHomeruns;
+    public int initialBaseOnBall;
+    public int seasonWalks;
+    public int initialStrikeouts;
+    public int seasonStrikeouts;
+    public int SeasonErrors;
+
+    /// <summary>What training has changed in his hitting, at most 5 either way.</summary>
+    public double BonusHits { get; private set; }
+
+    public int DefenseRating = RandomExtension.NextInt(20, 99);
+
+    /// <summary>The one training of his defence that the coach may buy is used.</summary>
+    public bool HasTrainedDefense;
+
+    /// <summary>What his potential has made of him; age takes it back.</summary>
+    public int PotentialBonus;
+
+    /// <summary>The wins that each past season was worth, the oldest first.</summary>
+    public List<double> ListSeasonWars = [];
+
+    /// <summary>The best game of the week.</summary>
+    protected int lastGameScore;
+
+    public abstract string GetPositionLetter();
+
+    /// <summary>How well he fields where he plays today.</summary>
+    public abstract int GetRealDefenseRating();
+
+    /// <summary>The wins above a substitute's. A batter's depend on the league's runs for each out, a pitcher's on its runs in nine innings.</summary>
+    public abstract double GetSeasonWar(double leagueAverage);
+
+    /// <summary>His season in one line.</summary>
+    public abstract string GetNotableFactsAboutPlayer();
+
+    /// <summary>His past is complete; from now on he is measured by it.</summary>
+    public abstract void OnPlayerGenerated(bool isRealPlayer);
+
+    public override string GetPositionCode() => GetPositionLetter();
+
+    public override bool? IsForPitchingScout() => false;
+
+    public override double? GetDraftRating() => BaseballRatingHelper.GetDraftRating(this);
+
+    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
+
+    public override bool IsMvp() => listTitles.Contains(TITLE_MVP);
+
+    public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < WorthlessPrice;
+
+    /// <summary>Every game counts as two: a year of 82 days stands for the long baseball summer.</summary>
+    public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
+    {
+        if (wasPlaying)
+        {
+            seasonGames += 2;
+            AddOrRemoveMorale(hasTeamWon ? GameConsts.MORAL_WIN_BONUS : GameConsts.MORAL_LOSS_MALUS);
+        }
+        else
+        {
+            AddOrRemoveEnergy(GameConsts.ENERGY_REST_BONUS);
+        }
+
+        RestForInjury(wasPlaying);
+    }
+
+    public override void AddTitle(int title)
+    {
+        base.AddTitle(title);
+        if (title is TITLE_MVP_CANDIDATE or TITLE_MVP)
+        {
+            playerLevel = PLAYER_LEVEL_ALL_STAR;
+            AddPopularity(MvpPopularity);
+        }
+    }
+
+    public override void BecomesAllStar()
+    {
+        base.BecomesAllStar();
+        AddTitle(TITLE_ALL_STAR);
+    }
+
+    public override void UpdatePlayerAfterSeason(bool fromPreSeason)
+    {
+        base.UpdatePlayerAfterSeason(fromPreSeason);
+        CloseFigure(ref initialRuns, ref seasonRuns);
+        CloseFigure(ref initialHits, ref seasonHits);
+        CloseFigure(ref initialHomeruns, ref seasonHomeruns);
+        CloseFigure(ref initialBaseOnBall, ref seasonWalks);
+        CloseFigure(ref initialStrikeouts, ref seasonStrikeouts);
+        SeasonErrors = 0;
+        lastGameScore = 0;
+        if (!fromPreSeason)
+        {
+            Age();
+        }
+
+        if (listTitles.Contains(TITLE_ALL_STAR))
+        {
+            playerLevel = PLAYER_LEVEL_ALL_STAR;
+        }
+    }
+
+    /// <summary>What was his season's becomes his career's.</summary>
+    protected static void CloseFigure(ref int career, ref int season)
+    {
+        career += season;
+        season = 0;
+    }
+
+    protected void LoseDefense(int points) => DefenseRating = Math.Max(LeastDefense, DefenseRating - points);
+
+    private void Age()
+    {
+        if (potential >= 1)
+        {
+            potential--;
+            PotentialBonus++;
+            return;
+        }
+
+        if (age < FadingAge)
+        {
+            return;
+        }
+
+        PotentialBonus -= age > VeryOldAge ? 3 : 1;
+        if (age > OldAge || (!IsLegendary() && RandomExtension.RollD100() < 50))
+        {
+            LoseDefense(DefenseLostWithAge);
+        }
+    }
+}

@@ -1,0 +1,165 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>Who is signed for a new club, who fills its gaps, and what it lacks.</summary>
+public partial class BaseballTeam
+{
+    /// <summary>Without so many a club can't play.</summary>
+    public const int MIN_BATTERS_COUNT = 12;
+
+    public const int MIN_STARTERS_COUNT = 4;
+    public const int MIN_RELIEVERS_COUNT = 2;
+
+    private const int NewStarters = 5;
+    private const int NewPitchers = 9;
+    private const double LeastMoney = 150;
+    private const double GoodFillersEra = 4.5;
+    private const int IdealRelievers = 3;
+    private const int WantedRatingsOfBatters = 200;
+    private const int WantedRatingsOfPitchers = 350;
+    private const double NeedForNobody = 2;
+    private const double BiggestNeed = 2.5;
+
+    /// <summary>Players from abroad may leave any day: they fill no gap.</summary>
+    public override List<(string position, double need)> listTeamNeeds
+    {
+        get
+        {
+            List<(string, double)> needs = [];
+            foreach (string position in BaseballBatter.POSITIONS_LIST)
+            {
+                needs.Add((position, GetNeedOfBatters(listBatters.FindAll(batter => batter.preferedPosition == position && CountsForRoster(batter)))));
+            }
+
+            needs.Add((BaseballPitcher.STARTER_POSITION_LETTERS, GetNeedOfPitchers(ListStarters.FindAll(CountsForRoster), IdealStarters)));
+            needs.Add((BaseballPitcher.RELIEVER_POSITION_LETTERS, GetNeedOfPitchers(ListRelievers.FindAll(CountsForRoster), IdealRelievers)));
+            return needs;
+        }
+    }
+
+    protected override double ExtensionShareOfBudget => 0.25;
+
+    public static bool CountsForRoster(SportsPlayer player) => player.currentContract is not { isInternational: true };
+
+    /// <summary>The shipped players of its city, then drawn ones until the roster is full.</summary>
+    public void GenerateTeam(List<string> listLastNames, bool useRandomRoster)
+    {
+        if (!useRandomRoster && name != FREE_AGENTS_NAME)
+        {
+            BaseballDataContainer.Instance.GetExistingPlayers(city).ForEach(AddExistingPlayer);
+        }
+
+        while (listBatters.Count < BaseballBatter.POSITIONS.Count)
+        {
+            AddRandomBatter(listLastNames, BaseballBatter.POSITIONS[listBatters.Count], SportsPlayer.GetRandomPlayerLevel(), 0);
+        }
+
+        while (listPitchers.Count < NewPitchers)
+        {
+            AddRandomPitcher(listLastNames, listPitchers.Count(pitcher => pitcher.isStarter) < NewStarters, SportsPlayer.GetRandomPlayerLevel(), 0);
+        }
+
+        TeamMoney = Math.Max(LeastMoney, currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
+        OriginalTeamMoney = TeamMoney;
+        OrganizePositions();
+    }
+
+    public BaseballBatter AddRandomBatter(List<string> listLastNames, string position, int level, double coeff)
+    {
+        BaseballBatter batter = BaseballBatter.GenerateBatter(Surnames.Draw(listLastNames, Players), position, level, coeff);
+        Sign(batter);
+        return batter;
+    }
+
+    public BaseballPitcher AddRandomPitcher(List<string> listLastNames, bool isStarter, int level, double coeff)
+    {
+        BaseballPitcher pitcher = BaseballPitcher.GeneratePitcher(Surnames.Draw(listLastNames, Players), level, isStarter, coeff);
+        Sign(pitcher);
+        return pitcher;
+    }
+
+    /// <summary>Rookies whom nobody wanted take the places without which the club can't play.</summary>
+    public void FillEmptyPlayerSpots(List<string> listLastNames)
+    {
+        int gender = Players.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
+        while (listBatters.Count < MIN_BATTERS_COUNT)
+        {
+            string position = BaseballBatter.POSITIONS[RandomExtension.NextInt(0, BATTING_LINEUP_COUNT)];
+            MakeFiller(AddRandomBatter(listLastNames, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF), gender);
+        }
+
+        while (ListStarters.Count < MIN_STARTERS_COUNT)
+        {
+            AddFillingPitcher(listLastNames, true, gender);
+        }
+
+        while (ListRelievers.Count < MIN_RELIEVERS_COUNT)
+        {
+            AddFillingPitcher(listLastNames, false, gender);
+        }
+    }
+
+    /// <summary>A pitcher also when the club would be short of his kind without him.</summary>
+    public override bool IsPlayerWorthyOfExtension(SportsPlayer player) =>
+        base.IsPlayerWorthyOfExtension(player)
+        || (player is BaseballPitcher pitcher && (pitcher.isStarter ? ListStarters.Count <= MIN_STARTERS_COUNT : ListRelievers.Count <= MIN_RELIEVERS_COUNT));
+
+    public void SaveSeasonWar(double averageRunsPerOut, double leagueAverageRa9)
+    {
+        listBatters.ForEach(batter => batter.SaveSeasonWar(averageRunsPerOut));
+        listPitchers.ForEach(pitcher => pitcher.SaveSeasonWar(leagueAverageRa9));
+    }
+
+    /// <summary>Only compares teams before the season. Of whom nobody knows enough yet, his level tells.</summary>
+    public int GetProjectedWins() =>
+        (2 * Players.Sum(player => player.GetProjectedWar() is not 0 and double war ? war : player.playerLevel + 1)).TruncateToInt();
+
+    private static void MakeFiller(BaseballPlayer player, int gender)
+    {
+        player.potential = 0;
+        player.Gender = gender;
+    }
+
+    private static double GetNeed(List<BaseballPlayer> players, int wantedRatings) =>
+        Math.Min(BiggestNeed, (wantedRatings - players.Sum(player => player.GetPlayerRating())) / 100.0);
+
+    private static double GetNeedOfBatters(List<BaseballBatter> batters) => batters.Count switch
+    {
+        0 => NeedForNobody,
+        > 2 => 0,
+        _ => GetNeed([.. batters], WantedRatingsOfBatters),
+    };
+
+    private static double GetNeedOfPitchers(List<BaseballPitcher> pitchers, int ideal) =>
+        pitchers.Count > IdealStarters ? 0
+        : pitchers.Count < ideal ? NeedForNobody
+        : GetNeed([.. pitchers], WantedRatingsOfPitchers);
+
+    private void Sign(BaseballPlayer player)
+    {
+        AddContractToPlayerAtTeamGen(player);
+        AddNewPlayer(player, false);
+    }
+
+    private void AddFillingPitcher(List<string> listLastNames, bool isStarter, int gender)
+    {
+        BaseballPitcher pitcher = AddRandomPitcher(listLastNames, isStarter, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF);
+        MakeFiller(pitcher, gender);
+        if (pitcher.CareerLine.Era < GoodFillersEra)
+        {
+            pitcher.MakeReallyBad();
+        }
+    }
+
+    /// <summary>The pool of shipped players stays untouched: a copy joins the club.</summary>
+    private void AddExistingPlayer(BaseballPlayer existingPlayer)
+    {
+        BaseballPlayer player = RecordCopy.Of(existingPlayer);
+        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        {
+            player.GeneratePotential();
+        }
+
+        player.OnPlayerGenerated(true);
+        Sign(player);
+    }
+}

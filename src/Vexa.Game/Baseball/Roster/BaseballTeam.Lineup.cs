@@ -1,0 +1,110 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The order in which a club bats, fields and pitches.</summary>
+public partial class BaseballTeam
+{
+    private const int IdealStarters = 5;
+    private const int RelieversToSpare = 4;
+
+    /// <summary>What the computer does before every game of a club that it leads.</summary>
+    public override void OrganizePositions()
+    {
+        OrganizeBullpen();
+        RotatePitchersLineup(false);
+        RotateBattersLineup();
+    }
+
+    /// <summary>Nobody stands at a position twice.</summary>
+    public override bool IsLineupInOrder() =>
+        BattingLineup is { Count: BATTING_LINEUP_COUNT } lineup && lineup.Select(batter => batter.currentPosition).Distinct().Count() == BATTING_LINEUP_COUNT
+        && !lineup.Exists(batter => batter.currentPosition.Length == 0);
+
+    /// <summary>The most rested pitchers come first, starters before relievers; when everything is at stake the best.</summary>
+    public void RotatePitchersLineup(bool forPlayoffs)
+    {
+        IOrderedEnumerable<BaseballPitcher> staff = listPitchers.OrderByDescending(pitcher => pitcher.IsInRotation);
+        listPitchers = forPlayoffs
+            ? [.. staff.ThenBy(pitcher => pitcher.SeasonLine.Era)]
+            : [.. staff.ThenBy(pitcher => pitcher.IsInjured()).ThenByDescending(pitcher => pitcher.energy)];
+    }
+
+    /// <summary>Puts the most rested relievers first and leaves the rotation as it is.</summary>
+    public void RotateBullpen() => listPitchers = [.. ListStarters, .. ListRelievers.OrderByDescending(pitcher => pitcher.energy)];
+
+    /// <summary>Who has pitched goes to the end of the rotation.</summary>
+    public void RotateStarters()
+    {
+        if (ListStarters is [{ } first, .. { } others])
+        {
+            listPitchers = [.. others, first, .. ListRelievers];
+        }
+    }
+
+    /// <summary>Keeps the rotation near five: the weakest starter goes to the bullpen, or the best of those who had to go comes back.</summary>
+    public void OrganizeBullpen()
+    {
+        List<BaseballPitcher> starters = ListStarters;
+        if (starters.Count > IdealStarters)
+        {
+            starters.MaxBy(pitcher => pitcher.CareerLine.Era)!.isSetAsReliever = true;
+        }
+        else if (starters.Count < IdealStarters && ListRelievers is { Count: >= RelieversToSpare } relievers
+            && relievers.Where(pitcher => pitcher.isStarter).MinBy(pitcher => pitcher.CareerLine.Era) is { } best)
+        {
+            best.isSetAsReliever = false;
+        }
+    }
+
+    /// <summary>Orders the healthy batters by the figure that the club trusts most.</summary>
+    public void RotateBattersLineup()
+    {
+        int strategy = teamStrategyLearner.GetLineupSortStrategy();
+        listBatters = [.. listBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
+        TakeTheField();
+    }
+
+    /// <summary>As its runners have fared this season.</summary>
+    public void UpdateStealsStrategy()
+    {
+        int attempts = listBatters.Sum(batter => batter.seasonStealsAttempts);
+        int steals = listBatters.Sum(batter => batter.seasonSteals);
+        stealStrategy = attempts == 0 ? 3 : (100.0 * steals / attempts) switch
+        {
+            >= 80 => 5,
+            >= 75 => 4,
+            >= 65 => 3,
+            >= 60 => 2,
+            _ => 1,
+        };
+    }
+
+    /// <summary>Form counts only for who is at his very best.</summary>
+    private static double GetLineupValue(BaseballBatter batter, int strategy)
+    {
+        BattingLine line = batter.CareerLine;
+        int form = batter.morale + batter.energy;
+        return strategy switch
+        {
+            TeamStrategyLearner.LINEUP_STRAT_OPS => line.Ops + form / 200,
+            TeamStrategyLearner.LINEUP_STRAT_OBP => line.Obp + form / 400,
+            TeamStrategyLearner.LINEUP_STRAT_SLG => line.Slugging + form / 500,
+            _ => line.Woba + form / 400,
+        };
+    }
+
+    /// <summary>Everybody in the lineup stays where he was, or goes where he belongs, or takes what is left.</summary>
+    private void TakeTheField()
+    {
+        List<string> free = [.. BaseballBatter.POSITIONS_LIST];
+        foreach (BaseballBatter batter in BattingLineup)
+        {
+            if (free.Remove(batter.currentPosition))
+            {
+                continue;
+            }
+
+            batter.currentPosition = free.Contains(batter.preferedPosition) ? batter.preferedPosition : free[0];
+            free.Remove(batter.currentPosition);
+        }
+    }
+}

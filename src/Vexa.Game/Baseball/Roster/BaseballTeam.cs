@@ -1,0 +1,212 @@
+using System.Text.Json.Serialization;
+
+namespace Vexa.Game.Baseball;
+
+/// <summary>A baseball club: its batters, the first nine in batting order, and its pitchers, the next starter first.</summary>
+[SavedRecord]
+public partial class BaseballTeam : SportsTeam
+{
+    public const int COACHING_FOCUS_BATTERS = 1;
+    public const int COACHING_FOCUS_PITCHERS = 2;
+    public const int COACHING_FOCUS_DEFENSE = 3;
+    public const int COACHING_FOCUS_HR = 4;
+    public const int PITCHING_STRATEGY_REGULAR = 0;
+    public const int PITCHING_STRATEGY_QUICK_REPLACE = 1;
+    public const int PITCHING_STRATEGY_KEEP_LONGER = 2;
+    public const int PITCHING_STRATEGY_GO_COMPLETE_GAMES = 3;
+
+    /// <summary>Who plays in a game.</summary>
+    public const int BATTING_LINEUP_COUNT = 9;
+
+    private const int LastDraftStrategy = 5;
+    private const int CoachingMoraleBonus = 5;
+
+    [NotStored]
+    private TwoLists? roster;
+
+    public List<BaseballBatter> listBatters { get; private set; } = [];
+    public List<BaseballPitcher> listPitchers { get; private set; } = [];
+
+    /// <summary>From 1, careful, to 5.</summary>
+    public int stealStrategy = 2;
+
+    public int pitchingStrategy = PITCHING_STRATEGY_REGULAR;
+
+    /// <summary>What the club looks for in prospects.</summary>
+    public int draftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+
+    public int draftPitchersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+    public TeamStrategyLearner teamStrategyLearner = new();
+
+    /// <summary>How often its players have won each award.</summary>
+    public int MvpBattersCount;
+
+    public int MvpPitchersCount;
+    public int CloserYearCount;
+    public int RookieYearCount;
+
+    public BaseballTeam()
+    {
+    }
+
+    public BaseballTeam(string city, string teamName, string color)
+    {
+        this.city = city;
+        name = teamName;
+        this.color = color;
+    }
+
+    [JsonIgnore]
+    public List<BaseballBatter> BattingLineup => listBatters[..Math.Min(BATTING_LINEUP_COUNT, listBatters.Count)];
+
+    [JsonIgnore]
+    public List<BaseballPitcher> ListStarters => listPitchers.FindAll(pitcher => pitcher.IsInRotation);
+
+    [JsonIgnore]
+    public List<BaseballPitcher> ListRelievers => listPitchers.FindAll(pitcher => !pitcher.IsInRotation);
+
+    /// <summary>How well those field who don't only bat.</summary>
+    [JsonIgnore]
+    public int TeamDefenseRating
+    {
+        get
+        {
+            if (listBatters.Count < BATTING_LINEUP_COUNT)
+            {
+                return 0;
+            }
+
+            int sum = 0;
+            int fielders = 0;
+            for (int i = 0; i < BATTING_LINEUP_COUNT; i++)
+            {
+                if (listBatters[i].currentPosition != BaseballBatter.DH_POSITION)
+                {
+                    sum += listBatters[i].GetRealDefenseRating();
+                    fielders++;
+                }
+            }
+
+            return fielders == 0 ? 0 : sum / fielders;
+        }
+    }
+
+    public override double GetPointDifferential() =>
+        listBatters.Sum(batter => batter.seasonRuns) - listPitchers.Sum(pitcher => pitcher.seasonRuns + pitcher.seasonNotEarnedRuns);
+
+    public override IEnumerable<SportsPlayer> GetLineup() => BattingLineup;
+
+    public override BaseballBatter? GetBestPlayer() => listBatters.MaxBy(batter => batter.CareerLine.Woba);
+
+    public BaseballBatter? GetBatterById(string? playerId)
+    {
+        foreach (BaseballBatter batter in listBatters)
+        {
+            if (batter.id == playerId)
+            {
+                return batter;
+            }
+        }
+
+        return null;
+    }
+
+    public BaseballPitcher? GetPitcherById(string? playerId) => listPitchers.Find(pitcher => pitcher.id == playerId);
+
+    public BaseballBatter? GetBatterByPosition(string position) => listBatters.Find(batter => batter.currentPosition == position);
+
+    /// <summary>Every newcomer gets a number that nobody wears. Nobody joins twice.</summary>
+    public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
+    {
+        if (HasPlayer(newPlayer))
+        {
+            return;
+        }
+
+        newPlayer.JerseyNumber = DrawFreeJerseyNumber();
+        switch (newPlayer)
+        {
+            case BaseballBatter batter:
+                listBatters.Add(batter);
+                break;
+            case BaseballPitcher pitcher:
+                AddNewPitcher(pitcher);
+                break;
+        }
+    }
+
+    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers)
+    {
+        listBatters.RemoveAll(batter => listFreeAgentPlayers.Exists(given => given.Equals(batter)));
+        listPitchers.RemoveAll(pitcher => listFreeAgentPlayers.Exists(given => given.Equals(pitcher)));
+    }
+
+    public void ReleasePlayer(SportsPlayer player) => RemoveGivenPlayers([player]);
+
+    public override void SortPlayers(Func<SportsPlayer, double> key)
+    {
+        listBatters = [.. listBatters.OrderBy(batter => key(batter))];
+        listPitchers = [.. listPitchers.OrderBy(pitcher => key(pitcher))];
+    }
+
+    /// <summary>Moves a player to the place of another one in his list.</summary>
+    public void InsertAtPlayerPosition(BaseballPlayer from, BaseballPlayer to)
+    {
+        if (from is BaseballBatter batter && to is BaseballBatter otherBatter)
+        {
+            Insert(listBatters, batter, otherBatter);
+        }
+        else if (from is BaseballPitcher pitcher && to is BaseballPitcher otherPitcher)
+        {
+            Insert(listPitchers, pitcher, otherPitcher);
+        }
+    }
+
+    /// <summary>The batter learns another position, if the club can pay for it.</summary>
+    public void ChangeBatterPosition(BaseballBatter batter, string newPosition)
+    {
+        int price = batter.GetChangePositionPrice();
+        if (price < TrainingPoints && !batter.HasChangedPosition && newPosition != batter.preferedPosition)
+        {
+            AddTrainingPoints(-price);
+            batter.ChangePosition(newPosition, false);
+        }
+    }
+
+    public void ApplyCoachingTeamBuildingBonus()
+    {
+        if (coachingStyle == COACHING_TEAM_BUILDING)
+        {
+            ApplyMoraleBonus(CoachingMoraleBonus);
+        }
+    }
+
+    public override void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
+    {
+        base.UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
+        if (shouldChangeStrategy)
+        {
+            draftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+            draftPitchersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+        }
+    }
+
+    protected override IReadOnlyList<SportsPlayer> GetRoster() => roster ??= new TwoLists(() => listBatters, () => listPitchers);
+
+    private static void Insert<T>(List<T> players, T from, T to) where T : BaseballPlayer
+    {
+        int place = players.IndexOf(to);
+        if (place >= 0 && players.Remove(from))
+        {
+            players.Insert(place, from);
+        }
+    }
+
+    /// <summary>A starter closes the rotation, a reliever the bullpen.</summary>
+    private void AddNewPitcher(BaseballPitcher pitcher)
+    {
+        pitcher.IsSetAsCloser = false;
+        pitcher.isSetAsReliever = false;
+        listPitchers = pitcher.isStarter ? [.. ListStarters, pitcher, .. ListRelievers] : [.. listPitchers, pitcher];
+    }
+}

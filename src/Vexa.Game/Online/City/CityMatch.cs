@@ -1,0 +1,33 @@
+namespace Vexa.Game.Online;
+
+/// <summary>Two city clubs in the street: five against five, up to 21.</summary>
+public static class CityMatch
+{
+    private const int RatingsAGrade = 15;
+    private const double DefenseScale = 0.6;
+
+    public static Task<OnlineMatch> Play(MpCityTeam own, MpCityTeam opponent) =>
+        OnlineMatch.Play(GenerateBasketballTeamFromCityTeam(own), GenerateBasketballTeamFromCityTeam(opponent), new BasketGameConfig { IsStreetGame = true }, isStreetGame: true);
+
+    public static BasketballTeam GenerateBasketballTeamFromCityTeam(MpCityTeam club)
+    {
+        BasketballTeam team = new("", club.TeamName, club.MainColor) { logo = club.TeamLogo, coachName = club.GamerTag ?? "" };
+        foreach (MpCityPlayer rated in club.ListPlayers.Take(MpCityTeam.PlayersCount))
+        {
+            BasketballPlayer player = new() { name = rated.Name, Position = rated.Position };
+            player.ApplyGradesFromCustomRosterData(
+                Scale100RatingToGradeRating(rated.ShootingRating),
+                Scale100RatingToGradeRating(rated.Shooting3Rating),
+                Scale100RatingToGradeRating(rated.ReboundsRating),
+                Scale100RatingToGradeRating(rated.PassingRating),
+                (rated.DefenseRating * DefenseScale).TruncateToInt());
+            team.AddNewPlayer(player, false);
+        }
+
+        (team.MainOffenseStrategy, team.SecondaryOffenseStrategy) = (club.MainOffenseStrategy, club.SecondaryOffenseStrategy);
+        (team.MainDefenseStrategy, team.SecondaryDefenseStrategy) = (club.MainDefenseStrategy, club.SecondaryDefenseStrategy);
+        return team;
+    }
+
+    public static int Scale100RatingToGradeRating(int ratingOver100) => ratingOver100 / RatingsAGrade;
+}

@@ -1,0 +1,181 @@
+using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
+
+namespace Vexa.Game.Online;
+
+/// <summary>
+/// A coach's second club: five players and three houses in one street. The studio keeps its money, energies, levels and points; names, looks,
+/// plays and players come from here and are sent whole.
+/// </summary>
+[SavedRecord]
+public sealed class MpCityTeam : MpApiResponse
+{
+    public const int META_LEVEL = 1;
+    public const int PlayersCount = 5;
+    public const int FirstRating = 20;
+
+    /// <summary>Why somebody is refused whose account has no club yet.</summary>
+    public const string NoClub = "studio_refused_city_none";
+
+    private const int HighestJersey = 98;
+
+    public string Id = Guid.NewGuid().ToString();
+    public string TeamName = "";
+    public string StadiumName = "";
+
+    /// <summary>Whose club it is; the studio writes it.</summary>
+    public string? GamerTag;
+
+    public string TeamLogo = "";
+    public string MainColor = "";
+
+    /// <summary>From 0.</summary>
+    public int LeagueLevel;
+
+    public int LeaguePoints;
+
+    /// <summary>League games that are left today.</summary>
+    public int LeagueEnergy;
+
+    public int SoftCurrency;
+    public int HardCurrency;
+
+    /// <summary>Tower games that are left today.</summary>
+    public int TowerEnergy;
+
+    public int TowerModeMaxLevel;
+
+    /// <summary>The level that is played next.</summary>
+    public int TowerModeCurrentLevel;
+
+    public int TrainingPoints;
+    public int StadiumLevel;
+    public int FoodLevel;
+    public int TrainingFacilitiesLevel;
+
+    /// <summary>What one more point of a rating costs. Nothing before the studio has sent it.</summary>
+    public List<JourneyPricingUpdate>? ListPrices;
+
+    /// <summary>Nothing before the studio has sent it.</summary>
+    public MpCityMetadatas? CityMetadatas;
+
+    public int MainOffenseStrategy = RandomExtension.NextInt(1, 7);
+    public int SecondaryOffenseStrategy = RandomExtension.NextInt(1, 7);
+    public int MainDefenseStrategy = RandomExtension.NextInt(1, 4);
+    public int SecondaryDefenseStrategy = RandomExtension.NextInt(1, 4);
+
+    /// <summary>One for each position, in their order.</summary>
+    public List<MpCityPlayer> ListPlayers = [];
+
+    public bool IsCurrentlyBuilding;
+    public FacilityType CurrentBuilding;
+
+    /// <summary>In milliseconds since 1970, like the start.</summary>
+    public double CurrentBuildingEndTs;
+
+    public double CurrentBuildingStartTs;
+
+    /// <summary>When there are new games, in milliseconds since 1970; 0 when nobody knows.</summary>
+    public long NextResetTime;
+
+    /// <summary>Gives a new club its name, its court and its five.</summary>
+    public void Init(string name, ProceduralTextMetadata proceduralTextMetadata)
+    {
+        Rename(name);
+        for (int position = 0; position < PlayersCount; position++)
+        {
+            AddPlayerToTeam(new MpCityPlayer
+            {
+                FirstName = proceduralTextMetadata.ListFirstNames.GenerateText(),
+                Name = proceduralTextMetadata.ListLastNames.GenerateText(),
+                Position = position,
+                ShootingRating = FirstRating,
+                Shooting3Rating = FirstRating,
+                ReboundsRating = FirstRating,
+                PassingRating = FirstRating,
+                DefenseRating = FirstRating,
+            });
+        }
+    }
+
+    /// <summary>The court is called after the club.</summary>
+    public void Rename(string name) => (TeamName, StadiumName) = (name, name + "'s Court");
+
+    /// <summary>He gets a number that nobody else in the club wears.</summary>
+    public void AddPlayerToTeam(MpCityPlayer player)
+    {
+        player.JerseyNumber = Enumerable.Range(1, HighestJersey).Except(ListPlayers.Select(other => other.JerseyNumber)).ToList().Sample();
+        ListPlayers.Add(player);
+    }
+
+    public MpCityPlayer? GetPlayerById(string? playerId) => ListPlayers.Find(player => player.Id == playerId);
+
+    /// <summary>Of its five, on average.</summary>
+    public int GetRating() => ListPlayers.Count == 0 ? 0 : ListPlayers.Sum(player => player.GetRating()) / ListPlayers.Count;
+
+    /// <summary>In training points; -1 when a rating can't be trained any further.</summary>
+    public int GetTrainingPrice(int rating) => JourneyPricingUpdate.Find(ListPrices, rating) ?? -1;
+
+    public int GetFacilityLevel(FacilityType type) => type switch
+    {
+        FacilityType.Training => TrainingFacilitiesLevel,
+        FacilityType.Food => FoodLevel,
+        _ => StadiumLevel,
+    };
+
+    /// <summary>What it costs to build on a level, in coins; -1 stands for the one that the house has.</summary>
+    public int GetFacilityNextLevelPrice(FacilityType type, int level)
+    {
+        int from = level == -1 ? GetFacilityLevel(type) : level;
+        return CityMetadatas is not { } rules ? 0 : type switch
+        {
+            FacilityType.Training => rules.GetTrainingUpgradeCost(from),
+            FacilityType.Food => rules.GetFoodUpgradeCost(from),
+            _ => rules.GetStadiumUpgradeCost(from),
+        };
+    }
+
+    /// <summary>What a house brings each day on a level; -1 stands for the one that it has.</summary>
+    public int GetFacilityRevenues(FacilityType type, int level)
+    {
+        int on = level == -1 ? GetFacilityLevel(type) : level;
+        return CityMetadatas is not { } rules ? 0 : type switch
+        {
+            FacilityType.Training => rules.GetTrainingCurrentRevenues(on),
+            FacilityType.Food => rules.GetFoodCurrentRevenues(on),
+            _ => rules.GetStadiumCurrentRevenues(on),
+        };
+    }
+
+    /// <summary>What it costs to finish the house that is being built at once, in gems.</summary>
+    public int GetAccelerationPrice(FacilityType type)
+    {
+        int minutes = GetFacilityNextLevelPrice(type, -1) / 60;
+        return Math.Max(1, (minutes / 60.0 * 2 * (CityMetadatas?.RatioHardAndTimeForSpeedBuilding ?? 0)).TruncateToInt());
+    }
+
+    /// <summary>Whether the workers are through. No clock that was turned back can make them wait.</summary>
+    /// <param name="now">In milliseconds since 1970.</param>
+    public bool IsBuildingDone(double now) => now >= CurrentBuildingEndTs || now < CurrentBuildingStartTs;
+
+    /// <summary>Takes over what the studio keeps. All else is better known here.</summary>
+    public void CopyProfileFromOnlineProfile(MpCityTeam online)
+    {
+        (LeagueLevel, LeaguePoints, LeagueEnergy) = (online.LeagueLevel, online.LeaguePoints, online.LeagueEnergy);
+        (SoftCurrency, HardCurrency, TrainingPoints) = (online.SoftCurrency, online.HardCurrency, online.TrainingPoints);
+        (StadiumLevel, FoodLevel, TrainingFacilitiesLevel) = (online.StadiumLevel, online.FoodLevel, online.TrainingFacilitiesLevel);
+        (TowerEnergy, TowerModeCurrentLevel, TowerModeMaxLevel) = (online.TowerEnergy, online.TowerModeCurrentLevel, online.TowerModeMaxLevel);
+        NextResetTime = online.NextResetTime;
+        ListPrices = online.ListPrices ?? ListPrices;
+        CityMetadatas = online.CityMetadatas ?? CityMetadatas;
+    }
+
+    public void CopyProfileFromGameResult(MpCityGamePlayedResponse result)
+    {
+        (LeaguePoints, LeagueEnergy, TowerModeCurrentLevel) = (result.Points, result.Energy, result.TowerModeCurrentLevel);
+        (SoftCurrency, HardCurrency, TrainingPoints) = (result.SoftCurrency, result.HardCurrency, result.TrainingPoints);
+    }
+
+    /// <summary>The studio has sent workers.</summary>
+    public void BeginBuilding(FacilityType type, double now, int seconds) =>
+        (IsCurrentlyBuilding, CurrentBuilding, CurrentBuildingStartTs, CurrentBuildingEndTs) = (true, type, now, now + seconds * 1000.0);
+}

@@ -1,0 +1,367 @@
+using System.Text.Json;
+using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
+
+namespace Vexa.Game.Studio;
+
+/// <summary>Keeps the books of the street clubs: what they own, how their houses grow, and whom they meet.</summary>
+internal sealed class CityDesk : StudioDesk
+{
+    /// <summary>So much better is the next level of the tower.</summary>
+    public const int RatingsALevel = 3;
+
+    private const int FirstCoins = 1100;
+    private const int FirstGems = 20;
+    private const int FirstHouseLevel = 1;
+
+    /// <summary>The till holds that much; whoever stays away longer misses the rest.</summary>
+    private const int MostDaysInTill = 7;
+
+    private const int PointsForWin = 10;
+    private const int TrainingForWin = 100;
+    private const int CoinsForWin = 150;
+    private const int GemsForWin = 3;
+
+    /// <summary>A defeat brings one part in so many.</summary>
+    private const int ShareOfLoser = 3;
+
+    private const int PointsALeague = 1500;
+    private const int HighestLeague = 9;
+    private const int ShortestName = 2;
+    private const int LongestName = 24;
+
+    /// <summary>This week's pack costs that part of its price.</summary>
+    private const double WeeklyOffer = 0.75;
+
+    private static CityStreet Street => GameAssets.Get<CityStreet>();
+
+    public override IReadOnlyList<string> Paths => ["city/"];
+
+    public static int GetLeaguePoints(StudioAccount account) => account.City.Club?.LeaguePoints ?? 0;
+
+    public static int GetTowerLevel(StudioAccount account) => account.City.Club?.TowerModeMaxLevel ?? 0;
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        CityRecord record = account.City;
+        if (request.Path == "city/saveTeam")
+        {
+            return Save(Read(request["teamJson"]), record, request.Visitor);
+        }
+
+        MpCityTeam club = record.Club ?? throw new StudioRefusal(MpCityTeam.NoClub);
+        (club.ListPrices, club.CityMetadatas) = (Street.ListPrices, GetRules());
+        PayRevenues(record, club);
+        Deliver(record, club, request.Visitor);
+        switch (request.Path)
+        {
+            case "city/profile/me":
+                return Describe(record, club, request.Visitor);
+            case "city/play":
+                return Play(request, record, club);
+            case "city/played":
+                Book(request, record, club);
+                return Describe(record, club, club.LeaguePoints);
+            case "city/spend":
+                Train(request, record, club);
+                return Describe(record, club, club.TrainingPoints);
+            case "city/store":
+                Sell(request, club);
+                break;
+            case "city/building/start":
+                StartBuilding(request, club);
+                break;
+            case "city/building/end":
+                FinishBuilding(request, club);
+                break;
+            default:
+                throw Unknown();
+        }
+
+        return Describe(record, club, club.LeaguePoints);
+    }
+
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.IsCityEnabled = true;
+
+    /// <summary>One pack of the shop is cheaper each week.</summary>
+    private static MpCityMetadatas GetRules()
+    {
+        MpCityMetadatas rules = RecordCopy.Of(Street.Metadatas);
+        List<MpCityShopItem> packs = GameAssets.Get<MpCityShopCatalog>().ListItems;
+        MpCityShopItem offer = packs[StudioClock.ThisWeek % packs.Count];
+        rules.ListStoreItems =
+        [
+            new MpCityStoreItem
+            {
+                Id = offer.Id,
+                PriceHard = (int)(offer.PriceHardCurrency * WeeklyOffer),
+                SoftCurrencyBonus = offer.SoftCurrencyBonus,
+                TrainingPointsBonus = offer.TpCurrencyBonus,
+            },
+        ];
+        return rules;
+    }
+
+    private static MpCityTeam Describe(CityRecord record, MpCityTeam club, StudioVisitor visitor)
+    {
+        MpCityTeam answer = RecordCopy.Of(club);
+        answer.GamerTag = visitor.Account!.gamerTag;
+        (answer.LeagueEnergy, answer.TowerEnergy) = (record.LeagueGames.GetLeft(CityRecord.LeagueGamesADay), record.TowerGames.GetLeft(CityRecord.TowerGamesADay));
+        answer.NextResetTime = StudioClock.Tomorrow;
+        return answer;
+    }
+
+    private static MpCityGamePlayedResponse Describe(CityRecord record, MpCityTeam club, int points) => new()
+    {
+        success = true,
+        Points = points,
+        Energy = record.LeagueGames.GetLeft(CityRecord.LeagueGamesADay),
+        SoftCurrency = club.SoftCurrency,
+        HardCurrency = club.HardCurrency,
+        TrainingPoints = club.TrainingPoints,
+        TowerModeCurrentLevel = club.TowerModeCurrentLevel,
+    };
+
+    /// <summary>Every morning, also while nobody looks.</summary>
+    private static void PayRevenues(CityRecord record, MpCityTeam club)
+    {
+        int days = Math.Clamp(StudioClock.Today - record.LastPayday, 0, MostDaysInTill);
+        record.LastPayday = StudioClock.Today;
+        club.SoftCurrency += days * (club.GetFacilityRevenues(FacilityType.Stadium, -1) + club.GetFacilityRevenues(FacilityType.Food, -1));
+        club.TrainingPoints += days * club.GetFacilityRevenues(FacilityType.Training, -1);
+    }
+
+    /// <summary>Hands over what was bought in the store since.</summary>
+    private static void Deliver(CityRecord record, MpCityTeam club, StudioVisitor visitor)
+    {
+        club.HardCurrency += Math.Max(0, visitor.CityGems - record.GemsDelivered);
+        record.GemsDelivered = visitor.CityGems;
+    }
+
+    private static MpCityTeam Read(string json)
+    {
+        try
+        {
+            return JsonConverter.FromJson<MpCityTeam>(json) ?? throw new StudioRefusal("studio_refused_unreadable");
+        }
+        catch (Exception exception) when (exception is JsonException or NotSupportedException)
+        {
+            throw new StudioRefusal("studio_refused_unreadable");
+        }
+    }
+
+    /// <summary>Takes what a coach decides himself. The first club that he sends opens his books.</summary>
+    private static MpApiResponse Save(MpCityTeam sent, CityRecord record, StudioVisitor visitor)
+    {
+        if (!IsName(sent.TeamName) || sent.ListPlayers?.Count != MpCityTeam.PlayersCount || sent.ListPlayers.Exists(player => !IsName(player.FirstName) || !IsName(player.Name)))
+        {
+            throw new StudioRefusal("studio_refused_city_names");
+        }
+
+        if (record.Club is null)
+        {
+            record.Club = Found(sent);
+            (record.LastPayday, record.GemsDelivered) = (StudioClock.Today, visitor.CityGems);
+        }
+
+        MpCityTeam club = record.Club;
+        club.ListPrices = Street.ListPrices;
+        CheckTrainings(sent, record, club);
+        (club.TeamName, club.StadiumName, club.TeamLogo, club.MainColor) = (sent.TeamName, sent.StadiumName, sent.TeamLogo, sent.MainColor);
+        (club.MainOffenseStrategy, club.SecondaryOffenseStrategy) = (sent.MainOffenseStrategy, sent.SecondaryOffenseStrategy);
+        (club.MainDefenseStrategy, club.SecondaryDefenseStrategy) = (sent.MainDefenseStrategy, sent.SecondaryDefenseStrategy);
+        club.ListPlayers = sent.ListPlayers;
+        return new MpApiResponse { success = true };
+    }
+
+    private static bool IsName(string? name) => name?.Length is >= ShortestName and <= LongestName;
+
+    private static MpCityTeam Found(MpCityTeam sent) => new()
+    {
+        success = true,
+        Id = sent.Id,
+        SoftCurrency = FirstCoins,
+        HardCurrency = FirstGems,
+        StadiumLevel = FirstHouseLevel,
+        FoodLevel = FirstHouseLevel,
+        TrainingFacilitiesLevel = FirstHouseLevel,
+        TowerModeCurrentLevel = 1,
+        ListPlayers = sent.ListPlayers.ConvertAll(player => new MpCityPlayer
+        {
+            Id = player.Id,
+            ShootingRating = MpCityTeam.FirstRating,
+            Shooting3Rating = MpCityTeam.FirstRating,
+            ReboundsRating = MpCityTeam.FirstRating,
+            PassingRating = MpCityTeam.FirstRating,
+            DefenseRating = MpCityTeam.FirstRating,
+        }),
+    };
+
+    /// <summary>Every new point of a rating was paid for. What was paid and never learned is given back.</summary>
+    private static void CheckTrainings(MpCityTeam sent, CityRecord record, MpCityTeam club)
+    {
+        foreach (MpCityPlayer player in sent.ListPlayers)
+        {
+            MpCityPlayer known = club.GetPlayerById(player.Id) ?? throw new StudioRefusal("studio_refused_city_known");
+            for (int i = 0; i < MpCityPlayer.RatingsCount; i++)
+            {
+                for (int rating = known.GetRating(i); rating < player.GetRating(i); rating++)
+                {
+                    if (!record.PaidTrainings.Remove(new CityTraining(player.Id, club.GetTrainingPrice(rating))))
+                    {
+                        throw new StudioRefusal("studio_refused_city_rating");
+                    }
+                }
+            }
+        }
+
+        club.TrainingPoints += record.PaidTrainings.Sum(training => training.Price);
+        record.PaidTrainings.Clear();
+    }
+
+    private static void Train(StudioRequest request, CityRecord record, MpCityTeam club)
+    {
+        int price = request.GetInt("transationAmount");
+        if (club.GetPlayerById(request["playerId"]) is not { } player
+            || price < 1
+            || !Enumerable.Range(0, MpCityPlayer.RatingsCount).Any(rating => club.GetTrainingPrice(player.GetRating(rating)) == price))
+        {
+            throw new StudioRefusal("studio_refused_unreadable");
+        }
+
+        club.TrainingPoints = Pay(club.TrainingPoints, price);
+        record.PaidTrainings.Add(new CityTraining(player.Id, price));
+    }
+
+    /// <summary>Answers what is left.</summary>
+    private static int Pay(int owned, int price) => owned >= price ? owned - price : throw new StudioRefusal("studio_refused_city_price");
+
+    private static void Sell(StudioRequest request, MpCityTeam club)
+    {
+        int id = request.GetInt("productId");
+        MpCityShopItem pack = GameAssets.Get<MpCityShopCatalog>().GetItemById(id)?.Sell(GetRules().GetCityStoreItemById(id)) ?? throw Unknown();
+        club.HardCurrency = Pay(club.HardCurrency, pack.PriceHardCurrency) + pack.HardCurrencyBonus;
+        club.SoftCurrency += pack.SoftCurrencyBonus;
+        club.TrainingPoints += pack.TpCurrencyBonus;
+    }
+
+    /// <summary>One house at a time. What the game doesn't know of any more was never begun, and is given back.</summary>
+    private static void StartBuilding(StudioRequest request, MpCityTeam club)
+    {
+        FacilityType type = GetHouse(request);
+        int level = club.GetFacilityLevel(type);
+        if (request.GetInt("newLevel") != level + 1 || level >= GetMostLevel(type))
+        {
+            throw new StudioRefusal("studio_refused_unreadable");
+        }
+
+        int price = club.GetFacilityNextLevelPrice(type, -1);
+        if (club.IsCurrentlyBuilding)
+        {
+            club.SoftCurrency += club.GetFacilityNextLevelPrice(club.CurrentBuilding, -1);
+        }
+
+        if (request["currency"] == "hard")
+        {
+            club.HardCurrency = Pay(club.HardCurrency, Street.Metadatas.GetHardPrice(price));
+        }
+        else
+        {
+            club.SoftCurrency = Pay(club.SoftCurrency, price);
+        }
+
+        club.BeginBuilding(type, StudioClock.Now, Street.Metadatas.GetTimeUpgradingInSeconds(price));
+    }
+
+    /// <summary>Whoever asks again for a house that stands already hears that it does.</summary>
+    private static void FinishBuilding(StudioRequest request, MpCityTeam club)
+    {
+        if (!club.IsCurrentlyBuilding)
+        {
+            return;
+        }
+
+        if (GetHouse(request) != club.CurrentBuilding)
+        {
+            throw new StudioRefusal("studio_refused_city_works");
+        }
+
+        if (!club.IsBuildingDone(StudioClock.Now))
+        {
+            if (!request.IsSet("useHardCurrency"))
+            {
+                throw new StudioRefusal("studio_refused_city_works");
+            }
+
+            club.HardCurrency = Pay(club.HardCurrency, club.GetAccelerationPrice(club.CurrentBuilding));
+        }
+
+        club.IsCurrentlyBuilding = false;
+        switch (club.CurrentBuilding)
+        {
+            case FacilityType.Food:
+                club.FoodLevel++;
+                break;
+            case FacilityType.Training:
+                club.TrainingFacilitiesLevel++;
+                break;
+            default:
+                club.StadiumLevel++;
+                break;
+        }
+    }
+
+    private static FacilityType GetHouse(StudioRequest request) =>
+        (FacilityType)request.GetInt("buildingId") is var type && Enum.IsDefined(type) ? type : throw new StudioRefusal("studio_refused_unreadable");
+
+    private static int GetMostLevel(FacilityType type) => GameAssets.Get<MpCityFacilities>().ListFacilities.Find(house => house.Type == type)?.MaxLevel ?? 0;
+
+    /// <summary>Whoever wasn't played yet waits; the game is counted when it is reported.</summary>
+    private static MpCityTeam Play(StudioRequest request, CityRecord record, MpCityTeam club)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        if (request.IsSet("isTowerMode"))
+        {
+            record.TowerGames.Check(CityRecord.TowerGamesADay);
+            double guards = MpCityTeam.FirstRating + RatingsALevel * club.TowerModeCurrentLevel;
+            Coach guard = coaches.Find(record.TowerOpponent) ?? CityClubs.DrawNear(coaches, guards);
+            record.TowerOpponent = guard.GamerTag;
+            return CityClubs.Create(guard, guards);
+        }
+
+        record.LeagueGames.Check(CityRecord.LeagueGamesADay);
+        Coach coach = coaches.Find(record.LeagueOpponent) ?? CityClubs.DrawNear(coaches, club.GetRating());
+        record.LeagueOpponent = coach.GamerTag;
+        return CityClubs.Create(coach, CityClubs.GetRating(coach));
+    }
+
+    private static void Book(StudioRequest request, CityRecord record, MpCityTeam club)
+    {
+        bool isTower = request.IsSet("isTowerMode");
+        string waiting = isTower ? record.TowerOpponent : record.LeagueOpponent;
+        if (waiting.Length == 0 || request["opponentTag"] != waiting)
+        {
+            throw new StudioRefusal("studio_refused_not_begun");
+        }
+
+        bool hasWon = request.GetScore("d") > request.GetScore("v");
+        int share = hasWon ? 1 : ShareOfLoser;
+        club.SoftCurrency += CoinsForWin / share;
+        club.TrainingPoints += TrainingForWin / share;
+        if (isTower)
+        {
+            record.TowerGames.Begin(CityRecord.TowerGamesADay);
+            record.TowerOpponent = "";
+            club.HardCurrency += GemsForWin / share;
+            // Up with a win, and down again with a defeat; what was reached stays on the board.
+            club.TowerModeCurrentLevel = Math.Max(1, club.TowerModeCurrentLevel + (hasWon ? 1 : -1));
+            club.TowerModeMaxLevel = Math.Max(club.TowerModeMaxLevel, club.TowerModeCurrentLevel);
+        }
+        else
+        {
+            record.LeagueGames.Begin(CityRecord.LeagueGamesADay);
+            record.LeagueOpponent = "";
+            club.LeaguePoints += PointsForWin / share;
+            club.LeagueLevel = Math.Min(HighestLeague, club.LeaguePoints / PointsALeague);
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+public sealed class SimulatedBaseball : SimulatedSport
+{
+    private static readonly LeagueForm Form = new(
+        82, 18, 90, [2, 4, 2, 1], [1, 3, 4, 4], LeagueForm.WeeklyRankings, [],
+        [],
+        [],
+        []);
+
+    public override GameType Type => GameType.Baseball;
+
+    public override int DraftOpeningDay => 20;
+
+    public override Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty) =>
+        BaseballGenerator.FoundCareer(city, coachName);
+
+    public override LeagueForm GetForm(Season season) => Form;
+
+    public override GameReport Describe(GameScore game, int day, string phase)
+    {
+        BaseballGameScore score = (BaseballGameScore)game;
+        List<int[]> innings = [.. score.VisitorHitResults.Keys.Order().Select(inning => new[] { CountRuns(score.HomeHitResults, inning), CountRuns(score.VisitorHitResults, inning) })];
+        int entries = score.HomeHitResults.Values.Concat(score.VisitorHitResults.Values).Sum(hits => hits.Count);
+        return new GameReport(day, phase, score.homeTeamId, score.visitorTeamId, score.homeTeamScore, score.visitorTeamScore, innings, entries);
+    }
+
+    public override void DescribePlayers(Season season, SeasonReport report)
+    {
+        BaseballSeason baseballSeason = (BaseballSeason)season;
+        report.Batters = [.. baseballSeason.ListTeams.SelectMany(team => team.listBatters.Select(batter => Describe(team, batter)))];
+        report.Pitchers = [.. baseballSeason.ListTeams.SelectMany(team => team.listPitchers.Select(pitcher => Describe(team, pitcher)))];
+    }
+
+    public override string DescribeSeason(SeasonReport report)
+    {
+        BatterReport? hitter = report.Batters?.Where(batter => batter.AtBats > 200).MaxBy(batter => (double)batter.Hits / batter.AtBats);
+        BatterReport? slugger = report.Batters?.MaxBy(batter => batter.Homeruns);
+        PitcherReport? pitcher = report.Pitchers?.Where(candidate => candidate.Innings > 80).MinBy(candidate => candidate.Runs / candidate.Innings);
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{hitter?.Name} hits {(double)(hitter?.Hits ?? 0) / (hitter?.AtBats ?? 1):.000}, {slugger?.Name} {slugger?.Homeruns} home runs, {pitcher?.Name} allows {9.0 * (pitcher?.Runs ?? 0) / (pitcher?.Innings ?? 1):0.00} runs in nine innings");
+    }
+
+    public override DodurArticle? WriteRecap(Season season, GameScore game) => null;
+
+    public override IEnumerable<string> FindFaults(GameScore game) => [];
+
+    public override IEnumerable<string> FindFaults(Season season, SeasonReport report)
+    {
+        BaseballSeason baseballSeason = (BaseballSeason)season;
+        int scored = baseballSeason.GetAllBatters().Sum(batter => batter.seasonRuns);
+        int allowed = baseballSeason.GetAllPitchers().Sum(pitcher => pitcher.seasonRuns + pitcher.seasonNotEarnedRuns);
+        if (scored == 0 || Math.Abs(scored - allowed) > scored / 10)
+        {
+            yield return $"{scored} runs were scored, but {allowed} allowed";
+        }
+    }
+
+    public override double[] GetCareerFigures(SportsPlayer player) => player switch
+    {
+        BaseballBatter { CareerLine: var line } => [player.playedGames, line.AtBat, line.Hits, line.Homeruns, line.Walks, line.Steals],
+        BaseballPitcher { CareerLine: var line } => [player.playedGames, line.Innings, line.Hits, line.Runs, line.Walks, line.Strikeouts],
+        _ => [],
+    };
+
+    private static int CountRuns(Dictionary<int, List<GameHit>> hitResults, int inning) =>
+        hitResults.GetValueOrDefault(inning)?.Count(hit => hit.result == GameHit.RUN) ?? 0;
+
+    private static BatterReport Describe(BaseballTeam team, BaseballBatter batter) => new(
+        batter.id, batter.name, team.id, batter.age, batter.preferedPosition, batter.GetPlayerRating(), batter.playerLevel, batter.currentContract?.money ?? 0,
+        batter.seasonGames / 2, batter.seasonAtBat, batter.seasonRuns, batter.seasonHits, batter.seasonDoubleHits, batter.seasonTripleHits, batter.seasonHomeruns,
+        batter.seasonRbi, batter.seasonWalks, batter.seasonStrikeouts, batter.seasonSteals, batter.seasonStealsAttempts);
+
+    private static PitcherReport Describe(BaseballTeam team, BaseballPitcher pitcher) => new(
+        pitcher.id, pitcher.name, team.id, pitcher.age, pitcher.GetPositionLetter(), pitcher.GetPlayerRating(), pitcher.playerLevel, pitcher.currentContract?.money ?? 0,
+        pitcher.seasonGames / 2, pitcher.seasonInningsPlayed, pitcher.seasonWins, pitcher.seasonLoses, pitcher.seasonSaves, pitcher.seasonRuns, pitcher.seasonNotEarnedRuns,
+        pitcher.seasonHits, pitcher.seasonHomeruns, pitcher.seasonWalks, pitcher.seasonStrikeouts);
+}

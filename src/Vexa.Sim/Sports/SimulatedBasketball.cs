@@ -1,0 +1,159 @@
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+public sealed class SimulatedBasketball : SimulatedSport
+{
+    private static readonly (int Title, int Count)[] CommonAwards =
+    [
+        (BasketballPlayer.TITLE_ALL_STAR, 20),
+        (BasketballPlayer.TITLE_MVP, 1),
+        (BasketballPlayer.TITLE_MVP_CANDIDATE, 3),
+        (BasketballPlayer.TITLE_POSITION_YEAR, 5),
+        (BasketballPlayer.TITLE_ALL_DEFENSE_TEAM, 5),
+        (BasketballPlayer.TITLE_DEFENDER_YEAR, 1),
+        (BasketballPlayer.TITLE_SCORING_TITLE, 1),
+        (BasketballPlayer.TITLE_REBOUNDS_TITLE, 1),
+        (BasketballPlayer.TITLE_AST_TITLE, 1),
+        (BasketballPlayer.TITLE_SIXTH_MAN, 1),
+    ];
+
+    private static readonly LeagueForm Clubs = new(
+        82, 10, 60, [8, 4, 2, 1], [3, 4, 4, 4], LeagueForm.WeeklyRankings, [20, 41, 58, 75],
+        [
+            .. CommonAwards,
+            (BasketballPlayer.TITLE_PLAYER_WEEK, 12),
+            (BasketballPlayer.TITLE_PLAYER_MONTH, 3),
+            (BasketballPlayer.TITLE_LONG_RANGE_SHOW, 1),
+            (BasketballPlayer.TITLE_DUNK_SHOW, 1),
+            (BasketballPlayer.TITLE_ULTIMATE_DUEL, 1),
+        ],
+        [(BasketballPlayer.TITLE_ROOKIE_YEAR, 1), (BasketballPlayer.TITLE_MIP, 1)],
+        [(BasketballPlayer.TITLE_COVER_ATHLETE, 1)]);
+
+    private static readonly LeagueForm Colleges = new(
+        32, 10, 0, [8, 4, 2, 1], [1, 1, 1, 1], [], [],
+        [.. CommonAwards, (BasketballPlayer.TITLE_PLAYER_WEEK, 5), (BasketballPlayer.TITLE_PLAYER_MONTH, 1), (BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR, 1)],
+        [],
+        [(BasketballPlayer.TITLE_COVER_ATHLETE, 0)]);
+
+    public override GameType Type => GameType.Basketball;
+
+    public override int DraftOpeningDay => BasketGameConsts.DRAFT_OPENING_DAY;
+
+    public override Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty) => CareerFounder.Found(new CareerPlan
+    {
+        City = city,
+        TeamName = CareerIdeas.GetTeamName(city, mode),
+        CoachName = coachName,
+        Rules = new CareerRules { Mode = mode, Difficulty = difficulty },
+    });
+
+    public override LeagueForm GetForm(Season season) => season.Mode.IsCollege ? Colleges : Clubs;
+
+    public override async Task BeginDay(Season season, ISimulatedCoach? coach)
+    {
+        if (coach is not null)
+        {
+            await coach.BeginDay((BasketballSeason)season);
+        }
+    }
+
+    public override async Task EndDay(Season season, ISimulatedCoach? coach)
+    {
+        BasketballSeason basketballSeason = (BasketballSeason)season;
+        await CarelessCoach.Answer(basketballSeason, BetweenGames.Find(basketballSeason));
+        coach?.EndDay(basketballSeason);
+    }
+
+    public override SeasonChoices? ChooseFuture(Season season, ISimulatedCoach? coach) => coach?.ChooseFuture((BasketballSeason)season);
+
+    public override GameReport Describe(GameScore game, int day, string phase)
+    {
+        BasketballGameScore score = (BasketballGameScore)game;
+        return new GameReport(
+            day, phase, score.homeTeamId, score.visitorTeamId, score.finalHomeTeamScore, score.finalVisitorTeamScore,
+            [.. score.ListQuarterHomeScores.Zip(score.ListQuarterVisitorScores, (home, visitor) => new[] { home, visitor })], score.StepsPlayed);
+    }
+
+    public override void DescribePlayers(Season season, SeasonReport report)
+    {
+        report.MinorTeam = MinorTeamReport.OfCareer();
+        report.Players = [.. ((BasketballSeason)season).ListTeams.SelectMany(team => team.ListPlayers.Select(player => Describe(team, player)))];
+    }
+
+    public override string DescribeSeason(SeasonReport report)
+    {
+        PlayerReport? scorer = report.Players.Where(player => player.Games > 0).MaxBy(player => (double)player.Points / player.Games);
+        string? mvpId = report.Awards.Find(award => award.Code == BasketballPlayer.TITLE_MVP)?.Player;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{report.Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game");
+    }
+
+    public override DodurArticle? WriteRecap(Season season, GameScore game) =>
+        ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore((BasketballSeason)season, (BasketballGameScore)game);
+
+    public override IEnumerable<string> FindFaults(GameScore game)
+    {
+        BasketballGameScore score = (BasketballGameScore)game;
+        if (score.HomeTeamStats.Values.Sum(line => line.PointsMade) != score.finalHomeTeamScore
+            || score.VisitorTeamStats.Values.Sum(line => line.PointsMade) != score.finalVisitorTeamScore)
+        {
+            yield return "the players' points of a game don't add up to its score";
+        }
+
+        if (score.HomeTeamStats.Values.Concat(score.VisitorTeamStats.Values).Sum(line => line.PlusMinus) != 0)
+        {
+            yield return "the plus-minus of a game doesn't add up to 0";
+        }
+    }
+
+    public override IEnumerable<string> FindFaults(Season season, SeasonReport report) =>
+        FindFaultsOfPlayers((BasketballSeason)season, report).Concat(FindWrongSeeds(report));
+
+    public override double[] GetCareerFigures(SportsPlayer player) => player is BasketballPlayer basketballPlayer
+        ?
+        [
+            player.playedGames, basketballPlayer.GetTotalPointsMade(), basketballPlayer.GetTotalRebounds(), basketballPlayer.GetTotalAssists(),
+            basketballPlayer.GetTotalSteals(), basketballPlayer.GetTotalBlocks(),
+        ]
+        : [];
+
+    private static PlayerReport Describe(BasketballTeam team, BasketballPlayer player) => new(
+        player.id, player.name, team.id, player.age, player.Position, player.GetPlayerRating(), player.playerLevel, player.currentContract?.money ?? 0,
+        player.seasonGames, player.GetSeasonPointsMade(), player.GetSeasonRebounds(), player.SeasonAssists, player.SeasonSteals, player.SeasonBlocks,
+        player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts, player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts,
+        player.SeasonFreeThrowsMade, player.SeasonFreeThrowsAttempts);
+
+    private static IEnumerable<string> FindFaultsOfPlayers(BasketballSeason season, SeasonReport report)
+    {
+        foreach (PlayerReport player in report.Players.Where(player => player.Points != 2 * player.TwoMade + 3 * player.ThreeMade + player.FreeMade))
+        {
+            yield return $"{player.Name}'s points don't add up";
+        }
+
+        foreach (BasketballPlayer player in season.GetAllListPlayers())
+        {
+            double average = player.seasonGames == 0 ? 0 : (double)player.GetSeasonPointsMade() / player.seasonGames;
+            if (Math.Abs(player.GetSeasonPtsPerGame() - average) >= 1e-9)
+            {
+                yield return $"{player.name}'s average is not his total by games";
+            }
+        }
+    }
+
+    /// <summary>The best of each conference meets its eighth, and so on.</summary>
+    private static IEnumerable<string> FindWrongSeeds(SeasonReport report)
+    {
+        Dictionary<string, TeamReport> teams = report.Teams.ToDictionary(team => team.Id);
+        foreach (SeriesReport series in report.Playoffs.Where(series => series.Round == 1))
+        {
+            TeamReport first = teams[series.First];
+            TeamReport second = teams[series.Second];
+            if (first.Conference != second.Conference || first.Wins < second.Wins)
+            {
+                yield return $"{first.Name} and {second.Name} should not have met first";
+            }
+        }
+    }
+}

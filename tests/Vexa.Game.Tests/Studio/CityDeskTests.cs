@@ -1,0 +1,192 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class CityDeskTests
+{
+    private static readonly DateTimeOffset Evening = new(2026, 3, 2, 20, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task A_house_grows_by_the_clock_and_pays_every_morning()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 51, clock: clock);
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        int price = club.GetFacilityNextLevelPrice(FacilityType.Food, -1), seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(price);
+
+        Assert.Equal("studio_refused_city_price", (await ZarnApi.CityStartBuilding(session, (int)FacilityType.Stadium, 2, 1, "soft"))!.errorType);
+        MpCityGamePlayedResponse begun = (await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!;
+        Assert.Equal(club.SoftCurrency - price, begun.SoftCurrency);
+        Assert.Equal("studio_refused_city_works", (await Finish(useGems: false)).errorType);
+
+        clock.Now += TimeSpan.FromSeconds(seconds);
+        Assert.True((await Finish(useGems: false)).success);
+        // Who asks again for the same floor gets no other one.
+        Assert.True((await Finish(useGems: false)).success);
+        Assert.Equal(2, (await Load(session)).FoodLevel);
+
+        clock.Now += TimeSpan.FromDays(2);
+        MpCityTeam rich = await Load(session);
+        Assert.Equal((begun.SoftCurrency + 2 * (100 + 2 * 50), club.TrainingPoints + 2 * 20), (rich.SoftCurrency, rich.TrainingPoints));
+        clock.Now += TimeSpan.FromDays(400);
+        Assert.Equal(rich.SoftCurrency + 7 * 200, (await Load(session)).SoftCurrency);
+
+        async Task<MpCityGamePlayedResponse> Finish(bool useGems) => (await ZarnApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, club.CurrentBuildingStartTs, useGems))!;
+    }
+
+    [Fact]
+    public async Task A_house_is_finished_while_the_program_is_closed()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 57, clock: clock);
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        int seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(club.GetFacilityNextLevelPrice(FacilityType.Food, -1));
+        Assert.True((await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!.success);
+        club.BeginBuilding(FacilityType.Food, TimeUtils.GetCurrentTimestamp(), seconds);
+        ZarnService.GetInstance().InitCityTeam(club);
+
+        using IDisposable nextStart = world.Restart();
+        session = await LogIn();
+        MpCityTeam known = ZarnService.GetInstance().GetCityTeam()!;
+        Assert.NotSame(club, known);
+        Assert.Equal((true, false), (known.IsCurrentlyBuilding, known.IsBuildingDone(TimeUtils.GetCurrentTimestamp())));
+        clock.Now += TimeSpan.FromHours(9);
+        Assert.True(known.IsBuildingDone(TimeUtils.GetCurrentTimestamp()));
+        Assert.True((await ZarnApi.CityFinishBuilding(session, (int)known.CurrentBuilding, 2, known.CurrentBuildingStartTs, false))!.success);
+        known.CopyProfileFromOnlineProfile(await Load(session));
+        Assert.Equal(2, known.FoodLevel);
+    }
+
+    [Fact]
+    public async Task Gems_take_the_place_of_waiting_and_no_clock_makes_workers_wait()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 52, clock: clock);
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, 1, "soft");
+        Assert.Equal(club.HardCurrency - club.GetAccelerationPrice(FacilityType.Food), (await ZarnApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, 0, true))!.HardCurrency);
+
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.True((await ZarnApi.CityStartBuilding(session, (int)FacilityType.Training, 2, 1, "soft"))!.success);
+        clock.Now -= TimeSpan.FromDays(365);
+        Assert.True((await ZarnApi.CityFinishBuilding(session, (int)FacilityType.Training, 2, 0, false))!.success);
+        Assert.Equal((2, 2, 1), await Load(session) is var grown ? (grown.FoodLevel, grown.TrainingFacilitiesLevel, grown.StadiumLevel) : default);
+    }
+
+    [Fact]
+    public async Task Only_trainings_that_were_paid_are_learned_and_those_that_were_lost_come_back()
+    {
+        using TestWorld world = new(seed: 53, clock: new StoppedClock(Evening));
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        await Win(session, club, isTower: false);
+        club = await Load(session);
+        MpCityPlayer player = club.ListPlayers[2];
+        player.PassingRating++;
+        Assert.Equal("studio_refused_city_rating", (await ZarnApi.SaveCityTeam(session, club))!.errorType);
+
+        int price = club.GetTrainingPrice(MpCityTeam.FirstRating);
+        Assert.Equal("studio_refused_unreadable", (await ZarnApi.CitySpendCurrency(session, player.Id, 2, price - 1))!.errorType);
+        Assert.Equal(club.TrainingPoints - price, (await ZarnApi.CitySpendCurrency(session, player.Id, 2, price))!.Points);
+        await ZarnApi.CitySpendCurrency(session, player.Id, 2, price);
+        club.SoftCurrency = 1_000_000;
+        Assert.True((await ZarnApi.SaveCityTeam(session, club))!.success);
+        MpCityTeam kept = await Load(session);
+        Assert.Equal((MpCityTeam.FirstRating + 1, club.TrainingPoints - price), (kept.ListPlayers[2].PassingRating, kept.TrainingPoints));
+        Assert.InRange(kept.SoftCurrency, 1, 5000);
+    }
+
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 5)]
+    public async Task Each_day_has_its_games_and_a_game_counts_when_it_is_reported(bool isTower, int games)
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 54, clock: clock);
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        MpCityTeam opponent = (await ZarnApi.PlayCityModeGame(session, isTower))!;
+        Assert.Equal(opponent.GamerTag, (await ZarnApi.PlayCityModeGame(session, isTower))!.GamerTag);
+        Assert.InRange(opponent.GetRating(), 10, 32);
+        Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnCityGamePlayed(session, "NOBODY", 21, 3, isTower))!.errorType);
+        for (int game = 0; game < games; game++)
+        {
+            await Win(session, club, isTower);
+        }
+
+        Assert.Equal("studio_refused_energy", (await ZarnApi.PlayCityModeGame(session, isTower))!.errorType);
+        MpCityTeam after = await Load(session);
+        Assert.Equal(
+            (isTower ? 0 : 100, 1 + (isTower ? 5 : 0), club.HardCurrency + (isTower ? 15 : 0), club.SoftCurrency + 150 * games),
+            (after.LeaguePoints, after.TowerModeCurrentLevel, after.HardCurrency, after.SoftCurrency));
+        clock.Now += TimeSpan.FromHours(5);
+        Assert.True((await ZarnApi.PlayCityModeGame(session, isTower))!.success);
+    }
+
+    [Fact]
+    public async Task The_better_club_wins_more_often_and_an_equal_one_every_second_time()
+    {
+        using TestWorld world = new(seed: 55);
+        MpCityTeam[] clubs = [.. new[] { 40, 40, 70 }.Select(Create)];
+        int even = 0, better = 0;
+        for (int game = 0; game < 60; game++)
+        {
+            even += (await CityMatch.Play(clubs[0], clubs[1])).HasWon ? 1 : 0;
+            better += (await CityMatch.Play(clubs[2], clubs[0])).HasWon ? 1 : 0;
+        }
+
+        Assert.InRange(even, 15, 45);
+        Assert.InRange(better, 38, 60);
+    }
+
+    [Fact]
+    public async Task Packs_cost_what_the_studio_says_this_week()
+    {
+        using TestWorld world = new(seed: 56, clock: new StoppedClock(Evening));
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        MpCityShopItem pack = GameAssets.Get<MpCityShopCatalog>().GetItemById(1)!.Sell(club.CityMetadatas!.GetCityStoreItemById(1));
+        MpCityGamePlayedResponse after = (await ZarnApi.CityBuyStorePack(session, pack.Id))!;
+        Assert.Equal((club.HardCurrency - pack.PriceHardCurrency, club.SoftCurrency + pack.SoftCurrencyBonus), (after.HardCurrency, after.SoftCurrency));
+        Assert.Equal("studio_refused_city_price", (await ZarnApi.CityBuyStorePack(session, 4))!.errorType);
+    }
+
+    [Fact]
+    public void Prices_are_cut_to_whole_numbers_and_nothing_is_free()
+    {
+        MpCityMetadatas rules = new() { StadiumInitialCost = 1000, StadiumCoefficient = 1.5f, RatioPriceTimeBuilding = 0.5f, RatioSoftAndHardCurrency = 20, RatioHardAndTimeForSpeedBuilding = 3 };
+        MpCityTeam club = new() { StadiumLevel = 2, CityMetadatas = rules, ListPrices = [new() { maxRange = 30, price = 35 }, new() { maxRange = 45, price = 60 }] };
+        Assert.Equal((2250, 1080, 112, 1), (club.GetFacilityNextLevelPrice(FacilityType.Stadium, -1), rules.GetTimeUpgradingInSeconds(2250), rules.GetHardPrice(2250), rules.GetHardPrice(7)));
+        Assert.Equal(3, club.GetAccelerationPrice(FacilityType.Stadium));
+        Assert.Equal((35, 60, -1), (club.GetTrainingPrice(29), club.GetTrainingPrice(30), club.GetTrainingPrice(45)));
+    }
+
+    internal static async Task<MpCityTeam> Found(string? session)
+    {
+        MpCityTeam club = new() { TeamLogo = "ic_team_hammers", MainColor = "#FF7A59" };
+        club.Init("Tin Roof Union", GameAssets.Get<ProceduralTextMetadata>());
+        Assert.Equal(MpCityTeam.NoClub, (await ZarnApi.GetMyCityProfile(session))!.errorType);
+        Assert.True((await ZarnApi.SaveCityTeam(session, club))!.success);
+        return await Load(session);
+    }
+
+    private static async Task<MpCityTeam> Load(string? session) => (await ZarnApi.GetMyCityProfile(session))!;
+
+    private static async Task Win(string? session, MpCityTeam club, bool isTower)
+    {
+        string? opponent = (await ZarnApi.PlayCityModeGame(session, isTower))!.GamerTag;
+        Assert.True((await ZarnApi.OnCityGamePlayed(session, opponent, 21, 0, isTower))!.success);
+    }
+
+    private static MpCityTeam Create(int rating)
+    {
+        MpCityTeam club = new() { MainColor = "#2E6F77" };
+        club.Init("Club " + rating, GameAssets.Get<ProceduralTextMetadata>());
+        club.ListPlayers.ForEach(player => Enumerable.Range(0, MpCityPlayer.RatingsCount).ToList().ForEach(skill => player.AddRating(skill, rating - player.GetRating(skill))));
+        return club;
+    }
+}

@@ -44,6 +44,12 @@ public sealed class DungeonTests
         run.PressKey(Key.D2);
         await run.WaitUntil(() => Engine.GetDungeonPlayerData()!.CurrentStep == 2);
         Assert.Single(Engine.GetDungeonPlayerData()!.ListCurrentItems);
+
+        ScreenManager.Instance.GoBack(true);
+        ScreenManager.Instance.LoadScreen("DungeonStartScreen", true, null);
+        Assert.IsType<DungeonPlayScreen>(ScreenManager.Instance.CurrentScreen);
+        ScreenManager.Instance.GoBack(true);
+        Assert.IsNotType<DungeonStartScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
     [AvaloniaFact]

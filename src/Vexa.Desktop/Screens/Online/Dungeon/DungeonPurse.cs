@@ -37,7 +37,17 @@ public sealed class DungeonPurse : Border
     public event Action? ShopOpened;
 
     /// <summary>Nothing leads to the shop from inside it.</summary>
-    public bool LeadsToShop { set => shop.IsHitTestVisible = shop.Focusable = value; }
+    public bool IsInShop
+    {
+        set
+        {
+            if (value && shop.Content is Control row)
+            {
+                shop.Content = null;
+                ((StackPanel)Child!).Children[1] = row;
+            }
+        }
+    }
 
     protected override Type StyleKeyOverride => typeof(Border);
 

@@ -19,6 +19,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
     private readonly Dictionary<string, string> mapPlayerIdAndShoeId = [];
     private readonly Dictionary<string, string> mapPlayerIdAndItemId = [];
 
+    private ZarnDungeonUserProfile dungeonProfile = null!;
     private DungeonMetadata nextDungeon = null!;
 
     public DungeonStartScreen()
@@ -40,10 +41,21 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         if (fromBack && Page.IsVisible)
         {
             UpdateUi();
-            return;
         }
-
-        await Load();
+        else if (Studio.GetDungeonUserProfile() is { } known && coachTeam is not null && known.NextResetDungeonTime > TimeUtils.GetCurrentTimestamp())
+        {
+            // What was seen a moment ago still holds, but for torches that he may have got meanwhile.
+            Show(known);
+            if (IsOnTop && await Studio.LoadDungeons(GetSessionId()).OrNothing() is { } now && now.DungeonEnergy != dungeonProfile.DungeonEnergy && IsOnTop)
+            {
+                dungeonProfile = now;
+                UpdateUi();
+            }
+        }
+        else
+        {
+            await Load();
+        }
     }
 
     private async Task Load()
@@ -54,13 +66,19 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             return;
         }
 
-        if (profile is null || coachTeam is not { } own)
+        if (profile is null || coachTeam is null)
         {
             Finish(true);
             return;
         }
 
-        Engine.GetDungeonTeam(own);
+        Show(profile);
+    }
+
+    private void Show(ZarnDungeonUserProfile profile)
+    {
+        dungeonProfile = profile;
+        Engine.GetDungeonTeam(coachTeam!);
         if (profile.CurrentDungeonIndex >= 0 && DungeonRun.FindDungeon() is not null)
         {
             Finish(false);
@@ -90,10 +108,9 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        ZarnDungeonUserProfile profile = Studio.GetDungeonUserProfile()!;
         List<DungeonMetadata> dungeons = Engine.CurrentDungeonMetadatas!.ListMetadatas;
-        bool isExtra = profile.WeekProgression >= dungeons.Count;
-        nextDungeon = dungeons[Math.Min(dungeons.Count - 1, profile.WeekProgression)];
+        bool isExtra = dungeonProfile.WeekProgression >= dungeons.Count;
+        nextDungeon = dungeons[Math.Min(dungeons.Count - 1, dungeonProfile.WeekProgression)];
         Rooms.Source = DungeonPlayScreen.DrawRooms(nextDungeon, -1);
         Purse.Show(Club);
         DungeonName.Text = GetString(nextDungeon.Name);
@@ -102,11 +119,11 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         PrizePoints.Text = GetString("mp_dungeon_found_points", Figures.Grouped(DungeonRun.GetTrainingReward(nextDungeon)));
         PrizeCoins.Text = GetString("mp_dungeon_found_coins", Figures.Grouped(Engine.CurrentDungeonMetadatas!.VictorySoftCurrencyReward));
         StartButton.Content = GetString(isExtra ? "mp_dungeon_start_torch" : "mp_dungeon_start");
-        NextWeek.Show(GetString("mp_dungeon_next_week"), profile.NextResetDungeonTime);
+        NextWeek.Show(GetString("mp_dungeon_next_week"), dungeonProfile.NextResetDungeonTime);
         Week.Children.Clear();
         for (int i = 0; i < dungeons.Count; i++)
         {
-            string color = i < profile.WeekProgression ? "s3" : i == profile.WeekProgression ? "fill" : "t3";
+            string color = i < dungeonProfile.WeekProgression ? "s3" : i == dungeonProfile.WeekProgression ? "fill" : "t3";
             Week.Children.Add(new Border { CornerRadius = new Avalonia.CornerRadius(4), [!Border.BackgroundProperty] = new DynamicResourceExtension(color) });
         }
 
@@ -154,7 +171,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
 
     private async void OnStartDungeonClick(object? sender, RoutedEventArgs e)
     {
-        double left = Studio.GetDungeonUserProfile()!.NextResetDungeonTime - TimeUtils.GetCurrentTimestamp();
+        double left = dungeonProfile.NextResetDungeonTime - TimeUtils.GetCurrentTimestamp();
         if (left is > 0 and < LastHour)
         {
             ToastWithTranslation("mp_dungeon_timer_error");
@@ -177,6 +194,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             return;
         }
 
+        Studio.OnDungeonBegun();
         SendAnalyticsEvent("EVENT_MP_DUNGEON_START");
         if (IsOnTop)
         {

@@ -159,6 +159,8 @@ public static class SampleArgs
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,
         ["MpGuildDetailsScreen"] = SampleStreet.GetKey,
         ["MpBlacktopStreetScreen"] = SampleStreet.MoveIn,
+        ["MpCustomLeagueMyLeaguesScreen"] = SampleFridge.HangUp,
+        ["MpCustomLeagueDetailsScreen"] = SampleFridge.Play,
         ["MpTournamentScreen"] = SampleStreet.JoinFranchise,
         ["MpFranchiseScreen"] = SampleStreet.JoinFranchise,
         ["MpJoinFranchiseScreen"] = SampleStreet.LeaveFranchise,

@@ -95,6 +95,14 @@ public static class Overlays
             _ = popup.Show();
             return popup.Hide;
         },
+        ["LeagueStats"] = () =>
+        {
+            string id = SampleFridge.Play().LeagueId;
+            MpCustomLeagueDetailsApiResponse league = Task.Run(() => ZarnApi.GetLeagueDetails(PlayfabService.Instance.GetSessionId(), id)).Result!;
+            MpCustomLeagueStatsPopup popup = new();
+            popup.Show(league.League!, league.ListTeamStats.ConvertAll(team => LeagueClub.Of(team, team.GamerTag == league.League!.CreatorTag ? SampleSeason.Coached : null)));
+            return popup.Hide;
+        },
         ["CityHouse"] = () =>
         {
             SampleStreet.Build();

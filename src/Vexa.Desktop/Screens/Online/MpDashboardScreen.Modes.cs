@@ -115,6 +115,14 @@ public sealed partial class MpDashboardScreen
         : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)
         : null;
 
+    private string DescribeCity() => GetString(Studio.GetCityTeam() switch
+    {
+        null => "city_door_none",
+        { IsCurrentlyBuilding: false } => "city_door_free",
+        { } club when club.IsBuildingDone(TimeUtils.GetCurrentTimestamp()) => "mp_city_facilities_upgrade_finish",
+        _ => "city_door_works",
+    });
+
     /// <summary>Only who has led a career as one player has somebody to send.</summary>
     private void OnMyPlayerClick()
     {

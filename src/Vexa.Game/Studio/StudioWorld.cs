@@ -32,6 +32,7 @@ internal sealed class StudioWorld
         new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
+        new CardDesk(),
         new CityDesk(),
         new DungeonDesk(),
     ];

@@ -150,6 +150,8 @@ public static class SampleArgs
         ["MpArenaMainScreen"] = SampleStreet.RiseUp,
         ["MpArenaShopScreen"] = SampleStreet.RiseUp,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpLiveEventScreen"] = SampleStreet.GetOnTonight,
+        ["MpLiveOpsSoloEventScreen"] = SampleStreet.Swing,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,

@@ -23,7 +23,7 @@ public sealed partial class MpDashboardScreen
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
         new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week") { State = hub => hub.GetString("mp_door_tasks_hint") },
-        new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight") { State = hub => hub.GetString("mp_door_matchup_hint") },
+        new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
         new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },

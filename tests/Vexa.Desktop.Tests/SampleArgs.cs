@@ -132,6 +132,10 @@ public static class SampleArgs
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,
         ["BattlePassScreen"] = SampleStreet.Ride,
+        ["DungeonStartScreen"] = SampleDungeon.Rest,
+        ["DungeonPlayerScreen"] = SampleDungeon.Rest,
+        ["DungeonShopScreen"] = SampleDungeon.Rest,
+        ["DungeonPlayScreen"] = SampleDungeon.GoDown,
         ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>
         {

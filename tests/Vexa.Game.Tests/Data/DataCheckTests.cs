@@ -28,6 +28,11 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace BaseballVote = new("BATTER PITCHER PTEAM TEAM") { HasGenderWords = true };
+    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME LCITY LNAME");
+    private static readonly TextPlace HalfInning = new("BATTERD BATTER PITCHERD PITCHER HALF INNING SCORE RUNS CITY TEAM");
+    private static readonly TextPlace BaseballStarter = new("PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH") { HasGenderWords = true };
+
     private static readonly TextPlace Honour = new("AS POSITIONYEAR DEFENDER") { HasGenderWords = true };
 
     private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
@@ -53,6 +58,27 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListNews.SelectMany(story => new[] { story.Title, story.Body }))
             .None(data => data.ListGifts.Except(data.ListItems.Select(item => item.Id)))
             .None(data => data.ListItems.Select(item => item.Contents?.PlayerId).OfType<string>().Except(ListLegendIds())),
+        ["BaseballFeedTexts"] = DataFile.Of<BaseballFeedTexts>()
+            .Texts(BaseballVote, ListVotes(data => data.ListPosts))
+            .Texts(BaseballVote, ListVotes(data => data.ListLetters))
+            .Texts(Plain, ListVotes(data => [data.Subject]))
+            .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
+            .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
+            .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
+        ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
+            .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
+        ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()
+            .Texts(BaseballResult, data => data.listArticleTitles.Values.SelectMany(texts => texts), data => data.ListGenericTitles)
+            .Texts(BaseballResult, data => data.articleIntros.Values.SelectMany(texts => texts))
+            .Texts(BaseballResult, data => data.articleConclusions, data => data.articleConclusionsPlayoffs, data => data.ListFinalConclusions)
+            .Texts(HalfInning, data => data.inningIntros.Values.SelectMany(texts => texts), data => data.runsLabels.Values.SelectMany(texts => texts))
+            .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
+            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.runsInterviews, data => data.HomerunInterviews)
+            .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
+            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
+            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.articleConclusionsSameDivision)
+            .Texts(Plain, data => data.listAllStarTitles)
+            .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -438,6 +464,7 @@ public sealed class DataCheckTests
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
+        ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.Values.SelectMany(words => words)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
@@ -479,6 +506,9 @@ public sealed class DataCheckTests
         BasketballSkill.BadgeType.Passing or BasketballSkill.BadgeType.LosingAssists or BasketballSkill.BadgeType.WinningAssists => skill.GetBonus() % 2 != 0,
         _ => false,
     };
+
+    private static Func<BaseballFeedTexts, IEnumerable<string>> ListVotes(Func<BaseballAwardTexts, IEnumerable<string>> getTexts) => data =>
+        new[] { data.PlayersOfWeek, data.PlayersOfMonth, data.RookiesOfYear, data.MostValuablePlayers, data.CloserOfYear }.SelectMany(getTexts);
 
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();

@@ -29,7 +29,7 @@ public sealed partial class MpDashboardScreen
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeCity() },
-        new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes },
+        new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeDungeon() },
     ];
 
     private static readonly Way[] Things =

@@ -102,7 +102,7 @@ public sealed partial class MpDashboardScreen
         {
             MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
             MpDashboardArgs.NavigationType.WeeklyEvent => "MP/LiveEvents/MpWeeklyLiveEventScreen",
-            MpDashboardArgs.NavigationType.Dungeon => "MP/Dungeon/DungeonStart",
+            MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
             _ => null,
         };
         if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
@@ -112,6 +112,14 @@ public sealed partial class MpDashboardScreen
     }
 
     private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
+
+    /// <summary>Where his team stands, or what is left of the week.</summary>
+    private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch
+    {
+        ({ } dungeon, _) when DungeonEngine.GetInstance().GetDungeonPlayerData() is { } run && !run.IsOver(dungeon) => GetString("mp_dungeon_state_inside", run.CurrentStep + 1, dungeon.ListSteps.Count),
+        (_, { } week) => GetString("mp_dungeon_state", Math.Max(0, DungeonEngine.GetInstance().CurrentDungeonMetadatas!.ListMetadatas.Count - week.WeekProgression)),
+        _ => GetString("mp_dungeon_welcome"),
+    };
 
     private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
         : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)

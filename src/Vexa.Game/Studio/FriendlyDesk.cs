@@ -23,6 +23,21 @@ internal sealed class FriendlyDesk : StudioDesk
             return own;
         }
 
+        if (GameAssets.Get<StreetLeagues>().FindClub(gamerTag) is { } club)
+        {
+            // Nobody coaches it, but it plays in leagues.
+            return new ZarnUser
+            {
+                gamerTag = club.Tag,
+                HasTeam = true,
+                TeamCity = club.City,
+                TeamName = club.Name,
+                TeamColor = club.Color,
+                TeamLogo = club.Logo,
+                TeamAsJson = JsonConverter.ToJson(LeagueOffice.CreateTeam(club)),
+            };
+        }
+
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         return coaches.DescribeWithTeam(coaches.Get(gamerTag), account);
     }

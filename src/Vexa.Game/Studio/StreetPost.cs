@@ -24,7 +24,7 @@ internal static class StreetPost
         double now = TimeUtils.GetCurrentTimestamp();
         return
         [
-            .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
+            .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(LeaguePost.List(account, visitor)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
                 .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WEEK_MS))
                 .Where(letter => letter.Date <= now && !account.Letters.Thrown.Contains(letter.Id))
                 .OrderByDescending(letter => letter.Date)
@@ -92,6 +92,7 @@ internal static class StreetPost
         StreetLetters.Letter words = group.ListLetters[letter.Number % group.ListLetters.Count];
         Coach? writer = coaches.Find(letter.Writer);
         string signature = group.Writer ?? writer?.Person.CoachName ?? "";
+        (string Code, string Name)? league = LeaguePost.Find(letter, account, coaches);
         return new MpInboxMessage
         {
             Id = letter.Id,
@@ -100,7 +101,7 @@ internal static class StreetPost
             Title = Fill(words.Title),
             Text = $"{Fill(words.Text)}<br/><br/>{signature}",
             IsRead = account.Letters.Read.Contains(letter.Id),
-            TagId = writer?.GamerTag,
+            TagId = league?.Code ?? writer?.GamerTag,
         };
 
         string Fill(string text)
@@ -114,6 +115,8 @@ internal static class StreetPost
                 ("POINTS", () => Write(account.Contest.Shares.GetValueOrDefault(letter.Number)?.Points ?? 0)),
                 ("FLOOR", () => Strings.GetOrdinalFor(letter.Value)),
                 ("RATING", () => Write(letter.Value)),
+                ("FRIDGE", () => league?.Name ?? ""),
+                ("CODE", () => league?.Code ?? ""),
                 ("LEAGUE", () => GameAssets.Get<StreetLetters>().ListLeagues[letter.Value]),
             })
             {
@@ -124,9 +127,14 @@ internal static class StreetPost
         }
     }
 
-    /// <summary>Of his franchise in a contest, or his own on the ladder when a season ended.</summary>
+    /// <summary>Of his franchise in a contest, or his own in a league, and on the ladder when a season ended.</summary>
     private static int GetPlace(StreetLetter letter, StudioAccount account, Coaches coaches)
     {
+        if (letter.When == When.LeagueEnded)
+        {
+            return letter.Value;
+        }
+
         if (letter.When == When.LadderSeasonEnded)
         {
             return 1 + coaches.All.Count(coach => coach.GetElo(RankedSeasons.GetEnd(letter.Number)) > letter.Value);

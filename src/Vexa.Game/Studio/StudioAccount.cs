@@ -34,6 +34,11 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public LiveEventRecord LiveEvent = new();
+
+    /// <summary>Of the event that he plays alone.</summary>
+    public WeeklyCount SoloGames = new();
+
     public ArenaRecord Arena = new();
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
@@ -44,6 +49,7 @@ internal sealed class StudioAccount
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();
+    public LeagueRecord Leagues = new();
 
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;

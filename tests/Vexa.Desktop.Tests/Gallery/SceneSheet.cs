@@ -13,6 +13,10 @@ public sealed class SceneSheet() : ArtSheet(Names.Chunk(12).Select((names, i) =>
             .SelectMany(file => JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(file))!.Keys),
     ];
 
-    private static ScenePicture Draw(string name, int row) =>
-        new(name, Clubs[row * 3 % Clubs.Length].Emblem.First, Clubs[row * 3 % Clubs.Length].Emblem.Second) { IsDay = row % 2 == 1 };
+    private static ScenePicture Draw(string name, int row)
+    {
+        ScenePicture scene = new(name, Clubs[row * 3 % Clubs.Length].Emblem.First, Clubs[row * 3 % Clubs.Length].Emblem.Second) { IsDay = row % 2 == 1 };
+        // The sea takes its sky from a country, too.
+        return name.StartsWith("sea.", StringComparison.Ordinal) ? scene with { Country = "day" } : scene;
+    }
 }

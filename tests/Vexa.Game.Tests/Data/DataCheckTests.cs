@@ -28,6 +28,11 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace BaseballVote = new("BATTER PITCHER PTEAM TEAM") { HasGenderWords = true };
+    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME LCITY LNAME");
+    private static readonly TextPlace HalfInning = new("BATTERD BATTER PITCHERD PITCHER HALF INNING SCORE RUNS CITY TEAM");
+    private static readonly TextPlace BaseballStarter = new("PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH") { HasGenderWords = true };
+
     private static readonly TextPlace Honour = new("AS POSITIONYEAR DEFENDER") { HasGenderWords = true };
 
     private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
@@ -53,6 +58,27 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListNews.SelectMany(story => new[] { story.Title, story.Body }))
             .None(data => data.ListGifts.Except(data.ListItems.Select(item => item.Id)))
             .None(data => data.ListItems.Select(item => item.Contents?.PlayerId).OfType<string>().Except(ListLegendIds())),
+        ["BaseballFeedTexts"] = DataFile.Of<BaseballFeedTexts>()
+            .Texts(BaseballVote, ListVotes(data => data.ListPosts))
+            .Texts(BaseballVote, ListVotes(data => data.ListLetters))
+            .Texts(Plain, ListVotes(data => [data.Subject]))
+            .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
+            .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
+            .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
+        ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
+            .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
+        ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()
+            .Texts(BaseballResult, data => data.listArticleTitles.Values.SelectMany(texts => texts), data => data.ListGenericTitles)
+            .Texts(BaseballResult, data => data.articleIntros.Values.SelectMany(texts => texts))
+            .Texts(BaseballResult, data => data.articleConclusions, data => data.articleConclusionsPlayoffs, data => data.ListFinalConclusions)
+            .Texts(HalfInning, data => data.inningIntros.Values.SelectMany(texts => texts), data => data.runsLabels.Values.SelectMany(texts => texts))
+            .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
+            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.runsInterviews, data => data.HomerunInterviews)
+            .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
+            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
+            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.articleConclusionsSameDivision)
+            .Texts(Plain, data => data.listAllStarTitles)
+            .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -196,6 +222,15 @@ public sealed class DataCheckTests
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
             .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["DailyEvents"] = DataFile.Of<DailyEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.Select(entry => entry.Guest).OfType<string>().Where(guest => EventPlayers.Find(guest) is null)),
+        ["SoloEvents"] = DataFile.Of<SoloEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text", "_team" }.Select(end => $"live_solo_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.SelectMany(entry => entry.Steps.Select(step => step.EventPlayerId).Append(entry.Guest ?? "")).Where(player => player.Length > 0 && EventPlayers.Find(player) is null))
+            .None(data => data.ListEvents.Where(entry => !IsReachable(entry)).Select(entry => $"the goal of {entry.Id} asks for more than three wins")),
         ["MatchUps"] = DataFile.Of<MatchUps>()
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
@@ -218,10 +253,15 @@ public sealed class DataCheckTests
         ["StreetTalk"] = DataFile.Of<StreetTalk>()
             .Unique(data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts)))
             .Texts(Plain with { Names = "NITE5 PILO3 TOST7 UMBR4 SOFA6 SOCK2 RAIL8 KEYS9 FORK5 LNCH2 FIND6 RAIN4" }, data => data.ListLines.Concat(data.ListAnswers.SelectMany(group => group.ListTexts))),
+        ["StreetLeagues"] = DataFile.Of<StreetLeagues>()
+            .Unique(data => data.ListNames)
+            .Unique(data => data.ListClubs.Select(club => club.Tag))
+            .Unique(data => data.ListClubs.Select(club => club.Logo))
+            .Texts(Plain, data => data.ListNames),
         ["StreetLetters"] = DataFile.Of<StreetLetters>()
             .None(data => Enum.GetValues<LetterOccasion>().Except(data.ListGroups.Select(group => group.When)).Select(when => when.ToString()))
             .Unique(data => data.ListGroups.SelectMany(group => group.ListLetters).Select(letter => letter.Title))
-            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
+            .Texts(Plain with { Names = "COACH HOUSE WINNER PLACE POINTS FLOOR RATING LEAGUE FRIDGE CODE" }, data => data.ListGroups.SelectMany(group => group.ListLetters).SelectMany(letter => new[] { letter.Title, letter.Text })),
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))
@@ -431,6 +471,7 @@ public sealed class DataCheckTests
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
+        ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.Values.SelectMany(words => words)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
@@ -473,8 +514,21 @@ public sealed class DataCheckTests
         _ => false,
     };
 
+    private static Func<BaseballFeedTexts, IEnumerable<string>> ListVotes(Func<BaseballAwardTexts, IEnumerable<string>> getTexts) => data =>
+        new[] { data.PlayersOfWeek, data.PlayersOfMonth, data.RookiesOfYear, data.MostValuablePlayers, data.CloserOfYear }.SelectMany(getTexts);
+
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
+
+    /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
+    private static bool IsReachable(SoloEvents.Entry entry)
+    {
+        const int rebounds = 40, assists = 22;
+        LiveEventScoringConfig scoring = entry.Scoring;
+        int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
+            + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);
+        return entry.Steps[^1].RequiredScore < score;
+    }
 
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
     private static IEnumerable<string> ListUnknownKeys(IEnumerable<string> keys) => keys.Where(key => TranslationService.Instance.English.GetString(key) == key);

@@ -86,7 +86,8 @@ public static class TeamUiUtils
 
     private static Picture? FindOwnPicture(Person person) => person.OwnPicture is { } own ? CustomPictures.Instance.FindAvatar(own.Address, own.Id) : null;
 
-    private static PortraitPicture GetPortrait(Person person, Color kit, Color trim, bool hasGround) =>
+    /// <summary>Drawn, whatever picture he has.</summary>
+    internal static PortraitPicture GetPortrait(Person person, Color kit, Color trim, bool hasGround) =>
         new(Casting.GetFace(person), Outfit.For(person, kit, trim), hasGround ? kit : null);
 
     private static Color GetUniversityColor(int universityId)

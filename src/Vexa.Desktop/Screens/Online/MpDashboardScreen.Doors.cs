@@ -23,13 +23,13 @@ public sealed partial class MpDashboardScreen
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
         new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week") { State = hub => hub.GetString("mp_door_tasks_hint") },
-        new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight") { State = hub => hub.GetString("mp_door_matchup_hint") },
+        new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
         new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.GetString("mp_door_cards_hint") },
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
-        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes },
-        new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes },
+        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeCity() },
+        new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeDungeon() },
     ];
 
     private static readonly Way[] Things =
@@ -39,6 +39,7 @@ public sealed partial class MpDashboardScreen
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
         new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.GetString("mp_left_today", hub.GetSagaEnergy()) },
         new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88 },
+        new(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), "league_title", "sill.fridge") { Height = 84, State = hub => hub.GetString("league_sill_hint") },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
         new("MP/MpNews", "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
         new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId },

@@ -18,7 +18,7 @@ public static class BaseballGenerator
             coachName = coachName,
         };
         container.SavePlayer(new PlayerProfile { TeamId = team.id });
-        container.Season = await CreateNewSeason(team, new SeasonConfig());
+        container.Season = await CreateNewSeason(team, new SeasonConfig { AreInjuriesEnabled = true });
         Career.Save(withGameDays: true);
     });
 

@@ -109,11 +109,13 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
 
-    /// <summary>The player whom the rival tells stories about.</summary>
-    protected virtual SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) => rivalTeam.GetBestPlayer();
+    /// <summary>The player whom the rival tells stories about. Nobody jokes about Ostravel, who would be the best player for years.</summary>
+    private static SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
+        rivalTeam.Players.Where(player => player.uniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
 
     private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>
-        letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId);
+        letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId
+            && SportWords.GetInstance().Fits(letter.message, letter.subject));
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
     private void SendRivalLetter(NeverendingPlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(

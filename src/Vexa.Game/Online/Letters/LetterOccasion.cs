@@ -32,4 +32,10 @@ public enum LetterOccasion
     LadderSeasonEnded,
     LadderSeasonWon,
     Away,
+
+    /// <summary>Somebody has a place left in his own league.</summary>
+    LeagueInvitation,
+
+    LeagueWon,
+    LeagueEnded,
 }

@@ -38,14 +38,7 @@ public static partial class ZarnApi
     public static Task<MpRankedResponse?> OnRankedGamePlayed(string? sessionId, string? opponentTag, OnlineMatch match)
     {
         OrderedDictionary<string, string?> form = Report(sessionId, opponentTag, match);
-        int place = 0;
-        foreach ((BasketballPlayer player, int amount) in match.ListBest())
-        {
-            place++;
-            form[$"mp{place}"] = amount.ToString(CultureInfo.InvariantCulture);
-            form[$"mp{place}n"] = player.name;
-        }
-
+        AddBest(form, match);
         return Studio.Post<MpRankedResponse>("game/play/ranked/played", form);
     }
 

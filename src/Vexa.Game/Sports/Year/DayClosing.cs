@@ -137,7 +137,10 @@ public static class DayClosing
             coachTeam.HasPlayedAgainstRival(false, false);
         }
 
-        Career.Storyline.OnSeasonDayPassed(
-            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig());
+        if (Career.Storyline.OnSeasonDayPassed(
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig()))
+        {
+            season.OnStorylineReward();
+        }
     }
 }

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What people across the street have written. Beside an open letter stands whoever wrote it, at his window.</summary>
 public sealed partial class MpInboxScreen : AbstractMpScreen
 {
-    private const string CustomLeagues = "MP/League/MpCustomLeagueMyLeagues";
-
     private List<MpInboxMessage> listMessages = [];
     private List<InboxRow> rows = [];
     private MpInboxMessage? selectedMessage;
@@ -69,6 +67,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         MpInboxMessage.LadderType => ("mp_inbox_ladder", "item.binoculars"),
         4 => ("mp_inbox_week", "title.week"),
         5 => ("mp_inbox_tonight", "ball.big"),
+        MpInboxMessage.CustomLeagueType => ("mp_inbox_league", "fridge.magnet"),
         _ => ("mp_inbox_general", "sill.letters"),
     };
 
@@ -84,7 +83,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         DetailsText.Text = message.Text.FromHtml();
         DateTime date = TimeUtils.TimestampToDateTime(message.Date);
         DetailsDate.Text = $"{date.ToString("D", CultureInfo.CurrentCulture)} - {date.ToString("t", CultureInfo.CurrentCulture)}";
-        bool leadsToLeague = message.Type == MpInboxMessage.CustomLeagueType && ScreenManager.Registry.Has(CustomLeagues);
+        bool leadsToLeague = message.Type == MpInboxMessage.CustomLeagueType;
         VisitButton.IsVisible = message.HasLink() || leadsToLeague;
         VisitButton.Content = string.IsNullOrEmpty(message.LinkText) ? GetString("mp_inbox_visit") : message.LinkText;
         (Details.IsVisible, Envelopes.IsVisible) = (true, false);
@@ -149,7 +148,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         }
         else
         {
-            NavigateToScreen(CustomLeagues);
+            NavigateToScreen(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), new MpCustomLeaguesArgs(message.TagId));
         }
     }
 

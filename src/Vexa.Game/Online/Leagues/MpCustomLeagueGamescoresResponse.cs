@@ -1,0 +1,6 @@
+namespace Vexa.Game.Online;
+
+public sealed class MpCustomLeagueGamescoresResponse : MpApiResponse
+{
+    public List<MpCustomLeagueGamescore> ListGamescores { get; init; } = [];
+}

@@ -132,6 +132,10 @@ public static class SampleArgs
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,
         ["BattlePassScreen"] = SampleStreet.Ride,
+        ["DungeonStartScreen"] = SampleDungeon.Rest,
+        ["DungeonPlayerScreen"] = SampleDungeon.Rest,
+        ["DungeonShopScreen"] = SampleDungeon.Rest,
+        ["DungeonPlayScreen"] = SampleDungeon.GoDown,
         ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>
         {
@@ -150,6 +154,8 @@ public static class SampleArgs
         ["MpArenaMainScreen"] = SampleStreet.RiseUp,
         ["MpArenaShopScreen"] = SampleStreet.RiseUp,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpLiveEventScreen"] = SampleStreet.GetOnTonight,
+        ["MpLiveOpsSoloEventScreen"] = SampleStreet.Swing,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,

@@ -60,6 +60,40 @@ internal static class SampleStreet
         }).Result;
     }
 
+    /// <summary>Two games into the event of the day.</summary>
+    public static INavigationArgs? GetOnTonight()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            LiveEvent tonight = (await ZarnApi.GetDailyLiveEvent(Session))!;
+            for (int left = (await ZarnApi.GetUserAccount(Session))!.LiveEventEnergy; left > 3; left--)
+            {
+                OnlineGame game = (await LiveEventGame.Find(Session, tonight, 1))!;
+                await game.Report(Session, await Play(game));
+            }
+
+            ZarnService.GetInstance().SaveDailyLiveEvent((await ZarnApi.GetDailyLiveEvent(Session))!);
+            await LookAround(ZarnService.GetInstance());
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Three swings into the fair.</summary>
+    public static INavigationArgs? Swing()
+    {
+        MoveIn();
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        MpLiveOpsSoloEventData data = new(fair);
+        for (int swing = 0; swing < 3; swing++)
+        {
+            data.OnGamePlayed(106);
+        }
+
+        ZarnService.GetInstance().SaveSoloEventData(data);
+        return new MpLiveSoloEventArgs(fair.Id);
+    }
+
     private static async Task LookAround(ZarnService studio)
     {
         await studio.LoadBattlePasses(Session);
@@ -269,6 +303,8 @@ internal static class SampleStreet
             ZarnService studio = ZarnService.GetInstance();
             studio.SaveVezoredEvent((await ZarnApi.GetVezoredData())!);
             studio.SaveCurrentDailyMatchup((await ZarnApi.GetDailyMatchupEvent(Session))!.Event!);
+            studio.SaveDailyLiveEvent((await ZarnApi.GetDailyLiveEvent(Session))!);
+            await LiveOpsManager.GetInstance().LoadRemoteMpCalendar();
             await studio.LoadSoloBattlePasses(Session);
         }).Wait();
         return null;

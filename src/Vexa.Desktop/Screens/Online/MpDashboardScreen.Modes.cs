@@ -16,7 +16,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -39,6 +39,14 @@ public sealed partial class MpDashboardScreen
         {
             currentTower = loaded;
             Studio.SaveTower(loaded);
+        }
+    }
+
+    private async Task LoadLiveEvent()
+    {
+        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
+        {
+            Studio.SaveDailyLiveEvent(loaded);
         }
     }
 
@@ -94,7 +102,7 @@ public sealed partial class MpDashboardScreen
         {
             MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
             MpDashboardArgs.NavigationType.WeeklyEvent => "MP/LiveEvents/MpWeeklyLiveEventScreen",
-            MpDashboardArgs.NavigationType.Dungeon => "MP/Dungeon/DungeonStart",
+            MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
             _ => null,
         };
         if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
@@ -102,6 +110,16 @@ public sealed partial class MpDashboardScreen
             Dispatcher.UIThread.Post(() => door.RaiseEvent(new RoutedEventArgs(Button.ClickEvent)));
         }
     }
+
+    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
+
+    /// <summary>Where his team stands, or what is left of the week.</summary>
+    private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch
+    {
+        ({ } dungeon, _) when DungeonEngine.GetInstance().GetDungeonPlayerData() is { } run && !run.IsOver(dungeon) => GetString("mp_dungeon_state_inside", run.CurrentStep + 1, dungeon.ListSteps.Count),
+        (_, { } week) => GetString("mp_dungeon_state", Math.Max(0, DungeonEngine.GetInstance().CurrentDungeonMetadatas!.ListMetadatas.Count - week.WeekProgression)),
+        _ => GetString("mp_dungeon_welcome"),
+    };
 
     private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
         : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)

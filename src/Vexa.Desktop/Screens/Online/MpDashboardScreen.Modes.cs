@@ -16,7 +16,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -39,6 +39,14 @@ public sealed partial class MpDashboardScreen
         {
             currentTower = loaded;
             Studio.SaveTower(loaded);
+        }
+    }
+
+    private async Task LoadLiveEvent()
+    {
+        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
+        {
+            Studio.SaveDailyLiveEvent(loaded);
         }
     }
 
@@ -102,6 +110,8 @@ public sealed partial class MpDashboardScreen
             Dispatcher.UIThread.Post(() => door.RaiseEvent(new RoutedEventArgs(Button.ClickEvent)));
         }
     }
+
+    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
 
     /// <summary>Where his team stands, or what is left of the week.</summary>
     private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch

@@ -516,7 +516,7 @@ public sealed class DataCheckTests
     /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
     private static bool IsReachable(SoloEvents.Entry entry)
     {
-        const int rebounds = 40, assists = 22;
+        const int rebounds = 48, assists = 19;
         LiveEventScoringConfig scoring = entry.Scoring;
         int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
             + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);

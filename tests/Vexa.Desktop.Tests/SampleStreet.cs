@@ -283,6 +283,31 @@ internal static class SampleStreet
         return new JourneyArgs("voyagers", "voyagers-1");
     }
 
+    /// <summary>The first fifteen cards lie on the table.</summary>
+    public static INavigationArgs? ReceiveCards()
+    {
+        MoveIn();
+        ZarnService.GetInstance().SetCardsUserProfile(Task.Run(() => ZarnApi.GetCardsUserProfile(Session, true)).Result!);
+        return null;
+    }
+
+    /// <summary>After some months.</summary>
+    public static INavigationArgs? Collect()
+    {
+        ReceiveCards();
+        List<AgeOfPlayerMetadata> players = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers;
+        ZarnService.GetInstance().GetCardsUserProfile().ListCards.AddRange(players.Where((_, place) => place % 3 == 0).Select(player => new AgeOfPlayerCard { MetadataId = player.Id }));
+        return null;
+    }
+
+    /// <summary>An epic one comes out of its pack.</summary>
+    public static INavigationArgs TakeCard()
+    {
+        ReceiveCards();
+        AgeOfPlayerMetadata player = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Find(card => card is { Rarity: AgeOfPlayerMetadata.RarityType.Epic, Position: 1 })!;
+        return new PlayerDetailsArgs("", ZarnService.GetInstance().ReceiveCard(player.Id).Id, isMinorTeam: true);
+    }
+
     /// <summary>Some windows down the season's bus.</summary>
     public static INavigationArgs Ride()
     {

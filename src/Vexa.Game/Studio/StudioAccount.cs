@@ -43,6 +43,7 @@ internal sealed class StudioAccount
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public CardRecord Cards = new();
     public CityRecord City = new();
     public DungeonRecord Dungeon = new();
     public LetterBox Letters = new();

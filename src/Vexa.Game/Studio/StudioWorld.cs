@@ -35,6 +35,7 @@ internal sealed class StudioWorld
         new SagaDesk(),
         new JourneyDesk(),
         new LeagueDesk(),
+        new CardDesk(),
         new CityDesk(),
         new DungeonDesk(),
     ];

@@ -97,6 +97,13 @@ public sealed class DataCheckTests
             .None(data => data.ListSeasons.SelectMany(season => season.Free.Concat(season.Premium))
                 .Where(step => step.Type == BattlePassStep.RewardType.SagaItem).Select(step => step.SagaItemId)
                 .Except(GameAssets.Get<InventoryItemDefinitions>().ListItems.Select(item => item.Id))),
+        ["AgeOfPlayerMetadatas"] = DataFile.Of<AgeOfPlayerMetadatas>()
+            .Unique(data => data.ListPlayers.Select(card => card.Id))
+            .Unique(data => data.ListPlayers.Select(card => card.ShortName))
+            // Whatever is drawn exists for each position, and a rarity has its power.
+            .None(data => data.ListPlayers.CountBy(card => card.Position).Where(position => position.Value != 50).Select(position => position + ""))
+            .None(data => data.ListPlayers.DistinctBy(card => (card.Position, card.Rarity)).Count() == 25 ? [] : ["A rarity lacks a position."])
+            .None(data => data.ListPlayers.Where(card => card.GetPower() != new[] { 50, 125, 250, 375, 450 }[(int)card.Rarity]).Select(card => card.Name)),
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CoachWords"] = DataFile.Of<CoachWords>()

@@ -105,10 +105,11 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     private void ShowSeat(LiveEvent ride, ZarnUser user)
     {
         bool isFree = ride.HasSides && user.HasNoDailyLiveEventSide();
-        string? side = ride.HasSides && !isFree ? GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]) : null;
-        GuestName.Text = ride.GuestEventPlayer?.Name ?? side;
-        GuestHint.Text = GetString(ride.GuestEventPlayer is null ? "live_side_seat" : "live_guest");
-        GuestPlate.IsVisible = !string.IsNullOrEmpty(GuestName.Text);
+        (GuestName.Text, GuestHint.Text) = ride.GuestEventPlayer is { } guest ? (guest.Name, GetString("live_guest"))
+            : isFree ? (GetString("mp_live_weekly_pick_side"), null)
+            : ride.HasSides ? (GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]), GetString("live_side_seat"))
+            : (null, null);
+        GuestPlate.IsVisible = GuestName.Text is not null;
         Seats.Children.Clear();
         Seats.Children.AddRange(isFree ? ride.SidesLabel.Select((label, index) => CreateSeat(GetString(label), index + 1)) : []);
     }

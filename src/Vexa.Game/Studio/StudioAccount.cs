@@ -40,6 +40,7 @@ internal sealed class StudioAccount
     public JourneyRecord Journey = new();
     public CityRecord City = new();
     public DungeonRecord Dungeon = new();
+    public WeeklyRecord Weekly = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();

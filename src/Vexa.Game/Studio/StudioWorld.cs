@@ -28,6 +28,7 @@ internal sealed class StudioWorld
         new MatchUpDesk(),
         new ArenaDesk(),
         new TaskDesk(),
+        new WeeklyDesk(),
         new GuildDesk(),
         new TalkDesk(),
         new SagaDesk(),

@@ -26,6 +26,10 @@ public sealed class ClubBalloon : Grid
     private const double Highest = 116;
     private const double Deepest = 742;
 
+    /// <summary>In points of the rating.</summary>
+    private const int AboveBasket = 140;
+    private const int BelowBasket = 105;
+
     private static readonly TimeSpan TimeOfRise = TimeSpan.FromSeconds(1.6);
 
     private readonly PictureView picture = new() { HorizontalAlignment = HorizontalAlignment.Center };
@@ -60,6 +64,9 @@ public sealed class ClubBalloon : Grid
         Transitions = isRising && Motion.Instance.IsFull ? [new DoubleTransition { Property = AltitudeProperty, Duration = TimeOfRise, Easing = new SineEaseInOut() }] : null;
         Altitude = elo;
     }
+
+    /// <summary>Whether it hangs before the mark of a rating.</summary>
+    public static bool Hides(int elo, int mark) => mark - elo is > -BelowBasket and < AboveBasket;
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {

@@ -1,9 +1,13 @@
 using Avalonia;
+using Avalonia.Animation;
+using Avalonia.Animation.Easings;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
+using Avalonia.Media.Transformation;
+using Avalonia.Threading;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -17,6 +21,11 @@ public sealed class HangingCourt : Button
 
     /// <summary>Where the front edges of the courts begin, from the lowest.</summary>
     private static readonly Point[] Corners = [new(22, 655), new(300, 420), new(578, 185)];
+
+    /// <summary>From a court's corner, and where they go when they part.</summary>
+    private static readonly (Rect Place, int Way)[] Clouds = [(new Rect(-58, -89, 346, 92), -220), (new Rect(62, -35, 288, 77), 220)];
+
+    private static readonly TimeSpan TimeOfParting = TimeSpan.FromSeconds(1.6);
 
     private readonly MpArenaCourt court;
     private readonly int place;
@@ -48,12 +57,26 @@ public sealed class HangingCourt : Button
 
     public Rect GetPlace() => new(Corners[place] - HangingCourtPicture.Corner, new Size(HangingCourtPicture.Width, HangingCourtPicture.Height + PlateHeight));
 
-    /// <summary>What hides a court that is too high.</summary>
-    public IEnumerable<(Control Cloud, Rect Place)> CreateClouds()
+    /// <summary>What hides a court that is too high. Over one that has just opened, they part.</summary>
+    public IEnumerable<Control> CreateClouds()
     {
-        Point corner = Corners[place];
-        yield return (new SceneView { Scene = "air.cloud" }, new Rect(corner + new Point(-58, -89), new Size(346, 92)));
-        yield return (new SceneView { Scene = "air.cloud" }, new Rect(corner + new Point(62, -35), new Size(288, 77)));
+        foreach ((Rect cloud, int way) in Clouds)
+        {
+            SceneView view = new() { Scene = "air.cloud" };
+            PlanPanel.SetPlace(view, cloud.Translate(Corners[place]));
+            if (IsOpen)
+            {
+                view.Transitions =
+                [
+                    new DoubleTransition { Property = OpacityProperty, Duration = TimeOfParting },
+                    new TransformOperationsTransition { Property = RenderTransformProperty, Duration = TimeOfParting, Easing = new SineEaseIn() },
+                ];
+                view.AttachedToVisualTree += (_, _) => Dispatcher.UIThread.Post(
+                    () => (view.Opacity, view.RenderTransform) = (0, TransformOperations.Parse($"translateX({way}px)")), DispatcherPriority.Background);
+            }
+
+            yield return view;
+        }
     }
 
     /// <param name="club">Who warms up there.</param>

@@ -32,6 +32,8 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        // The shop has taken money in between.
+        currentMpProfile = Studio.GetUserAccount();
         if (coachTeam is null || currentMpProfile is null)
         {
             Finish(true);
@@ -60,7 +62,8 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             DisplayNetworkError();
         }
 
-        if (IsOnTop)
+        // The balloon waits for its coach.
+        if (IsOnTop && untold is null)
         {
             UpdateUi();
         }
@@ -95,6 +98,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         }
 
         Balloon.Show(coachTeam!, user.ArenaElo, isRising: untold is not null);
+        (LowMark.IsVisible, MiddleMark.IsVisible) = (!ClubBalloon.Hides(user.ArenaElo, MpArenaCourts.GetHeight(0)), !ClubBalloon.Hides(user.ArenaElo, MpArenaCourts.GetHeight(1)));
         ShowCourts(user);
     }
 
@@ -104,6 +108,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         List<bool> open = [.. today.Select((_, place) => MpArenaCourts.IsOpen(place, user.ArenaElo))];
         if (!courts.Select(court => (court.Court, court.IsOpen)).SequenceEqual(today.Zip(open)))
         {
+            HashSet<MpArenaCourt> hidden = [.. courts.Where(court => !court.IsOpen).Select(court => court.Court)];
             Plan.Children.RemoveRange(scenery, Plan.Children.Count - scenery);
             courts.Clear();
             foreach ((int place, MpArenaCourt court) in today.Index())
@@ -112,9 +117,9 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
                 hanging.Click += (_, _) => OnCourtClick(hanging, place);
                 courts.Add(hanging);
                 Plan.Add(hanging, hanging.GetPlace());
-                if (!hanging.IsOpen)
+                if (!hanging.IsOpen || (hidden.Contains(court) && Motion.Instance.IsFull))
                 {
-                    hanging.CreateClouds().ToList().ForEach(cloud => Plan.Add(cloud.Cloud, cloud.Place));
+                    Plan.Children.AddRange(hanging.CreateClouds());
                 }
             }
 
@@ -141,7 +146,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     {
         ArenaOpponentRow? row = Opponents.SelectedItem as ArenaOpponentRow;
         selectedOpponent = row?.Coach;
-        PlayButton.Content = GetString("mp_arena_play", row?.Club.name);
+        PlayButton.Content = row is null ? GetString("mp_tip_off") : GetString("mp_arena_play", row.Club.name);
     }
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
@@ -178,7 +183,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             ShowBoxScore(match, game.Opponent.gamerTag);
         }
 
-        await LoadOpponents();
+        await Renew();
     }
 
     private static void Book(ZarnUser user, MpArenaGameResponse answer)

@@ -23,7 +23,7 @@ internal sealed class WeeklyDesk : StudioDesk
         WeeklyRecord record = Open(account, coaches);
         return request.Path switch
         {
-            "liveEvent/weekly" => new MpWeeklyLiveEventResponse { success = true, WeeklyLiveEvent = Describe(StudioClock.ThisWeek) },
+            "liveEvent/weekly" => new MpWeeklyLiveEventResponse { success = true, WeeklyLiveEvent = Describe(record, coaches) },
             "liveEvent/weeklyGame/play" => FindOpponent(coaches, account, record),
             "liveEvent/weeklyGame/played" => Book(request, account, record),
             "liveEvent/weeklyShop" => Sell(request["playerId"], record),
@@ -49,7 +49,7 @@ internal sealed class WeeklyDesk : StudioDesk
     public static bool IsGoalReached(int week, int points) => GetRide(week).IsChallenge && points >= PointsGoal;
 
     /// <summary>What a week has brought waits in the hub, also for who doesn't come back to the train.</summary>
-    private static WeeklyRecord Open(StudioAccount account, Coaches coaches)
+    public static WeeklyRecord Open(StudioAccount account, Coaches coaches)
     {
         WeeklyRecord record = account.Weekly;
         if (record.Week == StudioClock.ThisWeek)
@@ -78,7 +78,8 @@ internal sealed class WeeklyDesk : StudioDesk
 
         if (ride.HasSides)
         {
-            if (record.Side > 0 && WeeklyTable.HasWon(coaches, record.Side, record.Points, record.Week))
+            int[] sides = WeeklyTable.GetSides(coaches, record, record.Week);
+            if (record.Side > 0 && sides[record.Side - 1] == sides.Max())
             {
                 Give(account, record.Week, RewardOfSide);
             }
@@ -102,13 +103,13 @@ internal sealed class WeeklyDesk : StudioDesk
     /// <summary>The guest, as the backend knows him.</summary>
     private static string GetItem(WeeklyEvents.Ride ride) => "player_" + ride.GuestId;
 
-    private static MpWeeklyLiveEvent Describe(int week)
+    private static MpWeeklyLiveEvent Describe(WeeklyRecord record, Coaches coaches)
     {
-        WeeklyEvents.Ride ride = GetRide(week);
+        WeeklyEvents.Ride ride = GetRide(record.Week);
         string name = "weekly_" + ride.Key;
         return new MpWeeklyLiveEvent
         {
-            Id = week,
+            Id = record.Week,
             IsEnabled = true,
             Type = ride.IsChallenge ? "Challenge" : "Competition",
             PointsGoal = ride.IsChallenge ? PointsGoal : 0,
@@ -118,10 +119,11 @@ internal sealed class WeeklyDesk : StudioDesk
             RewardLabel = ride.IsChallenge ? "weekly_reward_guest" : ride.HasSides ? "weekly_reward_sides" : "weekly_reward_places",
             GoalAchievedMessage = "weekly_goal_reached",
             PointsLabel = "weekly_points",
-            HeaderImage = ride.Key,
+            HeaderImage = ride.Country,
             FeaturedPlayerId = ride.GuestId,
             ShopAvailableCollections = ride.Collections,
             Color = ride.First,
+            TrimColor = ride.Second,
             MaxEnergy = WeeklyRecord.GamesADay,
             Modifiers = ride.Modifiers,
             WinPointsBonus = WeeklyTable.PointsForWin,
@@ -132,6 +134,7 @@ internal sealed class WeeklyDesk : StudioDesk
             EventPlayerPricePromo = GuestPrice,
             HasSides = ride.HasSides,
             SidesLabel = ride.HasSides ? [name + "_left", name + "_right"] : [],
+            SidesPoints = ride.HasSides ? WeeklyTable.GetSides(coaches, record, record.Week) : [],
         };
     }
 

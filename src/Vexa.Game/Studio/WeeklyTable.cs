@@ -25,8 +25,8 @@ internal static class WeeklyTable
 
     public static Coach FindBest(Coaches coaches, int week) => coaches.All.MaxBy(coach => GetPoints(coach, week))!;
 
-    /// <summary>Whether a side was the stronger one.</summary>
-    public static bool HasWon(Coaches coaches, int side, int points, int week)
+    /// <summary>What both sides have gathered, the player's points among them.</summary>
+    public static int[] GetSides(Coaches coaches, WeeklyRecord record, int week)
     {
         int[] sides = [0, 0];
         foreach (Coach coach in coaches.All)
@@ -34,6 +34,11 @@ internal static class WeeklyTable
             sides[coach.Roll("week side", week) < 0.5 ? 0 : 1] += GetPoints(coach, week);
         }
 
-        return sides[side - 1] + points >= sides[2 - side];
+        if (record.Side > 0 && record.Week == week)
+        {
+            sides[record.Side - 1] += record.Points;
+        }
+
+        return sides;
     }
 }

@@ -66,6 +66,11 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             Studio.SaveCurrentDailyMatchup(matchup);
         }
 
+        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } ride })
+        {
+            Studio.SaveWeeklyLiveEvent(ride);
+        }
+
         await Studio.LoadPass(IsOnePlayer ? PassType.FP : PassType.SOLO, GetSessionId());
         if (IsOnTop)
         {
@@ -117,6 +122,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 "MP/MpDailyMatchup",
                 (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
                 (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
+        }
+
+        if (!IsOnePlayer && Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinished() && !ride.IsFinishedWithTime())
+        {
+            yield return new Departure(
+                GetString(ride.Name),
+                new TrainPicture("express", 0, DaysAWeek - 1, Today, Color.Parse(ride.Color), Color.Parse(ride.TrimColor)),
+                ride.EndInMilliseconds,
+                GetString(ride.ShortDescription),
+                MpWeeklyLiveEventScreen.Link,
+                (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
+                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")));
         }
 
         PassType type = IsOnePlayer ? PassType.FP : PassType.SOLO;

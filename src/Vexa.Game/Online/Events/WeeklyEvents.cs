@@ -5,11 +5,8 @@ public sealed class WeeklyEvents
 {
     public List<Ride> ListEvents { get; init; } = [];
 
-    /// <summary>Nothing for an event that isn't one of these.</summary>
-    public Ride? Find(string key) => ListEvents.Find(ride => ride.Key == key);
-
     /// <summary>Its name is the text "weekly_{Key}", what it is about "…_text", its sides "…_left" and "…_right".</summary>
-    /// <param name="Key">Also the name of its picture.</param>
+    /// <param name="Key">Of its texts.</param>
     /// <param name="IsChallenge">It has a goal; else the places count, or the stronger side.</param>
     /// <param name="HasSides">Everybody rides with one of two.</param>
     /// <param name="GuestId">The event player who is along for the ride.</param>

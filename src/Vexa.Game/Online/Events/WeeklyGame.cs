@@ -9,7 +9,8 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 {
     private const int AchievementOfGoal = 32;
 
-    private int points = pointsBefore;
+    /// <summary>All that he has gathered, once the studio has accepted the game.</summary>
+    private int? points;
 
     public override string NameKey => "weekly_game";
 
@@ -23,23 +24,22 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     public override int CountGamesLeft(ZarnUser user) => user.WeeklyLiveEventEnergy;
 
-    public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points);
+    public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points ?? pointsBefore);
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {
         MpApiResponse? answer = await ZarnApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.gamerTag, match, sidePicked);
-        points = answer is { success: true } ? answer.Points : points;
+        points = answer is { success: true } ? answer.Points : null;
         return answer;
     }
 
     /// <summary>Only who wins himself over the line is celebrated.</summary>
     public override void OnPlayed(OnlineMatch match)
     {
-        IAnalyticsSender analytics = GameWorld.Current.Analytics;
-        analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
+        Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
         if (match.HasWon && liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal)
         {
-            analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
+            Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             if (BasketballDataContainer.Instance.GetSeason() is { } season)
             {
                 AchievementsEngine.GetInstance().UnlockAchievement(season, AchievementOfGoal, true);

@@ -27,6 +27,7 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         [PlayfabService.MyPlayerEloBoard] = ("mp_door_duels", "mp_board_rating"),
         [CITY_MODE_LEADERBOARD_ID] = ("city_board", "mp_board_points"),
         [CITY_MODE_TOWER_LEADERBOARD_ID] = ("city_board_tower", "city_board_level"),
+        ["weeklyLiveEventPoints"] = ("weekly_game", "mp_board_points"),
         ["arenaDailyPoints"] = ("mp_door_arena", "mp_board_points"),
         ["mp_dungeon"] = ("mp_door_dungeon", "mp_board_points"),
     };

@@ -132,6 +132,10 @@ public static class SampleArgs
         ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
         ["MpSagaShopScreen"] = SampleStreet.DriveOn,
         ["BattlePassScreen"] = SampleStreet.Ride,
+        ["DungeonStartScreen"] = SampleDungeon.Rest,
+        ["DungeonPlayerScreen"] = SampleDungeon.Rest,
+        ["DungeonShopScreen"] = SampleDungeon.Rest,
+        ["DungeonPlayScreen"] = SampleDungeon.GoDown,
         ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>
         {
@@ -152,7 +156,12 @@ public static class SampleArgs
         ["MpWeeklyLiveEventScreen"] = SampleStreet.BoardTrain,
         ["MpLiveShopScreen"] = SampleStreet.BoardTrain,
         ["MpEventPlayersCollectionScreen"] = SampleStreet.BoardTrain,
+        ["MpCardsMainScreen"] = SampleStreet.ReceiveCards,
+        ["MpCardCollectionScreen"] = SampleStreet.Collect,
+        ["MpCardDetailsScreen"] = SampleStreet.TakeCard,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpLiveEventScreen"] = SampleStreet.GetOnTonight,
+        ["MpLiveOpsSoloEventScreen"] = SampleStreet.Swing,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,

@@ -25,9 +25,9 @@ internal static class SampleFridge
     }
 
     /// <summary>The fifth day of eight.</summary>
-    public static INavigationArgs Play() => Open("Friday Leftovers");
+    public static MpCustomLeagueDetailsArgs Play() => Open("Friday Leftovers");
 
-    public static INavigationArgs Open(string name)
+    private static MpCustomLeagueDetailsArgs Open(string name)
     {
         HangUp();
         return new MpCustomLeagueDetailsArgs(Task.Run(() => ZarnApi.GetMyLeagues(Session)).Result!.ListLeagues.Find(league => league.LeagueName == name)!.LeagueId);

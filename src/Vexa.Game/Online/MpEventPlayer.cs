@@ -27,4 +27,20 @@ public sealed class MpEventPlayer
     /// <summary>Whether he joins with his own ratings instead of generated ones.</summary>
     public bool HasRatings() =>
         ShootingRating >= 1 && Shooting3Rating >= 1 && ReboundsRating >= 1 && PassingRating >= 1 && DefenseRating >= 1;
+
+    /// <summary>As he joins a team for single matches.</summary>
+    public MpVezoredPlayer ToCompactPlayer() => new()
+    {
+        Id = JerseyNumber,
+        Name = Name,
+        Position = Position is [>= '0' and <= '4'] ? Position[0] - '0' : BasketballPlayer.POSITION_SF,
+        Level = SportsPlayer.PLAYER_LEVEL_ALL_STAR,
+        Gender = Npc.GENDER_MALE,
+        Shooting = ShootingRating,
+        Shooting3 = Shooting3Rating,
+        Rebounds = ReboundsRating,
+        Passing = PassingRating,
+        Defense = DefenseRating,
+        EventId = EventId,
+    };
 }

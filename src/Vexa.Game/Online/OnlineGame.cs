@@ -21,6 +21,9 @@ public abstract class OnlineGame(ZarnUser opponent)
     /// <summary>Up to 21 points.</summary>
     public virtual bool IsStreetGame => false;
 
+    /// <summary>Joins the coach's team for this match alone.</summary>
+    public virtual MpVezoredPlayer? Guest => null;
+
     /// <summary>Whether it moves both ratings.</summary>
     public virtual bool IsRated => false;
 
@@ -29,6 +32,11 @@ public abstract class OnlineGame(ZarnUser opponent)
 
     /// <summary>Asks the studio for the next opponent; nothing for a mode that has none.</summary>
     public virtual Task<OnlineGame?> FindNext(string? sessionId) => Task.FromResult<OnlineGame?>(null);
+
+    /// <summary>What an accepted match has brought for an event; nothing for a mode that is none.</summary>
+    /// <param name="answer">To its report.</param>
+    /// <param name="before">The player as he was before it.</param>
+    public virtual int? GetEventPoints(MpApiResponse answer, ZarnUser before) => null;
 
     /// <summary>Tells the studio the result.</summary>
     public abstract Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match);

@@ -46,7 +46,7 @@ internal sealed class LeagueDesk : StudioDesk
                 office.EndDay(opened, StudioClock.Now);
                 return Done;
             case "customLeague/games/ai":
-                return new MpCustomLeagueGamescoresResponse { success = true, ListGamescores = [.. opened.Today.Where(game => !game.HasBeenPlayed && IsOfComputers(opened, game)).Select(game => game.ToAnswer())] };
+                return new MpCustomLeagueGamescoresResponse { success = true, ListGamescores = [.. opened.Today.Where(game => !game.HasBeenPlayed && opened.League.FindPlayer(game.ToAnswer()) is null).Select(game => game.ToAnswer())] };
             case "customLeague/games/played":
                 Book(request, account, opened);
                 return Done;
@@ -103,14 +103,12 @@ internal sealed class LeagueDesk : StudioDesk
         ListPastGamescores = [.. league.Games.Where(game => game.HasBeenPlayed).Except(league.Today).OrderByDescending(game => game.Day).Select(game => game.ToAnswer())],
     };
 
-    private static bool IsOfComputers(StreetLeague league, LeagueGame game) => league.IsComputer(game.Home) && league.IsComputer(game.Visitor);
-
     /// <summary>Takes the player's own game, or one between two clubs of the computer that his has played.</summary>
     private static void Book(StudioRequest request, StudioAccount account, StreetLeague league)
     {
         ZarnUser user = request.Visitor.Account!;
         LeagueGame game = league.Today.FirstOrDefault(open => request["aiTeamId"] is { Length: > 0 } visitor
-            ? !open.HasBeenPlayed && open.Visitor == visitor && IsOfComputers(league, open)
+            ? !open.HasBeenPlayed && open.Visitor == visitor && league.League.FindPlayer(open.ToAnswer()) is null
             : league.League.IsToBePlayedBy(user, open.ToAnswer())) ?? throw new StudioRefusal("studio_refused_not_begun");
         BasketballGameScore score = Read<BasketballGameScore>(request["gamescore"]);
         if (score.finalHomeTeamScore != request.GetInt("d") || score.finalVisitorTeamScore != request.GetInt("v") || score.finalHomeTeamScore == score.finalVisitorTeamScore

@@ -206,15 +206,15 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         PlayOthers(league);
     }
 
-    /// <summary>Other coaches play their home games when they have time. Whoever does plays those of the computer, too.</summary>
+    /// <summary>Other coaches play when they have time. Whoever does plays those of the computer, too.</summary>
     private void PlayOthers(StreetLeague league)
     {
         List<LeagueGame> open = [.. league.Today.Where(game => !game.HasBeenPlayed)];
-        List<LeagueGame> due = open.FindAll(game => game.Home != ownTag && !league.IsComputer(game.Home)
-            && StudioClock.Now >= league.Since + Math.Max(0, coaches.Get(game.Home).Roll("league " + league.League.LeagueId, game.Day) - 0.5) * LongestWait);
+        List<LeagueGame> due = open.FindAll(game => league.League.FindPlayer(game.ToAnswer()) is { } tag && tag != ownTag
+            && StudioClock.Now >= league.Since + Math.Max(0, coaches.Get(tag).Roll("league " + league.League.LeagueId, game.Day) - 0.5) * LongestWait);
         if (due.Count > 0)
         {
-            due.AddRange(open.Where(game => league.IsComputer(game.Home) && league.IsComputer(game.Visitor)));
+            due.AddRange(open.Where(game => league.League.FindPlayer(game.ToAnswer()) is null));
             due.ForEach(game => Play(league, game));
         }
     }

@@ -5,7 +5,7 @@ namespace Vexa.Game.Studio;
 /// <summary>What everybody may ask: what fans and players answer, and what is new.</summary>
 internal sealed class PublicDesk : StudioDesk
 {
-    public override IReadOnlyList<string> Paths => ["public/", "live/content", "live/eventPlayers"];
+    public override IReadOnlyList<string> Paths => ["public/", "live/content", "live/calendar", "live/eventPlayers"];
 
     public override bool IsOpenToAll => true;
 
@@ -13,7 +13,14 @@ internal sealed class PublicDesk : StudioDesk
     {
         "public/persona/reaction" => Say(GameAssets.Get<FanReactions>().Draw(request["message"], request.Visitor.Record.Wins, request.Visitor.Record.Losses)),
         "public/persona/talk" => Say(GameAssets.Get<PlayerAnswers>().Draw(request["message"], ReadMood(request["ocean"]))),
-        "live/content" => GameAssets.Get<StudioMessages>().GetContent(StudioClock.ThisWeek),
+        "live/content" => new LiveOpsContent
+        {
+            ListRemoteConfigs = new LiveOpsContentConfig { IsOracleEnabled = true },
+            ListCalendarItems = EventCalendar.List(),
+            ListSoloEvents = [SoloEventDesk.Create(StudioClock.ThisWeek)],
+            ListInAppMessages = GameAssets.Get<StudioMessages>().ListAll(StudioClock.ThisWeek),
+        },
+        "live/calendar" => EventCalendar.List(),
         // All players of events came with the game.
         "live/eventPlayers" => Array.Empty<MpEventPlayers>(),
         _ => throw Unknown(),

@@ -25,8 +25,6 @@ internal sealed class StreetLeague
 
     public IEnumerable<LeagueGame> Today => IsDayOpen ? Games.Where(game => game.Day == League.CurrentDay) : [];
 
-    public bool IsComputer(string tag) => League.aiTags.Contains(tag);
-
     public void OpenDay(int day, double since) => (League.CurrentDay, IsDayOpen, Since) = (day, true, since);
 
     public IEnumerable<MpCustomLeagueTeamStats> GetStats() => League.playersTags.Concat(League.aiTags).Select(tag =>

@@ -34,10 +34,16 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public LiveEventRecord LiveEvent = new();
+
+    /// <summary>Of the event that he plays alone.</summary>
+    public WeeklyCount SoloGames = new();
+
     public ArenaRecord Arena = new();
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public CardRecord Cards = new();
     public CityRecord City = new();
     public DungeonRecord Dungeon = new();
     public WeeklyRecord Weekly = new();

@@ -26,6 +26,8 @@ internal sealed class StudioWorld
         new InboxDesk(),
         new HistoryDesk(),
         new MatchUpDesk(),
+        new LiveEventDesk(),
+        new SoloEventDesk(),
         new ArenaDesk(),
         new TaskDesk(),
         new WeeklyDesk(),
@@ -34,6 +36,7 @@ internal sealed class StudioWorld
         new SagaDesk(),
         new JourneyDesk(),
         new LeagueDesk(),
+        new CardDesk(),
         new CityDesk(),
         new DungeonDesk(),
     ];

@@ -4,10 +4,24 @@ namespace Vexa.Sim;
 
 public sealed class SimulatedBaseball : SimulatedSport
 {
+    /// <summary>They have the same number as the titles of the batters by position.</summary>
+    private const int SavesTitles = 1;
+
+    private const int Outs = 3;
+
     private static readonly LeagueForm Form = new(
         82, 18, 90, [2, 4, 2, 1], [1, 3, 4, 4], LeagueForm.WeeklyRankings, [],
-        [],
-        [],
+        [
+            (BaseballPlayer.TITLE_PLAYER_WEEK, 24),
+            (BaseballPlayer.TITLE_PLAYER_MONTH, 4),
+            (BaseballPlayer.TITLE_ALL_STAR, 36),
+            (BaseballPlayer.TITLE_MVP, 2),
+            (BaseballPlayer.TITLE_MVP_CANDIDATE, 6),
+            (BaseballBatter.BATTER_TITLE_DEFENDER_YEAR, 8),
+            (BaseballBatter.BATTER_TITLE_POSITION_YEAR, 9 + SavesTitles),
+            (BaseballPitcher.PITCHER_TITLE_CLOSER_YEAR, 1),
+        ],
+        [(BaseballPlayer.TITLE_ROOKIE_YEAR, 2)],
         []);
 
     public override GameType Type => GameType.Baseball;
@@ -43,9 +57,16 @@ public sealed class SimulatedBaseball : SimulatedSport
             $"{hitter?.Name} hits {(double)(hitter?.Hits ?? 0) / (hitter?.AtBats ?? 1):.000}, {slugger?.Name} {slugger?.Homeruns} home runs, {pitcher?.Name} allows {9.0 * (pitcher?.Runs ?? 0) / (pitcher?.Innings ?? 1):0.00} runs in nine innings");
     }
 
-    public override DodurArticle? WriteRecap(Season season, GameScore game) => null;
+    public override DodurArticle? WriteRecap(Season season, GameScore game) => Career.Articles.GetArticleById(game.id);
 
-    public override IEnumerable<string> FindFaults(GameScore game) => [];
+    public override IEnumerable<string> FindFaults(GameScore game)
+    {
+        BaseballGameScore score = (BaseballGameScore)game;
+        if (score.VisitorHitResults.Concat(score.HomeHitResults.Where(inning => inning.Key < score.inningsCount)).Any(inning => inning.Value.Count(hit => hit.IsOut) != Outs))
+        {
+            yield return "an inning doesn't have three outs";
+        }
+    }
 
     public override IEnumerable<string> FindFaults(Season season, SeasonReport report)
     {

@@ -28,6 +28,11 @@ public sealed class DataCheckTests
     private static readonly TextPlace Journey = new("CITY COACH RIVALTEAM TEAMNAME TEAM PLAYER CHARACTER RANDCHAR") { HasGenderWords = true };
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
+    private static readonly TextPlace BaseballVote = new("BATTER PITCHER PTEAM TEAM") { HasGenderWords = true };
+    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME LCITY LNAME");
+    private static readonly TextPlace HalfInning = new("BATTERD BATTER PITCHERD PITCHER HALF INNING SCORE RUNS CITY TEAM");
+    private static readonly TextPlace BaseballStarter = new("PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH") { HasGenderWords = true };
+
     private static readonly TextPlace Honour = new("AS POSITIONYEAR DEFENDER") { HasGenderWords = true };
 
     private static readonly TextPlace Youth = new("GIRLFRIEND FRIEND TEAMMATE NAME COACH PUNIV BOOK RTEAM MOVIE") { HasGenderWords = true };
@@ -53,6 +58,27 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListNews.SelectMany(story => new[] { story.Title, story.Body }))
             .None(data => data.ListGifts.Except(data.ListItems.Select(item => item.Id)))
             .None(data => data.ListItems.Select(item => item.Contents?.PlayerId).OfType<string>().Except(ListLegendIds())),
+        ["BaseballFeedTexts"] = DataFile.Of<BaseballFeedTexts>()
+            .Texts(BaseballVote, ListVotes(data => data.ListPosts))
+            .Texts(BaseballVote, ListVotes(data => data.ListLetters))
+            .Texts(Plain, ListVotes(data => [data.Subject]))
+            .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
+            .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
+            .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
+        ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
+            .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
+        ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()
+            .Texts(BaseballResult, data => data.listArticleTitles.Values.SelectMany(texts => texts), data => data.ListGenericTitles)
+            .Texts(BaseballResult, data => data.articleIntros.Values.SelectMany(texts => texts))
+            .Texts(BaseballResult, data => data.articleConclusions, data => data.articleConclusionsPlayoffs, data => data.ListFinalConclusions)
+            .Texts(HalfInning, data => data.inningIntros.Values.SelectMany(texts => texts), data => data.runsLabels.Values.SelectMany(texts => texts))
+            .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
+            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.runsInterviews, data => data.HomerunInterviews)
+            .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
+            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
+            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.articleConclusionsSameDivision)
+            .Texts(Plain, data => data.listAllStarTitles)
+            .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -71,6 +97,13 @@ public sealed class DataCheckTests
             .None(data => data.ListSeasons.SelectMany(season => season.Free.Concat(season.Premium))
                 .Where(step => step.Type == BattlePassStep.RewardType.SagaItem).Select(step => step.SagaItemId)
                 .Except(GameAssets.Get<InventoryItemDefinitions>().ListItems.Select(item => item.Id))),
+        ["AgeOfPlayerMetadatas"] = DataFile.Of<AgeOfPlayerMetadatas>()
+            .Unique(data => data.ListPlayers.Select(card => card.Id))
+            .Unique(data => data.ListPlayers.Select(card => card.ShortName))
+            // Whatever is drawn exists for each position, and a rarity has its power.
+            .None(data => data.ListPlayers.CountBy(card => card.Position).Where(position => position.Value != 50).Select(position => position + ""))
+            .None(data => data.ListPlayers.DistinctBy(card => (card.Position, card.Rarity)).Count() == 25 ? [] : ["A rarity lacks a position."])
+            .None(data => data.ListPlayers.Where(card => card.GetPower() != new[] { 50, 125, 250, 375, 450 }[(int)card.Rarity]).Select(card => card.Name)),
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CoachWords"] = DataFile.Of<CoachWords>()
@@ -196,6 +229,15 @@ public sealed class DataCheckTests
             // The guest signs in his own week, and can be won.
             .None(data => data.ListEvents.Where(ride => !ride.Collections.Any(id => GameAssets.Get<MpEventPlayersCollections>().GetCollectionById(id)!.ListPlayers.Exists(player => player.EventId == ride.GuestId))).Select(ride => ride.Key))
             .Refers(data => data.ListEvents.Select(ride => ride.GuestId), _ => GameAssets.Get<BackendContent>().ListItems.Select(item => item.Contents?.EventPlayerId ?? "")),
+        ["DailyEvents"] = DataFile.Of<DailyEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.Select(entry => entry.Guest).OfType<string>().Where(guest => EventPlayers.Find(guest) is null)),
+        ["SoloEvents"] = DataFile.Of<SoloEvents>()
+            .Unique(data => data.ListEvents.Select(entry => entry.Id))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text", "_team" }.Select(end => $"live_solo_{entry.Id}{end}"))))
+            .None(data => data.ListEvents.SelectMany(entry => entry.Steps.Select(step => step.EventPlayerId).Append(entry.Guest ?? "")).Where(player => player.Length > 0 && EventPlayers.Find(player) is null))
+            .None(data => data.ListEvents.Where(entry => !IsReachable(entry)).Select(entry => $"the goal of {entry.Id} asks for more than three wins")),
         ["MatchUps"] = DataFile.Of<MatchUps>()
             .Unique(data => data.ListPairs.Select(pair => pair.Id))
             .None(data => ListUnknownKeys(data.ListPairs.SelectMany(pair => new[] { $"matchup_{pair.Id}_left", $"matchup_{pair.Id}_right" }))),
@@ -436,6 +478,7 @@ public sealed class DataCheckTests
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
+        ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.Values.SelectMany(words => words)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
@@ -478,8 +521,21 @@ public sealed class DataCheckTests
         _ => false,
     };
 
+    private static Func<BaseballFeedTexts, IEnumerable<string>> ListVotes(Func<BaseballAwardTexts, IEnumerable<string>> getTexts) => data =>
+        new[] { data.PlayersOfWeek, data.PlayersOfMonth, data.RookiesOfYear, data.MostValuablePlayers, data.CloserOfYear }.SelectMany(getTexts);
+
     private static IEnumerable<string> ListLegendIds() =>
         BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
+
+    /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
+    private static bool IsReachable(SoloEvents.Entry entry)
+    {
+        const int rebounds = 40, assists = 22;
+        LiveEventScoringConfig scoring = entry.Scoring;
+        int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
+            + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);
+        return entry.Steps[^1].RequiredScore < score;
+    }
 
     /// <summary>A list that is sampled, whose words any text may use, inside a choice too.</summary>
     private static IEnumerable<string> ListUnknownKeys(IEnumerable<string> keys) => keys.Where(key => TranslationService.Instance.English.GetString(key) == key);

@@ -86,7 +86,7 @@ public sealed class LiveOpsTests
         HashSet<string> seen = [];
         for (int week = 0; week < 60; week++, clock.Now += TimeSpan.FromDays(7))
         {
-            seen.Add(GameAssets.Get<StudioMessages>().GetContent(LocalTitleData.ThisWeek).ListInAppMessages!.Last().Id);
+            seen.Add(GameAssets.Get<StudioMessages>().ListAll(LocalTitleData.ThisWeek).Last().Id);
         }
 
         Assert.Equal(60, seen.Count);

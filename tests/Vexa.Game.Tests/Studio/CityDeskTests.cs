@@ -153,6 +153,13 @@ public sealed class CityDeskTests
         MpCityGamePlayedResponse after = (await ZarnApi.CityBuyStorePack(session, pack.Id))!;
         Assert.Equal((club.HardCurrency - pack.PriceHardCurrency, club.SoftCurrency + pack.SoftCurrencyBonus), (after.HardCurrency, after.SoftCurrency));
         Assert.Equal("studio_refused_city_price", (await ZarnApi.CityBuyStorePack(session, 4))!.errorType);
+
+        // What was bought in the store arrives once.
+        DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += 80;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Assert.Equal(after.HardCurrency + 80, (await Load(session)).HardCurrency);
+        }
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class WildClockTests
         await SampleCareer.Found();
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
+        MpCityTeam club = await CityDeskTests.Found(session);
 
         foreach (string day in Days)
         {
@@ -34,6 +35,9 @@ public sealed class WildClockTests
                 Assert.True((await ZarnApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
                 Assert.NotNull((await ZarnApi.PlayTowerGame(session))!.Team);
                 Assert.NotNull(await ZarnApi.OnTowerGamePlayed(session, match));
+                MpCityTeam neighbor = (await ZarnApi.PlayCityModeGame(session, game == 0))!;
+                OnlineMatch street = await CityMatch.Play(club, neighbor);
+                Assert.True((await ZarnApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.success, day);
             }
 
             MpTournament contest = (await ZarnApi.GetTournamentInfo(session))!;

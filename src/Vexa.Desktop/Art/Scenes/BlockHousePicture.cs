@@ -13,9 +13,10 @@ public sealed record BlockHousePicture(ScenePicture Parts, string House, int Lev
 
     public const double Beside = 16;
 
+    public const double FloorHeight = 58;
+
     private const double Wall = 230;
     private const double GroundHeight = 86;
-    private const double FloorHeight = 58;
 
     public override Size Frame => new(Wall + 2 * Beside, RoofHeight + GetHeight(Level));
 

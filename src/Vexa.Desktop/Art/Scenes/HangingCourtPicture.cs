@@ -5,12 +5,13 @@ using SkiaSharp;
 namespace Vexa.Desktop.Art;
 
 /// <summary>A court in the air, under its balloon.</summary>
+/// <param name="Court">How it is drawn.</param>
 /// <param name="Floor">The court's colour, and that of its paint.</param>
 /// <param name="Balloon">Two colours that alternate.</param>
 /// <param name="Club">The colours of whoever warms up there; nothing for an empty court.</param>
 /// <param name="Number">Who warms up there.</param>
 /// <param name="IsChosen">With a white edge.</param>
-public sealed record HangingCourtPicture((Color, Color) Floor, (Color, Color) Balloon, (Color, Color)? Club, int Number, bool IsChosen) : Picture
+public sealed record HangingCourtPicture(string Court, (Color, Color) Floor, (Color, Color) Balloon, (Color, Color)? Club, int Number, bool IsChosen) : Picture
 {
     public const double Width = 300;
     public const double Height = 466;
@@ -35,7 +36,7 @@ public sealed record HangingCourtPicture((Color, Color) Floor, (Color, Color) Ba
         Put("air.balloon", Balloon, x + 25, y - 424);
         Put("air.ropes", Balloon, x - 6, y - 190);
         Put("air.deck", Balloon, x - 6, y + 6);
-        Put("air.court", Floor, x - 6, y - 112);
+        Put(Court, Floor, x - 6, y - 112);
         if (IsChosen)
         {
             using SKPath edge = new();

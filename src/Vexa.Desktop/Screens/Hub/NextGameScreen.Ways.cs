@@ -61,7 +61,11 @@ public sealed partial class NextGameScreen
         AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
         DailyBonusButton.Click += (_, _) => OnDailyBonusClick();
         OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;
-        OffseasonCard.Advanced += UpdateHeaderActionsUi;
+        OffseasonCard.Advanced += () =>
+        {
+            UpdateHeaderActionsUi();
+            SummerHall.Show(season?.offseasonDay ?? 0);
+        };
     }
 
     private void AddWay(string name, string text, MaterialIconKind icon, string screen, Action? open = null)

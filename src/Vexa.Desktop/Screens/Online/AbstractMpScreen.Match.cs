@@ -3,7 +3,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>
 /// The road of every online match. Where another coach is met, the mode is an <see cref="OnlineGame"/>: <see cref="Meet"/> opens the page on
 /// which he waits, and all else follows. Other modes ask the studio for an opponent (<see cref="Ask{T}"/>), play and report with
-/// <see cref="PlayMatch{T}(BasketballTeam, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool)"/>, and show what came out.
+/// <see cref="PlayMatch{T}(BasketballTeam, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, MpVezoredPlayer)"/>, and show what came out.
 /// </summary>
 public abstract partial class AbstractMpScreen
 {
@@ -24,7 +24,7 @@ public abstract partial class AbstractMpScreen
     protected async Task<(OnlineMatch Match, MpApiResponse Answer, string Words)?> PlayMatch(OnlineGame game)
     {
         int beforeElo = currentMpProfile?.Elo ?? 0;
-        if (await PlayMatch(game.Opponent, match => game.Report(GetSessionId(), match), game.Rules, game.IsStreetGame) is not var (match, answer))
+        if (await PlayMatch(game.Opponent, match => game.Report(GetSessionId(), match), game.Rules, game.IsStreetGame, game.Guest) is not var (match, answer))
         {
             return null;
         }
@@ -46,14 +46,15 @@ public abstract partial class AbstractMpScreen
     /// <param name="report">Tells the studio the result.</param>
     /// <param name="rules">Nothing for the usual ones.</param>
     /// <param name="isStreetGame">Up to 21 points.</param>
+    /// <param name="guest">Joins the coach's team for this match alone.</param>
     /// <returns>Nothing when it could not be played or wasn't accepted; then the player has been told.</returns>
-    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(ZarnUser opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false)
+    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(ZarnUser opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, MpVezoredPlayer? guest = null)
         where T : class =>
-        await ReadTeam(opponent) is { } team ? await PlayMatch(team, report, rules, isStreetGame) : null;
+        await ReadTeam(opponent) is { } team ? await PlayMatch(team, report, rules, isStreetGame, guest) : null;
 
     /// <summary>Plays against a team that was made for this match alone.</summary>
-    /// <inheritdoc cref="PlayMatch{T}(ZarnUser, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool)"/>
-    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(BasketballTeam opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false)
+    /// <inheritdoc cref="PlayMatch{T}(ZarnUser, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, MpVezoredPlayer)"/>
+    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(BasketballTeam opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, MpVezoredPlayer? guest = null)
         where T : class
     {
         if (coachTeam is not { } own)
@@ -64,7 +65,7 @@ public abstract partial class AbstractMpScreen
         OnlineMatch match = null!;
         T? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {
-            match = await OnlineMatch.Play(own, opponent, rules, isStreetGame);
+            match = await OnlineMatch.Play(own, opponent, rules, isStreetGame, guest is null ? null : MpVezoredPlayer.CreatePlayerfromVezored(guest));
             return await report(match);
         }, "mp_play_game_error");
         return answer is null ? null : (match, answer);

@@ -19,7 +19,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -68,6 +68,14 @@ public sealed partial class MpDashboardScreen
         if (await new MpWeeklyLiveEventPopup().Show(ride) && IsOnTop)
         {
             NavigateToScreen(MpWeeklyLiveEventScreen.Link);
+        }
+    }
+
+    private async Task LoadLiveEvent()
+    {
+        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
+        {
+            Studio.SaveDailyLiveEvent(loaded);
         }
     }
 
@@ -123,7 +131,7 @@ public sealed partial class MpDashboardScreen
         {
             MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
             MpDashboardArgs.NavigationType.WeeklyEvent => MpWeeklyLiveEventScreen.Link,
-            MpDashboardArgs.NavigationType.Dungeon => "MP/Dungeon/DungeonStart",
+            MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
             _ => null,
         };
         if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
@@ -132,9 +140,27 @@ public sealed partial class MpDashboardScreen
         }
     }
 
+    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
+
+    /// <summary>Where his team stands, or what is left of the week.</summary>
+    private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch
+    {
+        ({ } dungeon, _) when DungeonEngine.GetInstance().GetDungeonPlayerData() is { } run && !run.IsOver(dungeon) => GetString("mp_dungeon_state_inside", run.CurrentStep + 1, dungeon.ListSteps.Count),
+        (_, { } week) => GetString("mp_dungeon_state", Math.Max(0, DungeonEngine.GetInstance().CurrentDungeonMetadatas!.ListMetadatas.Count - week.WeekProgression)),
+        _ => GetString("mp_dungeon_welcome"),
+    };
+
     private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
         : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)
         : null;
+
+    private string DescribeCity() => GetString(Studio.GetCityTeam() switch
+    {
+        null => "city_door_none",
+        { IsCurrentlyBuilding: false } => "city_door_free",
+        { } club when club.IsBuildingDone(TimeUtils.GetCurrentTimestamp()) => "mp_city_facilities_upgrade_finish",
+        _ => "city_door_works",
+    });
 
     /// <summary>Only who has led a career as one player has somebody to send.</summary>
     private void OnMyPlayerClick()

@@ -49,6 +49,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         ShowGain(result, team, Studio.GetNeighbours());
         ShowPass();
         ShowContest(result);
+        ShowEvent(result, team);
         Renew(result, team).Watch();
     }
 
@@ -171,6 +172,17 @@ public sealed partial class MpResultScreen : AbstractMpScreen
             FranchiseSign.Source = new EmblemPicture(EmblemDesign.Of(franchise));
             EarnedPoints.Text = GetString("tournament_gain", played.Answer.Points, franchise.Name);
             ContestPoints.Text = GetString("tournament_gain_hint", played.Before.ContestPoints + played.Answer.Points);
+        }
+    }
+
+    private void ShowEvent(OnlineResultArgs played, BasketballTeam team)
+    {
+        if (played.Game.GetEventPoints(played.Answer, played.Before) is { } points)
+        {
+            ContestGain.IsVisible = true;
+            FranchiseSign.Source = TeamUiUtils.GetTeamLogo(team);
+            EarnedPoints.Text = GetString("live_gain", Figures.Signed(points));
+            ContestPoints.Text = GetString(played.Game.NameKey);
         }
     }
 

@@ -27,8 +27,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     {
         InitializeComponent();
         furniture = Shelves.Children.Count;
-        CreditsHint.Text = GetString("shop_credits_hint", StoreCredits.PerSeason, StoreCredits.PerTitle);
-        ToolTip.SetTip(CreditsChip, CreditsHint.Text);
+        ToolTip.SetTip(CreditsChip, GetString("shop_credits_hint", StoreCredits.PerSeason, StoreCredits.PerTitle));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_IAP";
@@ -69,6 +68,8 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     {
         bool isOnline = season is { } current && coachTeam is { } team && Store.ListProducts(current, team).Exists(product => product.Type == ItemType.Online);
         var departments = Departments.Where(department => isOnline || department.Type != ItemType.Online).ToList();
+        // Beside all tabs there is no room for it.
+        CreditsHint.Text = isOnline ? null : ToolTip.GetTip(CreditsChip) as string;
         open = [.. departments.Select(department => department.Type)];
         Tabs.ItemsSource = departments.Select(department => GetString(department.Name)).Prepend(GetString("shop_window")).ToList();
     }

@@ -100,7 +100,7 @@ public partial class BaseballGame
     /// <param name="extraBases">Beyond first base, or 4 for a home run.</param>
     private void AdvanceByHit(int extraBases)
     {
-        for (int from = ThirdBase; from >= 0; from--)
+        for (int from = ThirdBase; from >= 0 && numberOfOuts < OutsPerTurn; from--)
         {
             if (runnersOnBases[from] is not { } runner)
             {

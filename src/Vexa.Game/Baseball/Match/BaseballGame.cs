@@ -62,14 +62,6 @@ public partial class BaseballGame
 
     public GameSide Winner => Home.Score > Visitor.Score ? Home : Visitor;
 
-    public void PlayToEnd()
-    {
-        while (!IsFinished)
-        {
-            PlayNextPitch();
-        }
-    }
-
     /// <summary>Plays one plate appearance, and answers what came of it.</summary>
     public int PlayNextPitch()
     {

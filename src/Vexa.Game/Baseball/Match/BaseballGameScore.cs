@@ -26,6 +26,9 @@ public class BaseballGameScore : GameScore
     /// <summary>What the team's pitchers had to face.</summary>
     public Dictionary<int, List<GameHit>> GetHitsAgainst(string teamId) => teamId == homeTeamId ? VisitorHitResults : HomeHitResults;
 
+    /// <summary>Who has begun the game for the team on the mound.</summary>
+    public string? GetStarterId(string teamId) => GetHitsAgainst(teamId).GetValueOrDefault(1)?.FirstOrDefault()?.hitterId;
+
     public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => BaseballGameHelper.GetGameScoreForStarter(GetHitsAgainst(pitcherTeam.id));
 
     public override int GetHomeTeamScore() => homeTeamScore;

@@ -1,5 +1,8 @@
 namespace Vexa.Game.Baseball;
 
 /// <summary>The story of a baseball coach.</summary>
-[NotBuiltYet]
-public class BaseballNeverendingEngine : BaseNeverendingEngine;
+public sealed class BaseballNeverendingEngine : BaseNeverendingEngine
+{
+    protected override IEnumerable<SportsPlayer> ListLegends() =>
+        BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.FREE_AGENTS_NAME).Select(RecordCopy.Of);
+}

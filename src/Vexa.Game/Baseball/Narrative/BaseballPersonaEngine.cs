@@ -1,5 +1,122 @@
 namespace Vexa.Game.Baseball;
 
 /// <summary>The feed of a baseball league.</summary>
-[NotBuiltYet]
-public class BaseballPersonaEngine : BasePersonaEngine;
+public sealed class BaseballPersonaEngine : BasePersonaEngine
+{
+    private const int LargestOrdinaryMargin = 5;
+    private const string BATTER_TOKEN = "BATTER";
+    private const string PITCHER_TOKEN = "PITCHER";
+    private const string PTEAM_TOKEN = "PTEAM";
+
+    private static BaseballFeedTexts BaseballTexts => GameAssets.Get<BaseballFeedTexts>();
+
+    /// <summary>What fans, reporters, commentators and the team itself say after the coach's game.</summary>
+    /// <param name="decidesRound">A playoff series ends with this game.</param>
+    /// <param name="decidesTitle">It was the final.</param>
+    public void GenerateMessagesForGame(
+        BaseballGameScore gameScore, BaseballTeam homeTeam, BaseballTeam awayTeam, bool isPlayoffs, string? playerTeamId, bool decidesRound, bool decidesTitle)
+    {
+        List<PersonaSample.SampleTag> tags = [homeTeam.id == playerTeamId ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away];
+        switch (gameScore.GetWinnerScore() - gameScore.GetLoserScore())
+        {
+            case 1:
+                tags.Add(PersonaSample.SampleTag.CloseGame);
+                break;
+            case > LargestOrdinaryMargin:
+                tags.Add(PersonaSample.SampleTag.OneSided);
+                break;
+        }
+
+        if (isPlayoffs)
+        {
+            tags.Add(PersonaSample.SampleTag.Playoffs);
+        }
+
+        if (decidesRound)
+        {
+            tags.Add(decidesTitle ? PersonaSample.SampleTag.Title : PersonaSample.SampleTag.SeriesOver);
+        }
+
+        PostAboutGame(gameScore, homeTeam, awayTeam, playerTeamId, tags);
+        AddPersonaInterview(gameScore, homeTeam, awayTeam);
+    }
+
+    /// <summary>Now and then a commentator can't keep quiet while the coach's team plays.</summary>
+    public void CreateInGameMessage(BaseballGame game)
+    {
+        if (GameAssets.Get<BaseballInGameMessages>().ShouldShowMessage(game) is { } template)
+        {
+            new PersonaPost(this, template)
+                .Put(BATTER_TOKEN, game.lastBatter!.name)
+                .Put(PITCHER_TOKEN, game.lastPitcher!.name)
+                .PutTeam(TEAM2_TOKEN, game.Visitor.Team)
+                .PutTeam(TEAM_TOKEN, game.Home.Team)
+                .Put("SCORE", $"{game.Home.Score}-{game.Visitor.Score}")
+                .SpeakOf(game.lastBatter!)
+                .PostBy(Draw(personaData.listCommentators), false, 0);
+        }
+    }
+
+    public void AddPlayersOfTheWeekMessage((BaseballTeam Team, BaseballBatter Player) batter, (BaseballTeam Team, BaseballPitcher Player) pitcher) =>
+        Announce(BaseballTexts.PlayersOfWeek, batter, pitcher, isNews: true);
+
+    public void AddPlayersOfTheMonthMessage((BaseballTeam Team, BaseballBatter Player) batter, (BaseballTeam Team, BaseballPitcher Player) pitcher) =>
+        Announce(BaseballTexts.PlayersOfMonth, batter, pitcher, isNews: true);
+
+    public void AddRookieOfTheYearMessage((BaseballTeam Team, BaseballBatter Player) batter, (BaseballTeam Team, BaseballPitcher Player) pitcher) =>
+        Announce(BaseballTexts.RookiesOfYear, batter, pitcher, isNews: false);
+
+    public void AddMvpMessage(
+        (BaseballTeam Team, BaseballBatter Player) batter, (BaseballTeam Team, BaseballPitcher Player) pitcher, (BaseballTeam Team, BaseballPitcher Player) closer)
+    {
+        Announce(BaseballTexts.MostValuablePlayers, batter, pitcher, isNews: false);
+        Announce(BaseballTexts.CloserOfYear, null, closer, isNews: false);
+    }
+
+    /// <summary>He writes to the coach himself.</summary>
+    public void IntroduceStranger(SportsTeam coachTeam, BaseballPlayer player) => Career.Inbox.SendGenericMessage(
+        player.name,
+        BaseballTexts.StrangerSubject,
+        Write(BaseballTexts.ListStrangerLetters).PutCoach(coachTeam).PutTeam(TEAM_TOKEN, coachTeam).Finished,
+        null,
+        false);
+
+    /// <summary>Somebody who has made the difference talks to a reporter, or somebody who hasn't.</summary>
+    private void AddPersonaInterview(BaseballGameScore gameScore, BaseballTeam homeTeam, BaseballTeam awayTeam)
+    {
+        bool isHomeSpeaking = RandomExtension.GetRandomBool();
+        (BaseballTeam team, BaseballTeam opponent) = isHomeSpeaking ? (homeTeam, awayTeam) : (awayTeam, homeTeam);
+        bool hasWon = gameScore.GetWinnerTeamId() == team.id;
+        BaseballInterviewSample sample = ToldTexts.GetInstance().Draw(
+            BaseballTexts.listMessagesInterview.Where(interview => interview.fromWinner == hasWon), interview => interview.message);
+        BaseballPlayer? speaker = sample.IsPitcher
+            ? team.GetPitcherById(gameScore.GetStarterId(team.id))
+            : team.GetBatterById(BaseballGameHelper.GetNotableBatter(isHomeSpeaking ? gameScore.HomeHitResults : gameScore.VisitorHitResults)) ?? team.BattingLineup.Sample();
+        if (speaker is null || (sample.fromTeammate ? team : opponent).BattingLineup.FindAll(other => other != speaker).Sample() is not { } other)
+        {
+            return;
+        }
+
+        new PersonaPost(this, sample.message)
+            .Put("PLAYER2", other.name)
+            .Put(PLAYER_TOKEN, speaker.name)
+            .PutCoach(team)
+            .PutTeam(TEAM2_TOKEN, opponent)
+            .PutTeam(TEAM_TOKEN, team)
+            .SpeakOf(speaker)
+            .PostBy(GetRandomReporter(), true, 0);
+    }
+
+    /// <summary>A reporter posts the result of a vote, and the coach gets it by mail.</summary>
+    private void Announce(BaseballAwardTexts texts, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher, bool isNews)
+    {
+        Write(texts.ListPosts, batter, pitcher).PostByReporter();
+        Career.Inbox.SendGenericMessage(BaseballTexts.AwardSender, texts.Subject, Write(texts.ListLetters, batter, pitcher).Finished, null, isNews);
+    }
+
+    private PersonaPost Write(List<string> templates, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher)
+    {
+        PersonaPost post = Write(templates).PutLink(PITCHER_TOKEN, pitcher.Player).PutTeam(PTEAM_TOKEN, pitcher.Team);
+        return batter is { } winner ? post.PutLink(BATTER_TOKEN, winner.Player).PutTeam(TEAM_TOKEN, winner.Team) : post.SpeakOf(pitcher.Player);
+    }
+}

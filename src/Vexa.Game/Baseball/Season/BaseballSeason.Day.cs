@@ -16,10 +16,25 @@ public partial class BaseballSeason
             return;
         }
 
+        bool isCoachsGame = coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId);
         BaseballGame game = new(home, visitor) { shouldBalancePitching = shouldBalancePitching };
-        game.PlayToEnd();
-        ((BaseballGameScore)gameScore).InitFromGame(game);
+        while (!game.IsFinished)
+        {
+            game.PlayNextPitch();
+            if (isCoachsGame)
+            {
+                Guard.Run("a comment on the game", () => ((BaseballPersonaEngine)Career.Feed).CreateInGameMessage(game));
+            }
+        }
+
+        BaseballGameScore score = (BaseballGameScore)gameScore;
+        score.InitFromGame(game);
         UpdateTeamsFromGame(game, player, coachTeamId);
+        if (isCoachsGame)
+        {
+            Guard.Run("the game's posts", () => PostAboutGame(score, home, visitor, coachTeamId!));
+            Guard.Run("the game's article", () => ((BaseballDodurEngine)Career.Articles).CreateArticleAboutGamescore(this, score, home, visitor));
+        }
     }
 
     public void UpdateTeamsFromGame(BaseballGame game, PlayerProfile player, string? coachTeamId)
@@ -30,6 +45,21 @@ public partial class BaseballSeason
         UpdateTeamFromGame(game.Visitor.Team, game.Home.Team, !hasHomeWon, player, coachTeamId);
     }
 
+    public override List<TradeOffer> DrawTradeOffers(string? coachedTeamId, int mostOffersToCoach) =>
+        BaseballTrader.Instance.GenerateTradeOffersBetweenTeams(ListTeams, coachedTeamId, mostOffersToCoach);
+
+    public override void AcceptTradeOffer(TradeOffer offer)
+    {
+        if (GetTeamById(offer.proposingTeamId) is { } proposingTeam && GetTeamById(offer.secondTeamId) is { } secondTeam)
+        {
+            BaseballTrader.Instance.AcceptTrade(this, offer, proposingTeam, secondTeam);
+        }
+    }
+
+    public override void OnClubsTraded() => BaseballTrader.AddBadPlayersToTeamBlock(this, DataContainer.Instance.GetPlayerTeamId());
+
+    public override void OnDayClosed() => BaseballDataContainer.Instance.SaveCurrentGame(null);
+
     public override void OnDayPassing()
     {
         if (currentDay == GameConsts.ALL_STAR_DAY && !isPreseason)
@@ -37,6 +67,7 @@ public partial class BaseballSeason
             ListTeams.ForEach(team => team.ApplyEnergyBonus(EnergyAfterBreak));
         }
 
+        Guard.Run("the scouts abroad", () => ScoutAbroad((BaseballTeam)Career.Team));
         Guard.Run("the league's balance", BalancePitching);
     }
 
@@ -50,6 +81,14 @@ public partial class BaseballSeason
         < 0.243 => -1,
         _ => 0,
     };
+
+    private void PostAboutGame(BaseballGameScore score, BaseballTeam home, BaseballTeam visitor, string coachTeamId)
+    {
+        bool isDecided = isInPlayoffs
+            && GetTeamStatsById(score.GetWinnerTeamId())?.playoffsWins >= PlayoffRounds[currentPlayoffsStep - 1].WinsRequired;
+        ((BaseballPersonaEngine)Career.Feed).GenerateMessagesForGame(
+            score, home, visitor, isInPlayoffs, coachTeamId, isDecided, isDecided && currentPlayoffsStep == PlayoffRounds.Count);
+    }
 
     private void UpdateTeamFromGame(BaseballTeam team, BaseballTeam opponent, bool hasWon, PlayerProfile player, string? coachTeamId)
     {

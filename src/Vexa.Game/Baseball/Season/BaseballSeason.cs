@@ -33,6 +33,7 @@ public partial class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay
         base.RestartSeason();
         listPlayoffsWildcardTeamIds.Clear();
         listPlayoffsSecondRoundTeamIds.Clear();
+        hasPickedInternationalProspect = false;
     }
 
     /// <summary>The two best of each conference wait for the wildcards.</summary>

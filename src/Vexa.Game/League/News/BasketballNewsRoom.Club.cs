@@ -5,12 +5,8 @@ public static partial class BasketballNewsRoom
 {
     private const int FormerPlayerChance = 9;
     private const int FirstContractWorriesDay = 21;
-    private const int LastEarlyDay = 39;
+    private const int LastContractWorriesDay = 39;
     private const int ContractWorriesEvery = 7;
-    private const int AngryPlayerEvery = 8;
-    private const int FirstHappyPlayerDay = 41;
-    private const int HappyPlayerEvery = 9;
-    private const double MoodChance = 0.1;
     private const int ProdigyNudgeDay = 10;
     private const int TrainingRequestChance = 39;
     private const int WellTrainedLevel = 5;
@@ -28,13 +24,9 @@ public static partial class BasketballNewsRoom
                 Guard.Run("a former player's request", () => AskForRetiredNumber(coachTeam));
                 break;
             case BasketGameConsts.PLAYER_SOON_RETIRING_DAY:
-                foreach (BasketballPlayer player in coachTeam.ListPlayers.Where(player => player.WillSoonRetireBecauseOfAge()))
-                {
-                    Guard.Run("a last season", () => Career.Inbox.SendSoonRetiringPlayerMessage(coachTeam, player));
-                }
-
+                LeagueNews.AnnounceLastSeasons(coachTeam);
                 break;
-            case TradeDeadlineDay:
+            case LeagueNews.TradeDeadlineDay:
                 Guard.Run("the trade deadline", () => Career.Inbox.SendTradeDeadlineMessages(coachTeam));
                 break;
             case BasketGameConsts.PLAYER_TRAINING_REQUEST:
@@ -42,20 +34,12 @@ public static partial class BasketballNewsRoom
                 break;
         }
 
-        if (day is >= FirstContractWorriesDay and <= LastEarlyDay && day % ContractWorriesEvery == 0 && !season.isInPlayoffs)
+        if (day is >= FirstContractWorriesDay and <= LastContractWorriesDay && day % ContractWorriesEvery == 0 && !season.isInPlayoffs)
         {
             Guard.Run("the expiring contracts", coachTeam.SendMessagesForExpiringContract);
         }
 
-        if (day >= FirstHappyPlayerDay && day % HappyPlayerEvery == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
-        {
-            Guard.Run("a happy player", () => Career.Inbox.SendHappyPlayerMessage(coachTeam));
-        }
-
-        if (day is > 0 and <= LastEarlyDay && day % AngryPlayerEvery == 0 && RandomExtension.NextDouble() < MoodChance)
-        {
-            Guard.Run("an angry player", () => Career.Inbox.SendAngryPlayerMessage(coachTeam));
-        }
+        LeagueNews.SendMoods(season, coachTeam);
     }
 
     private static void InviteProdigy(BasketballSeason season, PlayerProfile playerProfile, BasketballTeam coachTeam)

@@ -3,12 +3,8 @@ namespace Vexa.Game.League;
 /// <summary>The league's daily news, articles and reminders. Each of them may fail without taking the others along.</summary>
 public static partial class BasketballNewsRoom
 {
-    private const int RankingsEvery = 7;
-    private const int LastRankingsDay = 78;
-    private const int TradeDeadlineDay = 43;
     private const int UniversityReminderDay = 10;
     private const int RatingDay = 12;
-    private const int NicknamesDay = 62;
     private const int QuietDays = 11;
     private const int SecondIssueDay = 41;
     private const int FourthIssueDay = 75;
@@ -32,15 +28,15 @@ public static partial class BasketballNewsRoom
         {
             if (day == BasketGameConsts.QHR_COVER_DAY && !isCollege)
             {
-                Guard.Run("the cover athlete", () => SendLqCoverAthleteMessage(season, coachTeam));
+                Guard.Run("the cover athlete", () => LeagueNews.SendLqCoverAthleteMessage(season, coachTeam, team => team.Players));
             }
 
             return;
         }
 
-        if (!isCollege && day is > 0 and <= LastRankingsDay && day % RankingsEvery == 0)
+        if (!isCollege && LeagueNews.IsRankingsDay(day))
         {
-            Guard.Run("the power rankings", () => PublishPowerRankings(season, coachTeam));
+            Guard.Run("the power rankings", () => LeagueNews.PublishPowerRankings(season, coachTeam));
         }
 
         if (day == season.daysInSeason - 1)
@@ -55,9 +51,9 @@ public static partial class BasketballNewsRoom
         }
 
         PublishDraftNews(season, coachTeam);
-        if (day == NicknamesDay)
+        if (day == LeagueNews.NicknamesDay)
         {
-            Guard.Run("the nicknames", () => GiveNicknameToAllStars(season, coachTeam));
+            Guard.Run("the nicknames", () => LeagueNews.GiveNicknameToAllStars(season, coachTeam));
         }
 
         if (day == UniversityReminderDay)
@@ -89,18 +85,6 @@ public static partial class BasketballNewsRoom
         FourthIssueDay => 4,
         _ => null,
     };
-
-    /// <summary>The article compares with the places of the week before, so the new ones are kept last.</summary>
-    private static void PublishPowerRankings(BasketballSeason season, BasketballTeam coachTeam)
-    {
-        List<BasketballTeam> teams = [.. season.ListTeams.OrderByDescending(team => team.elo)];
-        string? articleId = Career.Articles.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), teams, coachTeam.id);
-        Career.Inbox.SendPowerRankingsMessage(teams, articleId);
-        foreach ((int index, BasketballTeam team) in teams.Index())
-        {
-            team.PreviousPowerRanking = index + 1;
-        }
-    }
 
     private static void RemindOfUniversityBudget(BasketballTeam coachTeam)
     {

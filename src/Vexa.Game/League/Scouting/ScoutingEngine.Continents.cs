@@ -21,24 +21,24 @@ public sealed partial class ScoutingEngine
     public List<ScoutingReport> GetListScoutingReports() =>
         listScoutingReports ??= DataSaver.Load<List<ScoutingReport>>(PREFS_SCOUTING_REPORTS, true) ?? [];
 
-    public Task SaveListScouts() => GetListScouts() is { } scouts ? DataSaver.SaveAsync(PREFS_SCOUTS, scouts, true) : Task.CompletedTask;
+    public void SaveListScouts() => DataSaver.Save(PREFS_SCOUTS, GetListScouts(), true);
 
-    public Task SaveListScoutingReports() => DataSaver.SaveAsync(PREFS_SCOUTING_REPORTS, GetListScoutingReports(), true);
+    public void SaveListScoutingReports() => DataSaver.Save(PREFS_SCOUTING_REPORTS, GetListScoutingReports(), true);
 
-    public async Task SaveListProspects()
+    public void SaveListProspects()
     {
-        await DataSaver.SaveAsync(PREFS_SCOUTING_BATTERS, ListScoutedBatters, true);
-        await DataSaver.SaveAsync(PREFS_SCOUTING_PITCHERS, ListScoutedPitchers, true);
+        DataSaver.Save(PREFS_SCOUTING_BATTERS, ListScoutedBatters, true);
+        DataSaver.Save(PREFS_SCOUTING_PITCHERS, ListScoutedPitchers, true);
     }
 
-    public async Task ImportGameSave(
+    public void ImportGameSave(
         List<Scout> listScouts, List<ScoutingReport> listScoutingReports, List<BaseballBatter> listScoutedBatters, List<BaseballPitcher> listScoutedPitchers)
     {
         (this.listScouts, this.listScoutingReports) = (listScouts, listScoutingReports);
         (this.listScoutedBatters, this.listScoutedPitchers) = (listScoutedBatters, listScoutedPitchers);
-        await SaveListScouts();
-        await SaveListScoutingReports();
-        await SaveListProspects();
+        SaveListScouts();
+        SaveListScoutingReports();
+        SaveListProspects();
     }
 
     public bool IsAnyScoutBusy() => GetListScouts()?.Exists(scout => scout.IsBusy) ?? false;
@@ -55,11 +55,11 @@ public sealed partial class ScoutingEngine
 
     public ScoutingReport? GetReportForProspect(SportsPlayer prospect) => GetListScoutingReports().Find(report => report.PlayerId == prospect.id);
 
-    public async Task GenerateScoutingDay()
+    public void GenerateScoutingDay()
     {
         if (GetListScouts() is not { Count: > 0 })
         {
-            await GenerateListScouts();
+            GenerateListScouts();
         }
 
         int prospects = GetListAllProspects().Count;
@@ -78,22 +78,22 @@ public sealed partial class ScoutingEngine
 
         if (GetListAllProspects().Count > prospects)
         {
-            await SaveListProspects();
+            SaveListProspects();
         }
 
         if (GetListScoutingReports().Count > reports)
         {
-            await SaveListScoutingReports();
+            SaveListScoutingReports();
         }
 
-        await SaveListScouts();
+        SaveListScouts();
     }
 
     /// <summary>One scout for each continent, in place of those there were.</summary>
-    public Task GenerateListScouts()
+    public void GenerateListScouts()
     {
         listScouts = ScoutingMetadata.ListContinents.ConvertAll(GenerateNewScout);
-        return SaveListScouts();
+        SaveListScouts();
     }
 
     public Scout GenerateNewScout(Continent continent)
@@ -116,35 +116,35 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>The coach says how closely to look. With a glance the report is there at once.</summary>
-    public async Task SetScoutingDecision(Scout scout, ScoutingReportAccuracy accuracy)
+    public void SetScoutingDecision(Scout scout, ScoutingReportAccuracy accuracy)
     {
         if (scout.GetsDecisionOnProspect(accuracy))
         {
             FinishReport(scout);
-            await SaveListScoutingReports();
+            SaveListScoutingReports();
         }
 
-        await SaveListScouts();
+        SaveListScouts();
     }
 
-    public Task SetMinSkillLevel(Scout.MinPlayerLevel minPlayerLevel)
+    public void SetMinSkillLevel(Scout.MinPlayerLevel minPlayerLevel)
     {
         GetListScouts()?.ForEach(scout => scout.MinPlayerSkillLevel = minPlayerLevel);
-        return SaveListScouts();
+        SaveListScouts();
     }
 
     /// <summary>Every scout comes home, and what was found is forgotten.</summary>
     /// <param name="scoutWithPick">Found the prospect whom the coach signed, if he signed one.</param>
-    public async Task CloseScoutingSeason(Scout? scoutWithPick)
+    public void CloseScoutingSeason(Scout? scoutWithPick)
     {
         scoutWithPick?.OnProspectDrafted();
         GetListScouts()?.ForEach(scout => scout.CloseScoutingSeason());
-        await SaveListScouts();
+        SaveListScouts();
         ListScoutedBatters.Clear();
         ListScoutedPitchers.Clear();
-        await SaveListProspects();
+        SaveListProspects();
         GetListScoutingReports().Clear();
-        await SaveListScoutingReports();
+        SaveListScoutingReports();
     }
 
     private (List<BaseballBatter> Batters, List<BaseballPitcher> Pitchers) LoadProspects() => (

@@ -42,7 +42,7 @@ public static partial class BasketballTrader
     /// <summary>The lowest-rated of the candidates for whom alone the other club lets the wanted player go. Nothing when there is none.</summary>
     internal static BasketballPlayer? FindLeastReturn(
         SeasonConfig? seasonConfig, IEnumerable<BasketballPlayer> candidates, BasketballTeam club, BasketballTeam other, BasketballPlayer wanted) =>
-        !CanBeTraded(wanted) ? null : candidates.Where(CanBeTraded).OrderBy(candidate => candidate.GetPlayerRating()).FirstOrDefault(candidate =>
+        !ClubTrader.CanBeTraded(wanted) ? null : candidates.Where(ClubTrader.CanBeTraded).OrderBy(candidate => candidate.GetPlayerRating()).FirstOrDefault(candidate =>
             IsAccepted(seasonConfig, [candidate], [wanted], null) && IsTradeAcceptableWithMoneyAndRoster(other, club, [candidate], [wanted]));
 
     /// <summary>Who has signed as a free agent stays until the night on which all such contracts are released, once a season.</summary>
@@ -50,10 +50,6 @@ public static partial class BasketballTrader
         season.currentDay > DayClosing.FreeAgentsTradableDay && !season.isOffseason
             ? new("trade_fa_contract_late")
             : new("trade_fa_contract_error", DayClosing.FreeAgentsTradableDay + 2);
-
-    /// <summary>Whether he may change clubs at all.</summary>
-    internal static bool CanBeTraded(BasketballPlayer player) =>
-        !player.IsInjured() && player.currentContract is null or { IsScrubContract: false, IsRestrictedByFa: false, isInternational: false };
 
     /// <summary>Whether the other club would agree, picks left aside.</summary>
     internal static bool IsAccepted(
@@ -73,7 +69,7 @@ public static partial class BasketballTrader
         {
             found.AddRange(team.ListPlayers.Where(player =>
                 player.currentContract is not null
-                && CanBeTraded(player)
+                && ClubTrader.CanBeTraded(player)
                 && IsWithinReach(player)
                 && IsAccepted(seasonConfig, [offered], [player], null)
                 && IsTradeAcceptableWithMoneyAndRoster(coachTeam, team, [player], [offered])));

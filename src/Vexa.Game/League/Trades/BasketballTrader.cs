@@ -22,18 +22,15 @@ public static partial class BasketballTrader
 
     public static bool IsTradeAcceptableRegardingRosterSize(
         BasketballTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers) =>
-        team.ListPlayers.Count + listReceivedPlayers.Count - listSentPlayers.Count >= LeastRosterSize;
+        Clubs.IsTradeAcceptableRegardingRosterSize(team, listSentPlayers, listReceivedPlayers);
 
-    /// <summary>Whether both teams can pay everybody after the exchange and still field ten players.</summary>
+    /// <inheritdoc cref="ClubTrader.IsTradeAcceptableWithMoneyAndRoster" />
     public static bool IsTradeAcceptableWithMoneyAndRoster(
         BasketballTeam firstTeam,
         BasketballTeam secondTeam,
         IReadOnlyList<SportsPlayer> playersSentToFirst,
         IReadOnlyList<SportsPlayer> playersSentToSecond) =>
-        IsTradeAcceptableRegardingRosterSize(firstTeam, playersSentToSecond, playersSentToFirst)
-        && IsTradeAcceptableRegardingRosterSize(secondTeam, playersSentToFirst, playersSentToSecond)
-        && Trader.IsTradeAcceptableRegardingTeamMoney(firstTeam, playersSentToSecond, playersSentToFirst)
-        && Trader.IsTradeAcceptableRegardingTeamMoney(secondTeam, playersSentToFirst, playersSentToSecond);
+        Clubs.IsTradeAcceptableWithMoneyAndRoster(firstTeam, secondTeam, playersSentToFirst, playersSentToSecond);
 
     /// <summary>Nobody may collect the picks of the whole league.</summary>
     public static bool IsTradeAcceptableWithPicks(BasketballSeason season, BasketballTeam coachTeam, int picksGivenByCoach, int pickReceivedByCoach)

@@ -19,7 +19,7 @@ internal sealed class OfferCompletion(
 
         int bestWanted = wanted.Max(player => player.GetPlayerRating());
         List<BasketballPlayer> cheapestFirst =
-            [.. coachTeam.ListPlayers.Where(player => BasketballTrader.CanBeTraded(player) && !offered.Contains(player)).OrderBy(player => player.GetPlayerRating())];
+            [.. coachTeam.ListPlayers.Where(player => ClubTrader.CanBeTraded(player) && !offered.Contains(player)).OrderBy(player => player.GetPlayerRating())];
         return bestWanted switch
         {
             >= BasketballTrader.MAX_RATING_FOR_MAKE_IT_WORK_TRADE => null,

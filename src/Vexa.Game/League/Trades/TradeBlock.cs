@@ -18,7 +18,7 @@ public static class TradeBlock
     private static IEnumerable<BasketballPlayer> ListDispensable(BasketballTeam team) => team.ListPlayers
         .Except(team.GetStarters())
         .Where(player => player.currentContract is not null
-            && BasketballTrader.CanBeTraded(player)
+            && ClubTrader.CanBeTraded(player)
             && (player.IsContractSoonExpiring() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
         .OrderByDescending(player => player.GetPlayerRating())
         .Take(MostPlayers);

@@ -14,11 +14,13 @@ public abstract partial class BaseDodurEngine : IDodurEngine
 
     public DodurData dodurData => GameAssets.Get<DodurData>();
 
-    public virtual string? CreateArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
+    public string? CreateArticleAboutPositionPlayersOfYear(
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams);
 
-    public virtual string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) => null;
+    public string? CreateArticleAboutDefendersOfYear(
+        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
+        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams);
 
     public string? CreateArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
     {
@@ -66,6 +68,12 @@ public abstract partial class BaseDodurEngine : IDodurEngine
 
     public virtual string? CreateArticleForMagazine(Season season, int issue) => null;
 
+    /// <summary>What the position is called, and its place in a list of all. Nothing in a sport without positions.</summary>
+    private protected virtual (int Order, string Label)? GetPosition(SportsPlayer player) => null;
+
+    private protected static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
+        $"{Career.Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
+
     private protected static string Draw(IEnumerable<PersonaDodurSample> list) => Draw(list.Select(sample => sample.Message));
 
     private protected static string Draw(IEnumerable<string> list) => ToldTexts.GetInstance().Draw(list);
@@ -83,6 +91,19 @@ public abstract partial class BaseDodurEngine : IDodurEngine
         string key = id ?? RandomExtension.GenerateId();
         CreateDodurArticle("j" + author.id.ToString(CultureInfo.InvariantCulture), author.name, title, text, key, isAnnounced);
         return key;
+    }
+
+    private string PublishPlayersOfYear(
+        PersonaCommentator commentator,
+        IReadOnlyList<PersonaDodurSample> titles,
+        IReadOnlyList<PersonaDodurSample> messages,
+        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners)
+    {
+        IEnumerable<string> lines = winners
+            .OrderBy(winner => GetPosition(winner.Player)?.Order)
+            .Select(winner => (GetPosition(winner.Player)?.Label + ":").Bold()
+                + $" {Career.Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
+        return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
     }
 
     /// <summary>How far a team has come since the last ranking; nothing when it is its first.</summary>

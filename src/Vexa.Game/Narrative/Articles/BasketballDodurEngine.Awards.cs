@@ -34,30 +34,9 @@ public partial class BasketballDodurEngine
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
     }
 
-    public override string? CreateArticleAboutPositionPlayersOfYear(
-        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
-        PublishPlayersOfYear(commentator, dodurData.listPositionPlayersYearTitles, dodurData.listPositionPlayersYearMessages, listPlayersAndTeams);
-
-    public override string? CreateArticleAboutDefendersOfYear(
-        PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
-        PublishPlayersOfYear(commentator, dodurData.ListDefendersYearTitles, dodurData.ListDefendersYearMessages, listPlayersAndTeams);
-
-    private static string ListRoster(IEnumerable<(SportsTeam Team, SportsPlayer Player)> players) => string.Concat(players.Select(player =>
-        $"{Career.Texts.MakePlayerLink(player.Player, true)}{DescribeNickname(player.Player)} from {player.Team.CityOrName().EscapeTags()}<br/>"));
-
-    private static int GetPosition(SportsPlayer player) => ((BasketballPlayer)player).Position;
-
-    private string PublishPlayersOfYear(
-        PersonaCommentator commentator,
-        IReadOnlyList<PersonaDodurSample> titles,
-        IReadOnlyList<PersonaDodurSample> messages,
-        IEnumerable<(SportsTeam Team, SportsPlayer Player)> winners)
+    private protected override (int Order, string Label)? GetPosition(SportsPlayer player)
     {
-        string[] positions = Career.Strings.GetStringArray("player_positions");
-        IEnumerable<string> lines = winners
-            .OrderBy(winner => GetPosition(winner.Player))
-            .Select(winner => (positions[GetPosition(winner.Player)] + ":").Bold()
-                + $" {Career.Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
-        return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
+        int position = ((BasketballPlayer)player).Position;
+        return (position, PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, position));
     }
 }

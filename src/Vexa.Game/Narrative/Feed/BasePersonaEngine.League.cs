@@ -105,7 +105,7 @@ public abstract partial class BasePersonaEngine
 
     private void Greet(IEnumerable<string> templates, SportsTeam team, Func<PersonaPost, PersonaPost> putNewcomer)
     {
-        List<string> greetings = [.. templates];
+        List<string> greetings = [.. templates.Where(greeting => SportWords.GetInstance().Fits(greeting))];
         greetings.Shuffle();
         foreach (string greeting in greetings.Take(personaData.NumberOfBeginningMessagesToPost))
         {

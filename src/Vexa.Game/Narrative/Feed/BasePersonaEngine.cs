@@ -15,10 +15,14 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     private readonly RestingDraw people = new();
     private List<PersonaMessage>? listMessages;
+    private List<string>? fans;
 
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
 
     public PersonaData personaData { get; init; } = ShippedData.Value;
+
+    /// <summary>Some have named themselves after what they love in another sport.</summary>
+    private List<string> Fans => fans ??= personaData.listFans.FindAll(fan => SportWords.GetInstance().Fits(fan));
 
     private List<PersonaMessage> Messages => listMessages ??= DataContainer.Instance.DataSaver.Load<List<PersonaMessage>>(PREFS_PERSONA, true) ?? [];
 
@@ -84,7 +88,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     }
 
     internal PersonaMessage AddFanMessage(string content, bool shouldSave) =>
-        AddGenericMessage(Draw(personaData.listFans), content, shouldSave, 0, PersonaSample.FAN_ID);
+        AddGenericMessage(Draw(Fans), content, shouldSave, 0, PersonaSample.FAN_ID);
 
     private protected PersonaPost Write(IReadOnlyList<string> templates) => new(this, ToldTexts.GetInstance().Draw(templates));
 

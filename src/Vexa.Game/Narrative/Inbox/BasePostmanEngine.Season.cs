@@ -106,7 +106,7 @@ public abstract partial class BasePostmanEngine
         pitchers.Shuffle();
         Write(postmanData.ListAllStarPreviewMessages)
             .List(batters.Take(BattersInPreview).Concat(pitchers.Take(PitchersInPreview)).Select(star =>
-                $"{star.Player.name.EscapeTags().Bold()} ({star.Player.GetPositionLetter()}) from {star.Team.city.EscapeTags().Bold()}"))
+                $"{star.Player.name.EscapeTags().Bold()} ({PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, star.Player).LcFirst()}) from {star.Team.city.EscapeTags().Bold()}"))
             .SendMail();
     }
 

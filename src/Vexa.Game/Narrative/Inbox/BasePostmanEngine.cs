@@ -138,7 +138,11 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
 
-    private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates) => ToldTexts.GetInstance().Draw(templates, template => template.body);
+    private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
+    {
+        List<PostmanMessage> fitting = [.. templates.Where(template => SportWords.GetInstance().Fits(template.body, $"{template.sender}: {template.subject}"))];
+        return ToldTexts.GetInstance().Draw(fitting.Count > 0 ? fitting : templates, template => template.body);
+    }
 
     /// <summary>A letter that isn't welcome stays a blank sheet.</summary>
     private protected PostmanLetter Write(IReadOnlyList<PostmanMessage> templates) =>

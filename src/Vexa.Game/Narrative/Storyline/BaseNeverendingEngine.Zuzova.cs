@@ -12,6 +12,13 @@ public abstract partial class BaseNeverendingEngine
     private const int TauntChance = 19;
     private const int SecretChance = 9;
     private const string PlainRivalName = "Doug";
+    private const string ZuzovaCoach = "Regina Zuzova";
+    private const string SpecialFirstName = "Valentine";
+    private const string SpecialName = "Ostravel";
+    private const string SpecialNickname = "Four Seconds";
+    private const int SpecialAge = 38;
+    private const int SpecialDraftYear = 1956;
+    private const int SpecialContractYears = 8;
 
     public bool HasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
 
@@ -74,14 +81,41 @@ public abstract partial class BaseNeverendingEngine
         }
     }
 
-    /// <summary>The family brings its own coach, and in some sports a player whom nobody expected.</summary>
-    protected virtual void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam)
+    /// <summary>The great players of former days whom the family may sign; nobody in a sport without them.</summary>
+    protected virtual IEnumerable<SportsPlayer> ListLegends() => [];
+
+    /// <summary>The family brings its own coach, and a player whom nobody expected.</summary>
+    private void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam)
     {
+        rivalTeam.coachName = ZuzovaCoach;
+        if (GetFreeLegends().MaxBy(legend => legend.GetPlayerRating()) is { } player)
+        {
+            SignLegend(rivalTeam, player);
+            (player.FirstName, player.name, player.nickname, player.uniqueId) = (SpecialFirstName, SpecialName, SpecialNickname, SpecialName);
+            (player.age, player.DraftYear) = (SpecialAge, SpecialDraftYear);
+            player.currentContract = new SportsContract(SpecialContractYears, 0, false, false);
+        }
     }
 
-    protected virtual void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam)
+    private void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam)
     {
+        if (GetFreeLegends().Sample() is { } player)
+        {
+            SignLegend(rivalTeam, player);
+        }
     }
+
+    /// <summary>Nobody meets a legend who plays for another club already.</summary>
+    private List<SportsPlayer> GetFreeLegends()
+    {
+        HashSet<string?> playing = [.. GetSeason().Teams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
+        return [.. ListLegends().Where(player => !playing.Contains(player.uniqueId))];
+    }
+
+    private static Season GetSeason() => Career.Season ?? throw new InvalidOperationException("The career has no season.");
+
+    /// <summary>On the terms of the shop: five years, for nothing.</summary>
+    private static void SignLegend(SportsTeam rivalTeam, SportsPlayer player) => Legends.Sign(GetSeason(), rivalTeam, player, isFromShop: true);
 
     private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
         rivalTeam.AddMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));

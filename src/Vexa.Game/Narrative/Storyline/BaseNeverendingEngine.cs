@@ -21,13 +21,21 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
-        bool offersReward = seasonConfig.IsRivalryEnabled && SendPlotMessages(player, team, day);
+        bool offersReward = false;
+        foreach (int date in Career.Sport.ListDates(day))
+        {
+            offersReward |= seasonConfig.IsRivalryEnabled && SendPlotMessages(player, team, date);
+            if (rivalTeam is not null)
+            {
+                SendRivalMessageForDay(player, team, rivalTeam, date);
+            }
+        }
+
         if (rivalTeam is null)
         {
             return offersReward;
         }
 
-        SendRivalMessageForDay(player, team, rivalTeam, day);
         if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
         {
             StartZuzovaChapter(player, team, rivalTeam);
@@ -109,11 +117,13 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
         .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
 
-    /// <summary>The player whom the rival tells stories about.</summary>
-    protected virtual SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) => rivalTeam.GetBestPlayer();
+    /// <summary>The player whom the rival tells stories about. Nobody jokes about Ostravel, who would be the best player for years.</summary>
+    private static SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
+        rivalTeam.Players.Where(player => player.uniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
 
     private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>
-        letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId);
+        letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId
+            && SportWords.GetInstance().Fits(letter.message, letter.subject));
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
     private void SendRivalLetter(NeverendingPlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(

@@ -27,8 +27,18 @@ internal sealed class ToldTexts
 
     public string Draw(IEnumerable<string> texts) => Draw(texts, text => text);
 
-    /// <summary>One that was never told, or else the one that was longest ago.</summary>
+    /// <summary>One that was never told, or else the one that was longest ago. What speaks of another sport is only told for want of anything else.</summary>
     public T Draw<T>(IEnumerable<T> entries, Func<T, string> getText)
+    {
+        List<T> all = [.. entries];
+        List<T> fitting = all.FindAll(entry => SportWords.GetInstance().Fits(getText(entry)));
+        T drawn = FindDue(fitting.Count > 0 ? fitting : all, getText).Sample() ?? throw new InvalidOperationException("There is nothing to tell.");
+        turns[Hash(getText(drawn))] = ++latestTurn;
+        DataContainer.Instance.DataSaver.Save(Key, turns.Select(told => ((long)told.Value << 32) | told.Key).ToArray(), true);
+        return drawn;
+    }
+
+    private List<T> FindDue<T>(List<T> entries, Func<T, string> getText)
     {
         List<T> due = [];
         int dueTurn = int.MaxValue;
@@ -47,10 +57,7 @@ internal sealed class ToldTexts
             }
         }
 
-        T drawn = due.Sample() ?? throw new InvalidOperationException("There is nothing to tell.");
-        turns[Hash(getText(drawn))] = ++latestTurn;
-        DataContainer.Instance.DataSaver.Save(Key, turns.Select(told => ((long)told.Value << 32) | told.Key).ToArray(), true);
-        return drawn;
+        return due;
     }
 
     private static uint Hash(string text)

@@ -14,7 +14,8 @@ public static class CityMatch
         BasketballTeam team = new("", club.TeamName, club.MainColor) { logo = club.TeamLogo, coachName = club.GamerTag ?? "" };
         foreach (MpCityPlayer rated in club.ListPlayers.Take(MpCityTeam.PlayersCount))
         {
-            BasketballPlayer player = new() { name = rated.Name, Position = rated.Position };
+            // His face follows from his id.
+            BasketballPlayer player = new() { id = rated.Id, name = rated.Name, Position = rated.Position };
             player.ApplyGradesFromCustomRosterData(
                 Scale100RatingToGradeRating(rated.ShootingRating),
                 Scale100RatingToGradeRating(rated.Shooting3Rating),

@@ -6,9 +6,7 @@ public sealed class MpCityPlayer
 {
     public const int RatingsCount = 5;
 
-    private const int IdLength = 7;
-
-    public string Id = CreateId();
+    public string Id = RandomExtension.GenerateShortId();
     public string FirstName = "";
     public string Name = "";
     public int JerseyNumber;
@@ -59,11 +57,9 @@ public sealed class MpCityPlayer
     {
         if (string.IsNullOrEmpty(Id))
         {
-            Id = CreateId();
+            Id = RandomExtension.GenerateShortId();
         }
 
         return FirstName + " " + Name;
     }
-
-    private static string CreateId() => Guid.NewGuid().ToString()[..IdLength].ToUpperInvariant();
 }

@@ -18,7 +18,7 @@ public sealed class MpCityTeam : MpApiResponse
 
     private const int HighestJersey = 98;
 
-    public string Id = Guid.NewGuid().ToString();
+    public string Id = RandomExtension.GenerateId();
     public string TeamName = "";
     public string StadiumName = "";
 

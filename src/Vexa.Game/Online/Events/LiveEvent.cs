@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Vexa.Game.Online;
 
 /// <summary>
-/// An event that runs for a day, or alone for a week. Its words are keys of texts; the scoring, the steps and the fixed opponent belong to
-/// events that one plays alone.
+/// An event that runs for a day, or alone for a week. Its words are keys of texts; the scoring and the fixed opponent belong to events that
+/// one plays alone.
 /// </summary>
 [SavedRecord]
 public sealed class LiveEvent
@@ -15,6 +15,9 @@ public sealed class LiveEvent
     public string RewardLabel = "";
     public string PointsLabel = "";
     public string Color = "";
+
+    /// <summary>The second colour of all that belongs to the event.</summary>
+    public string TrimColor = "";
 
     /// <summary>Games a day; for who plays alone, all that he has.</summary>
     public int MaxEnergy;
@@ -33,6 +36,9 @@ public sealed class LiveEvent
     /// <summary>Sides count from 1; the first one stands at 0.</summary>
     public string[] SidesLabel = [];
 
+    /// <summary>What each side has until now.</summary>
+    public int[] SidesPoints = [];
+
     public bool HasShopOfferAttached;
     public string ShopOfferLabel = "";
 
@@ -45,13 +51,17 @@ public sealed class LiveEvent
     /// <summary>When no game is left.</summary>
     public string EventOverMessage = "";
 
-    /// <summary>A picture's web address, or the name of a drawn one.</summary>
+    /// <summary>A picture's web address, or the country that the event's train passes.</summary>
     public string Icon = "";
 
     public LiveEventReward Reward = new();
     public LiveEventScoringConfig ScoringConfig = new();
     public MpVezoredTeam? OpponentTeam;
     public string Leaderboard = "";
+
+    /// <summary>The score of the last step.</summary>
+    [JsonIgnore]
+    public int Goal => Reward.ListSteps.Count == 0 ? 0 : Reward.ListSteps[^1].RequiredScore;
 
     [JsonIgnore]
     public double EndInMilliseconds => endDateTs * 1000.0;

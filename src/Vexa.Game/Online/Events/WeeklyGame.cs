@@ -26,6 +26,9 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points ?? pointsBefore);
 
+    /// <summary>The studio tells all that he has gathered.</summary>
+    public override int? GetEventPoints(MpApiResponse answer, ZarnUser before) => answer.Points - pointsBefore;
+
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {
         MpApiResponse? answer = await ZarnApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.gamerTag, match, sidePicked);

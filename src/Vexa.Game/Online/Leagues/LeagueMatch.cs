@@ -28,7 +28,7 @@ public static class LeagueMatch
             return;
         }
 
-        foreach (MpCustomLeagueGamescore game in waiting.ListGamescores.Where(game => !game.HasBeenPlayed && league.aiTags.Contains(game.HomeTeamId) && league.aiTags.Contains(game.VisitorTeamId)))
+        foreach (MpCustomLeagueGamescore game in waiting.ListGamescores.Where(game => !game.HasBeenPlayed && league.FindPlayer(game) is null))
         {
             try
             {

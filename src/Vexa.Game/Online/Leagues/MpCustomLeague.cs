@@ -57,7 +57,8 @@ public sealed class MpCustomLeague
 
     public string GetWinnerTag() => WinnerTag;
 
-    /// <summary>A game between two coaches is played by the one at home, a game against a computer's club by the coach.</summary>
-    public bool IsToBePlayedBy(ZarnUser? user, MpCustomLeagueGamescore game) =>
-        user?.gamerTag is { Length: > 0 } tag && !game.HasBeenPlayed && (game.HomeTeamId == tag || (game.VisitorTeamId == tag && aiTags.Contains(game.HomeTeamId)));
+    /// <summary>Who plays a game: the coach at home, or the visitor where the computer is at home. Nothing between two of its clubs.</summary>
+    public string? FindPlayer(MpCustomLeagueGamescore game) => !aiTags.Contains(game.HomeTeamId) ? game.HomeTeamId : !aiTags.Contains(game.VisitorTeamId) ? game.VisitorTeamId : null;
+
+    public bool IsToBePlayedBy(ZarnUser? user, MpCustomLeagueGamescore game) => !game.HasBeenPlayed && user?.gamerTag is { Length: > 0 } tag && tag == FindPlayer(game);
 }

@@ -9,11 +9,21 @@ internal static class Announcements
     private const int OldestPlayer = 60;
     private const int HighestNumber = 99;
     private const int BestRating = 99;
+    private const int RatingsOfPlayer = 5;
+    private const int PlayersOfTeam = 5;
+    private const int MostGames = 100;
+    private const int DaysAWeek = 7;
 
     public static LiveOpsContent Clean(LiveOpsContent published) => new()
     {
+        ListRemoteConfigs = published.ListRemoteConfigs,
+        ListCalendarItems = published.ListCalendarItems is { } items ? Clean(items) : null,
+        ListSoloEvents = published.ListSoloEvents?.FindAll(IsWhole),
         ListInAppMessages = published.ListInAppMessages?.FindAll(IsWhole),
     };
+
+    public static List<MpCalendarItem> Clean(List<MpCalendarItem> published) =>
+        published.FindAll(item => item is { Title.Length: > 0, Color: not null, StartDay: >= 0 and < DaysAWeek, Duration: > 0 });
 
     public static List<MpEventPlayers> Clean(List<MpEventPlayers> published) =>
     [
@@ -21,6 +31,23 @@ internal static class Announcements
             .Select(group => new MpEventPlayers { Id = group.Id, Name = group.Name, Icon = group.Icon, ListPlayers = group.ListPlayers.FindAll(IsWhole) })
             .Where(group => group.ListPlayers.Count > 0),
     ];
+
+    private static bool IsWhole(LiveEvent? liveEvent) =>
+        liveEvent is
+        {
+            Id.Length: > 0, Name: not null, Description: not null, PointsLabel: not null, RewardLabel: not null, EventOverMessage: not null, Icon: not null,
+            MaxEnergy: > 0 and <= MostGames, ScoringConfig: not null, OpponentTeam: { City: not null, Name: not null, Color: not null, Logo: not null },
+            Reward.ListSteps: { Count: > 0 } steps,
+        }
+        && steps.TrueForAll(step => step is { EventPlayerId: not null, RequiredScore: > 0, TrainingPoints: >= 0 and <= PlayfabItem.MostPoints })
+        && steps.Zip(steps.Skip(1)).All(pair => pair.First.RequiredScore < pair.Second.RequiredScore)
+        && liveEvent.OpponentTeam.ListPlayers is { Count: >= PlayersOfTeam } players
+        && players.TrueForAll(IsWhole)
+        && (liveEvent.GuestEventPlayer is null || IsWhole(liveEvent.GuestEventPlayer));
+
+    private static bool IsWhole(MpVezoredPlayer? player) =>
+        player is { Name.Length: > 0, Position: >= 0 and <= BasketballPlayer.POSITION_CENTER }
+        && Enumerable.Range(0, RatingsOfPlayer).All(index => player.GetRatingByIndex(index) is >= 1 and <= BestRating);
 
     private static bool IsWhole(LiveOpsIam? message) =>
         message is { Id.Length: > 0, Title: not null, Text: not null, LogoUrl: not null, BackgroundUrl: not null }

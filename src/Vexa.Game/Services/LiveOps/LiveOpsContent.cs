@@ -4,6 +4,13 @@ namespace Vexa.Game.Services;
 [SavedRecord]
 public sealed class LiveOpsContent
 {
+    public LiveOpsContentConfig? ListRemoteConfigs { get; init; }
+
+    public List<MpCalendarItem>? ListCalendarItems { get; init; }
+
+    /// <summary>The events that one plays alone.</summary>
+    public List<LiveEvent>? ListSoloEvents { get; init; }
+
     /// <summary>The most important first.</summary>
     public List<LiveOpsIam>? ListInAppMessages { get; init; }
 }

@@ -4,6 +4,7 @@ namespace Vexa.Game.Services;
 public sealed class LiveOpsManager
 {
     public const string PREFS_LIVEO_CONTENT = nameof(PREFS_LIVEO_CONTENT);
+    public const string PREFS_LIVEO_CAL = nameof(PREFS_LIVEO_CAL);
 
     /// <summary>The studio doesn't talk all the time.</summary>
     private static readonly TimeSpan Pause = TimeSpan.FromHours(1);
@@ -11,6 +12,9 @@ public sealed class LiveOpsManager
     private readonly long start = GameWorld.Current.Clock.GetTimestamp();
     private long? lastMessage;
     private LiveOpsContent? liveOpsContent;
+    private List<MpCalendarItem>? calendar;
+    private DateTime contentDay;
+    private DateTime calendarDay;
     private bool isInit;
 
     public List<MpEventPlayers> listRemoteEventPlayers { get; private set; } = [];
@@ -26,6 +30,39 @@ public sealed class LiveOpsManager
             DevToDev.SetUserId(gamerTag);
             await Task.WhenAll(LoadLiveOpsContent(gamerTag), LoadRemoteEventPlayers(gamerTag));
         }
+    }
+
+    private static DateTime Today => GameWorld.Current.Clock.GetLocalNow().Date;
+
+    /// <summary>Asks again when another day has begun since, as happens while the window stays open.</summary>
+    public Task Renew() => contentDay == Today ? Task.CompletedTask : LoadLiveOpsContent(PlayfabService.Instance.GetGamerTag());
+
+    /// <summary>Nothing before the studio has been heard.</summary>
+    public LiveOpsContentConfig? GetRemoteConfigs() => liveOpsContent?.ListRemoteConfigs;
+
+    public LiveEvent? GetSoloEventById(string id) => liveOpsContent?.ListSoloEvents?.Find(solo => solo.Id == id);
+
+    /// <summary>The event that one can play alone now.</summary>
+    public LiveEvent? GetActiveSoloEvent() => liveOpsContent?.ListSoloEvents?.Find(solo => solo.IsOpen());
+
+    /// <summary>What is announced for this week; nothing when that isn't known.</summary>
+    public List<MpCalendarItem>? GetRemoteMpCalendar() => calendar?.FindAll(item => item.IsEnabled);
+
+    /// <summary>Asks for the week's events, unless today's answer is known. Without one, the last holds.</summary>
+    public async Task<List<MpCalendarItem>?> LoadRemoteMpCalendar()
+    {
+        if (calendar is null || calendarDay != Today)
+        {
+            IDataSaver saver = DataContainer.Instance.DataSaver;
+            calendar ??= saver.Load<List<MpCalendarItem>>(PREFS_LIVEO_CAL, false);
+            if (await ZarnApi.GetCalendar(PlayfabService.Instance.GetGamerTag()).OrNothing() is { } published)
+            {
+                (calendar, calendarDay) = (Announcements.Clean(published), Today);
+                saver.Save(PREFS_LIVEO_CAL, calendar, false);
+            }
+        }
+
+        return GetRemoteMpCalendar();
     }
 
     /// <summary>
@@ -73,7 +110,7 @@ public sealed class LiveOpsManager
         liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false) is { } last ? Announcements.Clean(last) : null;
         if (await ZarnApi.GetLiveOpsContent(gamerTag).OrNothing() is { } published)
         {
-            liveOpsContent = Announcements.Clean(published);
+            (liveOpsContent, contentDay) = (Announcements.Clean(published), Today);
             saver.Save(PREFS_LIVEO_CONTENT, liveOpsContent, false);
         }
     }

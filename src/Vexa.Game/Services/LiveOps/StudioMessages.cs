@@ -10,9 +10,9 @@ public sealed class StudioMessages
     public List<LiveOpsIam> ListWeeklyMessages { get; init; } = [];
 
     /// <param name="week">Its number says which message runs. It is part of the id, since whoever has seen a message never sees that id again.</param>
-    public LiveOpsContent GetContent(int week)
+    public List<LiveOpsIam> ListAll(int week)
     {
         LiveOpsIam message = ListWeeklyMessages[week % ListWeeklyMessages.Count];
-        return new() { ListInAppMessages = [.. ListMessages, message with { Id = $"{message.Id}_{week}" }] };
+        return [.. ListMessages, message with { Id = $"{message.Id}_{week}" }];
     }
 }

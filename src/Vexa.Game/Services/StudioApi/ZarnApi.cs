@@ -47,6 +47,8 @@ public static partial class ZarnApi
 
     public static Task<LiveOpsContent?> GetLiveOpsContent(string? gamerTag) => Studio.Get<LiveOpsContent>("live/content?gamerTag=" + StudioConnection.Escape(gamerTag), null);
 
+    public static Task<List<MpCalendarItem>?> GetCalendar(string? gamerTag) => Studio.Get<List<MpCalendarItem>>("live/calendar?gamerTag=" + StudioConnection.Escape(gamerTag), null);
+
     public static Task<List<MpEventPlayers>?> GetRemoteEventPlayers(string? gamerTag) =>
         Studio.Get<List<MpEventPlayers>>("live/eventPlayers?gamerTag=" + StudioConnection.Escape(gamerTag), null);
 

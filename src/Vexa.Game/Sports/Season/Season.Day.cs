@@ -36,6 +36,11 @@ public abstract partial class Season
     {
     }
 
+    /// <summary>One of the storyline's letters has promised the coach something.</summary>
+    public virtual void OnStorylineReward()
+    {
+    }
+
     /// <summary>Holds the votes of the day that now begins.</summary>
     public virtual void ManageAwardsForPlayers()
     {

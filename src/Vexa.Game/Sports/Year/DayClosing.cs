@@ -59,7 +59,7 @@ public static class DayClosing
             }
         });
 
-        if (season.currentDay == FreeAgentsTradableDay)
+        if (season.currentDay == Career.Sport.GetDay(FreeAgentsTradableDay))
         {
             Guard.Run("releasing the free agents' contracts", () => FreeAgency.ReleaseContracts(season, coachTeam));
         }
@@ -137,7 +137,10 @@ public static class DayClosing
             coachTeam.HasPlayedAgainstRival(false, false);
         }
 
-        Career.Storyline.OnSeasonDayPassed(
-            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig());
+        if (Career.Storyline.OnSeasonDayPassed(
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig()))
+        {
+            season.OnStorylineReward();
+        }
     }
 }

@@ -6,7 +6,7 @@ public sealed class ContinentScoutsTests
     [InlineData(ScoutingReportAccuracy.LOW, 0)]
     [InlineData(ScoutingReportAccuracy.MEDIUM, 1)]
     [InlineData(ScoutingReportAccuracy.HIGH, 3)]
-    public async Task The_closer_a_scout_looks_the_later_he_reports(ScoutingReportAccuracy accuracy, int days)
+    public void The_closer_a_scout_looks_the_later_he_reports(ScoutingReportAccuracy accuracy, int days)
     {
         using TestWorld world = new();
         ScoutingMetadata data = GameAssets.Get<ScoutingMetadata>();
@@ -22,17 +22,17 @@ public sealed class ContinentScoutsTests
             ListRatingReportLabel = ["Put HER down for {0}."],
         });
         ScoutingEngine engine = ScoutingEngine.GetInstance();
-        await engine.GenerateScoutingDay();
+        engine.GenerateScoutingDay();
         Scout scout = Assert.Single(engine.GetListScouts()!);
         BaseballPlayer prospect = Assert.Single(engine.GetListAllProspects());
-        await engine.GenerateScoutingDay();
+        engine.GenerateScoutingDay();
         Assert.True(engine.IsAnyScoutWaiting());
 
-        await engine.SetScoutingDecision(scout, accuracy);
+        engine.SetScoutingDecision(scout, accuracy);
         for (int day = 0; day < days; day++)
         {
             Assert.Null(engine.GetReportForProspect(prospect));
-            await engine.GenerateScoutingDay();
+            engine.GenerateScoutingDay();
         }
 
         DataContainer.Instance.RestartGame();
@@ -42,7 +42,7 @@ public sealed class ContinentScoutsTests
         Assert.EndsWith($"a sorry glove. Put him down for {report?.Rating}.", report?.ReportText);
         Assert.Equal((false, 1), (engine.IsAnyScoutBusy(), engine.GetListScouts()![0].ScoutedPlayers));
 
-        await engine.CloseScoutingSeason(null);
+        engine.CloseScoutingSeason(null);
         Assert.Empty(engine.GetListAllProspects());
         Assert.Null(engine.GetReportForProspect(prospect));
     }

@@ -55,7 +55,7 @@ public partial class InboxKindsTests
         ["the players of the year"] = (inbox, _) => inbox.SendPositionPlayersOfYearMessage("article"),
         ["the defenders of the year"] = (inbox, _) => inbox.SendDefendersOfYearMessage("article"),
         ["the world's best"] = (inbox, cast) => inbox.SendBestPlayersWorldRankingMessage(cast.Season, cast.Team.ListPlayers),
-        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga" })], []),
+        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga", preferedPosition = "SS" })], []),
         ["the all-star game's host"] = (inbox, cast) => inbox.SendLegendsContestCityMessage(cast.Team.city),
         ["the all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article"),
         ["the students' all-star game"] = (inbox, cast) =>

@@ -85,6 +85,7 @@ public sealed class HangingCourt : Button
     {
         EmblemDesign design = TeamUiUtils.GetDesign(club);
         picture.Source = new HangingCourtPicture(
+            court.Image,
             (Color.Parse(court.FloorColor), Color.Parse(court.PaintColor)),
             (Color.Parse(court.BalloonColor), Color.Parse(court.StripeColor)),
             IsOpen ? (TeamUiUtils.GetTeamColor(club), design.Second) : null,

@@ -1,9 +1,12 @@
 using Avalonia;
+using Avalonia.Animation;
+using Avalonia.Animation.Easings;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
+using Avalonia.Styling;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -26,6 +29,10 @@ public sealed class CityBlock : Panel
     private const double PlayerStep = 160;
     private const double PlayerScale = 1.1;
     private const double PlayerFeet = 850;
+
+    private const double HeightOfFall = 190;
+
+    private static readonly TimeSpan Fall = TimeSpan.FromSeconds(0.9);
 
     /// <summary>So many floors have to stand for each season.</summary>
     private static readonly int[] Seasons = [7, 16, 26];
@@ -94,6 +101,30 @@ public sealed class CityBlock : Panel
         }
     }
 
+    /// <summary>The crane puts the new floor on a house. Afterwards it has to be shown anew.</summary>
+    public async Task BringFloor(MpCityFacility facility)
+    {
+        if (!Motion.Instance.IsFull || houses.Find(house => house.Facility == facility) is not { } raised || crane.Source is not ScenePicture parts)
+        {
+            return;
+        }
+
+        PictureView floor = new() { Source = parts with { Name = $"block.{facility.Icon}.floor" } };
+        plan.Add(floor, raised.NextFloor);
+        Animation fall = new()
+        {
+            Duration = Fall,
+            Easing = new BounceEaseOut(),
+            Children =
+            {
+                new KeyFrame { Cue = new Cue(0), Setters = { new Setter(TranslateTransform.YProperty, -HeightOfFall) } },
+                new KeyFrame { Cue = new Cue(1), Setters = { new Setter(TranslateTransform.YProperty, 0.0) } },
+            },
+        };
+        await fall.RunAsync(floor);
+        plan.Children.Remove(floor);
+    }
+
     /// <summary>It is higher than the house.</summary>
     private void PlaceCrane(double mast, double height, ScenePicture drawing)
     {
@@ -118,11 +149,10 @@ public sealed class CityBlock : Panel
         private readonly TextBlock name = CreateText(FontWeight.Bold, "t1");
         private readonly TextBlock state = CreateText(FontWeight.SemiBold, "good");
         private readonly CountdownText time = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center, [!TextBlock.ForegroundProperty] = new DynamicResourceExtension("t3") };
-        private readonly MpCityFacility facility;
 
         public House(CityBlock block, MpCityFacility house)
         {
-            facility = house;
+            Facility = house;
             plate = CreatePlate(hammer, name, state, time);
             block.plan.Children.Add(view);
             if (block.IsScenery)
@@ -137,24 +167,37 @@ public sealed class CityBlock : Panel
             time.Ended += () => block.BuildingDone?.Invoke();
         }
 
+        public MpCityFacility Facility { get; }
+
+        /// <summary>Where another floor belongs.</summary>
+        public Rect NextFloor
+        {
+            get
+            {
+                Rect place = PlanPanel.GetPlace(view);
+                double scale = place.Width / (HouseWidth + 2 * BlockHousePicture.Beside);
+                return new Rect(place.X + BlockHousePicture.Beside * scale, place.Y + (BlockHousePicture.RoofHeight - BlockHousePicture.FloorHeight) * scale, HouseWidth * scale, BlockHousePicture.FloorHeight * scale);
+            }
+        }
+
         public void Show(MpCityTeam club, ScenePicture parts, double middle, double scale)
         {
-            int level = club.GetFacilityLevel(facility.Type);
-            bool isBuilding = club.IsCurrentlyBuilding && club.CurrentBuilding == facility.Type;
+            int level = club.GetFacilityLevel(Facility.Type);
+            bool isBuilding = club.IsCurrentlyBuilding && club.CurrentBuilding == Facility.Type;
             bool isDone = isBuilding && club.IsBuildingDone(TimeUtils.GetCurrentTimestamp());
-            BlockHousePicture picture = new(parts, facility.Icon, level, isBuilding);
+            BlockHousePicture picture = new(parts, Facility.Icon, level, isBuilding);
             Size size = picture.Frame * scale;
             Rect place = new(new Point(middle - size.Width / 2, BlockPicture.Ground - size.Height), size);
             view.Source = picture;
             PlanPanel.SetPlace(view, place);
             PlanPanel.SetPlace(door, place);
             PlanPanel.SetPlace(plate, new Rect(middle - PlateRoom / 2, place.Top - PlateHeight - 6, PlateRoom, PlateHeight));
-            string title = TranslationService.Instance.GetString(facility.Name);
+            string title = TranslationService.Instance.GetString(Facility.Name);
             name.Text = $"{title} {Figures.Whole(isBuilding ? level + 1 : level)}";
             (hammer.IsVisible, time.IsVisible, state.IsVisible) = (isBuilding, isBuilding && !isDone, !isBuilding || isDone);
             state.Text = isDone
                 ? TranslationService.Instance.GetString("mp_city_facilities_upgrade_finish")
-                : TranslationService.Instance.GetString(facility.RevenueDescription, Figures.Grouped(club.GetFacilityRevenues(facility.Type, -1)));
+                : TranslationService.Instance.GetString(Facility.RevenueDescription, Figures.Grouped(club.GetFacilityRevenues(Facility.Type, -1)));
             if (time.IsVisible)
             {
                 time.Show("{0}", club.CurrentBuildingEndTs);

@@ -5,8 +5,16 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Its houses: one grows at a time, also while the program is closed.</summary>
 public sealed partial class MpCityTeamScreen
 {
+    /// <summary>A new floor hangs on the crane.</summary>
+    private bool isRaising;
+
     private void OnHouseClick(MpCityFacility facility)
     {
+        if (isRaising)
+        {
+            return;
+        }
+
         if (!cityTeam.IsCurrentlyBuilding)
         {
             OnUpgradeFacilityClick(facility).Watch();
@@ -93,6 +101,9 @@ public sealed partial class MpCityTeamScreen
         (cityTeam.HardCurrency, cityTeam.IsCurrentlyBuilding) = (answer.HardCurrency, false);
         Studio.SaveCityTeam();
         SendAnalyticsEvent("EVENT_MP_CITY_FINISH_BUILDING");
+        isRaising = true;
+        await Block.BringFloor(facility);
+        isRaising = false;
         await LoadCityUserInfo();
         if (IsOnTop)
         {

@@ -133,8 +133,9 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         OwnGame.IsVisible = own is not null;
         if (own is not null)
         {
-            (HomeLogo.Source, VisitorLogo.Source) = (FindClub(own.HomeTeamId)?.Emblem, FindClub(own.VisitorTeamId)?.Emblem);
-            PlayButton.Content = GetString("league_play", FindClub(own.HomeTeamId == OwnTag ? own.VisitorTeamId : own.HomeTeamId)?.Team.name);
+            LeagueClub? opponent = FindClub(own.HomeTeamId == OwnTag ? own.VisitorTeamId : own.HomeTeamId);
+            (OwnLogo.Source, OpponentLogo.Source) = (FindClub(OwnTag)?.Emblem, opponent?.Emblem);
+            PlayButton.Content = GetString("league_play", opponent?.Team.name);
         }
 
         // The player's own games come first.
@@ -168,9 +169,9 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         (LeagueClub? home, LeagueClub? visitor) = (FindClub(game.HomeTeamId), FindClub(game.VisitorTeamId));
         string note = isPastShown ? GetString("league_day_short", game.GamedayIndex + 1)
             : game.HasBeenPlayed ? ""
-            : selectedLeague!.aiTags.Contains(game.HomeTeamId) ? GetString("league_plays_later")
-            : GetString("league_plays", home?.Coach);
-        return new LeagueGameRow(game, home?.Emblem, visitor?.Emblem, GetString("league_pair", home?.Name, visitor?.Name), note) { IsOwn = game.Involves(OwnTag) };
+            : selectedLeague!.FindPlayer(game) is { } tag ? GetString("league_plays", FindClub(tag)?.Coach)
+            : GetString("league_plays_later");
+        return new LeagueGameRow(game, visitor?.Emblem, home?.Emblem, GetString("league_pair", visitor?.Name, home?.Name), note) { IsOwn = game.Involves(OwnTag) };
     }
 
     private LeagueClub? FindClub(string tag) => listTeamStats.Find(team => team.GamerTag == tag) is { } stats ? GetClub(stats) : null;
@@ -205,7 +206,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         {
             if (league.ShouldForceSave)
             {
-                await SaveTeam();
+                await BringLineup();
             }
 
             (match, MpApiResponse? reply) = await LeagueMatch.Play(GetSessionId(), league, game, OwnTag, team);

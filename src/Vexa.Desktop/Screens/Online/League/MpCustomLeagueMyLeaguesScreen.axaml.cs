@@ -207,7 +207,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     {
         if (currentMpProfile is { HasTeam: false })
         {
-            if (await SaveTeam() is { success: false } refused)
+            if (await BringLineup() is { success: false } refused)
             {
                 return refused;
             }

@@ -6,10 +6,10 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The clubs of a league by one of four figures, each per game.</summary>
 public sealed class MpCustomLeagueStatsPopup : GamePopup
 {
-    private const double RowsHeight = 430;
+    private const double MostHeight = 440;
 
     private readonly ListBox tabs = new() { Classes = { "segments" }, SelectionMode = SelectionMode.AlwaysSelected };
-    private readonly RowList ranking = new() { Classes = { "standings" }, Height = RowsHeight };
+    private readonly RowList ranking = new() { Classes = { "standings" }, MaxHeight = MostHeight };
     private IReadOnlyList<LeagueClub> clubs = [];
 
     public MpCustomLeagueStatsPopup()

@@ -1,0 +1,170 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The league's awards: each vote names its winners, gives them their titles and tells inbox, feed and paper.</summary>
+public static class BaseballAwarder
+{
+    private const int DefenderGames = 60;
+    private const int WinsThatSpeak = 70;
+    private const int MostLuckInAllStarGame = 5;
+
+    public static void VoteForPlayersOfWeek(BaseballSeason season, string? playerTeamId)
+    {
+        if (BaseballStatsEngine.GetBestBatterPlayerWeek(season) is not { } batter || BaseballStatsEngine.GetBestPitcherPlayerWeek(season) is not { } pitcher)
+        {
+            return;
+        }
+
+        Award(BaseballPlayer.TITLE_PLAYER_WEEK, batter.Player, pitcher.Player);
+        foreach (BaseballTeam team in season.ListTeams)
+        {
+            team.listBatters.ForEach(player => player.LastGameScore = 0);
+            team.listPitchers.ForEach(player => player.LastGameScore = 0);
+        }
+
+        Feed.AddPlayersOfTheWeekMessage(batter, pitcher);
+        AchieveChallenge(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE, playerTeamId, batter.Team, pitcher.Team);
+    }
+
+    public static void VoteForPlayersOfMonth(BaseballSeason season)
+    {
+        if (BaseballStatsEngine.GetBatterOfMonth(season) is { } batter && BaseballStatsEngine.GetPitcherOfMonth(season) is { } pitcher)
+        {
+            Award(BaseballPlayer.TITLE_PLAYER_MONTH, batter.Player, pitcher.Player);
+            Feed.AddPlayersOfTheMonthMessage(batter, pitcher);
+        }
+    }
+
+    /// <summary>The young stars meet the old ones. Who has meant more to his club helps more to win.</summary>
+    public static void VoteForAllStarPlayers(BaseballSeason season)
+    {
+        List<BaseballTeam> best = [.. season.GetSortedListTeamStats().Take(2).Select(stats => season.GetTeamById(stats.teamId)!)];
+        AllStarSide young = new(BaseballStatsEngine.GetAllStarBatters(season, true), BaseballStatsEngine.GetAllStarPitchers(season, true), best[0].coachName);
+        AllStarSide veterans = new(BaseballStatsEngine.GetAllStarBatters(season, false), BaseballStatsEngine.GetAllStarPitchers(season, false), best[1].coachName);
+        int youngRuns = PlayAllStarGame(season, young);
+        int veteranRuns = PlayAllStarGame(season, veterans);
+        veteranRuns += veteranRuns == youngRuns ? 1 : 0;
+        string? articleId = ((BaseballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(
+            Career.Feed.GetRandomReporter(), young, veterans, youngRuns, veteranRuns, season.LegendsContestCity);
+        Career.Inbox.SendLegendsContestMessage(articleId);
+    }
+
+    /// <summary>The best batter of each position; his glove counts a little.</summary>
+    public static void VoteForPositionPlayersOfTheYear(BaseballSeason season)
+    {
+        List<(BaseballTeam Team, BaseballBatter Player)> winners =
+        [
+            .. BaseballStatsEngine.RankBatters(season, batter => batter.SeasonLine.RunsCreated + batter.DefenseRating / 10)
+                .DistinctBy(nominee => nominee.Player.preferedPosition),
+        ];
+        winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_POSITION_YEAR));
+        Career.Inbox.SendPositionPlayersOfYearMessage(
+            Career.Articles.CreateArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
+    }
+
+    public static void VoteForDefenderOfTheYear(BaseballSeason season)
+    {
+        List<(BaseballTeam Team, BaseballBatter Player)> winners =
+        [
+            .. BaseballStatsEngine.RankBatters(season, GetDefenseScore)
+                .Where(nominee => nominee.Player.seasonGames > DefenderGames && nominee.Player.preferedPosition != BaseballBatter.DH_POSITION)
+                .DistinctBy(nominee => nominee.Player.preferedPosition),
+        ];
+        winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_DEFENDER_YEAR));
+        Career.Inbox.SendDefendersOfYearMessage(
+            Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
+    }
+
+    public static void VoteForMvpPlayers(BaseballSeason season, string? playerTeamId)
+    {
+        if (BaseballStatsEngine.GetBatterMvpCandidates(season) is not [var batter, .. var batters]
+            || BaseballStatsEngine.GetPitcherMvpCandidates(season) is not [var pitcher, .. var pitchers]
+            || BaseballStatsEngine.GetCloserYear(season) is not { } closer)
+        {
+            return;
+        }
+
+        batters.ForEach(candidate => candidate.Player.AddTitle(BaseballPlayer.TITLE_MVP_CANDIDATE));
+        pitchers.ForEach(candidate => candidate.Player.AddTitle(BaseballPlayer.TITLE_MVP_CANDIDATE));
+        Award(BaseballPlayer.TITLE_MVP, batter.Player, pitcher.Player);
+        closer.Player.AddTitle(BaseballPitcher.PITCHER_TITLE_CLOSER_YEAR);
+        batter.Team.MvpBattersCount++;
+        pitcher.Team.MvpPitchersCount++;
+        closer.Team.CloserYearCount++;
+        season.GetAllPitchers().Where(reliever => !reliever.IsInRotation).MaxBy(reliever => reliever.seasonSaves)?.AddTitle(BaseballPitcher.PITCHER_TITLE_SAVES_TITLE);
+        Feed.AddMvpMessage(batter, pitcher, closer);
+        AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, batter.Team, pitcher.Team);
+    }
+
+    public static void VoteForRookieOfYear(BaseballSeason season)
+    {
+        if (BaseballStatsEngine.GetBatterRookieOfTheYear(season) is { } batter && BaseballStatsEngine.GetPitcherRookieOfTheYear(season) is { } pitcher)
+        {
+            Award(BaseballPlayer.TITLE_ROOKIE_YEAR, batter.Player, pitcher.Player);
+            batter.Team.RookieYearCount++;
+            pitcher.Team.RookieYearCount++;
+            Feed.AddRookieOfTheYearMessage(batter, pitcher);
+        }
+    }
+
+    public static void VoteForTripleCrowns(BaseballSeason season)
+    {
+        BaseballStatsEngine.GetTripleCrownBatters(season).ForEach(crown => crown.Player.AddTitle(crown.Title));
+        BaseballStatsEngine.GetTripleCrownPitchers(season).ForEach(crown => crown.Player.AddTitle(crown.Title));
+    }
+
+    /// <summary>Who wins very much needs no other argument. Among the others it is the one whose club won more than its runs promised.</summary>
+    public static void VoteForCoachOfTheYear(BaseballSeason season, BaseballTeam coachTeam)
+    {
+        double GetScore(BaseballTeam team) => season.GetTeamStatsById(team.id) switch
+        {
+            { wins: > WinsThatSpeak } stats => stats.wins,
+            { } stats when stats.wins > season.daysInSeason / 2 => stats.Percentage - BaseballStatsEngine.GetPythagoreanProjection(team),
+            _ => 0,
+        };
+        if (season.ListTeams.MaxByOrDefault(GetScore) is not { } winner)
+        {
+            return;
+        }
+
+        season.SetCoachOfTheYearIdForHistory(winner);
+        if (winner == coachTeam)
+        {
+            coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            AchieveChallenge(ChallengeModel.ChallengeType.COTY_TITLE, coachTeam.id, winner);
+        }
+
+        Career.Inbox.SendCoachOfTheYearAwardMessage(winner);
+    }
+
+    private static BaseballPersonaEngine Feed => (BaseballPersonaEngine)Career.Feed;
+
+    private static void Award(int title, BaseballBatter batter, BaseballPitcher pitcher)
+    {
+        batter.AddTitle(title);
+        pitcher.AddTitle(title);
+    }
+
+    private static int PlayAllStarGame(BaseballSeason season, AllStarSide side)
+    {
+        double runsPerOut = BaseballStatsEngine.GetAverageRunsPerOut(season);
+        double leagueEra = BaseballStatsEngine.GetAverageRuns9Average(season);
+        double wins = side.Batters.Sum(star => star.Player.GetSeasonWar(runsPerOut)) + side.Pitchers.Sum(star => star.Player.GetSeasonWar(leagueEra));
+        List<BaseballPlayer> stars = [.. side.Batters.Select(star => star.Player), .. side.Pitchers.Select(star => star.Player)];
+        stars.ForEach(star => star.BecomesAllStar());
+        return RandomExtension.NextInt(0, MostLuckInAllStarGame) + Math.Max(0, (wins / stars.Count).TruncateToInt());
+    }
+
+    private static double GetDefenseScore(BaseballBatter batter) =>
+        batter.DefenseRating - batter.SeasonErrors + (batter.preferedPosition == BaseballBatter.CATCHER_POSITION ? 2 * batter.playerLevel : 0);
+
+    private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(IEnumerable<(BaseballTeam Team, BaseballBatter Player)> nominees) =>
+        [.. nominees.Select(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player))];
+
+    private static void AchieveChallenge(ChallengeModel.ChallengeType type, string? coachTeamId, params BaseballTeam[] winners)
+    {
+        if (Array.Exists(winners, team => team.id == coachTeamId))
+        {
+            ChallengesEngine.GetInstance().SetProgressToChallengesOfType(type, 1, true);
+        }
+    }
+}

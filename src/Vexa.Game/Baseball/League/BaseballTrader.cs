@@ -1,0 +1,46 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The trades of the baseball league: whom clubs offer, and what leaves them able to play.</summary>
+public sealed class BaseballTrader : ClubTrader
+{
+    public static readonly BaseballTrader Instance = new();
+
+    private const int BlockedRating = 89;
+    private const int MoraleOfUnhappyBatter = 9;
+
+    protected override int RatingTooGood => 85;
+
+    protected override int RatingsTooFarApart => 15;
+
+    /// <summary>The unhappy may go, the best excepted. The coach decides for himself.</summary>
+    public static void AddBadPlayersToTeamBlock(BaseballSeason season, string? playerTeamId)
+    {
+        foreach (BaseballTeam team in season.ListTeams.Where(team => team.id != playerTeamId))
+        {
+            season.tradeBlock[team.id] =
+            [
+                .. team.Players.Where(player => player.GetPlayerRating() <= BlockedRating && player.morale <= (player is BaseballBatter ? MoraleOfUnhappyBatter : 0))
+                    .Select(player => player.id),
+            ];
+        }
+    }
+
+    /// <summary>Twelve batters, four starters and two relievers stay. Who comes from abroad doesn't count.</summary>
+    public override bool IsTradeAcceptableRegardingRosterSize(
+        SportsTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers)
+    {
+        List<SportsPlayer> roster = [.. team.Players.Where(BaseballTeam.CountsForRoster).Except(listSentPlayers), .. listReceivedPlayers];
+        int starters = roster.Count(player => player is BaseballPitcher { IsInRotation: true });
+        int batters = roster.Count(player => player is BaseballBatter);
+        return batters >= BaseballTeam.MIN_BATTERS_COUNT
+            && starters >= BaseballTeam.MIN_STARTERS_COUNT
+            && roster.Count - batters - starters >= BaseballTeam.MIN_RELIEVERS_COUNT;
+    }
+
+    /// <summary>Pitchers are only asked for where no batter helps.</summary>
+    protected override SportsPlayer? ChooseWanted(IEnumerable<SportsPlayer> candidates)
+    {
+        List<SportsPlayer> all = [.. candidates];
+        return base.ChooseWanted(all.OfType<BaseballBatter>()) ?? base.ChooseWanted(all);
+    }
+}

@@ -1,0 +1,148 @@
+using System.Globalization;
+
+namespace Vexa.Game.Baseball;
+
+/// <summary>Tells a half inning, batter by batter, until its runs are in.</summary>
+internal sealed partial class BaseballGameRecap
+{
+    private const int RunsToTell = 3;
+
+    private string DescribeInning(HalfInning half)
+    {
+        (BaseballTeam batting, BaseballTeam pitching) = half.IsHome ? (home, visitor) : (visitor, home);
+        BaseballPitcher? pitcher = pitching.GetPitcherById(half.Hits[0].hitterId);
+        if (pitcher is null)
+        {
+            return "";
+        }
+
+        HashSet<string> onBase = [];
+        List<string> sentences = [GetInningIntroduction(half, batting)];
+        int score = half.Before;
+        bool wasOut = false;
+        for (int i = 0; i < half.Hits.Count && score < half.After && score - half.Before < RunsToTell; i++)
+        {
+            GameHit hit = half.Hits[i];
+            pitcher = hit.result == GameHit.PITCHING ? pitching.GetPitcherById(hit.hitterId) ?? pitcher : pitcher;
+            if (hit.result is GameHit.PITCHING or GameHit.STEAL or GameHit.RUN || batting.GetBatterById(hit.hitterId) is not { } batter)
+            {
+                continue;
+            }
+
+            bool isOut = hit.result is GameHit.OUT or GameHit.STRIKEOUT;
+            List<BaseballBatter> scorers = [.. half.Hits.Skip(i + 1).TakeWhile(next => next.result == GameHit.RUN || onBase.Contains(next.hitterId))
+                .Where(next => next.result == GameHit.RUN).Select(next => batting.GetBatterById(next.hitterId)).OfType<BaseballBatter>()];
+            string play = PutPlayers(Draw(GetPlayTexts(hit, isRunner: !onBase.Add(hit.hitterId))), batter, pitcher);
+            if (scorers.Count > 0)
+            {
+                InningKind kind = HalfInning.GetKind(score, score + scorers.Count, half.Opponent);
+                score += scorers.Count;
+                play += DescribeScorers(scorers, batter) + PutScore(Draw(Texts.runsLabels[kind]), score, half.Opponent, batting);
+                play += Quote(hit, kind, batter, pitcher);
+            }
+
+            if (isOut)
+            {
+                onBase.Remove(hit.hitterId);
+            }
+
+            if (isOut && wasOut)
+            {
+                sentences[^1] += $", {Draw(Texts.ListLinks)} {play}";
+            }
+            else
+            {
+                sentences.Add(play.UcFirst());
+            }
+
+            wasOut = isOut;
+        }
+
+        if (score < half.After)
+        {
+            sentences.Add(Draw(Texts.inningManyRunsLabel).PutName("RUNS", PluralizeWithNo("run", half.Runs)).PutShortName("TEAM", batting).UcFirst());
+        }
+
+        return string.Join(' ', sentences.Select(sentence => sentence[^1] is '.' or '"' ? sentence : sentence + "."));
+    }
+
+    private static string GetInningIntroduction(HalfInning half, BaseballTeam batting) => Draw(Texts.inningIntros[half.Kind])
+        .PutName("HALF", half.IsHome ? "bottom" : "top")
+        .PutName("INNING", Strings.GetOrdinalFor(half.Inning))
+        .PutName("CITY", batting.city.EscapeTags())
+        .PutShortName("TEAM", batting);
+
+    private static List<string> GetPlayTexts(GameHit hit, bool isRunner) => hit.result switch
+    {
+        GameHit.OUT => isRunner ? Texts.ListRunnerOutLabels : Texts.outsLabels,
+        GameHit.STRIKEOUT => Texts.kLabels,
+        GameHit.WALK => Texts.walkLabels,
+        _ => Texts.hitsLabels[hit.result],
+    };
+
+    /// <summary>Everybody who came home, but for the batter himself.</summary>
+    private static string DescribeScorers(List<BaseballBatter> scorers, BaseballBatter batter)
+    {
+        List<string> names = [.. scorers.Where(scorer => scorer != batter).Select(scorer => Career.Texts.MakePlayerLink(scorer, false).AsName())];
+        return names.Count == 0 ? "" : $", scoring {(names.Count == 1 ? names[0] : $"{string.Join(", ", names[..^1])} and {names[^1]}")}";
+    }
+
+    private static string PutScore(string text, int score, int opponent, BaseballTeam batting) => text
+        .PutName("SCORE", string.Create(CultureInfo.InvariantCulture, $"{Math.Max(score, opponent)}-{Math.Min(score, opponent)}"))
+        .PutName("CITY", batting.city.EscapeTags());
+
+    /// <summary>A new name for him each time: the reader knows by now who is meant.</summary>
+    private static string PutPlayers(string text, BaseballBatter batter, BaseballPitcher pitcher) => Career.Texts.ReplaceGenderTexts(
+        text
+            .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(pitcher))
+            .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(pitcher, false))
+            .PutName(BATTER_DESC_TOKEN, GetBatterDescription(batter))
+            .PutName(BATTER_TOKEN, Career.Texts.MakePlayerLink(batter, true)),
+        batter);
+
+    private static string GetPitcherDescription(BaseballPitcher pitcher)
+    {
+        BaseballRecapTexts.PitcherNames names = Texts.PitcherDescriptions;
+        return Describe(
+            pitcher,
+            pitcher.hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander,
+            pitcher.isStarter ? names.Starter : names.Reliever,
+            (names.Rookie, names.AllStar, names.Legend, names.Mvp));
+    }
+
+    private static string GetBatterDescription(BaseballBatter batter)
+    {
+        BaseballRecapTexts.BatterNames names = Texts.BatterDescriptions;
+        return Describe(batter, batter.hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander, null, (names.Rookie, names.AllStar, names.Legend, names.Mvp));
+    }
+
+    private static string Describe(BaseballPlayer player, string hand, string? job, (string Rookie, string AllStar, string Legend, string Mvp) fame)
+    {
+        string? description = RandomExtension.RollD100() switch
+        {
+            <= 15 => hand,
+            <= 35 when player.IsLegendary() => fame.Legend,
+            <= 35 when player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR => fame.AllStar,
+            <= 35 when player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => fame.Rookie,
+            <= 50 => job,
+            <= 70 when player.nickname.Length > 0 => player.nickname.EscapeTags(),
+            <= 70 when player.IsMvp() => fame.Mvp,
+            _ => null,
+        };
+        return description ?? player.name.EscapeTags();
+    }
+
+    /// <summary>Only a home run and a new leader are worth a question.</summary>
+    private string Quote(GameHit hit, InningKind kind, BaseballBatter batter, BaseballPitcher pitcher)
+    {
+        if (hit.result != GameHit.HOMERUN && kind != InningKind.Lead)
+        {
+            return "";
+        }
+
+        string quote = Draw(hit.result == GameHit.HOMERUN ? Texts.HomerunInterviews : Texts.runsInterviews);
+        // In the feed nobody would know who speaks.
+        Quotes.Add(PutPlayers(quote.Replace(BATTER_DESC_TOKEN, BATTER_TOKEN, StringComparison.Ordinal), batter, pitcher));
+        return $". {PutPlayers(quote, batter, pitcher)}";
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>How the two starters did, and whether anybody had expected it.</summary>
+internal sealed partial class BaseballGameRecap
+{
+    private const int WorstGame = 40;
+    private const int BestGame = 90;
+    private const int GoodGame = 60;
+    private const int GreatGame = 80;
+    private const double EraOfStar = 2.5;
+    private const double EraOfGoodPitcher = 3.5;
+
+    private string GeneratePitchingReports()
+    {
+        string first = GeneratePitcherReport(winner);
+        string second = GeneratePitcherReport(loser);
+        return first.Length == 0 || second.Length == 0 ? first + second : $"{first} {Draw(Texts.ListPitchersReportLinks)} {second}";
+    }
+
+    private string GeneratePitcherReport(BaseballTeam team)
+    {
+        if (team.GetPitcherById(game.GetStarterId(team.id)) is not { } starter)
+        {
+            return "";
+        }
+
+        int score = game.GetGameScoreForPitcher(team);
+        int rating = starter.SeasonLine.Era switch { <= EraOfStar => 2, <= EraOfGoodPitcher => 1, _ => 0 };
+        int success = score >= GreatGame ? 2 : score >= GoodGame ? 1 : 0;
+        StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.id), starter.id);
+        string performance = Draw(Texts.pitcherPerformance[Math.Clamp((int)Math.Round(score / 10.0) * 10, WorstGame, BestGame)]);
+        string expectation = Draw(Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts);
+        string text = $"{performance} {expectation}"
+            .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(starter))
+            .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(starter, true))
+            .PutName("GHITS", PluralizeWithNo("hit", line.Hits))
+            .PutName("GRUNS", PluralizeWithNo("run", line.Runs))
+            .PutName("GIP", PluralizeWithNo("inning", line.Innings))
+            .PutName("GK", PluralizeWithNo("strikeout", line.Strikeouts))
+            .PutName("ERA", starter.SeasonLine.Era.ToDoublePercentageString())
+            .PutName("WINRECORD", $"{starter.seasonWins}-{starter.seasonLoses}")
+            .PutShortName("TEAM", team)
+            .PutName("CITY", team.city.EscapeTags())
+            .PutCoach("COACH", team);
+        return Career.Texts.ReplaceGenderTexts(text, starter);
+    }
+}

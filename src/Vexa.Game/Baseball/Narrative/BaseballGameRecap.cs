@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Vexa.Game.Baseball;
+
+/// <summary>What the paper writes about a game: how it went, inning by inning where it was decided, who pitched, and what it means.</summary>
+internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballGameScore game, BaseballTeam home, BaseballTeam visitor)
+{
+    private const string LineBreak = "\n";
+    private const string BATTER_TOKEN = "BATTER";
+    private const string BATTER_DESC_TOKEN = "BATTERD";
+    private const string PITCHER_TOKEN = "PITCHER";
+    private const string PITCHER_DESC_TOKEN = "PITCHERD";
+
+    private readonly BaseballGameCourse course = new(game);
+    private readonly BaseballTeam winner = game.GetWinnerTeamId() == home.id ? home : visitor;
+    private readonly BaseballTeam loser = game.GetWinnerTeamId() == home.id ? visitor : home;
+
+    private static BaseballRecapTexts Texts => GameAssets.Get<BaseballRecapTexts>();
+
+    /// <summary>What somebody said who brought runs in, for the feed.</summary>
+    public List<string> Quotes { get; } = [];
+
+    public string GetArticleTitle() => PutTeams(Draw([.. Texts.ListGenericTitles, .. Texts.listArticleTitles[course.Kind]])).ShowNames().UcFirst();
+
+    public string Write()
+    {
+        IEnumerable<string> paragraphs = [PutTeams(Draw(Texts.articleIntros[course.Kind])), .. course.DecisiveInnings.Select(DescribeInning), GeneratePitchingReports(), GenerateArticleConclusion()];
+        return SentenceStart().Replace(
+            string.Join(LineBreak + LineBreak, paragraphs.Where(paragraph => paragraph.Length > 0)), letter => letter.Value.ToUpperInvariant());
+    }
+
+    /// <summary>A number or "the left-hander" may have come to stand there.</summary>
+    [GeneratedRegex("(?<=^|[.?!]\"? |\n)[a-z]")]
+    private static partial Regex SentenceStart();
+
+    private static string Draw(IEnumerable<string> texts) => Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(texts), '|');
+
+    /// <summary>"no runs", "one run", "12 runs".</summary>
+    private static string PluralizeWithNo(string text, int count) =>
+        count == 0 ? $"no {text}s" : $"{Strings.NumberToWords(count).Trim()} {Strings.Pluralize(text, count)}";
+
+    private string PutTeams(string text) => text
+        .PutName("SCORE", $"{game.GetWinnerScore()}-{game.GetLoserScore()}")
+        .PutName("INNINGS", game.inningsCount.ToString(CultureInfo.InvariantCulture))
+        .PutName("WCITY", winner.city.EscapeTags())
+        .PutShortName("WNAME", winner)
+        .PutName("LCITY", loser.city.EscapeTags())
+        .PutShortName("LNAME", loser);
+
+    /// <summary>What the game has changed in the table, or in the series.</summary>
+    private string GenerateArticleConclusion()
+    {
+        if (season.isInPlayoffs)
+        {
+            bool isTitleWon = season.currentPlayoffsStep == season.PlayoffRounds.Count
+                && season.GetTeamStatsById(winner.id)?.playoffsWins == season.PlayoffRounds[^1].WinsRequired;
+            return PutTeams(Draw(isTitleWon ? Texts.ListFinalConclusions : Texts.articleConclusionsPlayoffs));
+        }
+
+        string conclusion = PutTeams(Draw(Texts.articleConclusions));
+        return season.isPreseason ? conclusion
+            : $"{conclusion} {(home.conference == visitor.conference ? CompareRivals() : $"{DescribeStandings(winner)} {DescribeStandings(loser)}")}";
+    }
+
+    private string DescribeStandings(BaseballTeam team)
+    {
+        ConferencePlace place = ConferencePlace.Of(season, team);
+        return PutGames(Draw(place.Rank == 1 ? Texts.ListLeaderStandings : Texts.ListPursuerStandings), place.GamesBehind)
+            .PutTeam("FIRSTTEAM", place.Leader)
+            .PutTeam("TEAM", team);
+    }
+
+    private string CompareRivals()
+    {
+        (ConferencePlace winners, ConferencePlace losers) = (ConferencePlace.Of(season, winner), ConferencePlace.Of(season, loser));
+        (BaseballTeam first, BaseballTeam second) = winners.Rank < losers.Rank ? (winner, loser) : (loser, winner);
+        double GetDeficit(ConferencePlace place) => place.Rank == 1 ? 0 : place.GamesBehind;
+        return PutGames(Draw(Texts.articleConclusionsSameDivision), Math.Abs(GetDeficit(winners) - GetDeficit(losers)))
+            .PutTeam("FIRSTTEAM", first)
+            .PutTeam("SECONDTEAM", second);
+    }
+
+    /// <summary>"level", "half a game", "a game", "two and a half games".</summary>
+    private static string PutGames(string text, double games)
+    {
+        int whole = games.TruncateToInt();
+        bool hasHalf = games > whole;
+        string count = whole switch
+        {
+            0 => hasHalf ? "half a game" : "no games",
+            1 => hasHalf ? "a game and a half" : "a game",
+            _ => $"{Strings.NumberToWords(whole).Trim()}{(hasHalf ? " and a half" : "")} games",
+        };
+        return text.PutName("GAMES", count);
+    }
+}

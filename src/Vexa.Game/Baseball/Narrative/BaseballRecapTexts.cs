@@ -1,0 +1,65 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>What the paper writes about games. Every kind of game, inning and pitcher has texts of its own.</summary>
+public sealed class BaseballRecapTexts
+{
+    public Dictionary<GameKind, List<string>> listArticleTitles { get; init; } = [];
+
+    /// <summary>For any game.</summary>
+    public List<string> ListGenericTitles { get; init; } = [];
+
+    public Dictionary<GameKind, List<string>> articleIntros { get; init; } = [];
+    public Dictionary<InningKind, List<string>> inningIntros { get; init; } = [];
+    public List<string> outsLabels { get; init; } = [];
+    public List<string> kLabels { get; init; } = [];
+    public List<string> walkLabels { get; init; } = [];
+
+    /// <summary>Who had reached a base and came no further.</summary>
+    public List<string> ListRunnerOutLabels { get; init; } = [];
+
+    /// <summary>By the log's codes.</summary>
+    public Dictionary<int, List<string>> hitsLabels { get; init; } = [];
+
+    /// <summary>Between two outs.</summary>
+    public List<string> ListLinks { get; init; } = [];
+
+    /// <summary>What the runs of a play have meant.</summary>
+    public Dictionary<InningKind, List<string>> runsLabels { get; init; } = [];
+
+    /// <summary>What a batter said who has put his team ahead.</summary>
+    public List<string> runsInterviews { get; init; } = [];
+
+    public List<string> HomerunInterviews { get; init; } = [];
+    public List<string> inningManyRunsLabel { get; init; } = [];
+
+    /// <summary>By his game's score in tens, from 40 to 90.</summary>
+    public Dictionary<int, List<string>> pitcherPerformance { get; init; } = [];
+
+    public List<PitcherExpectation> pitcherPerformanceExpectations { get; init; } = [];
+    public List<string> ListPitchersReportLinks { get; init; } = [];
+    public List<string> articleConclusions { get; init; } = [];
+    public List<string> articleConclusionsPlayoffs { get; init; } = [];
+
+    /// <summary>For the game that has decided the title.</summary>
+    public List<string> ListFinalConclusions { get; init; } = [];
+
+    public List<string> ListLeaderStandings { get; init; } = [];
+    public List<string> ListPursuerStandings { get; init; } = [];
+    public List<string> articleConclusionsSameDivision { get; init; } = [];
+    public List<string> listAllStarTitles { get; init; } = [];
+    public List<string> listAllStarMessages { get; init; } = [];
+
+    /// <summary>What pitchers and batters are called besides their names.</summary>
+    public PitcherNames PitcherDescriptions { get; init; } = new();
+
+    public BatterNames BatterDescriptions { get; init; } = new();
+
+    /// <param name="Rating">2 for a pitcher of whom much is expected, 1 for a good one.</param>
+    /// <param name="GameScore">2 for a great game, 1 for a good one.</param>
+    public sealed record PitcherExpectation(int Rating, int GameScore, List<string> ListTexts);
+
+    public sealed record PitcherNames(
+        string LeftHander = "", string RightHander = "", string AllStar = "", string Legend = "", string Rookie = "", string Starter = "", string Reliever = "", string Mvp = "");
+
+    public sealed record BatterNames(string RightHander = "", string LeftHander = "", string AllStar = "", string Legend = "", string Rookie = "", string Mvp = "");
+}

@@ -1,0 +1,77 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>Who comes from abroad, or out of a letter.</summary>
+public partial class BaseballSeason
+{
+    private const int InternationalScoutingStartDay = 45;
+    private const int StarterRoll = 66;
+
+    /// <summary>Every club has found somebody abroad this year.</summary>
+    public bool hasPickedInternationalProspect { get; private set; }
+
+    /// <summary>The scouts travel in the second half of the season.</summary>
+    public bool IsInternationalScoutingOpen => !isPreseason && !isOffseason && !isInPlayoffs && currentDay > InternationalScoutingStartDay;
+
+    public bool IsInternationalPickDay => isPreseason && currentDay == 0 && !hasPickedInternationalProspect;
+
+    /// <summary>The coach signs one of those whom his scouts have found, or nobody; every other club finds somebody by itself.</summary>
+    public void OnInternationalPickDone(BaseballTeam coachTeam, BaseballPlayer? prospect)
+    {
+        if (prospect is not null)
+        {
+            SignFromAbroad(coachTeam, prospect);
+        }
+
+        foreach (BaseballTeam team in ListTeams.Where(team => team != coachTeam))
+        {
+            string name = GameAssets.Get<ScoutingMetadata>().ListContinents.Sample()?.ListNames.Sample() ?? "";
+            SignFromAbroad(team, RandomExtension.GetRandomBool()
+                ? BaseballBatter.GenerateBatter(name, BaseballBatter.POSITIONS.Sample()!, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
+                : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0));
+        }
+
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        scouting.CloseScoutingSeason(scouting.GetListScouts()?.Find(scout => scout.ScoutedPlayerId == prospect?.id));
+        hasPickedInternationalProspect = true;
+    }
+
+    /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing.</summary>
+    public override void OnStorylineReward()
+    {
+        HashSet<string?> playing = [.. ListTeams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
+        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME).FindAll(player => !playing.Contains(player.uniqueId));
+        if (strangers.Sample() is { } stranger)
+        {
+            SportsTeam coachTeam = Career.Team;
+            BaseballPlayer player = RecordCopy.Of(stranger);
+            player.OnPlayerGenerated(true);
+            Legends.Sign(this, coachTeam, player, isFromShop: false);
+            ((BaseballPersonaEngine)Career.Feed).IntroduceStranger(coachTeam, player);
+        }
+    }
+
+    private void ScoutAbroad(BaseballTeam coachTeam)
+    {
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        bool isLedByComputer = IsLedByComputer(coachTeam);
+        if (IsInternationalScoutingOpen)
+        {
+            scouting.GenerateScoutingDay();
+            foreach (Scout scout in isLedByComputer ? scouting.GetListScouts()?.FindAll(scout => scout.IsWaitingADecision) ?? [] : [])
+            {
+                scouting.SetScoutingDecision(scout, ScoutingReportAccuracy.MEDIUM);
+            }
+        }
+        else if (IsInternationalPickDay)
+        {
+            OnInternationalPickDone(coachTeam, isLedByComputer ? scouting.GetListAllProspects().MaxBy(prospect => scouting.GetReportForProspect(prospect)?.Rating ?? 0) : null);
+        }
+    }
+
+    private void SignFromAbroad(BaseballTeam team, BaseballPlayer player)
+    {
+        player.currentContract = new SportsContract(1, 0, false, false) { isInternational = true };
+        player.Gender = GetSeasonConfig().GetPlayersGender();
+        team.AddNewPlayer(player, true);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>Which award is voted on which day. The days count what has been played: day 40 is the evening of the fortieth game day.</summary>
+public partial class BaseballSeason
+{
+    private const int DaysInMonth = 20;
+    private const int DaysInWeek = 5;
+    private const int LastWeeklyVoteDay = 78;
+
+    public override void SendNewsMessages() => BaseballNewsRoom.SendNewsMessages(this, (BaseballTeam)Career.Team);
+
+    public override void ManageAwardsForPlayers()
+    {
+        if (isInPlayoffs || isPreseason || currentDay == 0)
+        {
+            return;
+        }
+
+        string coachTeamId = Career.Team.id;
+        switch (currentDay)
+        {
+            case GameConsts.ALL_STAR_DAY:
+                Guard.Run("the all-star game", () => BaseballAwarder.VoteForAllStarPlayers(this));
+                break;
+            case GameConsts.DEFENSIVE_PLAYERS_YEAR_ELECTION_DAY:
+                Guard.Run("the defenders of the year", () => BaseballAwarder.VoteForDefenderOfTheYear(this));
+                break;
+            case GameConsts.POSITION_PLAYERS_YEAR_ELECTION_DAY:
+                Guard.Run("the players of the year by position", () => BaseballAwarder.VoteForPositionPlayersOfTheYear(this));
+                break;
+            case GameConsts.MVP_ELECTION_DAY:
+                Guard.Run("the MVP vote", () => BaseballAwarder.VoteForMvpPlayers(this, coachTeamId));
+                break;
+            case GameConsts.ROTY_ELECTION_DAY:
+                Guard.Run("the rookies of the year", () => BaseballAwarder.VoteForRookieOfYear(this));
+                break;
+            case GameConsts.CROWNS_ELECTION_DAY:
+                Guard.Run("the triple crowns", () => BaseballAwarder.VoteForTripleCrowns(this));
+                break;
+            case <= LastWeeklyVoteDay when currentDay % DaysInMonth == 0:
+                Guard.Run("the players of the month", () => BaseballAwarder.VoteForPlayersOfMonth(this));
+                break;
+            case <= LastWeeklyVoteDay when currentDay % DaysInWeek == 0:
+                Guard.Run("the players of the week", () => BaseballAwarder.VoteForPlayersOfWeek(this, coachTeamId));
+                break;
+        }
+    }
+}

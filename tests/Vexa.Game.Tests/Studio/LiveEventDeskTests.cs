@@ -1,0 +1,111 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class LiveEventDeskTests
+{
+    private static readonly DateTimeOffset Noon = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task Each_day_brings_another_event_and_in_four_weeks_none_comes_twice()
+    {
+        StoppedClock clock = new(Noon);
+        using TestWorld world = new(seed: 41, clock: clock);
+        string? session = await LogIn();
+        List<LiveEvent> seen = [];
+        for (int day = 0; day < 28; day++, clock.Now += TimeSpan.FromDays(1))
+        {
+            seen.Add((await ZarnApi.GetDailyLiveEvent(session))!);
+            Assert.True(seen[^1].IsOpen());
+        }
+
+        Assert.Equal(28, seen.Select(liveEvent => liveEvent.Name).Distinct().Count());
+        Assert.Equal(14, seen.Count(liveEvent => liveEvent.HasSides));
+        Assert.InRange(seen.Count(liveEvent => liveEvent.GuestEventPlayer is not null), 9, 10);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_day_of_wins_brings_its_reward_once(bool hasSides)
+    {
+        StoppedClock clock = new(Noon);
+        using TestWorld world = new(seed: 42, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        while ((await ZarnApi.GetDailyLiveEvent(session))!.HasSides != hasSides)
+        {
+            clock.Now += TimeSpan.FromDays(1);
+        }
+
+        int side = 0;
+        if (hasSides)
+        {
+            int[] before = (await ZarnApi.GetDailyLiveEvent(session))!.SidesPoints;
+            side = before[0] > before[1] ? 1 : 2;
+        }
+
+        int earned = 0;
+        for (int game = 0; game < 5; game++)
+        {
+            OnlineMatch match = await Play(session, own, 110, 80);
+            if (hasSides && game == 0)
+            {
+                Assert.Equal("live_refused_side", (await ZarnApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
+            }
+
+            earned += (await ZarnApi.OnLiveEventGameEnded(session, match, game == 0 ? side : 0))!.Points;
+            Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
+        }
+
+        Assert.InRange(earned, 250, 500);
+        Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => ZarnApi.PlayLiveEventGame(session))).TextKey);
+        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((0, side), (user.LiveEventEnergy, user.DailyLiveEventSide));
+        Assert.Contains((await ZarnApi.GetLeaderboardData(session, "liveEventPoints"))!, coach => coach.gamerTag == user.gamerTag && coach.Score == earned);
+
+        // The others have until midnight; only a goal is reached at once.
+        Assert.Equal(hasSides ? 0 : 1, await CountGifts());
+        clock.Now += TimeSpan.FromDays(2);
+        user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((5, 0), (user.LiveEventEnergy, user.DailyLiveEventSide));
+        Assert.InRange(await CountGifts(), hasSides ? 0 : 1, 1);
+    }
+
+    [Fact]
+    public async Task A_fair_pays_for_each_step_once_and_ends_with_the_last_swing()
+    {
+        using TestWorld world = new(seed: 43, clock: new StoppedClock(Noon));
+        string? session = await LogIn();
+        BasketballSeason season = await SampleCareer.Found();
+        BasketballTeam own = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        int points = own.TrainingPoints, players = own.ListPlayers.Count, promised = 0, joined = 0;
+        for (int swing = 0; swing < 5; swing++)
+        {
+            Assert.True((await ZarnApi.PlaySoloLiveEventGame(session))!.success);
+            OnlineMatch match = await OnlineMatch.Play(own, fair.OpponentTeam!.CreateBasketballTeam(), fair.GameConfig);
+            (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (120, 90);
+            SoloSwing result = SoloSwing.Book(fair, match, season, own);
+            (promised, joined) = (promised + result.Points, joined + result.ListNewPlayers.Count);
+            Assert.True((await ZarnApi.OnSoloLiveEventGamePlayed(session, match))!.success);
+        }
+
+        Assert.Equal("mp_live_solo_energy_error", (await ZarnApi.PlaySoloLiveEventGame(session))!.errorType);
+        Assert.Equal((fair.Reward.ListSteps.Sum(step => step.TrainingPoints), fair.Reward.ListSteps.Count(step => step.EventPlayerId.Length > 0)), (promised, joined));
+        Assert.Equal((points + promised, players + joined), (own.TrainingPoints, own.ListPlayers.Count));
+
+        using IDisposable nextStart = world.Restart();
+        Assert.True(ZarnService.GetInstance().GetSoloEventData(fair) is { IsOver: true, RemainingEnergy: 0 } kept && kept.CurrentScore > fair.Goal);
+    }
+
+    private static async Task<OnlineMatch> Play(string? session, BasketballTeam own, int home, int visitor)
+    {
+        ZarnUser opponent = (await ZarnApi.PlayLiveEventGame(session))!;
+        OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
+        (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (home, visitor);
+        return match;
+    }
+
+    private static async Task<int> CountGifts() => (await PlayfabService.Instance.LoadPlayerItems())!.Count(item => item.ItemId == "training_event");
+}

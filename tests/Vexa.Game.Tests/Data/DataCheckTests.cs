@@ -222,6 +222,13 @@ public sealed class DataCheckTests
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
             .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["WeeklyEvents"] = DataFile.Of<WeeklyEvents>()
+            .Unique(data => data.ListEvents.Select(ride => ride.Key))
+            .Unique(data => data.ListEvents.Select(ride => ride.GuestId))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(ride => new[] { "", "_text" }.Concat(ride.HasSides ? ["_left", "_right"] : []).Select(end => $"weekly_{ride.Key}{end}"))))
+            // The guest signs in his own week, and can be won.
+            .None(data => data.ListEvents.Where(ride => !ride.Collections.Any(id => GameAssets.Get<MpEventPlayersCollections>().GetCollectionById(id)!.ListPlayers.Exists(player => player.EventId == ride.GuestId))).Select(ride => ride.Key))
+            .Refers(data => data.ListEvents.Select(ride => ride.GuestId), _ => GameAssets.Get<BackendContent>().ListItems.Select(item => item.Contents?.EventPlayerId ?? "")),
         ["DailyEvents"] = DataFile.Of<DailyEvents>()
             .Unique(data => data.ListEvents.Select(entry => entry.Id))
             .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))

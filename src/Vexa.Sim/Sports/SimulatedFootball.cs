@@ -49,8 +49,9 @@ public sealed class SimulatedFootball : SimulatedSport
             $"{passer?.Name} throws {passer?.PassingYards} yards, {runner?.Name} runs {runner?.RushingYards}, {receiver?.Name} catches {receiver?.ReceivingYards}");
     }
 
-    /// <summary>The paper has better things to do.</summary>
-    public override DodurArticle? WriteRecap(Season season, GameScore game) => null;
+    /// <summary>The paper has none. These are the commentator's last words.</summary>
+    public override DodurArticle WriteRecap(Season season, GameScore game) =>
+        new() { Title = "On the air", Content = FootballDataContainer.Instance.Commentator.GetMessageToDisplay().Replace("\n", "<br/>", StringComparison.Ordinal) };
 
     public override IEnumerable<string> FindFaults(GameScore game)
     {

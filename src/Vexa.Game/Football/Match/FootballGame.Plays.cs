@@ -192,7 +192,6 @@ public partial class FootballGame
         if (!isTouchdownByCatch)
         {
             runYards = FootballGameHelper.TryToRush(receiver, defender, false, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
-            receiver.OnRush(runYards);
         }
 
         if (runYards == 0)
@@ -209,6 +208,7 @@ public partial class FootballGame
             return new GameDriveResult(GameDriveResult.TYPE_PASS_SUCCESSFUL, "Pass", "Pass received. No rush", isTouchdownByCatch);
         }
 
+        receiver.OnRush(runYards);
         offense.Credit(receiver, runYards);
         commentator?.OnPassAndRush(offense.Quarterback, receiver, yards, runYards, calls);
         bool isTouchdown = IncreaseDriveCounter(yards + runYards, commentator);

@@ -19,7 +19,7 @@ public partial class FootballPlayer
     {
         FootballPlayer player = new() { name = name, playerLevel = level, playerPosition = position };
         double coeff = initialCoeff < 0.1 ? player.GetCoeffByLevel() : initialCoeff;
-        player.initialGames = Draw((level + 1) * GamesOfLevel, coeff);
+        player.initialGames = player.careerGames = Draw((level + 1) * GamesOfLevel, coeff);
         switch (position)
         {
             case POSITION_QUATERBACK:

@@ -46,8 +46,8 @@ public partial class FootballPlayer
 
     public double GetSeasonPuntYardsAverage() => GetRate(seasonPuntsYards, seasonPuntsMade);
 
-    /// <summary>Something of his career, for each game that he has played.</summary>
-    public double GetPerGame(int figure) => GetRate(figure, playedGames);
+    /// <summary>What he usually does of something in a game.</summary>
+    public double GetPerGame(int careerFigure) => GetRate(careerFigure, careerGames);
 
     private static double GetRate(double part, double whole) => whole == 0 ? 0 : part / whole;
 }

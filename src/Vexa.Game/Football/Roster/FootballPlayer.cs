@@ -46,6 +46,9 @@ public partial class FootballPlayer : SportsPlayer
 
     public int playerPosition;
 
+    /// <summary>Those in which he has done all this. He plays more, but the figures stay.</summary>
+    public double careerGames;
+
     public int careerPassingAttempts;
     public int careerPassingMade;
     public int careerPassingTotalYards;

@@ -25,6 +25,9 @@ internal static class SampleStreet
                 OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.currentDay);
                 await LookAround(studio);
             }
+
+            // The week has been announced to him.
+            DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded((await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id);
         }).Wait();
         return null;
     }
@@ -199,6 +202,25 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>Two of today's tickets of the weekly event are used.</summary>
+    public static INavigationArgs? BoardTrain()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            MpWeeklyLiveEvent ride = (await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!;
+            ZarnService.GetInstance().SaveWeeklyLiveEvent(ride);
+            while (await ZarnApi.GetUserAccount(Session) is { WeeklyLiveEventEnergy: > 3 })
+            {
+                OnlineGame game = (await WeeklyGame.Find(Session, ride, 1, 0))!;
+                await game.Report(Session, await Play(game));
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+        }).Wait();
+        return null;
+    }
+
     /// <summary>On the second road map, with four series won and some things in the bag.</summary>
     public static INavigationArgs? DriveOn()
     {
@@ -281,6 +303,31 @@ internal static class SampleStreet
             studio.SaveJourneyPlayers("voyagers", (await ZarnApi.GetJourneyTeamPlayers(Session, "voyagers"))!.ListPlayers);
         }).Wait();
         return new JourneyArgs("voyagers", "voyagers-1");
+    }
+
+    /// <summary>The first fifteen cards lie on the table.</summary>
+    public static INavigationArgs? ReceiveCards()
+    {
+        MoveIn();
+        ZarnService.GetInstance().SetCardsUserProfile(Task.Run(() => ZarnApi.GetCardsUserProfile(Session, true)).Result!);
+        return null;
+    }
+
+    /// <summary>After some months.</summary>
+    public static INavigationArgs? Collect()
+    {
+        ReceiveCards();
+        List<AgeOfPlayerMetadata> players = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers;
+        ZarnService.GetInstance().GetCardsUserProfile().ListCards.AddRange(players.Where((_, place) => place % 3 == 0).Select(player => new AgeOfPlayerCard { MetadataId = player.Id }));
+        return null;
+    }
+
+    /// <summary>An epic one comes out of its pack.</summary>
+    public static INavigationArgs TakeCard()
+    {
+        ReceiveCards();
+        AgeOfPlayerMetadata player = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Find(card => card is { Rarity: AgeOfPlayerMetadata.RarityType.Epic, Position: 1 })!;
+        return new PlayerDetailsArgs("", ZarnService.GetInstance().ReceiveCard(player.Id).Id, isMinorTeam: true);
     }
 
     /// <summary>Some windows down the season's bus.</summary>

@@ -97,6 +97,13 @@ public sealed class DataCheckTests
             .None(data => data.ListSeasons.SelectMany(season => season.Free.Concat(season.Premium))
                 .Where(step => step.Type == BattlePassStep.RewardType.SagaItem).Select(step => step.SagaItemId)
                 .Except(GameAssets.Get<InventoryItemDefinitions>().ListItems.Select(item => item.Id))),
+        ["AgeOfPlayerMetadatas"] = DataFile.Of<AgeOfPlayerMetadatas>()
+            .Unique(data => data.ListPlayers.Select(card => card.Id))
+            .Unique(data => data.ListPlayers.Select(card => card.ShortName))
+            // Whatever is drawn exists for each position, and a rarity has its power.
+            .None(data => data.ListPlayers.CountBy(card => card.Position).Where(position => position.Value != 50).Select(position => position + ""))
+            .None(data => data.ListPlayers.DistinctBy(card => (card.Position, card.Rarity)).Count() == 25 ? [] : ["A rarity lacks a position."])
+            .None(data => data.ListPlayers.Where(card => card.GetPower() != new[] { 50, 125, 250, 375, 450 }[(int)card.Rarity]).Select(card => card.Name)),
         ["ChallengeModels"] = DataFile.Of<ChallengeModels>()
             .Texts(Plain with { Names = "PLAYER" }, data => data.ListChallengeModels.Select(challenge => challenge.Description)),
         ["CoachWords"] = DataFile.Of<CoachWords>()
@@ -215,6 +222,13 @@ public sealed class DataCheckTests
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
             .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["WeeklyEvents"] = DataFile.Of<WeeklyEvents>()
+            .Unique(data => data.ListEvents.Select(ride => ride.Key))
+            .Unique(data => data.ListEvents.Select(ride => ride.GuestId))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(ride => new[] { "", "_text" }.Concat(ride.HasSides ? ["_left", "_right"] : []).Select(end => $"weekly_{ride.Key}{end}"))))
+            // The guest signs in his own week, and can be won.
+            .None(data => data.ListEvents.Where(ride => !ride.Collections.Any(id => GameAssets.Get<MpEventPlayersCollections>().GetCollectionById(id)!.ListPlayers.Exists(player => player.EventId == ride.GuestId))).Select(ride => ride.Key))
+            .Refers(data => data.ListEvents.Select(ride => ride.GuestId), _ => GameAssets.Get<BackendContent>().ListItems.Select(item => item.Contents?.EventPlayerId ?? "")),
         ["DailyEvents"] = DataFile.Of<DailyEvents>()
             .Unique(data => data.ListEvents.Select(entry => entry.Id))
             .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))
@@ -516,7 +530,7 @@ public sealed class DataCheckTests
     /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
     private static bool IsReachable(SoloEvents.Entry entry)
     {
-        const int rebounds = 40, assists = 22;
+        const int rebounds = 48, assists = 19;
         LiveEventScoringConfig scoring = entry.Scoring;
         int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
             + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);

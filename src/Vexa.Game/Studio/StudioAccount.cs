@@ -46,6 +46,7 @@ internal sealed class StudioAccount
     public CardRecord Cards = new();
     public CityRecord City = new();
     public DungeonRecord Dungeon = new();
+    public WeeklyRecord Weekly = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();

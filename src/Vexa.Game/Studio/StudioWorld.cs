@@ -30,6 +30,7 @@ internal sealed class StudioWorld
         new SoloEventDesk(),
         new ArenaDesk(),
         new TaskDesk(),
+        new WeeklyDesk(),
         new GuildDesk(),
         new TalkDesk(),
         new SagaDesk(),

@@ -72,6 +72,11 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             Studio.SaveCurrentDailyMatchup(matchup);
         }
 
+        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } ride })
+        {
+            Studio.SaveWeeklyLiveEvent(ride);
+        }
+
         if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } today)
         {
             Studio.SaveDailyLiveEvent(today);
@@ -117,6 +122,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 (Figures.Grouped(done.Scores.Sum()), GetString("station_points")),
                 (Figures.OutOf(tasks.ListTasks.Count(task => done.Scores.ElementAtOrDefault(task.Id) >= task.GoalScore), tasks.ListTasks.Count), GetString("station_goals")),
                 (Figures.Whole(done.Energy), GetString("station_games")));
+        }
+
+        if (!IsOnePlayer && Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinished() && !ride.IsFinishedWithTime())
+        {
+            yield return new Departure(
+                GetString(ride.Name),
+                new TrainPicture("express", 0, DaysAWeek - 1, Today, Color.Parse(ride.Color), Color.Parse(ride.TrimColor)),
+                ride.EndInMilliseconds,
+                GetString(ride.ShortDescription),
+                MpWeeklyLiveEventScreen.Link,
+                (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
+                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")));
         }
 
         if (Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())

@@ -49,6 +49,9 @@ public static class SampleArgs
         ["UniversityScreen"] = () =>
         {
             SampleUniversities.MakeFriends();
+            UniversityEngine.GetInstance().GetUniversityById(4)!.ChampionTitles = 4;
+            Team.overallWins = 120;
+            Team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
             return new UniversityArgs(4);
         },
         ["MyUniversityScreen"] = SampleUniversities.RunOne,

@@ -37,6 +37,8 @@ public sealed class WildClockTests
                 Assert.True((await ZarnApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
                 Assert.NotNull((await ZarnApi.PlayTowerGame(session))!.Team);
                 Assert.NotNull(await ZarnApi.OnTowerGamePlayed(session, match));
+                Assert.NotNull(await ZarnApi.PlayLiveEventGame(session));
+                Assert.True((await ZarnApi.OnLiveEventGameEnded(session, match, 1))!.success, day);
                 MpCityTeam neighbor = (await ZarnApi.PlayCityModeGame(session, game == 0))!;
                 OnlineMatch street = await CityMatch.Play(club, neighbor);
                 Assert.True((await ZarnApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.success, day);
@@ -51,6 +53,10 @@ public sealed class WildClockTests
                 Assert.NotNull((await ZarnService.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
             }
 
+            Assert.True((await ZarnApi.GetDailyLiveEvent(session))!.IsOpen(), day);
+            await LiveOpsManager.GetInstance().Renew();
+            Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEvent());
+            Assert.Equal(8, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
             Assert.NotNull(await ZarnApi.GetInboxMessages(session));
             Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);
             Assert.True((await ZarnApi.GetMpPlayerHistory(session, PlayfabService.Instance.GetGamerTag()))!.success, day);

@@ -1,5 +1,5 @@
 namespace Vexa.Game.Football;
 
 /// <summary>One day of football games.</summary>
-[NotBuiltYet]
+[SavedRecord]
 public class FootballGameDay : GameDay<FootballGameScore>;

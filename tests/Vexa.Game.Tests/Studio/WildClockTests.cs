@@ -56,7 +56,7 @@ public sealed class WildClockTests
             Assert.True((await ZarnApi.GetDailyLiveEvent(session))!.IsOpen(), day);
             await LiveOpsManager.GetInstance().Renew();
             Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEvent());
-            Assert.Equal(8, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
+            Assert.Equal(9, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
             Assert.NotNull(await ZarnApi.GetInboxMessages(session));
             Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);
             Assert.True((await ZarnApi.GetMpPlayerHistory(session, PlayfabService.Instance.GetGamerTag()))!.success, day);

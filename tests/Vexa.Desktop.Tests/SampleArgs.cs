@@ -49,6 +49,9 @@ public static class SampleArgs
         ["UniversityScreen"] = () =>
         {
             SampleUniversities.MakeFriends();
+            UniversityEngine.GetInstance().GetUniversityById(4)!.ChampionTitles = 4;
+            Team.overallWins = 120;
+            Team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
             return new UniversityArgs(4);
         },
         ["MyUniversityScreen"] = SampleUniversities.RunOne,
@@ -153,7 +156,15 @@ public static class SampleArgs
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpArenaMainScreen"] = SampleStreet.RiseUp,
         ["MpArenaShopScreen"] = SampleStreet.RiseUp,
+        ["MpWeeklyLiveEventScreen"] = SampleStreet.BoardTrain,
+        ["MpLiveShopScreen"] = SampleStreet.BoardTrain,
+        ["MpEventPlayersCollectionScreen"] = SampleStreet.BoardTrain,
+        ["MpCardsMainScreen"] = SampleStreet.ReceiveCards,
+        ["MpCardCollectionScreen"] = SampleStreet.Collect,
+        ["MpCardDetailsScreen"] = SampleStreet.TakeCard,
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
+        ["MpLiveEventScreen"] = SampleStreet.GetOnTonight,
+        ["MpLiveOpsSoloEventScreen"] = SampleStreet.Swing,
         ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
         ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,

@@ -6,6 +6,9 @@ namespace Vexa.Game.Sports;
 /// </summary>
 public abstract class Sport
 {
+    /// <summary>News, letters and feasts are dated for a year of so many game days.</summary>
+    private const int LongYear = 82;
+
     /// <summary>As texts call it.</summary>
     public abstract string Name { get; }
 
@@ -31,6 +34,12 @@ public abstract class Sport
 
     /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
     public virtual int DaysBetweenTrades => 7;
+
+    /// <summary>Whether a coach who has won too little is replaced, or only thinks again.</summary>
+    public virtual bool FiresCoaches => true;
+
+    /// <summary>Whether the arenas' chefs meet in a contest.</summary>
+    public virtual bool HasCookingContest => true;
 
     /// <summary>The universities' year is over.</summary>
     public virtual int UniversityRankingDay => 68;
@@ -58,11 +67,29 @@ public abstract class Sport
 
     public virtual int GetConference(City city) => city.conference;
 
+    /// <summary>By how much a club has to beat the coach's to become its rival.</summary>
+    public virtual int GetClearMargin(int day) => 5 - day / 10;
+
+    /// <summary>Whether the coach's payroll grows with the title of a club that has won so many before.</summary>
+    public virtual bool IsTitlePaid(int titlesBefore) => titlesBefore > 0;
+
+    /// <summary>When something comes in this sport's season that is dated for a year of 82 game days.</summary>
+    public int GetDay(int date) => date * GameDays / LongYear;
+
+    /// <summary>The dates of such a year that fall on a day: in a shorter season, several.</summary>
+    public IEnumerable<int> ListDates(int day)
+    {
+        int first = GetFirstDate(day);
+        return Enumerable.Range(first, GetFirstDate(day + 1) - first);
+    }
+
     /// <summary>Chooses for the computer-led clubs.</summary>
     public virtual CommonDraftEngine CreateDraftEngine() => throw new NotSupportedException($"There is no draft in {Name}.");
 
     /// <summary>The coach's second team; nothing in a sport that has none.</summary>
     public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;
+
+    private int GetFirstDate(int day) => (day * LongYear + GameDays - 1) / GameDays;
 
     private sealed class Inbox : BasePostmanEngine;
 

@@ -43,8 +43,10 @@ internal sealed class StudioAccount
     public TaskRecord Tasks = new();
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
+    public CardRecord Cards = new();
     public CityRecord City = new();
     public DungeonRecord Dungeon = new();
+    public WeeklyRecord Weekly = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();

@@ -30,11 +30,13 @@ internal sealed class StudioWorld
         new SoloEventDesk(),
         new ArenaDesk(),
         new TaskDesk(),
+        new WeeklyDesk(),
         new GuildDesk(),
         new TalkDesk(),
         new SagaDesk(),
         new JourneyDesk(),
         new LeagueDesk(),
+        new CardDesk(),
         new CityDesk(),
         new DungeonDesk(),
     ];

@@ -87,7 +87,7 @@ public sealed class LiveEventDeskTests
             OnlineMatch match = await OnlineMatch.Play(own, fair.OpponentTeam!.CreateBasketballTeam(), fair.GameConfig);
             (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (120, 90);
             SoloSwing result = SoloSwing.Book(fair, match, season, own);
-            (promised, joined) = (promised + result.Points, joined + result.NewPlayers.Count);
+            (promised, joined) = (promised + result.Points, joined + result.ListNewPlayers.Count);
             Assert.True((await ZarnApi.OnSoloLiveEventGamePlayed(session, match))!.success);
         }
 

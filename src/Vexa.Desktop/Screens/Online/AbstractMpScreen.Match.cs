@@ -33,9 +33,9 @@ public abstract partial class AbstractMpScreen
         Studio.SaveFriendInHistory(game.Opponent, game.Opponent.gamerTag ?? "");
         SendEvent(game.EventName);
         PlayfabService.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
-        if (game.IsRated)
+        if (game.Activity is { } activity)
         {
-            OnAnalyticsActivityDone("mp_ranked");
+            OnAnalyticsActivityDone(activity);
         }
 
         return (match, answer, OnlineDiary.Open().Book(game.Opponent.gamerTag, match));

@@ -30,6 +30,8 @@ public sealed class FootballSport : Sport
     /// <summary>He forgets his plays, and begins anew.</summary>
     public override bool FiresCoaches => false;
 
+    public override bool HasPlaybook => true;
+
     public override bool HasCookingContest => false;
 
     public override int GetClearMargin(int day) => ClearMargin;

@@ -27,6 +27,10 @@ public abstract class OnlineGame(ZarnUser opponent)
     /// <summary>Joins the coach's team for this match alone.</summary>
     public virtual MpVezoredPlayer? Guest => null;
 
+    /// <summary>Whether one travels to it, which takes a moment.</summary>
+    /// <param name="before">The player as he was before it.</param>
+    public virtual bool IsFarAway(ZarnUser before) => false;
+
     /// <summary>Whether it moves both ratings.</summary>
     public virtual bool IsRated => false;
 

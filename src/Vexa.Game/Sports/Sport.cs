@@ -50,6 +50,9 @@ public abstract class Sport
     /// <summary>The league has as many clubs in each.</summary>
     public virtual int Conferences => 2;
 
+    /// <summary>Whether clubs learn plays, which the coach can look up.</summary>
+    public virtual bool HasPlaybook => false;
+
     /// <summary>What an arena may be called, with its club in place of {0}.</summary>
     public virtual string[] StadiumNames => ["{0} Stadium"];
 

@@ -26,7 +26,7 @@ public sealed class WeeklyDeskTests
         clock.Now += TimeSpan.FromDays(7);
         user = (await ZarnApi.GetUserAccount(session))!;
         Assert.Equal((0, WeeklyRecord.GamesADay), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventEnergy));
-        Assert.Equal(14 * 6 + 2, user.LiveCurrency);
+        Assert.Equal(12 * 6 + 2, user.LiveCurrency);
         Assert.Single(await ListGifts(), gift => gift == "player_" + ride.FeaturedPlayerId);
         Assert.True((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Id > ride.Id);
         MpInboxMessage letter = Assert.Single((await ZarnApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));
@@ -72,6 +72,7 @@ public sealed class WeeklyDeskTests
     {
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 44, clock: clock);
+        await SampleCareer.Found();
         (string? session, MpWeeklyLiveEvent ride) = await Board(clock, _ => true);
         Assert.Equal("studio_refused_live_money", (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.errorType);
         ZarnUser user;
@@ -85,8 +86,11 @@ public sealed class WeeklyDeskTests
         string stranger = GameAssets.Get<MpEventPlayersCollections>().ListCollections.Find(collection => !ride.ShopAvailableCollections.Contains(collection.Id))!.ListPlayers[0].EventId;
         Assert.Equal("studio_refused_not_this_week", (await ZarnApi.BuyEventPlayer(session, stranger, "second"))!.errorType);
         int left = user.LiveCurrency - ride.EventPlayerPricePromo;
-        Assert.Equal(left, (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "third"))!.Points);
-        Assert.Equal(left, (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "third"))!.Points);
+        LivePlayerRequest request = new() { EventPlayerId = ride.FeaturedPlayerId };
+        Assert.True(await ServerRequests.Send(request));
+        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        Assert.Equal(ride.FeaturedPlayerId, team.ListPlayers.Find(player => player.id == request.NewPlayerId)?.EventId);
+        Assert.Equal(left, (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, request.Id))!.Points);
         Assert.Equal(left, (await ZarnApi.GetUserAccount(session))!.LiveCurrency);
     }
 

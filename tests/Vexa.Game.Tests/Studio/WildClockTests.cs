@@ -33,6 +33,8 @@ public sealed class WildClockTests
                 Assert.False((await ZarnApi.JoinTournament(session, 2))!.IsError, day);
                 ZarnUser rival = (await ZarnApi.PlayContestGame(session))!;
                 Assert.True((await ZarnApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
+                rival = (await ZarnApi.PlayWeeklyLiveEventGame(session))!;
+                Assert.True((await ZarnApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
                 Assert.NotNull((await ZarnApi.PlayTowerGame(session))!.Team);
                 Assert.NotNull(await ZarnApi.OnTowerGamePlayed(session, match));
                 Assert.NotNull(await ZarnApi.PlayLiveEventGame(session));
@@ -54,7 +56,7 @@ public sealed class WildClockTests
             Assert.True((await ZarnApi.GetDailyLiveEvent(session))!.IsOpen(), day);
             await LiveOpsManager.GetInstance().Renew();
             Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEvent());
-            Assert.Equal(8, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
+            Assert.Equal(9, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
             Assert.NotNull(await ZarnApi.GetInboxMessages(session));
             Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);
             Assert.True((await ZarnApi.GetMpPlayerHistory(session, PlayfabService.Instance.GetGamerTag()))!.success, day);
@@ -62,7 +64,7 @@ public sealed class WildClockTests
             // All that tells of the player tells the same.
             ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
             Assert.Equal(user.WorldwideRank, FindOwn(await ZarnApi.GetWorldRankingsLeaderboardData(session)).Rank);
-            foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel) })
+            foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel), ("weeklyLiveEventPoints", user.WeeklyLiveEventPoints) })
             {
                 Assert.Equal(score, FindOwn(await ZarnApi.GetLeaderboardData(session, board)).Score);
             }

@@ -148,16 +148,14 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
 
     private void DrawInside(SKCanvas canvas, double pixels, int room, string emblem)
     {
-        bool isLit = room <= Now;
+        // Where the team stands, nothing else has room; what comes after that is just about to be made out.
+        bool isLit = room <= Now, isSeen = room != Now && room <= Now + 1 && Now >= 0;
         switch (Rooms[room])
         {
             case Boss:
                 DrawBoss(canvas, pixels, isLit, emblem);
                 break;
-            case Team when room < Now:
-                DrawEmblem(canvas, pixels, emblem, 78, EmblemSize);
-                break;
-            case Team when room == Rooms.Length - 1:
+            case Team when room == Rooms.Length - 1 && room > Now:
                 canvas.Translate(Middle, 72);
                 using (SKPaint gold = new() { IsAntialias = true, Color = Gold })
                 {
@@ -165,13 +163,16 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
                 }
 
                 break;
-            case Reward when room != Now && room <= Now + 1 && Now >= 0:
+            case Team when isSeen:
+                DrawEmblem(canvas, pixels, emblem, 78, EmblemSize);
+                break;
+            case Reward when isSeen:
                 DrawPart(canvas, pixels, Club with { Name = isLit ? "loot.box.open" : "loot.box" }, 25, 64, 0.95f);
                 break;
-            case MiniGame when room != Now && room <= Now + 1 && Now >= 0:
+            case MiniGame when isSeen:
                 DrawPart(canvas, pixels, Club with { Name = "cave.hoop" }, 22, 30);
                 break;
-            case Ally when room != Now && room <= Now + 1 && Now >= 0:
+            case Ally when isSeen:
                 DrawPart(canvas, pixels, Club with { Name = "cave.friend" }, Middle - 36 * 0.62f, Floor - 124 * 0.62f, 0.62f);
                 break;
         }

@@ -18,6 +18,9 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     public override BasketGameConfig? Rules => liveEvent.GameConfig ?? (liveEvent.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(liveEvent.Modifiers) : null);
 
+    /// <summary>The first ride of a day is enjoyed; after that one knows the way.</summary>
+    public override bool IsFarAway(ZarnUser before) => before.WeeklyLiveEventEnergy == liveEvent.MaxEnergy;
+
     /// <summary>Whoever wasn't played against yet is met again.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
         await ZarnApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
@@ -40,9 +43,11 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     public override void OnPlayed(OnlineMatch match)
     {
         Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
+        Career.Analytics.OnActivityDone("mp_weekly");
         if (match.HasWon && liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal)
         {
             Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
+            PlayfabService.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             if (BasketballDataContainer.Instance.GetSeason() is { } season)
             {
                 AchievementsEngine.GetInstance().UnlockAchievement(season, AchievementOfGoal, true);

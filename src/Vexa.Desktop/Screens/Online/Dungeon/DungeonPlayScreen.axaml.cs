@@ -44,7 +44,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         }
 
         UpdateUi();
-        TellOutcome();
+        TellOutcome(untold);
         if (DungeonRun.FindStep() is null)
         {
             ShowVictoryOrDefeat().Watch();
@@ -134,12 +134,15 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         }
     }
 
-    private void TellOutcome()
+    /// <summary>How the last room went stands in the sky until the next one is entered.</summary>
+    private void TellOutcome(DungeonOutcome? outcome)
     {
-        if (untold is { } outcome)
+        untold = null;
+        News.IsVisible = outcome is not null;
+        if (outcome is not null)
         {
-            untold = null;
-            Toast(outcome.HasWon ? GetString("mp_dungeon_won", Figures.Grouped(outcome.Reward!.RewardIntValue)) : GetString("mp_dungeon_lost", outcome.LostLife));
+            NewsText.Text = outcome.Reward is { } reward ? GetString("mp_dungeon_won", DungeonRewardPopup.Describe(reward)) : GetString("mp_dungeon_lost", outcome.LostLife);
+            AnimationUtils.FadeIn(News).Watch();
         }
     }
 
@@ -150,6 +153,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             return;
         }
 
+        TellOutcome(null);
         switch (step.Type)
         {
             case StepType.Level when step.Level!.IsBoss:
@@ -196,6 +200,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             await new DungeonRewardPopup(reward).Show();
         }
 
+        TellOutcome(outcome);
         await GoOn();
     }
 

@@ -12,9 +12,6 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     public const string Link = "MP/LiveEvents/MpWeeklyLiveEventScreen";
     public const string LEADERBOARD_ID = "weeklyLiveEventPoints";
 
-    private const double TicketWidth = 40;
-    private const double UsedTicket = 0.28;
-
     private MpWeeklyLiveEvent? liveEvent;
     private int place;
 
@@ -102,7 +99,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         ProgressBar.Source = new StopsPicture(GetWay(ride, user), TeamUiUtils.ParseColor(ride.TrimColor));
         EventTitle.Text = GetString(ride.Name);
         EventDescription.Text = GetString(ride.Description);
-        End.Show(GetString("weekly_end"), ride.EndInMilliseconds);
+        End.Show(GetString("mp_live_end_formatter"), ride.EndInMilliseconds);
         ShowRule(ride);
         ShowGoal(ride, user, guest);
         ShowGuest(ride, guest);
@@ -134,7 +131,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         RewardLabel.Text = GetString(isReached ? ride.GoalAchievedMessage : ride.RewardLabel, guest?.Name);
         if (ride.SidesPoints is [var left, var right])
         {
-            string sides = GetString("weekly_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
+            string sides = GetString("live_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
             EventDescription.Text = user.HasNoWeeklyLiveEventSide() ? sides : $"{GetString("weekly_on_side", GetString(ride.SidesLabel[user.WeeklyLiveEventSide - 1]))}. {sides}";
         }
     }
@@ -149,13 +146,8 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 
     private void ShowTickets(MpWeeklyLiveEvent ride, ZarnUser user)
     {
-        Tickets.Children.Clear();
-        for (int i = 0; i < ride.MaxEnergy; i++)
-        {
-            Tickets.Children.Add(new SceneView { Scene = "trade.pick", Width = TicketWidth, Opacity = i < user.WeeklyLiveEventEnergy ? 1 : UsedTicket });
-        }
-
-        EnergyLabel.Text = GetString("weekly_tickets", user.WeeklyLiveEventEnergy);
+        Tickets.Show(user.WeeklyLiveEventEnergy, ride.MaxEnergy);
+        EnergyLabel.Text = GetString("live_tickets_left", user.WeeklyLiveEventEnergy);
         Reset.IsVisible = ride.NextResetTime > 0;
         if (Reset.IsVisible)
         {
@@ -186,7 +178,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         int side = -1;
         if (ride is { HasSides: true, SidesLabel.Length: >= 2 } && user.HasNoWeeklyLiveEventSide())
         {
-            side = 1 + await new GenericStringPickerPopup().Show(GetString("weekly_pick_side"), [.. ride.SidesLabel.Select(key => GetString(key))]);
+            side = 1 + await new GenericStringPickerPopup().Show(GetString("mp_live_weekly_pick_side"), [.. ride.SidesLabel.Select(key => GetString(key))]);
             if (side < 1)
             {
                 return;

@@ -55,6 +55,10 @@ internal sealed class StudioAccount
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;
 
+    /// <summary>A question was answered with something that wouldn't come out the same another day: it is stored like a form.</summary>
+    [NotStored]
+    public bool HasToBeStored;
+
     /// <summary>All that he ever won here.</summary>
     public List<StudioGift> Gifts = [];
 

@@ -130,7 +130,11 @@ internal sealed class StudioWorld
             {
                 open.Answered.Add(requestId, JsonConverter.ToJson(answer));
             }
+        }
 
+        if (isForm || open.HasToBeStored)
+        {
+            open.HasToBeStored = false;
             SaveManager.Save(open, id, AccountsFolder);
         }
 

@@ -25,6 +25,9 @@ internal static class SampleStreet
                 OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.currentDay);
                 await LookAround(studio);
             }
+
+            // The week has been announced to him.
+            DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded((await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id);
         }).Wait();
         return null;
     }
@@ -58,6 +61,40 @@ internal static class SampleStreet
             await LookAround(ZarnService.GetInstance());
             return new OnlineResultArgs(game, match, answer, before, words);
         }).Result;
+    }
+
+    /// <summary>Two games into the event of the day.</summary>
+    public static INavigationArgs? GetOnTonight()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            LiveEvent tonight = (await ZarnApi.GetDailyLiveEvent(Session))!;
+            for (int left = (await ZarnApi.GetUserAccount(Session))!.LiveEventEnergy; left > 3; left--)
+            {
+                OnlineGame game = (await LiveEventGame.Find(Session, tonight, 1))!;
+                await game.Report(Session, await Play(game));
+            }
+
+            ZarnService.GetInstance().SaveDailyLiveEvent((await ZarnApi.GetDailyLiveEvent(Session))!);
+            await LookAround(ZarnService.GetInstance());
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Three swings into the fair.</summary>
+    public static INavigationArgs? Swing()
+    {
+        MoveIn();
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
+        MpLiveOpsSoloEventData data = new(fair);
+        for (int swing = 0; swing < 3; swing++)
+        {
+            data.OnGamePlayed(106);
+        }
+
+        ZarnService.GetInstance().SaveMapSoloEventData(data);
+        return new MpLiveSoloEventArgs(fair.Id);
     }
 
     private static async Task LookAround(ZarnService studio)
@@ -165,6 +202,25 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>Two of today's tickets of the weekly event are used.</summary>
+    public static INavigationArgs? BoardTrain()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            MpWeeklyLiveEvent ride = (await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!;
+            ZarnService.GetInstance().SaveWeeklyLiveEvent(ride);
+            while (await ZarnApi.GetUserAccount(Session) is { WeeklyLiveEventEnergy: > 3 })
+            {
+                OnlineGame game = (await WeeklyGame.Find(Session, ride, 1, 0))!;
+                await game.Report(Session, await Play(game));
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+        }).Wait();
+        return null;
+    }
+
     /// <summary>On the second road map, with four series won and some things in the bag.</summary>
     public static INavigationArgs? DriveOn()
     {
@@ -249,6 +305,31 @@ internal static class SampleStreet
         return new JourneyArgs("voyagers", "voyagers-1");
     }
 
+    /// <summary>The first fifteen cards lie on the table.</summary>
+    public static INavigationArgs? ReceiveCards()
+    {
+        MoveIn();
+        ZarnService.GetInstance().SetCardsUserProfile(Task.Run(() => ZarnApi.GetCardsUserProfile(Session, true)).Result!);
+        return null;
+    }
+
+    /// <summary>After some months.</summary>
+    public static INavigationArgs? Collect()
+    {
+        ReceiveCards();
+        List<AgeOfPlayerMetadata> players = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers;
+        ZarnService.GetInstance().GetCardsUserProfile().ListCards.AddRange(players.Where((_, place) => place % 3 == 0).Select(player => new AgeOfPlayerCard { MetadataId = player.Id }));
+        return null;
+    }
+
+    /// <summary>An epic one comes out of its pack.</summary>
+    public static INavigationArgs TakeCard()
+    {
+        ReceiveCards();
+        AgeOfPlayerMetadata player = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Find(card => card is { Rarity: AgeOfPlayerMetadata.RarityType.Epic, Position: 1 })!;
+        return new PlayerDetailsArgs("", ZarnService.GetInstance().ReceiveCard(player.Id).Id, isMinorTeam: true);
+    }
+
     /// <summary>Some windows down the season's bus.</summary>
     public static INavigationArgs Ride()
     {
@@ -269,6 +350,8 @@ internal static class SampleStreet
             ZarnService studio = ZarnService.GetInstance();
             studio.SaveVezoredEvent((await ZarnApi.GetVezoredData())!);
             studio.SaveCurrentDailyMatchup((await ZarnApi.GetDailyMatchupEvent(Session))!.Event!);
+            studio.SaveDailyLiveEvent((await ZarnApi.GetDailyLiveEvent(Session))!);
+            await LiveOpsManager.GetInstance().LoadRemoteMpCalendar();
             await studio.LoadSoloBattlePasses(Session);
         }).Wait();
         return null;

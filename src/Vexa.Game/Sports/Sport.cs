@@ -6,6 +6,9 @@ namespace Vexa.Game.Sports;
 /// </summary>
 public abstract class Sport
 {
+    /// <summary>News, letters and feasts are dated for a year of so many game days.</summary>
+    private const int LongYear = 82;
+
     /// <summary>As texts call it.</summary>
     public abstract string Name { get; }
 
@@ -29,8 +32,20 @@ public abstract class Sport
     /// <summary>After a defeat a club loses one fan in so many.</summary>
     public virtual int FansToLoseOne => 22;
 
+    /// <summary>In summer a player answers his offers the same day at least so often, in percent. The more offers, the longer he thinks.</summary>
+    public virtual int LeastAnswerChance => 100;
+
+    /// <summary>For how many years somebody signs who has been bought.</summary>
+    public virtual int YearsOfBoughtLegend => 5;
+
     /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
     public virtual int DaysBetweenTrades => 7;
+
+    /// <summary>Whether a coach who has won too little is replaced, or only thinks again.</summary>
+    public virtual bool FiresCoaches => true;
+
+    /// <summary>Whether the arenas' chefs meet in a contest.</summary>
+    public virtual bool HasCookingContest => true;
 
     /// <summary>The universities' year is over.</summary>
     public virtual int UniversityRankingDay => 68;
@@ -40,6 +55,9 @@ public abstract class Sport
 
     /// <summary>The league has as many clubs in each.</summary>
     public virtual int Conferences => 2;
+
+    /// <summary>Whether clubs learn plays, which the coach can look up.</summary>
+    public virtual bool HasPlaybook => false;
 
     /// <summary>What an arena may be called, with its club in place of {0}.</summary>
     public virtual string[] StadiumNames => ["{0} Stadium"];
@@ -61,11 +79,29 @@ public abstract class Sport
 
     public virtual int GetConference(City city) => city.conference;
 
+    /// <summary>By how much a club has to beat the coach's to become its rival.</summary>
+    public virtual int GetClearMargin(int day) => 5 - day / 10;
+
+    /// <summary>Whether the coach's payroll grows with the title of a club that has won so many before.</summary>
+    public virtual bool IsTitlePaid(int titlesBefore) => titlesBefore > 0;
+
+    /// <summary>When something comes in this sport's season that is dated for a year of 82 game days.</summary>
+    public int GetDay(int date) => date * GameDays / LongYear;
+
+    /// <summary>The dates of such a year that fall on a day: in a shorter season, several.</summary>
+    public IEnumerable<int> ListDates(int day)
+    {
+        int first = GetFirstDate(day);
+        return Enumerable.Range(first, GetFirstDate(day + 1) - first);
+    }
+
     /// <summary>Chooses for the computer-led clubs.</summary>
     public virtual CommonDraftEngine CreateDraftEngine() => throw new NotSupportedException($"There is no draft in {Name}.");
 
     /// <summary>The coach's second team; nothing in a sport that has none.</summary>
     public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;
+
+    private int GetFirstDate(int day) => (day * LongYear + GameDays - 1) / GameDays;
 
     private sealed class Inbox : BasePostmanEngine;
 

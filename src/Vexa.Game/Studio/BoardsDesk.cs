@@ -22,11 +22,13 @@ internal sealed class BoardsDesk : StudioDesk
         ["contestPoints"] = new Board((_, coach) => ContestTable.GetPoints(coach, StudioClock.ThisWeek), (own, _) => own.ContestPoints),
         ["towerPoints"] = new Board((_, coach) => TowerTable.GetFloors(coach), (own, _) => own.TowerLevel),
         ["vezoredTotalPoints"] = new Board((_, coach) => TaskDesk.GetTotal(coach), (_, _) => 0) { OfAccount = TaskDesk.GetTotal },
+        ["weeklyLiveEventPoints"] = new Board((_, coach) => WeeklyTable.GetPoints(coach, StudioClock.ThisWeek), (_, _) => 0) { OfAccount = WeeklyTable.GetPoints },
         ["liveEventPoints"] = new Board((_, coach) => LiveEventDesk.GetPoints(coach), (_, _) => 0) { OfAccount = LiveEventDesk.GetPoints },
         ["mp_daily_matchup_points"] = new Board((_, coach) => MatchUpDesk.GetPoints(coach), (_, _) => 0) { OfAccount = MatchUpDesk.GetPoints },
         ["cityModePoints"] = new Board((_, coach) => CityClubs.GetLeaguePoints(coach), (_, _) => 0) { OfAccount = CityDesk.GetLeaguePoints },
         ["cityModeTowerPoints"] = new Board((_, coach) => CityClubs.GetTowerLevel(coach), (_, _) => 0) { OfAccount = CityDesk.GetTowerLevel },
         ["arenaDailyPoints"] = new Board((_, coach) => ArenaDesk.GetPoints(coach), (own, _) => own.ArenaDailyPoints),
+        ["cardsTower"] = new Board(CardDesk.GetLevel, (_, _) => 0) { OfAccount = CardDesk.GetLevel },
         // These two are posted to the backend.
         [PlayfabService.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),
         [DungeonBoard] = new Board((_, coach) => coach.Person.Statistics[DungeonBoard], (_, visitor) => visitor.Statistics.GetValueOrDefault(DungeonBoard)),

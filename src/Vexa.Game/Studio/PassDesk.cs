@@ -56,21 +56,25 @@ internal sealed class PassDesk : StudioDesk
         }
 
         string mark = $"{type} {pass.SeasonIndex} {isPremium} {step.Id}";
-        if (!account.GivenPassSteps.Contains(mark) && Give(step, account))
+        if (!account.GivenPassSteps.Contains(mark) && Give(step, account, mark))
         {
             account.GivenPassSteps.Add(mark);
         }
 
-        return new MpApiResponse { success = true };
+        // Whoever asks again hears of the same card.
+        return new MpApiResponse { success = true, message = step.Type == BattlePassStep.RewardType.CardReward ? CardDesk.Draw(account, mark).MetadataId : null };
     }
 
     /// <summary>False for what the player's own computer gives him.</summary>
-    private static bool Give(BattlePassStep step, StudioAccount account)
+    private static bool Give(BattlePassStep step, StudioAccount account, string mark)
     {
         switch (step.Type)
         {
             case BattlePassStep.RewardType.DungeonEnergy:
                 account.Dungeon.Energy += step.DungeonEnergy;
+                return true;
+            case BattlePassStep.RewardType.CardReward:
+                CardDesk.Give(account, mark);
                 return true;
             default:
                 return false;

@@ -41,6 +41,67 @@ public static class Overlays
             _ = popup.Show();
             return popup.Hide;
         },
+        ["WeeklyEvent"] = () =>
+        {
+            SampleStreet.BoardTrain();
+            MpWeeklyLiveEventPopup popup = new();
+            _ = popup.Show(ZarnService.GetInstance().GetWeeklyLiveEvent()!);
+            return popup.Hide;
+        },
+        ["Travel"] = () =>
+        {
+            MpGameTravelDialog travel = new();
+            travel.Show("The event of the week", new OnlineMatch(new BasketballGameScore(), SampleSeason.Season.ListTeams[0], SampleSeason.Season.ListTeams[1])).Watch();
+            return () => travel.Hide(false);
+        },
+        ["DungeonContest"] = () =>
+        {
+            SampleDungeon.GoDown();
+            Screens.Online.DungeonContestPopup popup = new(DungeonRun.FindDungeon()!.ListSteps.Find(step => step.Type == DungeonStep.StepType.MiniGame)!, DungeonEngine.GetInstance().GetDungeonPlayerData()!.CoachTeam);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["DungeonWax"] = () =>
+        {
+            SampleDungeon.GoDown();
+            MpDungeonBoostFamePopup popup = new(DungeonEngine.GetInstance().CurrentDungeonMetadatas!, 2400);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["DungeonEquipment"] = () =>
+        {
+            SampleDungeon.Rest();
+            DungeonEngine engine = DungeonEngine.GetInstance();
+            DungeonTeam club = engine.FindDungeonTeam()!;
+            DungeonEquipmentPopup popup = new(club.ListPlayers[0], engine.GetOwnedShoes(club), [.. engine.GetListItems().Take(3)]);
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["DungeonBag"] = () =>
+        {
+            SampleDungeon.GoDown();
+            DungeonBagPopup popup = new([.. DungeonEngine.GetInstance().GetListItems().Skip(16).Take(6)]);
+            popup.Show();
+            return popup.Hide;
+        },
+        ["DungeonReward"] = () =>
+        {
+            SampleDungeon.GoDown();
+            DungeonRewardPopup popup = new(new DungeonReward { Type = DungeonReward.RewardType.Shoes, RewardItemId = "pair_17" });
+            _ = popup.Show();
+            return popup.Hide;
+        },
+        ["DungeonMatch"] = () =>
+        {
+            SampleDungeon.GoDown();
+            (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(new DungeonLevel { TeamCity = "Boise", TeamName = "Titans", TeamColor = "#B2353B", TeamLogo = "ic_team_titans", StepIndex = 34, ListPlayerNames = ["Keller", "Mohr", "Sowande", "Brandt", "Ludlow", "Pike", "Ferreira", "Stroud", "Vance", "Okafor"] });
+            ScreenManager.Instance.LoadScreen("Game", true, new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = 64 });
+            GameScreen match = (GameScreen)ScreenManager.Instance.CurrentScreen!;
+            match.OnSkipQuarterClick();
+            return () => match.Finish(true);
+        },
+        ["DungeonVictory"] = () => ShowEnd(64),
+        ["DungeonDefeat"] = () => ShowEnd(0),
         ["JourneyTraining"] = () =>
         {
             Screens.Online.JourneyTrainingPopup popup = new(new JourneyPlayer { name = "Morgan Knowles" }, 20, 500, 10);
@@ -430,5 +491,15 @@ public static class Overlays
         }
 
         return game;
+    }
+
+    private static Action ShowEnd(int life)
+    {
+        SampleDungeon.GoDown();
+        DungeonPlayerData run = DungeonEngine.GetInstance().GetDungeonPlayerData()!;
+        run.Life = life;
+        DungeonEndPopup popup = new(DungeonRun.FindDungeon()!, run);
+        _ = popup.Show();
+        return popup.Hide;
     }
 }

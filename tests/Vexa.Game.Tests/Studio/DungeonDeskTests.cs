@@ -23,6 +23,10 @@ public sealed class DungeonDeskTests
         }
 
         Assert.Equal("studio_refused_dungeon", (await ZarnApi.StartDungeon(session, "sixth"))!.errorType);
+        await EarnTorch(session);
+        Assert.Equal((5, 4, 1), await GetWeek(session));
+        Assert.True((await ZarnApi.StartDungeon(session, "sixth"))!.success);
+        Assert.Equal((5, 4, 0), await GetWeek(session));
         clock.Now += TimeSpan.FromDays(7);
         Assert.Equal((0, -1, 0), await GetWeek(session));
     }
@@ -42,6 +46,29 @@ public sealed class DungeonDeskTests
 
         clock.Now += TimeSpan.FromDays(7);
         Assert.False((await ZarnApi.GetDungeonMetadatas(week.Id, session))!.success);
+    }
+
+    /// <summary>A step of the season pass, for five wins. Asked for twice, it brings one.</summary>
+    private static async Task EarnTorch(string? session)
+    {
+        BasketballTeam own = await SendLineup(session);
+        own.ListPlayers.ForEach(player => player.UpdateFromFranchisePlayer(99, 99, 99, 99, 99));
+        for (int wins = 0; wins < 5;)
+        {
+            MpTowerTeam guard = (await ZarnApi.PlayTowerGame(session))!;
+            OnlineMatch match = await OnlineMatch.Play(own, guard.Team!, guard.GetRules());
+            if (match.HasWon)
+            {
+                await ZarnApi.OnTowerGamePlayed(session, match);
+                wins++;
+            }
+        }
+
+        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadBattlePasses(session))!;
+        BattlePassStep torch = pass.GetFreeBattlePass()!.ListSteps.Find(step => step.Type == BattlePassStep.RewardType.DungeonEnergy)!;
+        DataContainer.Instance.GetGlobalPlayerProfile().BattlePassProgression = new BattlePassProgression { CurrentWeek = pass.SeasonIndex, LastClaimedFreeRewardLevel = torch.Id - 1 };
+        Assert.True((await ZarnApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
+        Assert.True((await ZarnApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
     }
 
     private static async Task<(int Next, int Current, int Energy)> GetWeek(string? session)

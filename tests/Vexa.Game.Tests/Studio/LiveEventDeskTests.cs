@@ -79,7 +79,7 @@ public sealed class LiveEventDeskTests
         string? session = await LogIn();
         BasketballSeason season = await SampleCareer.Found();
         BasketballTeam own = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
         int points = own.TrainingPoints, players = own.ListPlayers.Count, promised = 0, joined = 0;
         for (int swing = 0; swing < 5; swing++)
         {
@@ -87,7 +87,7 @@ public sealed class LiveEventDeskTests
             OnlineMatch match = await OnlineMatch.Play(own, fair.OpponentTeam!.CreateBasketballTeam(), fair.GameConfig);
             (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (120, 90);
             SoloSwing result = SoloSwing.Book(fair, match, season, own);
-            (promised, joined) = (promised + result.Points, joined + result.NewPlayers.Count);
+            (promised, joined) = (promised + result.Points, joined + result.ListNewPlayers.Count);
             Assert.True((await ZarnApi.OnSoloLiveEventGamePlayed(session, match))!.success);
         }
 

@@ -13,6 +13,9 @@ public sealed class LineupArgs : INavigationArgs
 
     public bool IsPlayerPicker { get; init; }
 
+    /// <summary>Of whom a card is picked; nothing for anybody.</summary>
+    public int? Position { get; init; }
+
     public string? WorldCupTeamId { get; set; }
 
     public bool IsWorldCup => !string.IsNullOrEmpty(WorldCupTeamId);

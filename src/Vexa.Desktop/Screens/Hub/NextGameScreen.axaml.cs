@@ -191,12 +191,12 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         bool isOffseason = current.isOffseason && !hasDayFailed;
         ShowArena(current.GetTeamById(GetTodaysGame()?.homeTeamId) ?? team, isMatch: false);
         DayFailedPanel.IsVisible = hasDayFailed;
-        OffseasonPlace.IsVisible = isOffseason;
+        OffseasonCard.IsVisible = SummerHall.IsVisible = isOffseason;
         NextGameCard.IsVisible = NextStepsCard.IsVisible = PersonaCard.IsVisible = !isOffseason && !hasDayFailed;
         if (isOffseason)
         {
-            OffseasonEmblem.Source = TeamUiUtils.GetTeamLogo(team);
             OffseasonCard.UpdateUi();
+            SummerHall.Show(current.offseasonDay);
         }
         else
         {

@@ -6,6 +6,7 @@ public sealed partial class GameScreen
     private MatchMode matchMode;
     private int blacktopTeamId;
     private bool isMpMode;
+    private DungeonGameArgs? dungeonGameArgs;
 
     /// <summary>Nobody escapes from a dungeon, or from a result that is being booked.</summary>
     public override bool CanLeave() => matchMode != MatchMode.Dungeon && !isFinishingGame;
@@ -22,7 +23,7 @@ public sealed partial class GameScreen
                     ? FriendlyMatch.OnTheStreet(currentSeason, team, opponent, street.MpTeam is not null)
                     : null;
             case DungeonGameArgs dungeon:
-                matchMode = MatchMode.Dungeon;
+                (matchMode, dungeonGameArgs) = (MatchMode.Dungeon, dungeon);
                 return FriendlyMatch.InTheDungeon(dungeon.CoachTeam, dungeon.VisitorTeam, dungeon.ListModifiers);
             default:
                 return TodaysMatch.Open(currentSeason);
@@ -40,6 +41,17 @@ public sealed partial class GameScreen
         SkipGameButton.IsVisible = matchMode == MatchMode.Regular;
         BackButton.IsVisible = matchMode != MatchMode.Dungeon;
         PlanPanel.IsVisible = TimeoutButton.IsVisible = !isStreet && Career.Mode.LeadsTeam;
+        ShowsArena = Lead.IsVisible = matchMode != MatchMode.Dungeon;
+        Candle.IsVisible = Vault.IsVisible = matchMode == MatchMode.Dungeon;
+        Vault.Source = matchMode == MatchMode.Dungeon ? new ScenePicture("fight.hall", visitorColor, homeColor) : null;
+    }
+
+    private void UpdateCandle(BasketballGame game)
+    {
+        if (dungeonGameArgs is { Dungeon: { } dungeon } args)
+        {
+            Candle.Show(args.Life, dungeon.StartingHp, Math.Max(0, dungeon.GetDamages(game.VisitorTeamScore - game.HomeTeamScore)));
+        }
     }
 
     private IEnumerable<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>

@@ -76,6 +76,7 @@ public sealed partial class GameScreen
             TimeoutButton.IsEnabled = game.CanAskForTimeout();
             ShowRestedStarters(game);
             SkipGameButton.IsVisible |= matchMode == MatchMode.Dungeon && game.CurrentQuarter > 1;
+            UpdateCandle(game);
             UpdatePlayersList();
             UpdateTotals(game);
             UpdateSummary();

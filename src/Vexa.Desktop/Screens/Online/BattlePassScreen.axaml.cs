@@ -232,7 +232,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
 
     private async void OnClaimReward(BattlePassStep step, bool isPremium)
     {
-        if (await Ask(GetString("pass_taking"), () => ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId())) is null)
+        if (await Ask(GetString("pass_taking"), () => ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId())) is not { } answer)
         {
             return;
         }
@@ -248,7 +248,28 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
             return;
         }
 
+        if (step.Type == BattlePassStep.RewardType.CardReward && answer.message is { } metadataId)
+        {
+            await ShowCard(metadataId);
+            return;
+        }
+
         Toast(GetString("pass_taken", PassReward.GetLabel(step), PassReward.Describe(step)));
+    }
+
+    /// <summary>The whole box is asked for: whoever has never opened it has more than this one.</summary>
+    private async Task ShowCard(string metadataId)
+    {
+        if (await ZarnApi.GetCardsUserProfile(GetSessionId(), true).OrNothing() is { } cards)
+        {
+            Studio.SetCardsUserProfile(cards);
+        }
+
+        AgeOfPlayerCard card = Studio.GetCardsUserProfile().ListCards.FindLast(owned => owned.MetadataId == metadataId) ?? Studio.ReceiveCard(metadataId);
+        if (IsOnTop)
+        {
+            NavigateToScreen(MpCardDetailsScreen.Link, new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
+        }
     }
 
     private void ReportClaim(BattlePassStep step, bool isPremium)

@@ -22,14 +22,14 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Doors =
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week") { State = hub => hub.GetString("mp_door_tasks_hint") },
-        new("MP/MpDailyMatchup", "mp_door_matchup", "front.tonight") { State = hub => hub.GetString("mp_door_matchup_hint") },
-        new("MP/Cards/MpCardsMain", "mp_door_cards", "front.cards"),
+        new(MpWeeklyLiveEventScreen.Link, "mp_door_week", "front.week") { State = _ => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? TranslationService.Instance.GetString(ride.Name) : null },
+        new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
+        new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.GetString("mp_door_cards_hint") },
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeCity() },
-        new("MP/Dungeon/DungeonStart", "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes },
+        new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeDungeon() },
     ];
 
     private static readonly Way[] Things =

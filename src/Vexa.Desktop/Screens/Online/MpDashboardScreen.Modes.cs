@@ -13,10 +13,13 @@ public sealed partial class MpDashboardScreen
     private MpTournament? currentTournament;
     private MpTower? currentTower;
 
+    /// <summary>Once a visit, and not to who is looking for an opponent.</summary>
+    private bool isAnnounced;
+
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -39,6 +42,40 @@ public sealed partial class MpDashboardScreen
         {
             currentTower = loaded;
             Studio.SaveTower(loaded);
+        }
+    }
+
+    private static async Task LoadWeeklyLiveEvent()
+    {
+        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
+        {
+            Studio.SaveWeeklyLiveEvent(loaded);
+        }
+    }
+
+    /// <summary>Each week's event is announced once. Newcomers look around first, and whoever is on his way somewhere hears of it another time.</summary>
+    private async Task AnnounceWeek()
+    {
+        if (isAnnounced || !IsOnTop || DialogLayer.Instance.Top is not null || currentMpProfile is not { MpTotalGamesPlayed: > 0 }
+            || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime() || globalPlayerProfile.LastSeenLiveEventId == ride.Id)
+        {
+            return;
+        }
+
+        isAnnounced = true;
+        globalPlayerProfile.OnNewLiveEventLoaded(ride.Id);
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+        if (await new MpWeeklyLiveEventPopup().Show(ride) && IsOnTop)
+        {
+            NavigateToScreen(MpWeeklyLiveEventScreen.Link);
+        }
+    }
+
+    private async Task LoadLiveEvent()
+    {
+        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
+        {
+            Studio.SaveDailyLiveEvent(loaded);
         }
     }
 
@@ -93,8 +130,8 @@ public sealed partial class MpDashboardScreen
         string? screen = wanted?.Type switch
         {
             MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
-            MpDashboardArgs.NavigationType.WeeklyEvent => "MP/LiveEvents/MpWeeklyLiveEventScreen",
-            MpDashboardArgs.NavigationType.Dungeon => "MP/Dungeon/DungeonStart",
+            MpDashboardArgs.NavigationType.WeeklyEvent => MpWeeklyLiveEventScreen.Link,
+            MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
             _ => null,
         };
         if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
@@ -102,6 +139,16 @@ public sealed partial class MpDashboardScreen
             Dispatcher.UIThread.Post(() => door.RaiseEvent(new RoutedEventArgs(Button.ClickEvent)));
         }
     }
+
+    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
+
+    /// <summary>Where his team stands, or what is left of the week.</summary>
+    private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch
+    {
+        ({ } dungeon, _) when DungeonEngine.GetInstance().GetDungeonPlayerData() is { } run && !run.IsOver(dungeon) => GetString("mp_dungeon_state_inside", run.CurrentStep + 1, dungeon.ListSteps.Count),
+        (_, { } week) => GetString("mp_dungeon_state", Math.Max(0, DungeonEngine.GetInstance().CurrentDungeonMetadatas!.ListMetadatas.Count - week.WeekProgression)),
+        _ => GetString("mp_dungeon_welcome"),
+    };
 
     private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
         : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)

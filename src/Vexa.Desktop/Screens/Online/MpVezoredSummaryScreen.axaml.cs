@@ -2,6 +2,7 @@ using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 using Avalonia.Media;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
@@ -16,9 +17,14 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
     private const double FirstTrack = 250;
     private const double TrackStep = 105;
     private const double DayTop = 106;
+    private const double NameWidth = 440;
+
+    private const double WidthOfTitle = 230;
+
+    private const string Quiz = "More/OracleMain";
 
     /// <summary>The quiz, the road map and the regatta stay open all week.</summary>
-    private static readonly (string Screen, string Label)[] AlwaysOpen = [("More/OracleMain", "more_quiz"), (MpSagaMapsScreen.Link, "saga_title"), ("MP/Journey/JourneyTutorial", "station_regatta")];
+    private static readonly (string Screen, string Label)[] AlwaysOpen = [(Quiz, "more_quiz"), (MpSagaMapsScreen.Link, "saga_title"), ("MP/Journey/JourneyTutorial", "station_regatta")];
 
     private readonly int scenery;
     private IReadOnlyList<Departure> departures = [];
@@ -66,6 +72,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             Studio.SaveCurrentDailyMatchup(matchup);
         }
 
+        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } ride })
+        {
+            Studio.SaveWeeklyLiveEvent(ride);
+        }
+
+        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } today)
+        {
+            Studio.SaveDailyLiveEvent(today);
+        }
+
+        await LiveOpsManager.GetInstance().Renew();
+        await LiveOpsManager.GetInstance().LoadRemoteMpCalendar();
         await Studio.LoadPass(IsOnePlayer ? PassType.FP : PassType.SOLO, GetSessionId());
         if (IsOnTop)
         {
@@ -106,6 +124,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 (Figures.Whole(done.Energy), GetString("station_games")));
         }
 
+        if (!IsOnePlayer && Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinished() && !ride.IsFinishedWithTime())
+        {
+            yield return new Departure(
+                GetString(ride.Name),
+                new TrainPicture("express", 0, DaysAWeek - 1, Today, Color.Parse(ride.Color), Color.Parse(ride.TrimColor)),
+                ride.EndInMilliseconds,
+                GetString(ride.ShortDescription),
+                MpWeeklyLiveEventScreen.Link,
+                (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
+                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")));
+        }
+
         if (Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())
         {
             int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
@@ -117,6 +147,34 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 "MP/MpDailyMatchup",
                 (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
                 (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
+        }
+
+        if (Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen())
+        {
+            ZarnUser user = Studio.GetUserAccount() ?? new ZarnUser();
+            yield return new Departure(
+                GetString(tonight.Name),
+                new TrainPicture("handcar", Today, Today, Today, TeamUiUtils.ParseColor(tonight.Color), TeamUiUtils.ParseColor(tonight.TrimColor)),
+                tonight.EndInMilliseconds,
+                FindTomorrow() is { } next ? GetString("live_tomorrow", GetString(next.Title)) : GetString(tonight.Description),
+                MpLiveEventScreen.Link,
+                (Figures.OutOf(user.LiveEventEnergy, tonight.MaxEnergy), GetString("station_games")));
+        }
+
+        if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEventById() is { } fair)
+        {
+            MpLiveOpsSoloEventData done = Studio.GetSoloEventData(fair);
+            yield return new Departure(
+                GetString(fair.Name),
+                new TrainPicture("steam", 0, DaysAWeek - 1, Today, TeamUiUtils.ParseColor(fair.Color), TeamUiUtils.ParseColor(fair.TrimColor)),
+                fair.EndInMilliseconds,
+                GetString(fair.Description),
+                MpLiveOpsSoloEventScreen.Link,
+                (Figures.OutOf(done.CurrentScore, fair.Goal), GetString(fair.PointsLabel)),
+                (Figures.OutOf(done.RemainingEnergy, fair.MaxEnergy), GetString("live_solo_swings")))
+            {
+                Args = new MpLiveSoloEventArgs(fair.Id),
+            };
         }
 
         PassType type = IsOnePlayer ? PassType.FP : PassType.SOLO;
@@ -137,10 +195,17 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         }
     }
 
+    /// <summary>Sunday doesn't know yet what Monday brings.</summary>
+    private static MpCalendarItem? FindTomorrow() =>
+        LiveOpsManager.GetInstance().GetRemoteMpCalendar()?.Find(item => item.Type == MpCalendarItem.EventType.LiveEvent && item.StartDay == Today + 1);
+
     private void ShowCorner()
     {
+        // The clock hangs over today.
+        bool isClockRight = Today > DaysAWeek / 2;
+        (Corner.HorizontalAlignment, Corner.Margin) = isClockRight ? (HorizontalAlignment.Left, new Thickness(WidthOfTitle, 20, 0, 0)) : (HorizontalAlignment.Right, new Thickness(0, 20, 20, 0));
         Corner.Children.Clear();
-        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen)))
+        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen) && (way.Screen != Quiz || LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true)))
         {
             Button way = new() { Content = GetString(label) };
             way.Click += (_, _) => NavigateToScreen(screen);
@@ -172,7 +237,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 {
                     Text = days[(day + 1) % DaysAWeek], FontSize = 13, FontWeight = isToday ? FontWeight.ExtraBold : FontWeight.SemiBold,
                     Foreground = Brush.Parse(isToday ? "#12161C" : day < Today ? "#929CAB" : "#F3F5F8"),
-                    HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                    HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center,
                 },
             };
             Station.Add(sign, new Rect(left + TrainPicture.DayWidth / 2 - 30, DayTop, 60, 24));
@@ -204,7 +269,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         left.Ended += UpdateUi;
         StackPanel name = new()
         {
-            Orientation = Avalonia.Layout.Orientation.Horizontal,
+            Orientation = Orientation.Horizontal,
             Spacing = 10,
             IsHitTestVisible = false,
             Children = { new TextBlock { Text = departure.Name, FontSize = 15, FontWeight = FontWeight.Bold, Foreground = Brushes.White }, left },
@@ -221,7 +286,15 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         }
 
         double start = TrainPicture.Beside + Math.Max(0, departure.Train.From) * TrainPicture.DayWidth + 4;
-        Station.Add(name, new Rect(Math.Min(start, 780), rails - 98, 440, 22));
+        bool isHandcar = departure.Train is { Head: "handcar" };
+        if (isHandcar)
+        {
+            // Its people stand where other trains have their name.
+            name.HorizontalAlignment = departure.Train.To < DaysAWeek - 2 ? HorizontalAlignment.Left : HorizontalAlignment.Right;
+            start += departure.Train.To < DaysAWeek - 2 ? TrainPicture.DayWidth : -NameWidth - 12;
+        }
+
+        Station.Add(name, isHandcar ? new Rect(start, rails - 52, NameWidth, 22) : new Rect(Math.Min(start, 780), rails - 98, NameWidth, 22));
     }
 
     private void Choose(int track)

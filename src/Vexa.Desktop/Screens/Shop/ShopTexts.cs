@@ -44,6 +44,7 @@ internal static class ShopTexts
         Kind.FP_TRAINING => Texts.GetString("shop_player_training"),
         Kind.FP_SHOE_CURRENCY => Texts.GetString("shop_player_coins", line.FpShoeCurrency),
         Kind.MY_PLAYER_ITEM => MyPlayerEngine.GetInstance().WishedItem?.Name ?? "",
+        Kind.MP_DUNGEON => Texts.GetString("shop_dungeon_coins", Figures.Grouped(line.DungeonCoins)),
         Kind.RANKED_GAMES => Texts.GetString("shop_ranked_games", line.RankedGames),
         Kind.CITY_HARD_CURRENCY => Texts.GetString("shop_city_gems", line.CityModeHardCurrency),
         Kind.MY_PLAYER_CAR => MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)?.Name ?? "",

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Vexa.Desktop.Widgets;
@@ -13,6 +14,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
         AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
+        Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
     }
 
     /// <summary>The player wants to open spring training.</summary>
@@ -33,6 +35,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         int day = season.offseasonDay;
         bool isOpen = day >= GameConsts.OFFSEASON_FREE_AGENCY_DAY;
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
+        Week.Text = Figures.Whole(day + 1);
         OffseasonText.Text = season.Mode.IsCollege
             ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
@@ -55,7 +58,10 @@ public sealed partial class OffseasonCard : CalvornComponent
             StartSeasonButton.Focus();
         }
 
-        Progress.Ratio = CorgiProgressBar.GetRatio(day, 0, GameConsts.OFFSEASON_MIN_DAYS);
+        foreach ((int week, Control mark) in Weeks.Children.Index())
+        {
+            mark.Classes.Set("past", week <= day);
+        }
     }
 
     private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.IsContractSoonExpiring()) ?? [];
@@ -92,11 +98,19 @@ public sealed partial class OffseasonCard : CalvornComponent
         Answers.Children.Clear();
         if (result.IsDone)
         {
-            Answers.Children.AddRange(offers.ListAnswers().Select(answer =>
-                new TextBlock { Text = OfferAnswers.Describe(answer), Classes = { "body" }, TextWrapping = TextWrapping.Wrap }));
+            Answers.Children.AddRange(offers.ListAnswers().Select(MakeAnswer));
         }
 
         UpdateUi();
         Advanced?.Invoke();
+    }
+
+    private static Grid MakeAnswer(OpenOffers.Answer answer)
+    {
+        AvatarView face = new() { Width = 40, Height = 40 };
+        face.SetPlayer(answer.Player, answer.Team);
+        TextBlock text = new() { Text = OfferAnswers.Describe(answer), FontSize = 14, TextWrapping = TextWrapping.Wrap, VerticalAlignment = VerticalAlignment.Center };
+        Grid.SetColumn(text, 1);
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { face, text } };
     }
 }

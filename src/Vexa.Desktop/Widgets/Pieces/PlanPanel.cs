@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Puts its children where they belong in a drawing, however large that is shown. What is left of a high room stays free above it.</summary>
-public sealed class PlanPanel : Panel
+public class PlanPanel : Panel
 {
     public static readonly StyledProperty<Size> PlanProperty = AvaloniaProperty.Register<PlanPanel, Size>(nameof(Plan));
 

@@ -21,7 +21,7 @@ public partial class BaseballSeason
         double runsPerOut = BaseballStatsEngine.GetAverageRunsPerOut(this);
         double runsInNineInnings = BaseballStatsEngine.GetAverageRuns9Average(this);
         ListTeams.ForEach(team => team.SaveSeasonWar(runsPerOut, runsInNineInnings));
-        WriteHistory(Career.Coach);
+        SportsSeasonHistory.Write(this, Career.Coach);
     }
 
     /// <summary>Some prospects have a famous name.</summary>
@@ -51,15 +51,4 @@ public partial class BaseballSeason
 
         return team;
     }
-
-    private void WriteHistory(PlayerProfile coach)
-    {
-        DataContainer container = DataContainer.Instance;
-        SportsTeamStats? record = GetTeamStatsById(coach.TeamId);
-        SportsSeasonHistory year = new(
-            coach.SeasonsCount, playoffsChampionTeamId, listPlayoffsTeamIds.Contains(coach.TeamId ?? ""), record?.wins ?? 0, record?.loses ?? 0);
-        container.SaveSeasonHistory<SportsSeasonHistory>([.. container.GetSeasonHistory<SportsSeasonHistory>(), year]);
-    }
-
-    private List<string> ListFreeNames() => Surnames.ListFree(DataContainer.Instance.GetListLastNames(), ListTeams.SelectMany(team => team.Players));
 }

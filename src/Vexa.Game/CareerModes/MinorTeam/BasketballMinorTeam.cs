@@ -2,7 +2,7 @@ namespace Vexa.Game.CareerModes;
 
 /// <summary>The coach's second roster: it plays beside the big team, and its rookies learn from winning.</summary>
 [SavedRecord]
-public class BasketballMinorTeam : MinorTeam
+public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
 {
     private const float ChanceAfterBigWin = 0.5f;
     private const float ChanceAfterBigLoss = 0.38f;
@@ -18,8 +18,6 @@ public class BasketballMinorTeam : MinorTeam
         BasketballPlayer.TrainingType.Defense,
     ];
 
-    public List<BasketballPlayer> ListPlayers { get; private set; } = [];
-
     public BasketballMinorTeam()
     {
     }
@@ -27,14 +25,6 @@ public class BasketballMinorTeam : MinorTeam
     public BasketballMinorTeam(string name, string color) : base(name, color)
     {
     }
-
-    public override List<T> GetListPlayers<T>() => [.. ListPlayers.OfType<T>()];
-
-    public override T? GetPlayerById<T>(string? playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
-
-    public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.currentContract?.money ?? 0);
-
-    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.currentContract is not null).Sum(player => player.GetNextYearMoneyContract());
 
     public override bool CanPlayerBeTrained(SportsPlayer player) =>
         player is BasketballPlayer { playerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE } rookie
@@ -58,39 +48,6 @@ public class BasketballMinorTeam : MinorTeam
                 return;
             }
         }
-    }
-
-    public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
-        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(removed => removed.id == player.id));
-
-    public override void UpgradeTeamAfterSeason(bool isPreseason)
-    {
-        base.UpgradeTeamAfterSeason(isPreseason);
-        ListPlayers.ForEach(player => player.UpdatePlayerAfterSeason(isPreseason));
-    }
-
-    public void AddPlayerToMinorTeam(BasketballTeam selectedTeam, BasketballPlayer selectedPlayer)
-    {
-        if (selectedTeam.HasPlayer(selectedPlayer))
-        {
-            selectedPlayer.listOfferedContract.Clear();
-            selectedTeam.RemovePlayerById(selectedPlayer.id);
-            ListPlayers.Add(selectedPlayer);
-        }
-    }
-
-    public void RecallPlayerFromMinorTeam(BasketballTeam selectedTeam, BasketballPlayer selectedPlayer)
-    {
-        if (ListPlayers.Remove(selectedPlayer))
-        {
-            selectedTeam.AddNewPlayer(selectedPlayer, false);
-        }
-    }
-
-    public override void ChangeTeamInCareerMode(SportsTeam newTeam)
-    {
-        base.ChangeTeamInCareerMode(newTeam);
-        ListPlayers.Clear();
     }
 
     protected override float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)

@@ -2,13 +2,10 @@ namespace Vexa.Game.League;
 
 /// <summary>The year's prospects: 75 newcomers, graduates of the coach's high school, and now and then a famous father's child.</summary>
 [SavedRecord]
-public partial class BasketballDraftClass : DraftClass
+public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
 {
     private const int FreshProspects = 75;
     private const int ThresholdWithoutScout = 40;
-
-    /// <summary>Those not drafted yet.</summary>
-    public List<BasketballPlayer> ListPlayers { get; set; } = [];
 
     public static int GetDraftRating(SportsPlayer player) => BasketballRatingHelper.GetDraftRating((BasketballPlayer)player).TruncateToInt();
 
@@ -30,15 +27,9 @@ public partial class BasketballDraftClass : DraftClass
         return leaderBonus + skill + scout.GetAccuracyMalusForScoutingProbability();
     }
 
-    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
-
     public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => GetDraftRating(player) + 10 * draftRound;
 
     public override int GetPlayersCount() => FreshProspects;
-
-    public override IReadOnlyList<SportsPlayer> GetProspects() => ListPlayers;
-
-    public override void TakePlayers(List<SportsPlayer> players) => ListPlayers = [.. players.OfType<BasketballPlayer>()];
 
     public override List<SportsPlayer> GeneratePlayers()
     {

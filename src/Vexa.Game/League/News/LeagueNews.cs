@@ -81,13 +81,13 @@ public static class LeagueNews
     /// <summary>Now and then a happy player of the coach's writes to him, or an angry one.</summary>
     public static void SendMoods(Season season, SportsTeam coachTeam)
     {
-        int day = season.currentDay;
-        if (day >= FirstHappyPlayerDay && day % HappyPlayerEvery == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
+        List<int> dates = [.. Career.Sport.ListDates(season.currentDay)];
+        if (dates.Exists(date => date >= FirstHappyPlayerDay && date % HappyPlayerEvery == 0) && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
         {
             Guard.Run("a happy player", () => Career.Inbox.SendHappyPlayerMessage(coachTeam));
         }
 
-        if (day is > 0 and <= LastAngryPlayerDay && day % AngryPlayerEvery == 0 && RandomExtension.NextDouble() < MoodChance)
+        if (dates.Exists(date => date is > 0 and <= LastAngryPlayerDay && date % AngryPlayerEvery == 0) && RandomExtension.NextDouble() < MoodChance)
         {
             Guard.Run("an angry player", () => Career.Inbox.SendAngryPlayerMessage(coachTeam));
         }

@@ -22,20 +22,23 @@ public static class LeagueArenas
             Guard.Run("a home game's evening", () => HostGame(season, score, profile.TeamId));
         }
 
-        if (season.currentDay == AwardsDay)
+        if (season.currentDay == Career.Sport.GetDay(AwardsDay))
         {
             Guard.Run("the arenas' awards", () => engine.GiveAwards(season, profile.TeamId));
         }
 
         if (!season.Mode.IsCollege)
         {
-            if (season.currentDay == GameConsts.LEGENDS_CONTEST_CITY_DAY)
+            if (season.currentDay == Career.Sport.GetDay(GameConsts.LEGENDS_CONTEST_CITY_DAY))
             {
                 engine.GiveMoneyForLegendsContest(season.Teams.FirstOrDefault(team => team.city == season.LegendsContestCity), LegendsContestMoney);
                 Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);
             }
 
-            Guard.Run("the chefs' contest", () => engine.ManageChefChallenge(season, profile));
+            if (Career.Sport.HasCookingContest)
+            {
+                Guard.Run("the chefs' contest", () => engine.ManageChefChallenge(season, profile));
+            }
         }
 
         if (Career.Sport.SellsJerseys && !season.IsInPlayoffs && !season.isPreseason)

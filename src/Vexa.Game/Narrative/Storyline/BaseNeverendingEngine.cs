@@ -21,13 +21,21 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
-        bool offersReward = seasonConfig.IsRivalryEnabled && SendPlotMessages(player, team, day);
+        bool offersReward = false;
+        foreach (int date in Career.Sport.ListDates(day))
+        {
+            offersReward |= seasonConfig.IsRivalryEnabled && SendPlotMessages(player, team, date);
+            if (rivalTeam is not null)
+            {
+                SendRivalMessageForDay(player, team, rivalTeam, date);
+            }
+        }
+
         if (rivalTeam is null)
         {
             return offersReward;
         }
 
-        SendRivalMessageForDay(player, team, rivalTeam, day);
         if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
         {
             StartZuzovaChapter(player, team, rivalTeam);

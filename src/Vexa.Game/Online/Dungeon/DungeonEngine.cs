@@ -120,6 +120,11 @@ public sealed class DungeonEngine : IPlayerKeeper
             if (GetItemById(itemId) is { } item && team.GetBasketballPlayerById(playerId) is { } player && UseOwnedBonusItem(item))
             {
                 item.Help(player);
+                if (item.Type == DungeonItem.BonusType.GameModifier)
+                {
+                    // It changes the rules, whoever carries it.
+                    run.ListCurrentItems.Add(item.Id);
+                }
             }
         }
 

@@ -47,6 +47,9 @@ public sealed class IapCatalogBundleItem
     public int FpShoeCurrency { get; init; }
     public string FpItemId { get; init; } = "";
 
+    /// <summary>For the club below the arena.</summary>
+    public int DungeonCoins { get; init; }
+
     /// <summary>More of them today.</summary>
     public int RankedGames { get; init; }
 }

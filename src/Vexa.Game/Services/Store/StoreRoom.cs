@@ -90,6 +90,14 @@ internal static class StoreRoom
         {
             IsUseful = _ => ZarnService.GetInstance().GetUserAccount() is { HasTeam: true },
         },
+        [Kind.MP_DUNGEON] = new(order =>
+        {
+            DungeonEngine.GetInstance().FindDungeonTeam()!.AddSoftCurrency(order.Line.DungeonCoins);
+            DungeonEngine.GetInstance().SaveDungeonTeam();
+        })
+        {
+            IsUseful = _ => DungeonEngine.GetInstance().FindDungeonTeam() is not null,
+        },
         [Kind.CITY_HARD_CURRENCY] = new(order =>
         {
             DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += order.Line.CityModeHardCurrency;

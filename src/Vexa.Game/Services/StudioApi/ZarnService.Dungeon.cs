@@ -7,6 +7,9 @@ public sealed partial class ZarnService
 
     public ZarnDungeonUserProfile? GetDungeonUserProfile() => dungeonProfile;
 
+    /// <summary>What was known of the week has changed.</summary>
+    public void OnDungeonBegun() => dungeonProfile = null;
+
     /// <summary>Asks for the player's week, and for dungeons and things where those that are known here no longer hold.</summary>
     /// <exception cref="StudioApiException">The studio can't be asked.</exception>
     public async Task<ZarnDungeonUserProfile?> LoadDungeons(string? sessionId)

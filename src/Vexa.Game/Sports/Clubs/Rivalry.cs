@@ -4,12 +4,11 @@ namespace Vexa.Game.Sports;
 public static class Rivalry
 {
     private const int FirstDay = 4;
-    private const int ClearMargin = 5;
 
     public static bool IsBorn(Season season, GameScore game, SportsTeam coachTeam) =>
         string.IsNullOrEmpty(coachTeam.rivalTeamId)
         && season.currentDay >= FirstDay
         && game.HasBeenPlayed()
         && game.GetLoserTeamId() == coachTeam.id
-        && game.GetWinnerScore() - game.GetLoserScore() >= ClearMargin - season.currentDay / 10;
+        && game.GetWinnerScore() - game.GetLoserScore() >= Career.Sport.GetClearMargin(season.currentDay);
 }

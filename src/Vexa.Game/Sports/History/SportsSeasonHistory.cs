@@ -45,6 +45,16 @@ public class SportsSeasonHistory
         CoachLoses = coachLoses;
     }
 
+    /// <summary>Adds the season that ends to the league's history.</summary>
+    public static void Write(Season season, PlayerProfile coach)
+    {
+        DataContainer container = DataContainer.Instance;
+        SportsTeamStats? record = season.GetTeamStatsById<SportsTeamStats>(coach.TeamId);
+        SportsSeasonHistory year = new(
+            coach.SeasonsCount, season.playoffsChampionTeamId, season.listPlayoffsTeamIds.Contains(coach.TeamId ?? ""), record?.wins ?? 0, record?.loses ?? 0);
+        container.SaveSeasonHistory<SportsSeasonHistory>([.. container.GetSeasonHistory<SportsSeasonHistory>(), year]);
+    }
+
     public void SetCoachOfYear(SportsTeam team)
     {
         CoachYearTeamId = team.id;

@@ -16,7 +16,7 @@ public static class ClubYears
                 ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
             bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= fewWins && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
-            if (isCoachFired)
+            if (isCoachFired && Career.Sport.FiresCoaches)
             {
                 ReplaceCoach(team, isCoachRival: team.id == coachRivalId);
             }

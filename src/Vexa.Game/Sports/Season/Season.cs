@@ -125,6 +125,9 @@ public abstract partial class Season
     /// <summary>The first of each conference as the table stands.</summary>
     public abstract IReadOnlyList<SportsTeam> ListConferenceLeaders();
 
+    /// <summary>Surnames for newcomers, which nobody in the league bears.</summary>
+    public List<string> ListFreeNames() => Surnames.ListFree(DataContainer.Instance.GetListLastNames(), Teams.SelectMany(team => team.Players));
+
     /// <summary>What a number of games or wins, meant for the sport's full season, comes to in this one.</summary>
     public int ScaleToSeason(int games) => games * GamesInSeason / Career.Sport.GameDays;
 
@@ -160,7 +163,7 @@ public abstract partial class Season
 
     public virtual bool AreTradesOpen() =>
         Mode.HasTrades && SeasonConfig is not { AreTradesOpen: false }
-        && currentDay < GameConsts.TRADE_PERIOD_END_DAY && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
+        && currentDay < Career.Sport.GetDay(GameConsts.TRADE_PERIOD_END_DAY) && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
 
     /// <summary>The team pays for the player's next training level. The caller has checked that it can.</summary>
     public virtual void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)

@@ -14,8 +14,8 @@ public static class SeasonTitles
             return 0;
         }
 
-        bool isTitleRepeated = GetChampion(season)?.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) == true;
-        return (season.listPlayoffsTeamIds.Contains(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (isTitleRepeated ? RepeatedTitleMoneyBonus : 0);
+        bool isTitlePaid = GetChampion(season) is { } champion && IsTitlePaid(champion);
+        return (season.listPlayoffsTeamIds.Contains(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (isTitlePaid ? RepeatedTitleMoneyBonus : 0);
     }
 
     /// <summary>Called once, before the next season is opened.</summary>
@@ -44,7 +44,7 @@ public static class SeasonTitles
         if (champion.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
         {
             AddRepeatedTitle(champion, isCoachChampion);
-            if (CanReceivePayrollBonus(season, coachTeam))
+            if (IsTitlePaid(champion) && CanReceivePayrollBonus(season, coachTeam))
             {
                 coachTeam.AddMoneyBonus(RepeatedTitleMoneyBonus);
             }
@@ -61,6 +61,9 @@ public static class SeasonTitles
             player.AddCupTitle();
         }
     }
+
+    private static bool IsTitlePaid(SportsTeam champion) =>
+        Career.Sport.IsTitlePaid(champion.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION));
 
     private static SportsTeam? GetChampion(Season season) => season.GetTeamById<SportsTeam>(season.playoffsChampionTeamId);
 

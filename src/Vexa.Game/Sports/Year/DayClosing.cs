@@ -59,7 +59,7 @@ public static class DayClosing
             }
         });
 
-        if (season.currentDay == FreeAgentsTradableDay)
+        if (season.currentDay == Career.Sport.GetDay(FreeAgentsTradableDay))
         {
             Guard.Run("releasing the free agents' contracts", () => FreeAgency.ReleaseContracts(season, coachTeam));
         }

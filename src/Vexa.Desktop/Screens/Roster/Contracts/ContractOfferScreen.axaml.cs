@@ -7,7 +7,11 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 {
     private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
 
+    /// <summary>From that share of his opening demand on he doesn't frown.</summary>
+    private const double Acceptable = 0.8;
+
     private ContractTalks? talks;
+    private double demand;
     private BasketballPlayer? selectedPlayer;
 
     public ContractOfferScreen()
@@ -63,13 +67,10 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     private void ShowFacts(BasketballPlayer player, ContractTalks current)
     {
         string format = Career.Mode.Word("contract_money");
-        Facts.Children.Clear();
-        if (player.currentContract is { money: > 0 } contract)
-        {
-            Facts.Children.Add(new FactLine(GetString("player_salary"), GetString(format, contract.money)));
-        }
-
-        Facts.Children.Add(new FactLine(GetString("contract_opening_demand"), $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}"));
+        demand = current.Money;
+        Demand.Text = $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}";
+        Salary.Text = player.currentContract is { money: > 0 } contract ? GetString("contract_earns_now", GetString(format, contract.money)) : null;
+        Salary.IsVisible = Salary.Text is not null;
     }
 
     private void UpdateUi()
@@ -94,6 +95,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         RemainingLine.Text = GetString(budget, GetString(Career.Mode.Word("contract_money"), Math.Abs(left)));
         YearsContainer.IsVisible = !Career.Mode.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
+        CupEmblem.Source = coachTeam is { } own ? TeamUiUtils.GetTeamLogo(own) : null;
         UpdateOffer();
     }
 
@@ -112,7 +114,9 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             : !talks.IsAffordable ? GetString("contract_not_enough_money")
             : null;
         Warning.IsVisible = Warning.Text is not null;
-        ValidateButton.IsEnabled = !Warning.IsVisible;
+        RemainingLine.IsVisible = ValidateButton.IsEnabled = !Warning.IsVisible;
+        // He compares with what he asked for. Whether he signs is another question.
+        Face.Source = Faces.Turn(Face.Source, -0.1, talks.Money >= demand ? "smile" : talks.Money >= demand * Acceptable ? "smirk" : "frown");
         UpdateAssistantUi(player);
     }
 
@@ -168,6 +172,8 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         talks?.OfferForLife();
         UpdateOffer();
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnAssistantClick(object? sender, RoutedEventArgs e)
     {

@@ -1,0 +1,85 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Markup.Xaml.MarkupExtensions;
+using Avalonia.Media;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>A player of the club below the arena: his face leads to his training, the button below it to what he takes along.</summary>
+public sealed class DungeonPlayerCell : StackPanel
+{
+    private const double FaceHeight = 112;
+
+    /// <param name="player">One of the ten.</param>
+    /// <param name="item">What he takes along; nothing yet.</param>
+    public DungeonPlayerCell(MpVezoredPlayer player, DungeonItem? item)
+    {
+        TranslationService words = TranslationService.Instance;
+        Spacing = 6;
+        AvatarView face = new() { Height = FaceHeight, HorizontalAlignment = HorizontalAlignment.Center };
+        face.SetPlayer(player);
+        string rating = Figures.Whole(GetRating(player)), position = words.GetStringArray("player_positions_acronyms")[player.Position];
+        Button open = new()
+        {
+            Name = "Player" + player.Id,
+            Classes = { "drawn" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new StackPanel
+            {
+                Spacing = 4,
+                Children =
+                {
+                    face,
+                    new DockPanel
+                    {
+                        HorizontalSpacing = 6,
+                        Children =
+                        {
+                            new TextBlock { Classes = { "body", "strong" }, Text = rating, [DockPanel.DockProperty] = Dock.Right },
+                            new TextBlock { Classes = { "caption" }, Text = position, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Left },
+                            new NameText { Text = player.Name, FontWeight = FontWeight.SemiBold },
+                        },
+                    },
+                },
+            },
+        };
+        AutomationProperties.SetName(open, $"{player.Name}, {position}, {rating}");
+        open.Click += (_, _) => Opened?.Invoke();
+        Button wear = CreateWearButton(player, item, words);
+        wear.Click += (_, _) => Equipped?.Invoke();
+        Children.AddRange([open, wear]);
+    }
+
+    /// <summary>The coach wants to train him.</summary>
+    public event Action? Opened;
+
+    /// <summary>The coach wants to give him something, or to take it back.</summary>
+    public event Action? Equipped;
+
+    public static int GetRating(MpVezoredPlayer player) => (int)Math.Round(Enumerable.Range(0, DungeonSchool.RatingsCount).Average(player.GetRatingByIndex));
+
+    private static Button CreateWearButton(MpVezoredPlayer player, DungeonItem? item, TranslationService words)
+    {
+        Button wear = new() { Name = "Equip" + player.Id, Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Stretch, Padding = new Thickness(8, 0) };
+        NameText name = new() { Text = item?.Name ?? words.GetString("mp_dungeon_wear"), FontSize = 12, VerticalAlignment = VerticalAlignment.Center };
+        DockPanel line = new() { HorizontalSpacing = 6 };
+        if (item is null)
+        {
+            line.Children.Add(new Icon { Kind = MaterialIconKind.Plus, Size = 16 });
+        }
+        else
+        {
+            name[!TextBlock.ForegroundProperty] = new DynamicResourceExtension(DungeonThings.GetRarityColor(item));
+            line.Children.Add(new PictureView { Source = DungeonThings.GetPicture(item), Height = 18, Width = 26 });
+            ToolTip.SetTip(wear, $"{item.Name}\n{item.GetEffectsLabel(words, true)}");
+        }
+
+        line.Children.Add(name);
+        wear.Content = line;
+        AutomationProperties.SetName(wear, $"{player.Name}, {name.Text}");
+        return wear;
+    }
+}

@@ -1,0 +1,182 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>The event of the day from inside its train. The line above the window leads to the goal, or stands where two sides part.</summary>
+public sealed partial class MpLiveEventScreen : AbstractMpScreen
+{
+    public const string Link = "MP/MpLiveEvent";
+    public const string TOURNAMENT_LEADERBOARD_ID = "liveEventPoints";
+
+    private LiveEvent? liveEvent;
+    private ZarnUser? place;
+
+    /// <summary>From 1. It holds from the first game on.</summary>
+    private int sidePicked;
+
+    public MpLiveEventScreen()
+    {
+        InitializeComponent();
+        ContestEnd.Ended += () => Renew().Watch();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_LIVE_EVENT";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        currentMpProfile = Studio.GetUserAccount();
+        if (coachTeam is null || currentMpProfile is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        liveEvent = Studio.GetCurrentLiveEvent() is { } known && known.IsOpen() ? known : null;
+        UpdateUi();
+        Renew().Watch();
+    }
+
+    /// <summary>What can't be had stays as it was.</summary>
+    private async Task Renew()
+    {
+        try
+        {
+            if (await ZarnApi.GetDailyLiveEvent(GetSessionId()) is { } loaded)
+            {
+                sidePicked = loaded.Id == liveEvent?.Id ? sidePicked : 0;
+                liveEvent = loaded;
+                Studio.SaveDailyLiveEvent(loaded);
+            }
+
+            await LoadUserInfo();
+            place = (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            ToastWithTranslation("tournament_load_error");
+        }
+
+        if (!IsOnTop)
+        {
+            return;
+        }
+
+        if (liveEvent?.IsOpen() != true)
+        {
+            Finish(true);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (liveEvent is not { } ride || currentMpProfile is not { } user)
+        {
+            return;
+        }
+
+        Color line = TeamUiUtils.ParseColor(ride.TrimColor);
+        MpEventPlayer? guest = ride.GuestEventPlayer?.EventId is { } id ? EventPlayers.Find(id) : null;
+        Ride.Source = RidePicture.Of(ride.Icon, TeamUiUtils.ParseColor(ride.Color), line, guest is null ? null : Person.Of(guest, season?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE));
+        ShowSeat(ride, user);
+        EventTitle.Text = GetString(ride.Name);
+        EventDescription.Text = GetString(ride.Description);
+        EventPointsLabel.Text = GetString(ride.PointsLabel);
+        ContestEnd.Show(GetString("mp_live_end_formatter"), ride.EndInMilliseconds);
+        string[] rule = (ride.GameConfig?.GetConfigLabel(TranslationService.Instance) ?? "").Split('\n')[0].Split(" - ", 2);
+        Notice.IsVisible = rule.Length == 2;
+        (SpecialModeLabel.Text, SpecialModeText.Text) = (rule[0], rule[^1]);
+        ShowPoints(ride, place?.Score ?? 0, line);
+        RankLabel.Text = place is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
+        AutomationProperties.SetName(RankButton, $"{GetString("mp_sill_ranking")}, {RankLabel.Text}");
+        Tickets.Show(user.LiveEventEnergy, ride.MaxEnergy);
+        EnergyLabel.Text = GetString("live_tickets_left", user.LiveEventEnergy);
+    }
+
+    /// <summary>Who plays along sits there; else it is for the player, who picks his side by it.</summary>
+    private void ShowSeat(LiveEvent ride, ZarnUser user)
+    {
+        bool isFree = ride.HasSides && user.HasNoDailyLiveEventSide();
+        (GuestName.Text, GuestHint.Text) = ride.GuestEventPlayer is { } guest ? (guest.Name, GetString("live_guest"))
+            : isFree ? (GetString("mp_live_weekly_pick_side"), null)
+            : ride.HasSides ? (GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]), GetString("live_side_seat"))
+            : (null, null);
+        GuestPlate.IsVisible = GuestName.Text is not null;
+        Seats.Children.Clear();
+        Seats.Children.AddRange(isFree ? ride.SidesLabel.Select((label, index) => CreateSeat(GetString(label), index + 1)) : []);
+    }
+
+    private Button CreateSeat(string label, int side)
+    {
+        Button seat = new() { Name = "Seat" + side, Content = label, HorizontalAlignment = HorizontalAlignment.Stretch };
+        seat.Classes.Add(side == sidePicked ? "primary" : "over-map");
+        seat.Click += (_, _) =>
+        {
+            sidePicked = side;
+            UpdateUi();
+        };
+        return seat;
+    }
+
+    private void ShowPoints(LiveEvent ride, int points, Color line)
+    {
+        OwnPoints.Text = Figures.Grouped(points);
+        if (ride.SidesPoints is [var left, var right])
+        {
+            Way.Source = new StopsPicture(left / (double)Math.Max(1, left + right), line);
+            EventPoints.Text = GetString("live_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
+            RewardLabel.Text = GetString(ride.RewardLabel);
+        }
+        else
+        {
+            Way.Source = new StopsPicture(points / (double)Math.Max(1, ride.Goal), line);
+            EventPoints.Text = GetString("live_points_of", Figures.Grouped(points), Figures.Grouped(ride.Goal));
+            RewardLabel.Text = GetString(points >= ride.Goal ? "live_reward_done" : ride.RewardLabel);
+        }
+    }
+
+    private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
+    {
+        if (liveEvent is not { } ride || currentMpProfile is not { } user)
+        {
+            DisplayNetworkError();
+            return;
+        }
+
+        if (user.LiveEventEnergy < 1)
+        {
+            ToastWithTranslation("live_tickets_none");
+            return;
+        }
+
+        int side = 0;
+        if (ride is { HasSides: true, SidesLabel.Length: >= 2 } && user.HasNoDailyLiveEventSide())
+        {
+            side = sidePicked > 0 ? sidePicked : 1 + await new GenericStringPickerPopup().Show(GetString("mp_live_weekly_pick_side"), [.. ride.SidesLabel.Select(key => GetString(key))]);
+            if (side < 1)
+            {
+                return;
+            }
+        }
+
+        // The way back leads to the train.
+        if (await FindGame(() => LiveEventGame.Find(GetSessionId(), ride, side)) is { } game && IsOnTop)
+        {
+            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+        }
+    }
+
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(TOURNAMENT_LEADERBOARD_ID));
+
+    private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_daily");
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

@@ -1,0 +1,78 @@
+namespace Vexa.Game.Online;
+
+/// <summary>
+/// The ten cards that play, two of each position. Until the player changes one they are drawn from his best, and no card lies there twice as
+/// long as there are others.
+/// </summary>
+[SavedRecord]
+public sealed class CardHouse
+{
+    public const string PREFS_MP_CARDS_HOUSE = nameof(PREFS_MP_CARDS_HOUSE);
+    public const int CardsCount = 10;
+    public const int PositionsCount = 5;
+
+    /// <summary>So many of the best of a position are drawn from.</summary>
+    private const int BestCount = 4;
+
+    /// <summary>By who is on them: the cards themselves are others after the next download. The place decides the position.</summary>
+    public List<string> MetadataIds = [];
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    /// <summary>Empty for somebody without cards.</summary>
+    [System.Text.Json.Serialization.JsonIgnore]
+    public IReadOnlyList<AgeOfPlayerMetadata> Players => [.. MetadataIds.Select(id => GameAssets.Get<AgeOfPlayerMetadatas>().GetCardById(id)).OfType<AgeOfPlayerMetadata>()];
+
+    /// <summary>The house as it was left. If cards of it are gone, or it was never built, it is built anew.</summary>
+    public static CardHouse Open(ZarnCardsUserProfile profile)
+    {
+        List<AgeOfPlayerMetadata> owned = profile.ListPlayers();
+        CardHouse house = DataSaver.Load<CardHouse>(PREFS_MP_CARDS_HOUSE, false) ?? new CardHouse();
+        if (house.MetadataIds.Count != CardsCount || house.MetadataIds.Except(owned.Select(player => player.Id)).Any())
+        {
+            house.MetadataIds = Draw(owned);
+            house.Save();
+        }
+
+        return house;
+    }
+
+    public bool Has(AgeOfPlayerMetadata player) => MetadataIds.Contains(player.Id);
+
+    /// <summary>The weaker of the two whose position he plays.</summary>
+    public int FindPlaceFor(AgeOfPlayerMetadata player)
+    {
+        IReadOnlyList<AgeOfPlayerMetadata> players = Players;
+        int first = player.Position % PositionsCount;
+        return players[first].GetPower() < players[first + PositionsCount].GetPower() ? first : first + PositionsCount;
+    }
+
+    /// <summary>Whoever lies there already only changes places.</summary>
+    public void Put(int place, AgeOfPlayerMetadata player)
+    {
+        int former = MetadataIds.IndexOf(player.Id);
+        if (former >= 0)
+        {
+            MetadataIds[former] = MetadataIds[place];
+        }
+
+        MetadataIds[place] = player.Id;
+        Save();
+    }
+
+    private void Save() => DataSaver.Save(PREFS_MP_CARDS_HOUSE, this, false);
+
+    private static List<string> Draw(List<AgeOfPlayerMetadata> owned)
+    {
+        List<AgeOfPlayerMetadata> best = [.. owned.OrderByDescending(player => player.GetPlayerRating())];
+        List<string> drawn = [];
+        for (int place = 0; place < CardsCount && best.Count > 0; place++)
+        {
+            List<AgeOfPlayerMetadata> candidates = [.. best.Where(player => player.Position == place % PositionsCount).Take(BestCount)];
+            List<AgeOfPlayerMetadata> free = candidates.FindAll(player => !drawn.Contains(player.Id));
+            drawn.Add((free.Count > 0 ? free : candidates.Count > 0 ? candidates : best).Sample()!.Id);
+        }
+
+        return drawn;
+    }
+}

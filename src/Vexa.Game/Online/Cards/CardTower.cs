@@ -1,0 +1,70 @@
+namespace Vexa.Game.Online;
+
+/// <summary>The game that cards play: a team of ten against one that is a little stronger on each level.</summary>
+public static class CardTower
+{
+    public const int GamesADay = 5;
+
+    private const int FirstRating = 30;
+    private const int Spread = 5;
+
+    /// <summary>What the players on level 0 and above are rated, from worst to best.</summary>
+    public static (int Lowest, int Highest) GetRatings(int level) => (Rate(level + FirstRating - Spread), Rate(level + FirstRating + Spread));
+
+    /// <summary>The cards in the coach's name.</summary>
+    public static BasketballTeam CreateTeam(SportsTeam coachTeam, IEnumerable<AgeOfPlayerMetadata> cards)
+    {
+        BasketballTeam team = new(coachTeam.city, coachTeam.name, DataContainer.Instance.GetTeamData().listColors.Sample()?.code ?? coachTeam.color) { logo = coachTeam.logo };
+        team.ListPlayers.Clear();
+        foreach (AgeOfPlayerMetadata card in cards)
+        {
+            BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(ToPlayer(card));
+            // The same face as on the card, unless one card stands for several players.
+            player.id = team.GetPlayerById(card.Id) is null ? card.Id : player.id;
+            player.Gender = card.IsWoman ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+            player.age = card.Age;
+            player.currentContract = new SportsContract();
+            team.AddNewPlayer(player, false);
+        }
+
+        team.OrganizePositions();
+        return team;
+    }
+
+    public static BasketballTeam CreateOpponent(int level)
+    {
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
+        return new MpVezoredTeam
+        {
+            City = teams.listCities.Sample()?.name ?? "",
+            Name = name.name,
+            Logo = name.logo,
+            Color = teams.listColors.Sample()?.code ?? "",
+            ListPlayers = [.. Enumerable.Range(0, CardHouse.CardsCount).Select(place => CreatePlayer(place, level))],
+        }.CreateBasketballTeam();
+    }
+
+    /// <summary>All five ratings are one draw: some of them are good, and some aren't.</summary>
+    private static MpVezoredPlayer CreatePlayer(int place, int level)
+    {
+        MpVezoredPlayer player = new() { Id = place + 1, Name = DataContainer.Instance.GetListLastNames().Sample() ?? "", Position = place % CardHouse.PositionsCount, Level = SportsPlayer.PLAYER_LEVEL_NORMAL };
+        player.SetAllStatsToX(Rate(level + FirstRating + RandomExtension.NextInt(-Spread, Spread)));
+        return player;
+    }
+
+    private static MpVezoredPlayer ToPlayer(AgeOfPlayerMetadata card) => new()
+    {
+        Name = card.Name,
+        Position = card.Position,
+        Level = SportsPlayer.PLAYER_LEVEL_NORMAL,
+        Shooting = Rate(card.Shooting),
+        Shooting3 = Rate(card.Shooting3),
+        Rebounds = Rate(card.Rebounds),
+        Passing = Rate(card.Passing),
+        Defense = Rate(card.Defense),
+    };
+
+    /// <summary>A match knows nothing outside of 1 to 99.</summary>
+    private static int Rate(int rating) => Math.Clamp(rating, 1, 99);
+}

@@ -1,0 +1,95 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>
+/// Deals the cards: fifteen to whoever comes, three of each position, and then one a day. Which card somebody gets follows from who he is and
+/// what it is for, so that nobody draws anew by asking again.
+/// </summary>
+internal sealed class CardDesk : StudioDesk
+{
+    private const int FirstOfPosition = 3;
+
+    /// <summary>Where the best of the others stand after many games, and the fewest that anybody needs for half of his way.</summary>
+    private const int HighestLevel = 55;
+    private const int GamesToHalf = 2500;
+
+    public override IReadOnlyList<string> Paths => ["cards"];
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        CardRecord record = Open(account);
+        return request.Path switch
+        {
+            "cards" => Describe(record, request.IsSet("withCards")),
+            "cards/free" => GiveFreeCard(account, record),
+            "cards/tower" => Book(account, record, request.IsSet("isWin")),
+            _ => throw Unknown(),
+        };
+    }
+
+    /// <summary>Puts a card into the player's box.</summary>
+    /// <param name="account">Whose box it is.</param>
+    /// <param name="what">What it is for: the same brings the same card.</param>
+    /// <returns>Who is on it, by his id.</returns>
+    public static string Give(StudioAccount account, string what)
+    {
+        AgeOfPlayerCard card = Draw(account, what);
+        Open(account).Cards.Add(card);
+        return card.MetadataId;
+    }
+
+    /// <summary>The card that something brings, or has brought.</summary>
+    public static AgeOfPlayerCard Draw(StudioAccount account, string what, int? position = null) => GameWorld.Current.Random.DrawFor($"{account.Id} card {what}", () =>
+    {
+        AgeOfPlayerMetadatas catalogue = GameAssets.Get<AgeOfPlayerMetadatas>();
+        int roll = RandomExtension.NextInt(1, catalogue.DropRateTotalRoll);
+        int rarity = new[] { catalogue.DropRateUncommonValue, catalogue.DropRateRareValue, catalogue.DropRateEpicValue, catalogue.DropRateDravenicValue }.Count(first => roll >= first);
+        AgeOfPlayerMetadata player = catalogue.ListPlayers.FindAll(card => (int)card.Rarity == rarity && (position is null || card.Position == position)).Sample()!;
+        return new AgeOfPlayerCard { MetadataId = player.Id, Level = player.Level, IsFoil = RandomExtension.RollD100() <= catalogue.ProbabilityToDropFoil };
+    });
+
+    public static int GetLevel(StudioAccount account) => account.Cards.TowerLevel;
+
+    /// <summary>How high another coach's cards have climbed: never down, and slower from year to year.</summary>
+    public static double GetLevel(ZarnUser user, Coach coach) =>
+        HighestLevel * (0.4 + 0.6 * coach.Roll("cards", 0)) * user.MpTotalGamesPlayed / (user.MpTotalGamesPlayed + GamesToHalf);
+
+    private static CardRecord Open(StudioAccount account)
+    {
+        CardRecord record = account.Cards;
+        for (int i = 0; record.Cards.Count < FirstOfPosition * CardHouse.PositionsCount; i++)
+        {
+            record.Cards.Add(Draw(account, "first " + i, i % CardHouse.PositionsCount));
+        }
+
+        return record;
+    }
+
+    private static ZarnCardsUserProfile Describe(CardRecord record, bool withCards) => new()
+    {
+        success = true,
+        CardCurrency = ZarnCardsUserProfile.FirstCurrency,
+        CanClaimFreeDailyCard = record.FreeCards.GetLeft(1) > 0,
+        TowerEnergy = record.Energy.GetLeft(CardTower.GamesADay),
+        TowerLevel = record.TowerLevel,
+        ListCards = withCards ? record.Cards : [],
+    };
+
+    private static MpApiResponse GiveFreeCard(StudioAccount account, CardRecord record)
+    {
+        if (record.FreeCards.GetLeft(1) == 0)
+        {
+            throw new StudioRefusal("mp_cards_free_already_claimed");
+        }
+
+        record.FreeCards.Begin(1);
+        return new MpApiResponse { success = true, message = Give(account, "of day " + StudioClock.Today) };
+    }
+
+    private static MpApiResponse Book(StudioAccount account, CardRecord record, bool hasWon)
+    {
+        record.Energy.Begin(CardTower.GamesADay);
+        record.TowerLevel += hasWon ? 1 : 0;
+        account.OnGamePlayed(hasWon);
+        return new MpApiResponse { success = true };
+    }
+}

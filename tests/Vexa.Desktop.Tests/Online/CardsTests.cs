@@ -1,0 +1,45 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Online;
+using Vexa.Desktop.Screens.Seasons;
+
+namespace Vexa.Desktop.Tests.Online;
+
+public sealed class CardsTests
+{
+    private static ZarnCardsUserProfile Profile => ZarnService.GetInstance().GetCardsUserProfile();
+
+    [AvaloniaFact]
+    public async Task The_day_s_card_comes_out_of_its_pack_and_the_house_plays_a_level()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("MpCardsMainScreen");
+        await run.Rest();
+        await run.Press("FreeCardButton");
+        await run.WaitFor<MpCardDetailsScreen>();
+        Assert.Equal((16, false), (Profile.ListCards.Count, Profile.CanClaimFreeDailyCard));
+        await run.Press("BoxButton");
+        await run.WaitFor<MpCardsMainScreen>();
+        await run.Press("TowerPlayLevelButton");
+        await run.WaitFor<GameScoreScreen>();
+        Assert.Equal(4, Profile.TowerEnergy);
+    }
+
+    [AvaloniaFact]
+    public async Task A_click_on_a_card_of_the_house_opens_the_box_and_the_chosen_one_takes_its_place()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen table = run.Open("MpCardsMainScreen");
+        await run.Rest();
+        List<string> before = CardHouse.Open(Profile).MetadataIds;
+        await run.Click(table.GetVisualDescendants().OfType<PlayerCard>().Single(card => card.Name == "Card3"));
+        MpCardCollectionScreen box = await run.WaitFor<MpCardCollectionScreen>();
+        PlayerCard other = box.GetVisualDescendants().OfType<PlayerCard>().First(card => !before.Contains(card.Player.Id));
+        Assert.Equal(3, other.Player.Position);
+        await run.Click(other);
+        await run.Press("TakeButton");
+        await run.WaitFor<MpCardsMainScreen>();
+        Assert.Equal(other.Player.Id, CardHouse.Open(Profile).MetadataIds[3]);
+    }
+}

@@ -1,0 +1,65 @@
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class CardDeskTests
+{
+    private static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task A_newcomer_has_three_cards_of_each_position_and_gets_one_a_day()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 31, clock: clock);
+        string? session = await LogIn();
+        ZarnCardsUserProfile first = await Load(session);
+        Assert.Equal([3, 3, 3, 3, 3], first.ListPlayers().CountBy(card => card.Position).OrderBy(position => position.Key).Select(position => position.Value));
+        Assert.True(first.CanClaimFreeDailyCard);
+
+        string card = (await ZarnApi.ClaimDailyFreeCard(session))!.message!;
+        Assert.Equal("mp_cards_free_already_claimed", (await ZarnApi.ClaimDailyFreeCard(session))!.errorType);
+        ZarnCardsUserProfile second = await Load(session);
+        Assert.Equal((16, card, false), (second.ListCards.Count, second.ListCards[^1].MetadataId, second.CanClaimFreeDailyCard));
+        // Nobody draws other cards by starting the game again.
+        Assert.Equal(first.ListCards.Select(owned => owned.Id), second.ListCards.Take(15).Select(owned => owned.Id));
+
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.True((await ZarnApi.ClaimDailyFreeCard(session))!.success);
+    }
+
+    [Fact]
+    public async Task The_tower_has_five_games_a_day_and_only_wins_lead_up()
+    {
+        using TestWorld world = new(seed: 32, clock: new StoppedClock(Monday));
+        string? session = await LogIn();
+        foreach (bool isWin in new[] { true, false, true, true, false })
+        {
+            Assert.True((await ZarnApi.OnCardsTowerGameFinished(session, isWin))!.success);
+        }
+
+        Assert.Equal("studio_refused_energy", (await ZarnApi.OnCardsTowerGameFinished(session, true))!.errorType);
+        ZarnCardsUserProfile profile = await Load(session);
+        Assert.Equal((0, 3), (profile.TowerEnergy, profile.TowerLevel));
+        Assert.Contains((await ZarnApi.GetLeaderboardData(session, "cardsTower"))!, user => user.gamerTag == PlayfabService.Instance.GetGamerTag() && user.Score == 3);
+    }
+
+    [Fact]
+    public async Task A_card_of_a_pass_comes_once_however_often_it_is_asked_for()
+    {
+        using TestWorld world = new(seed: 33, clock: new StoppedClock(Monday));
+        string? session = await LogIn();
+        DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 300;
+        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadSoloBattlePasses(session))!;
+        PassOffice.OpenSeason(PassType.SOLO, pass.SeasonIndex);
+        BattlePassStep step = pass.GetFreeBattlePass()!.ListSteps.Find(step => step.Type == BattlePassStep.RewardType.CardReward)!;
+        PassOffice.GetProgression(PassType.SOLO).OnRewardClaimed(step.Id - 1, false);
+
+        // The answer was lost, and he asks again.
+        string?[] cards = [(await ZarnApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message, (await ZarnApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message];
+        Assert.Equal(cards[0], cards[1]);
+        Assert.Equal(16, (await Load(session)).ListCards.Count);
+    }
+
+    private static async Task<ZarnCardsUserProfile> Load(string? session) => (await ZarnApi.GetCardsUserProfile(session, true))!;
+}

@@ -8,7 +8,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
     public const string Usage = """
         Plays leagues without a window.
           --seasons N      how many years (1)
-          --sport SPORT    basketball or baseball (basketball); baseball has no other modes, difficulties or coaches
+          --sport SPORT    basketball, baseball or football (basketball); only basketball has modes, difficulties and coaches
           --mode MODE      regular, challenge, career, my_player, speedrun, jam, epic_tiers or college (regular)
           --difficulty D   regular, intermediate, hard, extreme or dynamic (regular)
           --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
@@ -25,6 +25,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         skills years       lives ten years with a coach who teaches his players skills
         universities       runs 24 universities for six years: who keeps his office?
         online             plays online for a fortnight, little and much a day, and shows what it brings beside a season
+        dungeons           goes down into five dungeons a week for half a year, and shows in which week each is first won
         lives N            lives N careers as one player, keen, average and lazy, from draft night to retirement (100)
         players FILE SEED  invents the shipped players anew (SEED may be left out)
         """;
@@ -40,7 +41,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
             {
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
-                "--sport" when Enum.TryParse(value, true, out GameType sport) && sport is GameType.Basketball or GameType.Baseball => options with { Sport = sport },
+                "--sport" when Enum.TryParse(value, true, out GameType sport) && sport is GameType.Basketball or GameType.Baseball or GameType.Football => options with { Sport = sport },
                 "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options with { Mode = mode },
                 "--difficulty" when Enum.TryParse(value, true, out ConfigurationDifficulty difficulty) && Enum.IsDefined(difficulty) => options with { Difficulty = difficulty },
                 "--coach" when value == "keen" => options with { Coach = new KeenCoach() },

@@ -17,6 +17,7 @@ public static class SampleArgs
         ["AchievementsScreen"] = SampleLeague.FillTrophyRoom,
         ["RivalryScreen"] = SampleLeague.MakeRivals,
         ["RedezazavaScreen"] = SampleLeague.MakeRivals,
+        ["StrategiesDashboardScreen"] = SampleFootball.Learn,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
         ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
@@ -49,6 +50,9 @@ public static class SampleArgs
         ["UniversityScreen"] = () =>
         {
             SampleUniversities.MakeFriends();
+            UniversityEngine.GetInstance().GetUniversityById(4)!.ChampionTitles = 4;
+            Team.overallWins = 120;
+            Team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
             return new UniversityArgs(4);
         },
         ["MyUniversityScreen"] = SampleUniversities.RunOne,
@@ -153,6 +157,9 @@ public static class SampleArgs
         ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
         ["MpArenaMainScreen"] = SampleStreet.RiseUp,
         ["MpArenaShopScreen"] = SampleStreet.RiseUp,
+        ["MpWeeklyLiveEventScreen"] = SampleStreet.BoardTrain,
+        ["MpLiveShopScreen"] = SampleStreet.BoardTrain,
+        ["MpEventPlayersCollectionScreen"] = SampleStreet.BoardTrain,
         ["MpCardsMainScreen"] = SampleStreet.ReceiveCards,
         ["MpCardCollectionScreen"] = SampleStreet.Collect,
         ["MpCardDetailsScreen"] = SampleStreet.TakeCard,

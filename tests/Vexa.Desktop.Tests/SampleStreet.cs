@@ -25,6 +25,9 @@ internal static class SampleStreet
                 OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.currentDay);
                 await LookAround(studio);
             }
+
+            // The week has been announced to him.
+            DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded((await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id);
         }).Wait();
         return null;
     }
@@ -83,14 +86,14 @@ internal static class SampleStreet
     public static INavigationArgs? Swing()
     {
         MoveIn();
-        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
         MpLiveOpsSoloEventData data = new(fair);
         for (int swing = 0; swing < 3; swing++)
         {
             data.OnGamePlayed(106);
         }
 
-        ZarnService.GetInstance().SaveSoloEventData(data);
+        ZarnService.GetInstance().SaveMapSoloEventData(data);
         return new MpLiveSoloEventArgs(fair.Id);
     }
 
@@ -192,6 +195,25 @@ internal static class SampleStreet
             if (await ZarnApi.GetUserAccount(Session) is { ArenaDailyTiers: 0 })
             {
                 await ZarnApi.ClaimArenaReward(Session);
+            }
+
+            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+        }).Wait();
+        return null;
+    }
+
+    /// <summary>Two of today's tickets of the weekly event are used.</summary>
+    public static INavigationArgs? BoardTrain()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            MpWeeklyLiveEvent ride = (await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!;
+            ZarnService.GetInstance().SaveWeeklyLiveEvent(ride);
+            while (await ZarnApi.GetUserAccount(Session) is { WeeklyLiveEventEnergy: > 3 })
+            {
+                OnlineGame game = (await WeeklyGame.Find(Session, ride, 1, 0))!;
+                await game.Report(Session, await Play(game));
             }
 
             ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));

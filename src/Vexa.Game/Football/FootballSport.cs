@@ -2,6 +2,11 @@ namespace Vexa.Game.Football;
 
 public sealed class FootballSport : Sport
 {
+    /// <summary>A touchdown and a field goal.</summary>
+    private const int ClearMargin = 10;
+
+    private const int ThirdTitle = 2;
+
     public override string Name => "football";
 
     public override int GameDays => 16;
@@ -18,9 +23,24 @@ public sealed class FootballSport : Sport
 
     public override int FansToLoseOne => 21;
 
+    public override int LeastAnswerChance => 80;
+
+    public override int YearsOfBoughtLegend => 7;
+
     public override int UniversityRankingDay => 12;
 
     public override int UniversityNudgeDay => 13;
+
+    /// <summary>He forgets his plays, and begins anew.</summary>
+    public override bool FiresCoaches => false;
+
+    public override bool HasPlaybook => true;
+
+    public override bool HasCookingContest => false;
+
+    public override int GetClearMargin(int day) => ClearMargin;
+
+    public override bool IsTitlePaid(int titlesBefore) => titlesBefore == ThirdTitle;
 
     public override IPostmanEngine CreateInbox() => new FootballPostmanEngine();
 
@@ -29,4 +49,9 @@ public sealed class FootballSport : Sport
     public override IDodurEngine CreatePaper() => new FootballDodurEngine();
 
     public override INeverendingEngine CreateStoryline() => new FootballNeverendingEngine();
+
+    public override CommonDraftEngine CreateDraftEngine() => new FootballDraftEngine();
+
+    public override MinorTeam CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) =>
+        MinorTeam.CreateNewMinorTeam<FootballMinorTeam>(names, cities, lastNames);
 }

@@ -15,6 +15,9 @@ public abstract class OnlineGame(ZarnUser opponent)
     /// <summary>Under which it is counted.</summary>
     public abstract string EventName { get; }
 
+    /// <summary>Under which the day's visits are counted; nothing for what isn't.</summary>
+    public virtual string? Activity => null;
+
     /// <summary>Nothing for the usual ones.</summary>
     public virtual BasketGameConfig? Rules => null;
 
@@ -23,6 +26,10 @@ public abstract class OnlineGame(ZarnUser opponent)
 
     /// <summary>Joins the coach's team for this match alone.</summary>
     public virtual MpVezoredPlayer? Guest => null;
+
+    /// <summary>Whether one travels to it, which takes a moment.</summary>
+    /// <param name="before">The player as he was before it.</param>
+    public virtual bool IsFarAway(ZarnUser before) => false;
 
     /// <summary>Whether it moves both ratings.</summary>
     public virtual bool IsRated => false;

@@ -22,6 +22,7 @@ internal sealed class BoardsDesk : StudioDesk
         ["contestPoints"] = new Board((_, coach) => ContestTable.GetPoints(coach, StudioClock.ThisWeek), (own, _) => own.ContestPoints),
         ["towerPoints"] = new Board((_, coach) => TowerTable.GetFloors(coach), (own, _) => own.TowerLevel),
         ["vezoredTotalPoints"] = new Board((_, coach) => TaskDesk.GetTotal(coach), (_, _) => 0) { OfAccount = TaskDesk.GetTotal },
+        ["weeklyLiveEventPoints"] = new Board((_, coach) => WeeklyTable.GetPoints(coach, StudioClock.ThisWeek), (_, _) => 0) { OfAccount = WeeklyTable.GetPoints },
         ["liveEventPoints"] = new Board((_, coach) => LiveEventDesk.GetPoints(coach), (_, _) => 0) { OfAccount = LiveEventDesk.GetPoints },
         ["mp_daily_matchup_points"] = new Board((_, coach) => MatchUpDesk.GetPoints(coach), (_, _) => 0) { OfAccount = MatchUpDesk.GetPoints },
         ["cityModePoints"] = new Board((_, coach) => CityClubs.GetLeaguePoints(coach), (_, _) => 0) { OfAccount = CityDesk.GetLeaguePoints },

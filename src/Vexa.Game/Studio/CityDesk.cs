@@ -50,7 +50,7 @@ internal sealed class CityDesk : StudioDesk
 
         MpCityTeam club = record.Club ?? throw new StudioRefusal(MpCityTeam.NoClub);
         (club.ListPrices, club.CityMetadatas) = (Street.ListPrices, GetRules());
-        PayRevenues(record, club);
+        account.HasToBeStored |= PayRevenues(record, club);
         Deliver(record, club, request.Visitor);
         switch (request.Path)
         {
@@ -122,12 +122,14 @@ internal sealed class CityDesk : StudioDesk
     };
 
     /// <summary>Every morning, also while nobody looks.</summary>
-    private static void PayRevenues(CityRecord record, MpCityTeam club)
+    /// <returns>Whether somebody has emptied the till by looking in.</returns>
+    private static bool PayRevenues(CityRecord record, MpCityTeam club)
     {
         int days = Math.Clamp(StudioClock.Today - record.LastPayday, 0, MostDaysInTill);
         record.LastPayday = StudioClock.Today;
         club.SoftCurrency += days * (club.GetFacilityRevenues(FacilityType.Stadium, -1) + club.GetFacilityRevenues(FacilityType.Food, -1));
         club.TrainingPoints += days * club.GetFacilityRevenues(FacilityType.Training, -1);
+        return days > 0;
     }
 
     /// <summary>Hands over what was bought in the store since.</summary>

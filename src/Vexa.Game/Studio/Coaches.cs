@@ -80,6 +80,7 @@ internal sealed class Coaches
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         IReadOnlyList<StreetTitle> titles = TitleBook.Open(this, account).GetTitles(coach);
         (user.ContestTitles, user.TowerTitles) = (titles.Count(title => title.Type == MpHistoryEntry.TYPE_CONTEST), titles.Count(title => title.Type == MpHistoryEntry.TYPE_TOWER));
+        user.WeeklyLiveEventChampionTitles = titles.Count(title => title.Type == MpHistoryEntry.TYPE_WEEKLY_EVENT);
         user.VanityBackgroundId = Wallpapers.Choose(coach, user);
         (user.MpTotalGamesPlayed, user.Wins, user.Loses, user.PlayerLevel) = (games, wins, games - wins, PlayerLevels.Get(games));
         return user;

@@ -11,8 +11,10 @@ internal static class EventCalendar
     {
         LiveEvent solo = SoloEventDesk.Create(StudioClock.ThisWeek);
         int monday = StudioClock.ThisWeek * DaysAWeek;
+        WeeklyEvents.Ride ride = WeeklyDesk.GetRide(StudioClock.ThisWeek);
         return
         [
+            new MpCalendarItem("weekly_" + ride.Key, EventType.WeeklyLiveEvent, 0, DaysAWeek) { Color = ride.First },
             new MpCalendarItem(solo.Name, EventType.Misc, 0, DaysAWeek) { Color = solo.Color },
             .. Enumerable.Range(0, DaysAWeek).Select(day => (Day: day, Entry: LiveEventDesk.GetEntry(monday + day)))
                 .Select(today => new MpCalendarItem($"live_day_{today.Entry.Id}", EventType.LiveEvent, today.Day, 1) { Color = today.Entry.Color }),

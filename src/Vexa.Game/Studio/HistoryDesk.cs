@@ -28,6 +28,7 @@ internal sealed class HistoryDesk : StudioDesk
                 FindBestOfSeason(RankedSeasons.Current - ago),
                 FindBestOfContest(StudioClock.ThisWeek - ago),
                 FindBestOfTower(TowerDesk.ThisTower - ago),
+                FindBestOfRide(StudioClock.ThisWeek - ago),
             }).OrderByDescending(entry => entry.Date),
         ];
 
@@ -54,6 +55,12 @@ internal sealed class HistoryDesk : StudioDesk
             bool isOwn = account.Tower.Floors.GetValueOrDefault(tower) == MpTower.LevelsCount;
             Coach best = coaches.All.MaxBy(coach => Math.Min(MpTower.LevelsCount, TowerTable.GetFloors(coach, tower)) + coach.Roll("first", tower))!;
             return new StreetTitle(MpHistoryEntry.TYPE_TOWER, TowerDesk.GetEnd(tower)).Describe(isOwn ? own : coaches.Describe(best, account));
+        }
+
+        MpHistoryEntry FindBestOfRide(int week)
+        {
+            bool isOwn = account.Weekly.Results.GetValueOrDefault(week)?.Place == 1;
+            return new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, (week + 1) * 7).Describe(isOwn ? own : coaches.Describe(WeeklyTable.FindBest(coaches, week), account));
         }
     }
 

@@ -219,7 +219,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         }
     }
 
-    /// <summary>The same game comes out the same, however often it is asked for before anything is stored.</summary>
+    /// <summary>Teams change with the weeks, and the player's with his lineup: what was played is stored, whoever has asked for it.</summary>
     private void Play(StreetLeague league, LeagueGame game)
     {
         BasketballTeam home = CreateTeam(game.Home, StudioClock.ThisWeek), guest = CreateTeam(game.Visitor, StudioClock.ThisWeek);
@@ -234,6 +234,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
             return result;
         });
         game.Book(score);
+        account.HasToBeStored = true;
         new LeagueScore(JsonConverter.ToJson(score), ownTeam).Save(league, game);
     }
 }

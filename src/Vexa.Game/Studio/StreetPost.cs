@@ -24,7 +24,7 @@ internal static class StreetPost
         double now = TimeUtils.GetCurrentTimestamp();
         return
         [
-            .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(LeaguePost.List(account, visitor)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
+            .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(LeaguePost.List(account, visitor)).Concat(RidePost.List(account, coaches)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
                 .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WEEK_MS))
                 .Where(letter => letter.Date <= now && !account.Letters.Thrown.Contains(letter.Id))
                 .OrderByDescending(letter => letter.Date)
@@ -112,7 +112,7 @@ internal static class StreetPost
                 ("HOUSE", () => GetHouse(letter.Value)),
                 ("WINNER", () => GetHouse(ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, letter.Number)))),
                 ("PLACE", () => Strings.GetOrdinalFor(GetPlace(letter, account, coaches))),
-                ("POINTS", () => Write(account.Contest.Shares.GetValueOrDefault(letter.Number)?.Points ?? 0)),
+                ("POINTS", () => Write(RidePost.IsAbout(letter) ? letter.Value : account.Contest.Shares.GetValueOrDefault(letter.Number)?.Points ?? 0)),
                 ("FLOOR", () => Strings.GetOrdinalFor(letter.Value)),
                 ("RATING", () => Write(letter.Value)),
                 ("FRIDGE", () => league?.Name ?? ""),
@@ -127,12 +127,17 @@ internal static class StreetPost
         }
     }
 
-    /// <summary>Of his franchise in a contest, or his own in a league, and on the ladder when a season ended.</summary>
+    /// <summary>Of his franchise in a contest, or his own in a league, on the train, and on the ladder when a season ended.</summary>
     private static int GetPlace(StreetLetter letter, StudioAccount account, Coaches coaches)
     {
         if (letter.When == When.LeagueEnded)
         {
             return letter.Value;
+        }
+
+        if (RidePost.IsAbout(letter))
+        {
+            return account.Weekly.Results.GetValueOrDefault(letter.Number)?.Place ?? 0;
         }
 
         if (letter.When == When.LadderSeasonEnded)

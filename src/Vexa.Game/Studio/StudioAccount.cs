@@ -46,6 +46,7 @@ internal sealed class StudioAccount
     public CardRecord Cards = new();
     public CityRecord City = new();
     public DungeonRecord Dungeon = new();
+    public WeeklyRecord Weekly = new();
     public LetterBox Letters = new();
     public GuildRecord Guild = new();
     public TalkRecord Talk = new();
@@ -53,6 +54,10 @@ internal sealed class StudioAccount
 
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;
+
+    /// <summary>A question was answered with something that wouldn't come out the same another day: it is stored like a form.</summary>
+    [NotStored]
+    public bool HasToBeStored;
 
     /// <summary>All that he ever won here.</summary>
     public List<StudioGift> Gifts = [];

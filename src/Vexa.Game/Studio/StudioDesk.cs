@@ -13,7 +13,7 @@ internal abstract class StudioDesk
     public virtual bool IsOpenToAll => false;
 
     /// <param name="request">What was asked.</param>
-    /// <param name="account">What a form changes in it is stored; what a question changes is not.</param>
+    /// <param name="account">What a form changes in it is stored; what a question changes only if it says so (<see cref="StudioAccount.HasToBeStored"/>).</param>
     /// <exception cref="StudioRefusal">Nothing is stored then.</exception>
     public abstract object? Answer(StudioRequest request, StudioAccount account);
 

@@ -30,6 +30,7 @@ internal sealed class StudioWorld
         new SoloEventDesk(),
         new ArenaDesk(),
         new TaskDesk(),
+        new WeeklyDesk(),
         new GuildDesk(),
         new TalkDesk(),
         new SagaDesk(),
@@ -129,7 +130,11 @@ internal sealed class StudioWorld
             {
                 open.Answered.Add(requestId, JsonConverter.ToJson(answer));
             }
+        }
 
+        if (isForm || open.HasToBeStored)
+        {
+            open.HasToBeStored = false;
             SaveManager.Save(open, id, AccountsFolder);
         }
 

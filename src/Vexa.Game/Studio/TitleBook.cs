@@ -7,6 +7,7 @@ internal sealed class TitleBook
     private const int LeastPoints = 110;
 
     private const int PastTowers = 10;
+    private const int PastRides = 26;
 
     private (int Week, string Account) known;
     private Dictionary<string, List<StreetTitle>> byTag = [];
@@ -17,7 +18,10 @@ internal sealed class TitleBook
         if (book.known != (StudioClock.ThisWeek, account.Id))
         {
             book.known = (StudioClock.ThisWeek, account.Id);
-            book.byTag = coaches.All.ToDictionary(coach => coach.GamerTag, coach => FindTitles(coach, coaches, account));
+            ILookup<Coach, int> rides = Enumerable.Range(1, PastRides).Select(ago => StudioClock.ThisWeek - ago)
+                .Where(week => account.Weekly.Results.GetValueOrDefault(week)?.Place != 1)
+                .ToLookup(week => WeeklyTable.FindBest(coaches, week));
+            book.byTag = coaches.All.ToDictionary(coach => coach.GamerTag, coach => FindTitles(coach, coaches, account, rides[coach]));
         }
 
         return book;
@@ -35,13 +39,16 @@ internal sealed class TitleBook
         IEnumerable<StreetTitle> towers = account.Tower.Floors
             .Where(tower => tower.Value == MpTower.LevelsCount)
             .Select(tower => new StreetTitle(MpHistoryEntry.TYPE_TOWER, Math.Min(StudioClock.Today, TowerDesk.GetEnd(tower.Key))));
-        return contests.Concat(towers).OrderByDescending(title => title.Day);
+        IEnumerable<StreetTitle> rides = account.Weekly.Results
+            .Where(week => week.Value.Place == 1)
+            .Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, (week.Key + 1) * 7));
+        return contests.Concat(towers).Concat(rides).OrderByDescending(title => title.Day);
     }
 
-    private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account)
+    private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides)
     {
         int firstDay = account.FirstDay - coach.FirstDay;
-        List<StreetTitle> titles = [];
+        List<StreetTitle> titles = [.. rides.Where(week => week * 7 >= firstDay).Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, (week + 1) * 7))];
         foreach ((int index, int winner) in ContestTable.ListWinners(coaches, account).Index())
         {
             int week = StudioClock.ThisWeek - index - 1;

@@ -18,6 +18,9 @@ public sealed record SeasonReport(int Year)
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public List<PitcherReport>? Pitchers { get; set; }
 
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public List<FootballerReport>? Footballers { get; set; }
+
     public List<SeriesReport> Playoffs { get; set; } = [];
     public List<TradeReport> Trades { get; } = [];
     public List<AwardReport> Awards { get; } = [];
@@ -64,6 +67,11 @@ public sealed record BatterReport(
 public sealed record PitcherReport(
     string Id, string Name, string Team, int Age, string Position, int Rating, int Level, double Salary, int Games, double Innings, int Wins, int Losses,
     int Saves, int Runs, int UnearnedRuns, int Hits, int Homeruns, int Walks, int Strikeouts);
+
+public sealed record FootballerReport(
+    string Id, string Name, string Team, int Age, int Position, int Rating, int Level, double Salary, int Games, int Score, int Passes, int PassesMade, int PassingYards,
+    int PassingTouchdowns, int Interceptions, int Sacked, int Runs, int RushingYards, int RushingTouchdowns, int Targets, int Catches, int ReceivingYards,
+    int ReceivingTouchdowns, int Sacks, int Tackles, int FieldGoals, int FieldGoalsMade, int Punts);
 
 public sealed record SeriesReport(int Round, string First, string Second)
 {

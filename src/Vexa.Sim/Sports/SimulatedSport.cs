@@ -12,6 +12,7 @@ public abstract class SimulatedSport
     {
         GameType.Basketball => new SimulatedBasketball(),
         GameType.Baseball => new SimulatedBaseball(),
+        GameType.Football => new SimulatedFootball(),
         _ => throw new ArgumentException($"Nobody plays {type} here yet.", nameof(type)),
     };
 

@@ -41,6 +41,19 @@ public static class Overlays
             _ = popup.Show();
             return popup.Hide;
         },
+        ["WeeklyEvent"] = () =>
+        {
+            SampleStreet.BoardTrain();
+            MpWeeklyLiveEventPopup popup = new();
+            _ = popup.Show(ZarnService.GetInstance().GetWeeklyLiveEvent()!);
+            return popup.Hide;
+        },
+        ["Travel"] = () =>
+        {
+            MpGameTravelDialog travel = new();
+            travel.Show("The event of the week", new OnlineMatch(new BasketballGameScore(), SampleSeason.Season.ListTeams[0], SampleSeason.Season.ListTeams[1])).Watch();
+            return () => travel.Hide(false);
+        },
         ["DungeonContest"] = () =>
         {
             SampleDungeon.GoDown();

@@ -53,6 +53,24 @@ public sealed class DungeonTests
     }
 
     [AvaloniaFact]
+    public async Task A_keeper_is_looked_in_the_eye_before_his_match_and_one_may_still_turn_back()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open("MpDashboardScreen");
+        SampleDungeon.GoDown();
+        Engine.GetDungeonPlayerData()!.CurrentStep = 20;
+        ScreenManager.Instance.LoadScreen("DungeonPlayScreen", true, null);
+        await run.PressEnter();
+        await run.WaitUntil(() => Find<DungeonGate>().IsVisible);
+        run.PressKey(Key.Escape);
+        Assert.False(Find<DungeonGate>().IsVisible);
+        await run.PressEnter();
+        await run.WaitUntil(() => Find<DungeonGate>().IsVisible);
+        await run.PressEnter();
+        await run.WaitFor<GameScreen>();
+    }
+
+    [AvaloniaFact]
     public async Task The_last_room_pays_and_leads_back_up()
     {
         using ScreenRun run = await ScreenRun.Begin();

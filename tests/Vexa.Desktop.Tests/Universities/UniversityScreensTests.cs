@@ -22,7 +22,7 @@ public sealed class UniversityScreensTests
         await run.Press("FriendshipMeetingButton");
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
         Assert.Equal((2, 3), (university.Friendship, coach.FriendshipPoints));
-        Assert.Equal(GetSpecialty(university.SecondStrategy), screen.FindControl<StatsChip>("SecondCharacChip")!.Text);
+        Assert.Equal(GetSpecialty(university.SecondStrategy), screen.FindControl<TextBlock>("SecondSpecialty")!.Text.LcFirst());
 
         (university.Friendship, coach.FriendshipPoints) = (4, 50);
         await run.Press("FriendshipMeetingButton");

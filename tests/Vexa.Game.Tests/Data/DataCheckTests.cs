@@ -79,6 +79,17 @@ public sealed class DataCheckTests
             .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.articleConclusionsSameDivision)
             .Texts(Plain, data => data.listAllStarTitles)
             .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
+        ["FootballArticleTexts"] = DataFile.Of<FootballArticleTexts>()
+            .Texts(Plain, data => data.ListAllStarTitles)
+            .Texts(new("PLAYERS COACH1 COACH2"), data => data.ListAllStarMessages),
+        ["FootballGameStrategies"] = DataFile.Of<FootballGameStrategies>()
+            .Unique(data => data.listOffenseStrategies.Select(strategy => strategy.id))
+            .Unique(data => data.listDefenseStrategies.Select(strategy => strategy.id))
+            .Unique(data => data.listOffenseStrategies.Concat(data.listDefenseStrategies).Select(strategy => strategy.name))
+            .Texts(Plain, data => data.listOffenseStrategies.Concat(data.listDefenseStrategies).Select(strategy => strategy.description))
+            // Whatever a coach likes or fears, the book has it; and whoever is stuck can kick.
+            .None(data => Enumerable.Range(0, 6).Except(data.listOffenseStrategies.Select(strategy => strategy.type)).Select(type => "offense " + type))
+            .None(data => Enumerable.Range(0, 4).Except(data.listDefenseStrategies.Select(strategy => strategy.counter)).Select(type => "defense " + type)),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -222,6 +233,13 @@ public sealed class DataCheckTests
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
             .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+        ["WeeklyEvents"] = DataFile.Of<WeeklyEvents>()
+            .Unique(data => data.ListEvents.Select(ride => ride.Key))
+            .Unique(data => data.ListEvents.Select(ride => ride.GuestId))
+            .None(data => ListUnknownKeys(data.ListEvents.SelectMany(ride => new[] { "", "_text" }.Concat(ride.HasSides ? ["_left", "_right"] : []).Select(end => $"weekly_{ride.Key}{end}"))))
+            // The guest signs in his own week, and can be won.
+            .None(data => data.ListEvents.Where(ride => !ride.Collections.Any(id => GameAssets.Get<MpEventPlayersCollections>().GetCollectionById(id)!.ListPlayers.Exists(player => player.EventId == ride.GuestId))).Select(ride => ride.Key))
+            .Refers(data => data.ListEvents.Select(ride => ride.GuestId), _ => GameAssets.Get<BackendContent>().ListItems.Select(item => item.Contents?.EventPlayerId ?? "")),
         ["DailyEvents"] = DataFile.Of<DailyEvents>()
             .Unique(data => data.ListEvents.Select(entry => entry.Id))
             .None(data => ListUnknownKeys(data.ListEvents.SelectMany(entry => new[] { "", "_text" }.Concat(entry.HasSides ? ["_left", "_right"] : []).Select(end => $"live_day_{entry.Id}{end}"))))
@@ -473,6 +491,20 @@ public sealed class DataCheckTests
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
         ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.Values.SelectMany(words => words)),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["OnFieldData"] = DataFile.Of<OnFieldData>()
+            .Texts(new("QUARTERBACK"), data => data.listPassFailedMessages)
+            .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.listPassSuccessfulMessages, data => data.listRushFailedMessages)
+            .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.listRunningPlaysMessages, data => data.listRunningQbPlaysMessages)
+            .Texts(new("QUARTERBACK RECEIVER OFFENSE DEFENSE"), data => data.listReceptionFailedMessages)
+            .Texts(new("QUARTERBACK RECEIVER RUSHYARDS YARDS OFFENSE DEFENSE"), data => data.listPassAndRushMessages)
+            .Texts(new("QUARTERBACK SACKERS"), data => data.listSackMessages)
+            .Texts(new("QUARTERBACK DEFENDER"), data => data.listInterceptionMessages, data => data.listFumbleMessages)
+            .Texts(new("TEAM"), data => data.listTurnChangeMessages, data => data.listTurnoverMessages, data => data.listTouchdownMessages)
+            .Texts(new("PLAYER YARDS"), data => data.listFieldGoalMessages, data => data.listFieldGoalSuccessMessages, data => data.listFieldGoalFailMessages)
+            .Texts(new("YARDS"), data => data.listPuntMessages)
+            .Texts(new("PLAYER BONUS"), data => data.listTrainingPointsMessages, data => data.listSuccessMessages)
+            .Texts(Plain, data => data.listCounteredPlayMessages),
+        ["footballers"] = DataFile.Of<Dictionary<string, List<FootballPlayer>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
         ["postman"] = InboxTemplates.File,
@@ -523,7 +555,7 @@ public sealed class DataCheckTests
     /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
     private static bool IsReachable(SoloEvents.Entry entry)
     {
-        const int rebounds = 40, assists = 22;
+        const int rebounds = 48, assists = 19;
         LiveEventScoringConfig scoring = entry.Scoring;
         int score = 3 * scoring.WinPointsBonus + 2 * scoring.LossPointsBonus + 2 * scoring.HundredPointsPointsBonus
             + 5 * (rebounds * scoring.ReboundsPointsBonus + assists * scoring.AssistsPointsBonus);

@@ -61,6 +61,20 @@ public sealed class CityDeskTests
     }
 
     [Fact]
+    public async Task Whoever_only_looks_in_empties_the_till_all_the_same()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 58, clock: clock);
+        MpCityTeam club = await Found(await LogIn());
+        clock.Now += TimeSpan.FromDays(5);
+        Assert.Equal(club.SoftCurrency + 5 * 150, (await Load(await LogIn())).SoftCurrency);
+
+        using IDisposable nextStart = world.Restart();
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.Equal(club.SoftCurrency + 12 * 150, (await Load(await LogIn())).SoftCurrency);
+    }
+
+    [Fact]
     public async Task Gems_take_the_place_of_waiting_and_no_clock_makes_workers_wait()
     {
         StoppedClock clock = new(Evening);

@@ -86,6 +86,29 @@ public sealed class LeagueDeskTests
         Assert.Equal(CustomLeagueStatus.Finished, (await ZarnApi.GetMyLeagues(session))!.ListLeagues[0].Status);
     }
 
+    /// <summary>Looking changes nothing that the player sends: the results that he has seen are kept all the same.</summary>
+    [Fact]
+    public async Task Results_that_somebody_has_seen_stay_as_they_were()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 45, clock: clock);
+        string? session = await LogIn();
+        await SendLineup(session);
+        clock.Now += TimeSpan.FromDays(2);
+        string id = (await ZarnApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType).TagId!;
+        Assert.True((await ZarnApi.JoinCustomLeague(session, id))!.success);
+        clock.Now += TimeSpan.FromDays(3);
+        string seen = await ListResults();
+
+        using IDisposable nextStart = world.Restart();
+        clock.Now += TimeSpan.FromDays(14);
+        session = await LogIn();
+        Assert.EndsWith(seen, await ListResults(), StringComparison.Ordinal);
+
+        async Task<string> ListResults() =>
+            string.Join(' ', (await ZarnApi.GetLeagueDetails(session, id))!.ListPastGamescores.Select(game => $"{game.GamedayIndex}:{game.HomeTeamId} {game.HomeScore}-{game.VisitorScore}"));
+    }
+
     [Fact]
     public async Task Between_clubs_of_the_computer_the_players_own_computer_plays()
     {

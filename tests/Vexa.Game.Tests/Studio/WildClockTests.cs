@@ -33,8 +33,12 @@ public sealed class WildClockTests
                 Assert.False((await ZarnApi.JoinTournament(session, 2))!.IsError, day);
                 ZarnUser rival = (await ZarnApi.PlayContestGame(session))!;
                 Assert.True((await ZarnApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
+                rival = (await ZarnApi.PlayWeeklyLiveEventGame(session))!;
+                Assert.True((await ZarnApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
                 Assert.NotNull((await ZarnApi.PlayTowerGame(session))!.Team);
                 Assert.NotNull(await ZarnApi.OnTowerGamePlayed(session, match));
+                Assert.NotNull(await ZarnApi.PlayLiveEventGame(session));
+                Assert.True((await ZarnApi.OnLiveEventGameEnded(session, match, 1))!.success, day);
                 MpCityTeam neighbor = (await ZarnApi.PlayCityModeGame(session, game == 0))!;
                 OnlineMatch street = await CityMatch.Play(club, neighbor);
                 Assert.True((await ZarnApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.success, day);
@@ -49,6 +53,10 @@ public sealed class WildClockTests
                 Assert.NotNull((await ZarnService.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
             }
 
+            Assert.True((await ZarnApi.GetDailyLiveEvent(session))!.IsOpen(), day);
+            await LiveOpsManager.GetInstance().Renew();
+            Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEventById());
+            Assert.Equal(9, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
             Assert.NotNull(await ZarnApi.GetInboxMessages(session));
             Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);
             Assert.True((await ZarnApi.GetMpPlayerHistory(session, PlayfabService.Instance.GetGamerTag()))!.success, day);
@@ -56,7 +64,7 @@ public sealed class WildClockTests
             // All that tells of the player tells the same.
             ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
             Assert.Equal(user.WorldwideRank, FindOwn(await ZarnApi.GetWorldRankingsLeaderboardData(session)).Rank);
-            foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel) })
+            foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel), ("weeklyLiveEventPoints", user.WeeklyLiveEventPoints) })
             {
                 Assert.Equal(score, FindOwn(await ZarnApi.GetLeaderboardData(session, board)).Score);
             }

@@ -11,10 +11,15 @@ public static class Tones
     /// <summary>What is written on it.</summary>
     public static readonly Color Print = Color.FromRgb(0x12, 0x16, 0x1C);
 
+    public static readonly Color Gold = Color.FromRgb(0xE8, 0xB9, 0x44);
+
     private static readonly Color GreyWall = Color.FromRgb(0x3B, 0x42, 0x4F);
 
     /// <summary>What the walls of a team's halls wear. In yellow, white or black ones nobody could be seen.</summary>
     public static Color Wall(Color team) => AccentColors.Contrast(Colors.White, team) is >= 3 and <= 13 ? team : GreyWall;
+
+    /// <summary>What can be read on a large area of the given colour.</summary>
+    public static Color WriteOn(Color ground) => AccentColors.Contrast(Colors.White, ground) >= 3 ? Colors.White : Print;
 
     public static Color Mix(Color from, Color to, double share) =>
         Color.FromRgb(Blend(from.R, to.R, share), Blend(from.G, to.G, share), Blend(from.B, to.B, share));

@@ -8,10 +8,17 @@ namespace Vexa.Desktop.Art;
 internal static class Avatar
 {
     private const string PickedFolder = "npc/";
+    private const string DrawnFolder = "default/";
 
     public static Person Of(SportsPlayer player)
     {
         string text = DataContainer.Instance.GetAvatarText(player);
+        if (player.EventId is { Length: > 0 } eventId && (text.Length == 0 || text.StartsWith(DrawnFolder, StringComparison.Ordinal)))
+        {
+            // He keeps the face that he had in his event.
+            return new Person(eventId, player.IsFemale(), player.age, Role.Player) { Mood = Moods.Of(player.morale) };
+        }
+
         // A legend looks the same in the album, in the shop and on the court.
         Person person = Of(text, player.IsLegendary() ? player.uniqueId! : player.id, player.IsFemale(), player.age);
         return person with { Mood = Moods.Of(player.morale), OwnPicture = person.OwnPicture is { } own ? own with { Id = player.id } : null };

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>A campus on its hill in the evening. What stands there has its lights on, what doesn't yet is only an outline against the sky.</summary>
+/// <summary>A campus on its hill, in the evening unless it is day. What stands there has its lights on, what doesn't yet is only an outline against the sky.</summary>
 /// <param name="Built">The places of the built houses, as letters from A on.</param>
 /// <param name="Color">Of the university.</param>
 public sealed record CampusPicture(string Built, Color Color) : Picture
@@ -13,13 +13,20 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
     private const float Height = 300;
     private const float WindowSize = 9;
 
-    private static readonly Color Sky = Color.Parse("#16243F");
-    private static readonly Color Haze = Color.Parse("#2B3B66");
-    private static readonly Color Grass = Color.Parse("#16302B");
-    private static readonly Color NearGrass = Color.Parse("#10231F");
-    private static readonly Color Stone = Color.Parse("#B9A58C");
-    private static readonly Color Lamp = Color.Parse("#FFD98A");
-    private static readonly Color Paper = Color.Parse("#F1E7D8");
+    private const int Stars = 90;
+
+    /// <summary>Where something is written on the upper sky, no stars are seen.</summary>
+    private static readonly Rect[] Words = [new(0, 0, 480, 104), new(600, 80, 632, 230)];
+
+    private static readonly Color Night = Color.Parse("#16243F");
+
+    private static readonly Light Evening = new(
+        Night, Color.Parse("#2B3B66"), Color.Parse("#16302B"), Color.Parse("#10231F"),
+        Color.Parse("#B9A58C"), Tones.Mix(Color.Parse("#B9A58C"), Night, 0.35), Color.Parse("#FFD98A"), Color.Parse("#F1E7D8"));
+
+    private static readonly Light Noon = new(
+        Color.Parse("#86BFD6"), Color.Parse("#A9D3DD"), Color.Parse("#93C08A"), Color.Parse("#7FB07A"),
+        Color.Parse("#EADFCB"), Tones.Mix(Color.Parse("#EADFCB"), Color.Parse("#39434F"), 0.22), Color.Parse("#8FB5C4"), Color.Parse("#FFE9A8"));
 
     /// <summary>The houses in the order of the catalogue, from left to right in three rows.</summary>
     private static readonly House[] Houses =
@@ -47,31 +54,59 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
         Track,
     }
 
-    public override Size Frame => new(Width, Height);
+    public bool IsDay { get; init; }
+
+    /// <summary>How much more sky is seen above the hill.</summary>
+    public double Above { get; init; }
+
+    public override Size Frame => new(Width, Height + Above);
+
+    /// <summary>Everything has been built.</summary>
+    public static CampusPicture Complete(Color color) => new(string.Concat(Houses.Select((_, place) => GetLetter(place))), color);
 
     /// <summary>The letter of the house at a place in the catalogue.</summary>
     public static char GetLetter(int place) => (char)('A' + place);
 
     /// <summary>Dark colours would be lost against the night.</summary>
-    private Color Roofs => Tones.Mix(Color, Paper, 0.25);
+    private Color Roofs => IsDay ? Color : Tones.Mix(Color, Evening.Moon, 0.25);
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         using SKPath nothing = new();
         using Ink ink = new(canvas, nothing);
-        Fill("M0 0H1232V300H0Z", Sky);
-        Fill("M0 150Q300 96 640 118T1232 120V300H0Z", Haze, 0.55);
-        Fill("M700 54A26 26 0 1 1 700 53.9Z", Paper, 0.9);
-        foreach ((int x, int y) in new[] { (90, 40), (230, 72), (356, 28), (498, 60), (640, 22), (800, 66), (906, 30), (1010, 84), (1170, 34) })
+        Light light = IsDay ? Noon : Evening;
+        canvas.Translate(0, (float)Above);
+        Fill(FormattableString.Invariant($"M0 {-Above}H1232V300H0Z"), light.Sky);
+        Fill("M0 150Q300 96 640 118T1232 120V300H0Z", light.Haze, 0.55);
+        Fill("M700 54A26 26 0 1 1 700 53.9Z", light.Moon, 0.9);
+        if (!IsDay)
         {
-            Fill($"M{x} {y}h3v3h-3Z", Paper, 0.7);
+            DrawStars();
         }
 
-        Fill("M0 214Q320 176 660 190T1232 206V300H0Z", Grass);
+        Fill("M0 214Q320 176 660 190T1232 206V300H0Z", light.Grass);
         DrawRow(false);
-        Fill("M0 268Q360 240 700 262T1232 258V300H0Z", NearGrass);
-        Fill("M560 300Q600 262 640 204L652 204Q640 262 700 300Z", Stone, 0.35);
+        Fill("M0 268Q360 240 700 262T1232 258V300H0Z", light.NearGrass);
+        Fill("M560 300Q600 262 640 204L652 204Q640 262 700 300Z", light.Stone, 0.35);
         DrawRow(true);
+
+        void DrawStars()
+        {
+            foreach ((int x, int y) in new[] { (90, 40), (230, 72), (356, 28), (498, 60), (640, 22), (800, 66), (906, 30), (1010, 84), (1170, 34) })
+            {
+                Fill($"M{x} {y}h3v3h-3Z", light.Moon, 0.7);
+            }
+
+            Random sky = new(3);
+            for (int star = 0; star < Stars && Above > 0; star++)
+            {
+                (double x, double y) = (sky.NextDouble() * Width, sky.NextDouble() * Above);
+                if (!Words.Any(words => words.Contains(new Point(x, y))))
+                {
+                    Fill(FormattableString.Invariant($"M{x:0} {y - Above:0}h2.4v2.4h-2.4Z"), light.Moon, 0.5);
+                }
+            }
+        }
 
         void DrawRow(bool isNear)
         {
@@ -107,19 +142,19 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
             });
             if (!isBuilt)
             {
-                Fill(body, Tones.Mix(Haze, Sky, 0.35), 0.5);
-                Fill(roof, Tones.Mix(Haze, Sky, 0.35), 0.5);
+                Fill(body, Tones.Mix(light.Haze, light.Sky, 0.35), 0.5);
+                Fill(roof, Tones.Mix(light.Haze, light.Sky, 0.35), 0.5);
                 return;
             }
 
-            Fill(body, house.Roof == Roof.Track ? Roofs : Stone);
+            Fill(body, house.Roof == Roof.Track ? Roofs : light.Stone);
             if (house.Roof != Roof.Track)
             {
-                Fill(FormattableString.Invariant($"M{middle + 8} {top}H{right}V{house.Foot}H{middle - 4}Z"), Tones.Mix(Stone, Sky, 0.35));
+                Fill(FormattableString.Invariant($"M{middle + 8} {top}H{right}V{house.Foot}H{middle - 4}Z"), light.Shade);
                 DrawWindows(house, top);
             }
 
-            Fill(roof, house.Roof == Roof.Track ? NearGrass : Roofs);
+            Fill(roof, house.Roof == Roof.Track ? light.NearGrass : Roofs);
         }
 
         void DrawWindows(House house, float top)
@@ -131,7 +166,7 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
                 for (int column = 0; column < columns; column++)
                 {
                     float x = house.X + gap + column * (gap + WindowSize);
-                    Fill(FormattableString.Invariant($"M{x} {y}h{WindowSize}v12h-{WindowSize}Z"), Lamp);
+                    Fill(FormattableString.Invariant($"M{x} {y}h{WindowSize}v12h-{WindowSize}Z"), light.Lamp);
                 }
             }
         }
@@ -142,6 +177,11 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
             ink.Fill(shape, color, opacity);
         }
     }
+
+    /// <param name="Shade">The side of the houses that the light doesn't reach.</param>
+    /// <param name="Lamp">What the windows show.</param>
+    /// <param name="Moon">Or the sun.</param>
+    private sealed record Light(Color Sky, Color Haze, Color Grass, Color NearGrass, Color Stone, Color Shade, Color Lamp, Color Moon);
 
     private sealed record House(float X, float Foot, Size Size, Roof Roof)
     {

@@ -31,6 +31,11 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private const float Floor = 114;
     private const float EmblemSize = 46;
     private const float Past = 0.86f;
+    private const float DarkLadder = 0.25f;
+    private const float DarkGate = 0.3f;
+
+    /// <summary>All that belongs to a room, horns and ladder included.</summary>
+    private static readonly SKRect Around = new(-12, -8, 124, 200);
 
     private static readonly SKPath Arch = SKPath.ParseSvgPathData("M4 118V52Q4 16 55 16T107 52V118Z");
     private static readonly SKPath Star = SKPath.ParseSvgPathData("M0 -24L6.6 -9L23 -7.4L10.7 3.5L14.1 19.4L0 11.2L-14.1 19.4L-10.7 3.5L-23 -7.4L-6.6 -9Z");
@@ -118,19 +123,10 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
             canvas.DrawPath(Arch, light);
         }
 
-        using (SKPaint veil = new() { Color = SKColors.White.WithAlpha((byte)(255 * (room < Now ? Past : 1))) })
-        {
-            canvas.SaveLayer(veil);
-            DrawInside(canvas, pixels, room, emblem);
-            canvas.Restore();
-        }
-
+        Veil(canvas, room < Now ? Past : 1, () => DrawInside(canvas, pixels, room, emblem));
         if (room % RoomsARow == RoomsARow - 1 && room < Rooms.Length - 1)
         {
-            using SKPaint veil = new() { Color = SKColors.White.WithAlpha((byte)(room < Now ? 255 : 64)) };
-            canvas.SaveLayer(veil);
-            DrawPart(canvas, pixels, Club with { Name = "cave.ladder" }, 43, 88, 0.7f);
-            canvas.Restore();
+            Veil(canvas, room < Now ? 1 : DarkLadder, () => DrawPart(canvas, pixels, Club with { Name = "cave.ladder" }, 43, 88, 0.7f));
         }
 
         if (isNow)
@@ -141,18 +137,25 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
         }
     }
 
+    /// <summary>A layer costs what it covers, so it covers no more than the room.</summary>
+    private static void Veil(SKCanvas canvas, float strength, Action draw)
+    {
+        using SKPaint veil = new() { Color = SKColors.White.WithAlpha((byte)(255 * strength)) };
+        int before = strength < 1 ? canvas.SaveLayer(Around, veil) : canvas.Save();
+        draw();
+        canvas.RestoreToCount(before);
+    }
+
     private void DrawInside(SKCanvas canvas, double pixels, int room, string emblem)
     {
-        bool isLit = room <= Now;
+        // Where the team stands, nothing else has room; what comes after that is just about to be made out.
+        bool isLit = room <= Now, isSeen = room != Now && room <= Now + 1 && Now >= 0;
         switch (Rooms[room])
         {
             case Boss:
                 DrawBoss(canvas, pixels, isLit, emblem);
                 break;
-            case Team when room < Now:
-                DrawEmblem(canvas, pixels, emblem, 78, EmblemSize);
-                break;
-            case Team when room == Rooms.Length - 1:
+            case Team when room == Rooms.Length - 1 && room > Now:
                 canvas.Translate(Middle, 72);
                 using (SKPaint gold = new() { IsAntialias = true, Color = Gold })
                 {
@@ -160,13 +163,16 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
                 }
 
                 break;
-            case Reward when room != Now && room <= Now + 1 && Now >= 0:
+            case Team when isSeen:
+                DrawEmblem(canvas, pixels, emblem, 78, EmblemSize);
+                break;
+            case Reward when isSeen:
                 DrawPart(canvas, pixels, Club with { Name = isLit ? "loot.box.open" : "loot.box" }, 25, 64, 0.95f);
                 break;
-            case MiniGame when room != Now && room <= Now + 1 && Now >= 0:
+            case MiniGame when isSeen:
                 DrawPart(canvas, pixels, Club with { Name = "cave.hoop" }, 22, 30);
                 break;
-            case Ally when room != Now && room <= Now + 1 && Now >= 0:
+            case Ally when isSeen:
                 DrawPart(canvas, pixels, Club with { Name = "cave.friend" }, Middle - 36 * 0.62f, Floor - 124 * 0.62f, 0.62f);
                 break;
         }
@@ -175,10 +181,7 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     /// <summary>Eyes in the dark, until somebody comes.</summary>
     private void DrawBoss(SKCanvas canvas, double pixels, bool isLit, string emblem)
     {
-        using SKPaint veil = new() { Color = SKColors.White.WithAlpha((byte)(isLit ? 255 : 76)) };
-        canvas.SaveLayer(veil);
-        DrawPart(canvas, pixels, Club with { Name = "cave.gate" }, 0, 0);
-        canvas.Restore();
+        Veil(canvas, isLit ? 1 : DarkGate, () => DrawPart(canvas, pixels, Club with { Name = "cave.gate" }, 0, 0));
         if (isLit)
         {
             DrawEmblem(canvas, pixels, emblem, 74, EmblemSize + 2);

@@ -19,6 +19,10 @@ public sealed record RidePicture(string Country, Color First, Color Second, Port
 
     private const float LandScale = 0.78f;
     private const float GuestScale = 2.53f;
+
+    /// <summary>To the lower edge of the drawing.</summary>
+    private const double GuestDown = 68;
+
     private const int Waves = 7;
 
     private static readonly SKPath Pane = SKPath.ParseSvgPathData("M76 176H676Q696 176 696 196V528Q696 548 676 548H76Q56 548 56 528V196Q56 176 76 176Z");
@@ -62,7 +66,7 @@ public sealed record RidePicture(string Country, Color First, Color Second, Port
         DrawPart(canvas, pixels, part with { Name = "ride.seat" }, 772, 196);
         if (Guest is not null)
         {
-            DrawPart(canvas, pixels, Guest, 734, 228, GuestScale);
+            DrawPart(canvas, pixels, new StandingPicture(Guest, GuestDown), 734, 228 - (float)StandingPicture.Above * GuestScale, GuestScale);
         }
     }
 }

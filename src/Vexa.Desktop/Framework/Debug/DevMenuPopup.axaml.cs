@@ -46,6 +46,10 @@ public sealed partial class DevMenuPopup : GamePopup
         ScreenManager.Instance.LoadScreen("ElectionsMain", true);
     }
 
+    /// <summary>For whoever writes dungeons: a week of them to begin with.</summary>
+    private async void OnDungeonClick(object? sender, RoutedEventArgs e) =>
+        await CopyToClipboard(JsonConverter.ToJson(DungeonMetadatas.Generate(RandomExtension.NextInt(int.MaxValue - 1))), "dev_dungeon_done");
+
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();
 
     private async void Run(Func<BasketballSeason, Task<CareerStepResult>> work)

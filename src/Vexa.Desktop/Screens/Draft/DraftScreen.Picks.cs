@@ -1,5 +1,4 @@
 using Avalonia.Collections;
-using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -32,7 +31,6 @@ public sealed partial class DraftScreen
         picks.AddRange(slots.Select((slot, index) =>
             (index < current.Picks.Count ? DraftPickRow.Of(slot, coachTeam, current.Picks[index]) : DraftPickRow.Of(slot, coachTeam, false))
                 with { IsCut = IsEndOfRound(slot) }));
-        Title = GetString("draft_title");
         DraftTitle.Text = GetString("draft_order");
         Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam && slot.Number > current.Picks.Count)?.Number, season!);
     }
@@ -91,13 +89,11 @@ public sealed partial class DraftScreen
     {
         coachsPick = new TaskCompletionSource<DraftPick>();
         Filter.Clear();
-        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1));
-        AutoPickButton.IsVisible = slot.From is null && (current.CanScoutsPick || ScreenManager.Registry.Has(ScoutsScreen));
+        bool canScoutsPick = slot.From is null && (current.CanScoutsPick || ScreenManager.Registry.Has(ScoutsScreen));
+        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1), canScoutsPick);
         RefreshOpenDetails();
         OfferFirstProspect();
-        DraftPick pick = await coachsPick.Task;
-        AutoPickButton.IsVisible = false;
-        return pick;
+        return await coachsPick.Task;
     }
 
     /// <summary>A coach who keeps to the keyboard finds his choice under it.</summary>
@@ -120,7 +116,7 @@ public sealed partial class DraftScreen
         }
     }
 
-    private void OnAutoPickClick(object? sender, RoutedEventArgs e)
+    private void OnAutoPickClick()
     {
         if (room is not { IsCoachsTurn: true } current || coachsPick is not { Task.IsCompleted: false } turn)
         {
@@ -142,7 +138,7 @@ public sealed partial class DraftScreen
     {
         int index = slot.Number - 1;
         DraftTitle.Text = GetString("draft_round", slot.Round);
-        Subtitle = GetString("draft_progress", slot.Number, slots.Count);
+        DraftProgress.Text = GetString("draft_progress", slot.Number, slots.Count);
         picks[index] = DraftPickRow.Of(slot, coachTeam, true) with { IsCut = IsEndOfRound(slot) };
         PicksList.ScrollIntoView(Math.Min(index + 3, picks.Count - 1));
     }
@@ -150,7 +146,6 @@ public sealed partial class DraftScreen
     private void ShowPick(BasketballDraftRoom current, DraftSlot slot, DraftPick pick)
     {
         picks[slot.Number - 1] = DraftPickRow.Of(slot, coachTeam, pick) with { IsCut = IsEndOfRound(slot) };
-        Stage.ShowClock(slot);
         Stage.Announce(pick, DescribePick(current, pick));
         if (pick.Player is { } player && IndexOf(player) is >= 0 and int index)
         {

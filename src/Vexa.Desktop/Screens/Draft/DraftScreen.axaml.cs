@@ -29,6 +29,8 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         Filter.Changed += DisplayPlayersList;
         Stage.Started += OnStartDraftDayClick;
         Stage.FavoriteOpened += DisplayDraftDialog;
+        Stage.ScoutsAsked += OnAutoPickClick;
+        Stage.Left += OnBackPressed;
         details.Drafted += OnDraftPlayerClick;
         details.Revealed += OnRevealPlayerClick;
         details.UniversityOpened += OnUniversityClick;
@@ -95,7 +97,6 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         nameof(ScoutsButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam && ScreenManager.Registry.Has(ScoutsScreen),
         nameof(InviteButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam && ScreenManager.Registry.Has(WorkoutScreen),
         nameof(AutoScoutButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(AutoPickButton) => season?.isDraftOpen == true && Career.Mode.LeadsTeam,
         nameof(ImportButton) => season is { isDraftOpen: false } current && DraftClassImport.IsAllowed(current),
         // On draft day the order stands beside the board.
         _ => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
@@ -104,6 +105,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
     private void EnterRoom(BasketballDraftRoom opened)
     {
         Stage.IsVisible = PicksPanel.IsVisible = opened.IsDraftDay;
+        HasBand = !opened.IsDraftDay;
         ScoutingPanel.IsVisible = !opened.IsDraftDay && Career.Mode.LeadsTeam;
         Grid.SetColumnSpan(Board, PicksPanel.IsVisible || ScoutingPanel.IsVisible ? 1 : 2);
         ActionColumn.IsVisible = Career.Mode.LeadsTeam;

@@ -1,8 +1,10 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Draft;
 
-/// <summary>The podium of the draft day: who is on the clock, and who was picked last.</summary>
+/// <summary>The stage of the draft day, in the colours of the club that has just picked: the class lines up on it in its new jerseys.</summary>
 public sealed partial class DraftStage : CalvornComponent
 {
     private const int ShownFavorites = 4;
@@ -11,17 +13,24 @@ public sealed partial class DraftStage : CalvornComponent
     {
         InitializeComponent();
         StartButton.Click += (_, _) => Started?.Invoke();
+        AutoPickButton.Click += (_, _) => ScoutsAsked?.Invoke();
+        BackButton.Click += (_, _) => Left?.Invoke();
     }
 
     public event Action? Started;
 
+    /// <summary>The coach wants his scouts to pick.</summary>
+    public event Action? ScoutsAsked;
+
     /// <summary>The coach wants to see one of his favourites.</summary>
     public event Action<BasketballPlayer>? FavoriteOpened;
+
+    public event Action? Left;
 
     /// <summary>Before the first pick. Who follows one player only watches, whatever his club may do.</summary>
     public void Welcome(BasketballTeam team, int? firstPick, BasketballSeason season)
     {
-        ShowTeam(team, false);
+        Wear(team);
         Overline.Text = $"{team}";
         Headline.Text = Career.Mode.LeadsTeam && firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
         Underline.Text = NextStepsCard.GetDraftHint(season);
@@ -30,79 +39,95 @@ public sealed partial class DraftStage : CalvornComponent
 
     public void ShowClock(DraftSlot slot)
     {
-        ShowTeam(slot.Owner, false);
-        Overline.Text = GetString("draft_clock", slot.Round, slot.Number);
-        Headline.Text = slot.Owner.name;
-        Underline.Text = slot.From is { } from ? GetString("draft_pick_from", from.city) : GetString("draft_on_the_clock");
+        StartButton.IsVisible = false;
+        Clock.IsVisible = true;
+        ClockEmblem.Source = TeamUiUtils.GetTeamLogo(slot.Owner);
+        ClockPick.Text = $"{GetString("draft_on_the_clock")}: {GetString("draft_clock", slot.Round, slot.Number).ToLower(System.Globalization.CultureInfo.CurrentCulture)}";
+        ClockTeam.Text = $"{slot.Owner}";
+        ClockFrom.Text = slot.From is { } from ? GetString("draft_pick_from", from.city) : null;
+        ClockFrom.IsVisible = slot.From is not null;
     }
 
-    /// <summary>The coach's own turn takes the whole stage, with the favourites that are still there.</summary>
-    public void CallCoach(DraftSlot slot, IEnumerable<ProspectFile> favorites)
+    /// <summary>The coach's own turn takes the whole stage: his favourites that are still there step forward.</summary>
+    /// <param name="canScoutsPick">Whether his scouts may do it for him.</param>
+    public void CallCoach(DraftSlot slot, IEnumerable<ProspectFile> favorites, bool canScoutsPick)
     {
-        ShowTeam(slot.Owner, true);
+        Wear(slot.Owner);
+        StartButton.IsVisible = Clock.IsVisible = PickLine.IsVisible = false;
+        AutoPickButton.IsVisible = canScoutsPick;
         Overline.Text = GetString("draft_clock", slot.Round, slot.Number);
         Headline.Text = GetString("draft_your_turn");
         List<ProspectFile> shown = [.. favorites.Take(ShownFavorites)];
         Underline.Text = GetString(shown.Count > 0 ? "draft_your_turn_favorites" : "draft_your_turn_hint");
         Favorites.Children.Clear();
         Favorites.Children.AddRange(shown.Select(CreateFavorite));
+        Favorites.Columns = ShownFavorites;
         Favorites.IsVisible = shown.Count > 0;
-        Announcement.IsVisible = false;
+        Photo.IsVisible = shown.Count == 0;
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
     }
 
     /// <param name="report">What the coach's own scouts said of him.</param>
     public void Announce(DraftPick pick, string report)
     {
+        AutoPickButton.IsVisible = Favorites.IsVisible = false;
         if (pick.Player is not BasketballPlayer player)
         {
-            Announcement.IsVisible = false;
             return;
         }
 
-        Underline.Text = GetString("draft_pick_is_in");
-        PickOverline.Text = GetString("draft_announcement", pick.Number, pick.Team);
-        PickPortrait.Source = TeamUiUtils.GetPortrait(player, pick.Team);
-        PickName.Text = player.name;
+        Wear(pick.Team);
+        Photo.IsVisible = PickLine.IsVisible = true;
+        Photo.Join(player, pick.Team);
+        Overline.Text = GetString("draft_announcement", pick.Number, pick.Team);
+        Headline.Text = player.name;
         PickPosition.Position = player.Position;
         PickOrigin.Text = DraftTexts.GetOrigin(player);
-        PickReport.Text = report;
-        Look.SetTeamColor(Announcement, TeamUiUtils.GetTeamColor(pick.Team));
-        Announcement.IsVisible = true;
+        Underline.Text = report;
     }
 
-    private void ShowTeam(SportsTeam team, bool isOwnTurn)
+    private void Wear(SportsTeam team)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
-        TeamEmblem.Source = TeamUiUtils.GetTeamLogo(team);
-        Podium.Classes.Set("own-turn", isOwnTurn);
-        StartButton.IsVisible = false;
-        Favorites.IsVisible = false;
+        Curtain.Team = team;
     }
 
     private Button CreateFavorite(ProspectFile file)
     {
-        Button favorite = new()
+        Border plate = new()
         {
-            Classes = { "favorite" },
-            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
-            Content = new StackPanel
+            Background = Look.FindBrush(this, "s1"),
+            CornerRadius = new CornerRadius(8),
+            Padding = new Thickness(12, 8),
+            Margin = new Thickness(8, 0, 8, 16),
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Child = new Grid
             {
-                Spacing = 2,
+                ColumnDefinitions = new ColumnDefinitions("Auto,*"),
+                ColumnSpacing = 10,
                 Children =
                 {
-                    new PictureView { Source = TeamUiUtils.GetPortrait(file.Player, null), Width = 56, Height = 56, CornerRadius = new Avalonia.CornerRadius(6) },
-                    new Widgets.NameText { Text = file.Player.name, Classes = { "small" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                    new TextBlock
+                    new PositionBadge { Position = file.Player.Position, VerticalAlignment = VerticalAlignment.Center },
+                    InSecondColumn(new StackPanel
                     {
-                        Text = GetString(file.IsRevealed ? "draft_rating_formatter" : "draft_status_interesting", file.Rating),
-                        Classes = { "caption", "second" },
-                        TextAlignment = Avalonia.Media.TextAlignment.Center,
-                    },
+                        Children =
+                        {
+                            new Widgets.NameText { Text = file.Player.name, FontSize = 15, FontWeight = Avalonia.Media.FontWeight.Bold },
+                            new TextBlock { Text = GetString(file.IsRevealed ? "draft_rating_formatter" : "draft_status_interesting", file.Rating), Classes = { "caption", "second" } },
+                        },
+                    }),
                 },
             },
         };
+        StagePanel place = new() { ClipToBounds = true, Children = { DraftClassPhoto.Show(file.Player, null, "smile") } };
+        Button favorite = new() { Classes = { "favorite" }, Content = new Panel { Children = { place, plate } } };
         favorite.Click += (_, _) => FavoriteOpened?.Invoke(file.Player);
         return favorite;
+
+        static Control InSecondColumn(Control control)
+        {
+            Grid.SetColumn(control, 1);
+            return control;
+        }
     }
 }

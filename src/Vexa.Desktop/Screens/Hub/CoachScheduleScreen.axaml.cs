@@ -1,71 +1,103 @@
-using Avalonia.Threading;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Hub;
 
 /// <summary>Every game of the coach's team, from opening day to the playoffs. Those already played open their score.</summary>
-public sealed partial class CoachScheduleScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
 {
-    public CoachScheduleScreen() => InitializeComponent();
+    private const double TokenSize = 30;
+
+    public CoachScheduleScreen()
+    {
+        InitializeComponent();
+        Board.Opened += OnGameOpened;
+    }
 
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
         if (!fromBack && season is { } current && coachTeam is { } team)
         {
-            Subtitle = team.ToString();
+            Color color = TeamUiUtils.GetTeamColor(team);
+            Club.Text = team.ToString();
+            Table.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(color, 0.8));
+            HomeSample.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(color, 0.36));
             // Every day is a file of its own.
             List<CoachSchedule.Entry> entries = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.id));
-            ShowRows(entries.ConvertAll(entry => MakeRow(current, entry)));
+            Show(current, team, entries);
         }
     }
-
-    public void Rehearse(BasketballSeason season) =>
-        ShowRows([new ScheduleDateRow("", true), .. season.ListTeams.Select(team => ScoreboardRow.Of(null, team, season.ListTeams[0]))]);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SCHEDULE_COACH";
 
-    private void ShowRows(List<ListRow> rows)
+    private void Show(BasketballSeason current, BasketballTeam team, List<CoachSchedule.Entry> entries)
     {
-        Games.ItemsSource = rows;
-        if (rows.Find(row => row is ScheduleDateRow { IsToday: true }) is { } today)
+        List<CoachSchedule.Entry> dates = entries.FindAll(entry => entry.What is not (null or CoachSchedule.Occasion.Today or CoachSchedule.Occasion.EndOfSeason));
+        IEnumerable<ScheduleField> games =
+            from entry in entries
+            where entry.Game is not null
+            let opponent = current.GetTeamById(entry.Game!.homeTeamId == team.id ? entry.Game.visitorTeamId : entry.Game.homeTeamId)
+            where opponent is not null
+            select new ScheduleField(current, entry, team, opponent);
+        Person walker = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
+        Board.Show(games, dates, team, walker, MakeMiddle(dates));
+    }
+
+    /// <summary>The dates that everybody waits for, and where it all leads.</summary>
+    private Grid MakeMiddle(List<CoachSchedule.Entry> dates)
+    {
+        StackPanel list = new() { Margin = new Thickness(22, 14, 0, 0), Children = { new TextBlock { Text = GetString("schedule_dates"), Classes = { "panel-title" } } } };
+        foreach (CoachSchedule.Entry date in dates)
         {
-            Dispatcher.UIThread.Post(() => Games.ScrollIntoView(rows[^1]), DispatcherPriority.Loaded);
-            Dispatcher.UIThread.Post(() => Games.ScrollIntoView(today), DispatcherPriority.Background);
+            list.Children.Add(new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
+                ColumnSpacing = 14,
+                Margin = new Thickness(0, 8, 0, 0),
+                Children =
+                {
+                    ScheduleBoard.MakeToken(date.What!.Value, TokenSize),
+                    At(1, new TextBlock { Text = GetTitle(date.What.Value), FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap }),
+                    At(2, new TextBlock { Text = GetString("schedule_day", date.Day + 1), Opacity = 0.75 }),
+                },
+            });
+        }
+
+        Viewbox place = new() { StretchDirection = StretchDirection.DownOnly, VerticalAlignment = VerticalAlignment.Top, HorizontalAlignment = HorizontalAlignment.Left, Child = list };
+        list.Width = 330;
+        list.IsVisible = dates.Count > 0;
+        SceneView cup = new() { Scene = "title.cup", Margin = new Thickness(8, 10, 0, 10) };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("10*,9*"), Children = { place, At(1, cup) } };
+
+        static Control At(int column, Control control)
+        {
+            control.VerticalAlignment = control is TextBlock ? VerticalAlignment.Center : control.VerticalAlignment;
+            Grid.SetColumn(control, column);
+            return control;
         }
     }
 
-    private ListRow MakeRow(BasketballSeason current, CoachSchedule.Entry entry)
+    private string GetTitle(CoachSchedule.Occasion what) => what switch
     {
-        if (entry is not { GameDay: { } gameDay, Game: { } game }
-            || current.GetTeamById(game.homeTeamId) is not { } home
-            || current.GetTeamById(game.visitorTeamId) is not { } visitor)
-        {
-            return new ScheduleDateRow(GetTitle(entry), entry.What == CoachSchedule.Occasion.Today);
-        }
-
-        return ScoreboardRow.Of(null, home, visitor) with
-        {
-            Note = GetString("schedule_day", entry.Day + 1),
-            PlayedGame = entry.Day < current.currentDay ? new GameScoreArgs(gameDay.id, game.id) : null,
-        };
-    }
-
-    private string GetTitle(CoachSchedule.Entry entry) => entry.What switch
-    {
-        CoachSchedule.Occasion.Today => GetString("next_step_current_day", entry.Day + 1),
         CoachSchedule.Occasion.DraftOpening => GetString("draft_reveal_day"),
         CoachSchedule.Occasion.LegendsContest => GetString(Career.Mode.Word("next_step_all_star")),
         CoachSchedule.Occasion.TradeDeadline => GetString("trade_deadline"),
         CoachSchedule.Occasion.Draft => GetString("draft_title"),
-        CoachSchedule.Occasion.MvpElection => GetString("season_mvp_election"),
-        _ => GetString("end_of_season"),
+        _ => GetString("season_mvp_election"),
     };
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e)
+    private void OnGameOpened(CoachSchedule.Entry entry)
     {
-        if (e.Item is ScoreboardRow { PlayedGame: { } score })
+        if (entry is { GameDay: { } day, Game: { } game })
         {
-            NavigateToScreen("GameScoreScreen", score);
+            NavigateToScreen("GameScoreScreen", new GameScoreArgs(day.id, game.id));
         }
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

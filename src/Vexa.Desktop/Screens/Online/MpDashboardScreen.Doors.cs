@@ -22,7 +22,7 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Doors =
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new("MP/LiveEvents/MpVezoredTasks", "mp_door_tasks", "front.week") { State = hub => hub.GetString("mp_door_tasks_hint") },
+        new(MpWeeklyLiveEventScreen.Link, "mp_door_week", "front.week") { State = _ => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? TranslationService.Instance.GetString(ride.Name) : null },
         new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
         new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.GetString("mp_door_cards_hint") },
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },

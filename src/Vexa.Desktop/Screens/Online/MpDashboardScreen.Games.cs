@@ -65,6 +65,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Light runs from window to window until somebody is found; then his blind goes up.</summary>
     private async Task Search(Func<Task<OnlineGame?>> find)
     {
+        isAnnounced = true;
         int lit = 0;
         DispatcherTimer light = new(StepOfLight, DispatcherPriority.Normal, (_, _) => LightWindow(lit++ % windows.Length));
         bool moves = Motion.Instance.IsFull;

@@ -13,10 +13,13 @@ public sealed partial class MpDashboardScreen
     private MpTournament? currentTournament;
     private MpTower? currentTower;
 
+    /// <summary>Once a visit, and not to who is looking for an opponent.</summary>
+    private bool isAnnounced;
+
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -39,6 +42,32 @@ public sealed partial class MpDashboardScreen
         {
             currentTower = loaded;
             Studio.SaveTower(loaded);
+        }
+    }
+
+    private static async Task LoadWeeklyLiveEvent()
+    {
+        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
+        {
+            Studio.SaveWeeklyLiveEvent(loaded);
+        }
+    }
+
+    /// <summary>Each week's event is announced once. Newcomers look around first, and whoever is on his way somewhere hears of it another time.</summary>
+    private async Task AnnounceWeek()
+    {
+        if (isAnnounced || !IsOnTop || DialogLayer.Instance.Top is not null || currentMpProfile is not { MpTotalGamesPlayed: > 0 }
+            || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime() || globalPlayerProfile.LastSeenLiveEventId == ride.Id)
+        {
+            return;
+        }
+
+        isAnnounced = true;
+        globalPlayerProfile.OnNewLiveEventLoaded(ride.Id);
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+        if (await new MpWeeklyLiveEventPopup().Show(ride) && IsOnTop)
+        {
+            NavigateToScreen(MpWeeklyLiveEventScreen.Link);
         }
     }
 
@@ -101,7 +130,7 @@ public sealed partial class MpDashboardScreen
         string? screen = wanted?.Type switch
         {
             MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
-            MpDashboardArgs.NavigationType.WeeklyEvent => "MP/LiveEvents/MpWeeklyLiveEventScreen",
+            MpDashboardArgs.NavigationType.WeeklyEvent => MpWeeklyLiveEventScreen.Link,
             MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
             _ => null,
         };

@@ -80,7 +80,8 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             return;
         }
 
-        LoadModes(isFirst).Watch();
+        Task modes = LoadModes(isFirst);
+        modes.Watch();
         try
         {
             await LoadUserInfo();
@@ -111,6 +112,9 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             {
                 await SaveLineup();
             }
+
+            await modes;
+            await AnnounceWeek();
         }
     }
 

@@ -114,6 +114,13 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
 
         if (await PlayMatch(played) is { } result)
         {
+            if (played.IsFarAway(before) && Motion.Instance.IsFull)
+            {
+                MpGameTravelDialog travel = new();
+                await travel.Show(GetString(played.NameKey), result.Match);
+                travel.Hide(true);
+            }
+
             Finish(false);
             NavigateToScreen(MpResultScreen.Link, new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
         }

@@ -72,6 +72,11 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             Studio.SaveCurrentDailyMatchup(matchup);
         }
 
+        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } ride })
+        {
+            Studio.SaveWeeklyLiveEvent(ride);
+        }
+
         if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } today)
         {
             Studio.SaveDailyLiveEvent(today);
@@ -119,6 +124,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 (Figures.Whole(done.Energy), GetString("station_games")));
         }
 
+        if (!IsOnePlayer && Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinished() && !ride.IsFinishedWithTime())
+        {
+            yield return new Departure(
+                GetString(ride.Name),
+                new TrainPicture("express", 0, DaysAWeek - 1, Today, Color.Parse(ride.Color), Color.Parse(ride.TrimColor)),
+                ride.EndInMilliseconds,
+                GetString(ride.ShortDescription),
+                MpWeeklyLiveEventScreen.Link,
+                (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
+                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")));
+        }
+
         if (Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())
         {
             int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
@@ -144,7 +161,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 (Figures.OutOf(user.LiveEventEnergy, tonight.MaxEnergy), GetString("station_games")));
         }
 
-        if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEvent() is { } fair)
+        if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEventById() is { } fair)
         {
             MpLiveOpsSoloEventData done = Studio.GetSoloEventData(fair);
             yield return new Departure(

@@ -1,15 +1,30 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Universities;
 
 /// <summary>One university and its coach, who becomes a friend over coffee.</summary>
 public sealed partial class UniversityScreen : AbstractPlayerScreen
 {
-    private int universityId;
+    private const double CoffeeStep = 74;
 
-    public UniversityScreen() => InitializeComponent();
+    private static readonly Color ClosedBook = Color.Parse("#5A4A3A");
+
+    private int universityId = -1;
+
+    public UniversityScreen()
+    {
+        InitializeComponent();
+        ActualThemeVariantChanged += (_, _) =>
+        {
+            if (universityId >= 0)
+            {
+                ShowCampus();
+            }
+        };
+    }
 
     private static UniversityEngine Engine => UniversityEngine.GetInstance();
 
@@ -33,52 +48,102 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         UniversityData university = University!;
-        Look.SetTeamColor(this, university.GetColor());
         UniversityName.Text = university.GetName();
         UniversityMotto.Text = Engine.GetUniversityMotto(university);
         UniversityDescription.Text = Engine.GetUniversityDescription(university);
         UniversityLogo.Source = university.OverrideLogoUrl is { Length: > 0 } logo ? CustomPictures.Instance.GetLogo(logo) : null;
         UniversityLogo.IsVisible = UniversityLogo.Source is not null;
-        CoachFace.Source = TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.SHARP + university.GetColor().ToString()[3..]), hasGround: false);
+        CoachFace.Source = Faces.Turn(
+            TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.SHARP + university.GetColor().ToString()[3..]), hasGround: false),
+            0.5,
+            university.Friendship switch { >= 3 when UniversityTexts.HasFriends => "smile", > 0 => "smirk", _ => "calm" });
         UniversityRanking.Text = Figures.OutOf(Engine.GetPlace(university), Engine.GetListUniversities().Count);
-        UniversityChampionTitles.Text = Figures.Whole(university.ChampionTitles);
+        Titles.Show(university.ChampionTitles, university.GetColor());
         CoachYears.Text = Figures.Whole(university.CoachYearAtUniversity + 1);
         CoachName.Text = GetString("coaching_coach_formatter", university.CoachName);
         CoachStatus.Text = GetString("university_coach_status_formatter", UniversityTexts.GetLabelForCoachStatus(university.Friendship));
-        ShowSpecialty(FirstCharacChip, university.FirstStrategy, university.KnowsFirstStrategy);
-        ShowSpecialty(SecondCharacChip, university.SecondStrategy, university.KnowsSecondStrategy);
         EditButton.IsVisible = !HasGameInProgress();
+        ShowCampus();
         ShowFriendship(university);
         ShowOwnership(university);
     }
 
-    private void ShowSpecialty(Widgets.StatsChip chip, int strategy, bool isKnown)
+    /// <summary>The coach's own university has what he built. Of the others one only sees that they are old.</summary>
+    private void ShowCampus()
     {
-        chip.Text = isKnown ? GetStringArray("draft_university_specialties")[strategy] : GetString("university_coach_status_unknown");
-        chip.Tone = isKnown ? Tone.Good : Tone.Low;
+        UniversityData university = University!;
+        CampusPicture campus = Engine.IsManaging(university) ? CampusArt.Draw(Engine.GetMyUniversityData()!, university) : CampusPicture.Complete(university.GetColor());
+        Campus.Source = campus with { IsDay = ActualThemeVariant == ThemeVariant.Light, Above = 356 };
     }
 
     private void ShowFriendship(UniversityData university)
     {
         // What a university teaches is only told to friends.
-        FriendshipPanel.IsVisible = SpecialtiesPanel.IsVisible = CoachStatus.IsVisible = UniversityTexts.HasFriends;
+        FriendshipPanel.IsVisible = WallThings.IsVisible = CoachStatus.IsVisible = UniversityTexts.HasFriends;
+        if (!UniversityTexts.HasFriends || playerProfile is not { } coach)
+        {
+            return;
+        }
+
+        ShowCoffees(university.Friendship, university.GetColor());
+        ShowBook(FirstBook, FirstCover, FirstSpecialty, university, university.KnowsFirstStrategy ? university.FirstStrategy : null);
+        ShowBook(SecondBook, SecondCover, SecondSpecialty, university, university.KnowsSecondStrategy ? university.SecondStrategy : null);
+        FriendshipTitle.Text = GetStringArray("university_coffees")[university.Friendship];
+        UniversityEngine.CoffeeAnswer answer = Engine.AskForCoffee(university, coach);
+        FriendshipHint.Text = GetRefusal(answer, university, coach) ?? GetString("university_next_coffee", university.Friendship + 1, coach.FriendshipPoints);
+        FriendshipMeetingButton.IsEnabled = answer == UniversityEngine.CoffeeAnswer.Yes;
+    }
+
+    /// <summary>A cup for each step, a saucer for those to come; the last one is still hot.</summary>
+    private void ShowCoffees(int friendship, Color color)
+    {
         Coffees.Children.Clear();
+        Avalonia.Automation.AutomationProperties.SetName(Coffees, Figures.OutOf(friendship, UniversityData.BestFriend));
         for (int i = 0; i < UniversityData.BestFriend; i++)
         {
-            Icon coffee = new() { Kind = i < university.Friendship ? Material.Icons.MaterialIconKind.Coffee : Material.Icons.MaterialIconKind.CoffeeOutline, Size = 26 };
-            coffee[!ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(i < university.Friendship ? "text" : "t3");
-            Coffees.Children.Add(coffee);
+            bool isDrunk = i < friendship;
+            Place(new PictureView { Source = new ScenePicture(isDrunk ? "deal.cup" : "campus.saucer", color, Tones.Paper), Width = isDrunk ? 68 : 66 }, 6 + i * CoffeeStep, isDrunk ? 38 : 98);
         }
+
+        if (friendship > 0)
+        {
+            Place(new SceneView { Scene = "show.steam", Width = 30 }, 20 + (friendship - 1) * CoffeeStep, -28);
+        }
+
+        void Place(Control thing, double x, double y)
+        {
+            Canvas.SetLeft(thing, x);
+            Canvas.SetTop(thing, y);
+            Coffees.Children.Add(thing);
+        }
+    }
+
+    /// <param name="specialty">Nothing while the book is locked.</param>
+    private void ShowBook(Panel book, PictureView cover, TextBlock word, UniversityData university, int? specialty)
+    {
+        Color color = specialty is null ? ClosedBook : university.GetColor();
+        cover.Source = new ScenePicture(specialty is null ? "campus.locked" : "campus.book", color, Tones.Gold);
+        word.Text = specialty is { } known ? GetStringArray("draft_university_specialties")[known].UcFirst() : null;
+        word.Foreground = new SolidColorBrush(Tones.WriteOn(color));
+        ToolTip.SetTip(book, specialty is null ? GetString("draft_university_specialties_secret") : null);
     }
 
     /// <summary>The way into the coach's own office here, or the offer to have one.</summary>
     private void ShowOwnership(UniversityData university)
     {
         bool isMine = Engine.IsManaging(university);
-        MyUniversityCard.IsVisible = Career.Mode.LeadsTeam && (isMine || (!Career.Mode.IsCollege && Engine.CanTakeOwnership(university, coachTeam!)));
+        MyUniversityPanel.IsVisible = Career.Mode.LeadsTeam && (isMine || (!Career.Mode.IsCollege && Engine.CanTakeOwnership(university, coachTeam!)));
         MyUniversityCard.Title = GetString(isMine ? "university_my_manage" : "university_my_accept");
         MyUniversityCard.Details = GetString(isMine ? "university_my_owned_hint" : "university_my_hint", university.GetName());
     }
+
+    private string? GetRefusal(UniversityEngine.CoffeeAnswer answer, UniversityData university, PlayerProfile coach) => answer switch
+    {
+        UniversityEngine.CoffeeAnswer.IsBestFriend => GetString("university_max_friendship"),
+        UniversityEngine.CoffeeAnswer.HasOtherBestFriend => GetString("university_already_one_best_friend"),
+        UniversityEngine.CoffeeAnswer.MissesPoints => GetString("university_missing_friendship", university.Friendship + 1, coach.FriendshipPoints),
+        _ => null,
+    };
 
     private void OnImproveFriendshipClick(object? sender, RoutedEventArgs e) => ImproveFriendship().Watch();
 
@@ -87,13 +152,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         UniversityData university = University!;
         PlayerProfile coach = playerProfile!;
         int next = university.Friendship + 1;
-        string? refusal = Engine.AskForCoffee(university, coach) switch
-        {
-            UniversityEngine.CoffeeAnswer.IsBestFriend => GetString("university_max_friendship"),
-            UniversityEngine.CoffeeAnswer.HasOtherBestFriend => GetString("university_already_one_best_friend"),
-            UniversityEngine.CoffeeAnswer.MissesPoints => GetString("university_missing_friendship", next, coach.FriendshipPoints),
-            _ => null,
-        };
+        string? refusal = GetRefusal(Engine.AskForCoffee(university, coach), university, coach);
         if (refusal is not null)
         {
             Toast(refusal);

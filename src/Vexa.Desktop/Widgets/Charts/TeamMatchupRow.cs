@@ -1,5 +1,3 @@
-using Avalonia.Media;
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Each team's best player in something, the better one marked.</summary>
@@ -33,11 +31,9 @@ public sealed record TeamMatchupRow(string Label, TeamMatchupRow.Side Visitor, T
                 PlayerUiHelper.GetPlayerPositionAcronym(TranslationService.Instance, player),
                 value,
                 displayFunc(value),
-                TeamUiUtils.GetPortrait(player, team, hasGround: false),
-                TeamUiUtils.GetTeamLogo(team),
-                TeamUiUtils.GetTeamColor(team));
+                TeamUiUtils.GetPortrait(player, team));
         }
     }
 
-    public sealed record Side(string PlayerId, string Name, string Position, double Value, string Figure, Picture? Portrait, Picture? Emblem, Color Color);
+    public sealed record Side(string PlayerId, string Name, string Position, double Value, string Figure, Picture? Portrait);
 }

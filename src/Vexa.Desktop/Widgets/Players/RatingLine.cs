@@ -10,7 +10,10 @@ public sealed class RatingLine : Grid
 
     private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
 
-    public RatingLine(string title, int rating)
+    /// <param name="title">The skill.</param>
+    /// <param name="rating">From 0 to 100.</param>
+    /// <param name="letter">Where it isn't the usual one of that rating.</param>
+    public RatingLine(string title, int rating, string? letter = null)
     {
         ColumnDefinitions = new ColumnDefinitions("104,*,36,Auto");
         ColumnSpacing = 8;
@@ -18,7 +21,7 @@ public sealed class RatingLine : Grid
         Add(new TextBlock { Text = title, Classes = { "second" } });
         Add(new CorgiProgressBar { Ratio = CorgiProgressBar.GetRatio(rating, 0, Best), IsAnimated = true });
         Add(new TextBlock { Text = Figures.Whole(rating), Classes = { "number", "strong" } });
-        Add(new LetterChip { Grade = BasketballRatingHelper.GetRatingLetter(rating) });
+        Add(new LetterChip { Grade = letter ?? BasketballRatingHelper.GetRatingLetter(rating) });
     }
 
     /// <summary>The five skills of a player.</summary>

@@ -112,29 +112,8 @@ public static class BaseballAwarder
         BaseballStatsEngine.GetTripleCrownPitchers(season).ForEach(crown => crown.Player.AddTitle(crown.Title));
     }
 
-    /// <summary>Who wins very much needs no other argument. Among the others it is the one whose club won more than its runs promised.</summary>
-    public static void VoteForCoachOfTheYear(BaseballSeason season, BaseballTeam coachTeam)
-    {
-        double GetScore(BaseballTeam team) => season.GetTeamStatsById(team.id) switch
-        {
-            { wins: > WinsThatSpeak } stats => stats.wins,
-            { } stats when stats.wins > season.daysInSeason / 2 => stats.Percentage - BaseballStatsEngine.GetPythagoreanProjection(team),
-            _ => 0,
-        };
-        if (season.ListTeams.MaxByOrDefault(GetScore) is not { } winner)
-        {
-            return;
-        }
-
-        season.SetCoachOfTheYearIdForHistory(winner);
-        if (winner == coachTeam)
-        {
-            coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
-            AchieveChallenge(ChallengeModel.ChallengeType.COTY_TITLE, coachTeam.id, winner);
-        }
-
-        Career.Inbox.SendCoachOfTheYearAwardMessage(winner);
-    }
+    public static void VoteForCoachOfTheYear(BaseballSeason season, BaseballTeam coachTeam) =>
+        CoachVote.Hold(season, coachTeam, WinsThatSpeak, team => BaseballStatsEngine.GetPythagoreanProjection((BaseballTeam)team));
 
     private static BaseballPersonaEngine Feed => (BaseballPersonaEngine)Career.Feed;
 

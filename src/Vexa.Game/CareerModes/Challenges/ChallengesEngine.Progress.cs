@@ -51,6 +51,10 @@ public sealed partial class ChallengesEngine
 
     public void AddThreePointer(string playerId) => Count(ChallengeModel.ChallengeType.THREE_POINTS, 1, playerId);
 
+    public void AddPassingYards(int yards) => Count(ChallengeModel.ChallengeType.PASSING_YARDS, yards, null);
+
+    public void AddRushingYards(int yards) => Count(ChallengeModel.ChallengeType.RUSHING_YARDS, yards, null);
+
     public void AddFranchisePlayersGame(BasketGameStats line)
     {
         Count(ChallengeModel.ChallengeType.MY_PLAYER_POINTS, line.PointsMade, null);

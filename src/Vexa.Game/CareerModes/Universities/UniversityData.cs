@@ -20,6 +20,12 @@ public class UniversityData
     public const int STRATEGY_COMMAND = 5;
     public const int STRATEGY_STRIKEOUTS = 6;
 
+    /// <summary>What football players learn.</summary>
+    public const int STRATEGY_SHORT_PASSES = 0;
+
+    public const int STRATEGY_RUNNING = 1;
+    public const int STRATEGY_CATCHING = 2;
+
     /// <summary>The friendship of a best friend, and the highest.</summary>
     public const int BestFriend = 5;
 
@@ -103,18 +109,13 @@ public class UniversityData
         }
     }
 
-    public void ApplySpecialtiesOnPlayer(BaseballPlayer player)
+    public void ApplySpecialtiesOnPlayer(FieldPlayer player)
     {
         if (IsInFirstLeague)
         {
             player.ApplySpecialty(FirstStrategy);
             player.ApplySpecialty(SecondStrategy);
         }
-    }
-
-    [NotBuiltYet]
-    public void ApplySpecialtiesOnPlayer(FootballPlayer player)
-    {
     }
 
     /// <summary>Ranks the university's own prospects among the year's, as its coach sees them: a little off.</summary>

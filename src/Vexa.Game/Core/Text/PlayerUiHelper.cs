@@ -28,7 +28,7 @@ public static class PlayerUiHelper
 
     public static string GetPlayerPositionLabel(IStringProvider provider, ProdigyCharacter character) => GetPlayerPositionLabel(provider, character.Position);
 
-    public static string GetPlayerPositionLabel(IStringProvider provider, FootballPlayer player) => GetPlayerPositionLabel(provider, player.playerPosition);
+    public static string GetPlayerPositionLabel(IStringProvider provider, FootballPlayer player) => provider.GetStringArray("football_positions")[player.playerPosition];
 
     public static string GetPlayerPositionLabel(IStringProvider provider, BaseballPlayer player)
     {

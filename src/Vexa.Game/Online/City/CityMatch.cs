@@ -5,6 +5,7 @@ public static class CityMatch
 {
     private const int RatingsAGrade = 15;
     private const double DefenseScale = 0.6;
+    private const int DefenseIndex = 4;
 
     public static Task<OnlineMatch> Play(MpCityTeam own, MpCityTeam opponent) =>
         OnlineMatch.Play(GenerateBasketballTeamFromCityTeam(own), GenerateBasketballTeamFromCityTeam(opponent), new BasketGameConfig { IsStreetGame = true }, isStreetGame: true);
@@ -21,7 +22,7 @@ public static class CityMatch
                 Scale100RatingToGradeRating(rated.Shooting3Rating),
                 Scale100RatingToGradeRating(rated.ReboundsRating),
                 Scale100RatingToGradeRating(rated.PassingRating),
-                (rated.DefenseRating * DefenseScale).TruncateToInt());
+                GetDefense(rated.DefenseRating));
             team.AddNewPlayer(player, false);
         }
 
@@ -31,4 +32,12 @@ public static class CityMatch
     }
 
     public static int Scale100RatingToGradeRating(int ratingOver100) => ratingOver100 / RatingsAGrade;
+
+    /// <summary>How good somebody is with it on the court.</summary>
+    /// <param name="index">As in <see cref="MpCityPlayer.GetRating(int)"/>.</param>
+    /// <param name="rating">From 0 to 100.</param>
+    public static string GetLetter(int index, int rating) =>
+        index == DefenseIndex ? BasketballRatingHelper.GetRatingLetter(GetDefense(rating)) : BasketballRatingHelper.Grades[Scale100RatingToGradeRating(rating)];
+
+    private static int GetDefense(int rating) => (rating * DefenseScale).TruncateToInt();
 }

@@ -41,6 +41,10 @@ public static class DungeonRun
                 throw new InvalidOperationException("Nobody waits there for a match.");
             }
 
+            // What the coach has changed during the match stays changed.
+            Club.TakePlays(game.HomeTeam);
+            Club.GivePlays(Run.CoachTeam);
+
             if (hasWon)
             {
                 DungeonReward reward = Give(Week.GenerateLevelReward(step));

@@ -33,7 +33,7 @@ public sealed class MpWeeklyLiveEvent
     public string RewardLabel = "";
     public string PointsLabel = "";
 
-    /// <summary>A picture's web address, or the name of a drawn one.</summary>
+    /// <summary>A picture's web address, or the country that the event's train passes.</summary>
     public string HeaderImage = "";
 
     public string HeaderImageBlurred = "";
@@ -45,6 +45,9 @@ public sealed class MpWeeklyLiveEvent
     public string[] ShopAvailableCollections = [];
 
     public string Color = "";
+
+    /// <summary>The second colour of all that belongs to the event.</summary>
+    public string TrimColor = "";
 
     /// <summary>Games a day.</summary>
     public int MaxEnergy;
@@ -74,6 +77,9 @@ public sealed class MpWeeklyLiveEvent
 
     /// <summary>Sides count from 1; the first one stands at 0.</summary>
     public string[] SidesLabel = [];
+
+    /// <summary>What each side has until now.</summary>
+    public int[] SidesPoints = [];
 
     /// <summary>Nothing for the rules of <see cref="Modifiers"/>.</summary>
     public BasketGameConfig? GameConfig;

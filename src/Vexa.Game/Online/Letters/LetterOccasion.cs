@@ -29,6 +29,16 @@ public enum LetterOccasion
     /// <summary>He has beaten somebody who is much better.</summary>
     Upset,
 
+    /// <summary>He hasn't been on a train yet.</summary>
+    TrainsUnknown,
+
+    /// <summary>There is another event every night, too.</summary>
+    NightsUnknown,
+
+    RideWon,
+    RideGoal,
+    RideEnded,
+
     LadderSeasonEnded,
     LadderSeasonWon,
     Away,

@@ -6,6 +6,8 @@ public sealed class MpInboxMessage
     public const int ContestType = 1;
     public const int RoadTripType = 2;
     public const int LadderType = 3;
+    public const int WeeklyEventType = 4;
+    public const int DailyEventType = 5;
     public const int TowerType = 6;
 
     /// <summary>About one of the player's own leagues.</summary>

@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Match;
 public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
 {
     private const int Percent = 100;
-    private const int LeastShareWithText = 12;
 
     /// <summary>Figures are compared in hundredths.</summary>
     private const int Fineness = 100;
@@ -36,25 +35,21 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
     private void UpdateUi(BasketballSeason current, BasketballTeam visitor, BasketballTeam home)
     {
         (Color homeColor, Color visitorColor) = MatchColors.Of(home, visitor);
-        Look.SetTeamColor(VisitorGround, visitorColor);
-        Look.SetTeamColor(HomeGround, homeColor);
-        (VisitorEmblem.Team, VisitorCity.Text, VisitorName.Text, VisitorRecord.Text) = (visitor, visitor.city, visitor.NameOrCity(), GetRecord(current, visitor));
-        (HomeEmblem.Team, HomeCity.Text, HomeName.Text, HomeRecord.Text) = (home, home.city, home.NameOrCity(), GetRecord(current, home));
+        (VisitorEmblem.Team, VisitorName.Text, VisitorRecord.Text) = (visitor, visitor.ToString(), GetRecord(current, visitor));
+        (HomeEmblem.Team, HomeName.Text, HomeRecord.Text) = (home, home.ToString(), GetRecord(current, home));
 
         MatchPreview preview = MatchPreview.Of(current, visitor, home);
         preview.Announce(current);
-        Look.SetTeamColor(HomeShareBar, homeColor);
-        Look.SetTeamColor(VisitorShareBar, visitorColor);
         int visitorShare = preview.Winner == visitor ? preview.WinnerShare : Percent - preview.WinnerShare;
-        ShareEdge.Edge = visitorShare / (double)Percent;
-        VisitorShare.Text = visitorShare < LeastShareWithText ? "" : Share(visitorShare);
-        HomeShare.Text = visitorShare > Percent - LeastShareWithText ? "" : Share(Percent - visitorShare);
+        bool havePlayed = BasketballStatsEngine.HasPlayed(home) || BasketballStatsEngine.HasPlayed(visitor);
+        TipOff.Show(visitor, visitorColor, home, homeColor, visitorShare, GetString("percent_unit"), player => havePlayed
+            ? $"{PlayerUiHelper.GetPlayerPositionAcronym(this, player)}, {GetString("team_matchup_points", Figures.Average(player.GetSeasonPtsPerGame()))}"
+            : PlayerUiHelper.GetPlayerPositionAcronym(this, player));
         ProjectionResult.Text = GetString("team_matchup_projections_result", preview.WinnerShare, preview.Winner.CityOrName());
         ProjectionQuote.Text = $"\"{preview.Quote}\"";
         ReporterName.Text = preview.Reporter;
         ReporterFace.Person = PersonaAuthor.Cast(preview.Reporter, Role.Journalist);
 
-        bool havePlayed = BasketballStatsEngine.HasPlayed(home) || BasketballStatsEngine.HasPlayed(visitor);
         (TeamRows.IsVisible, NoStatistics.IsVisible) = (havePlayed, !havePlayed);
         TeamRows.Children.Clear();
         TeamRows.Children.AddRange(new[]
@@ -106,8 +101,6 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
     private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.id) is not { } record ? ""
         : record.GetSeasonStreak() == 0 ? $"{record.wins}-{record.loses}"
         : $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {Figures.Streak(record.GetSeasonStreak())}";
-
-    private string Share(int percent) => Figures.Whole(percent) + GetString("percent_unit");
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -27,6 +27,7 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
         [PlayfabService.MyPlayerEloBoard] = ("mp_door_duels", "mp_board_rating"),
         [CITY_MODE_LEADERBOARD_ID] = ("city_board", "mp_board_points"),
         [CITY_MODE_TOWER_LEADERBOARD_ID] = ("city_board_tower", "city_board_level"),
+        ["weeklyLiveEventPoints"] = ("weekly_game", "mp_board_points"),
         ["arenaDailyPoints"] = ("mp_door_arena", "mp_board_points"),
         [MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID] = ("live_board", "mp_board_points"),
         ["cardsTower"] = ("mp_door_cards", "mp_cards_board_levels"),

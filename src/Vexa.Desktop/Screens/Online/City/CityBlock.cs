@@ -29,6 +29,7 @@ public sealed class CityBlock : Panel
     private const double PlayerStep = 160;
     private const double PlayerScale = 1.1;
     private const double PlayerFeet = 850;
+    private const double WordSpacing = 8;
 
     private const double HeightOfFall = 190;
 
@@ -153,7 +154,7 @@ public sealed class CityBlock : Panel
         public House(CityBlock block, MpCityFacility house)
         {
             Facility = house;
-            plate = CreatePlate(hammer, name, state, time);
+            plate = CreatePlate(new StackPanel { Orientation = Orientation.Horizontal, Spacing = WordSpacing, Children = { hammer, name, state, time } });
             block.plan.Children.Add(view);
             if (block.IsScenery)
             {
@@ -233,7 +234,11 @@ public sealed class CityBlock : Panel
                 return;
             }
 
-            Border plate = CreatePlate(name, rating);
+            // A long name gives way to the rating.
+            name.TextTrimming = TextTrimming.CharacterEllipsis;
+            DockPanel.SetDock(rating, Dock.Right);
+            Border plate = CreatePlate(new DockPanel { HorizontalSpacing = WordSpacing, Children = { rating, name } });
+            plate.Padding = new Thickness(WordSpacing, 4);
             self.Name = "Player" + place;
             PlanPanel.SetPlace(self, room);
             PlanPanel.SetPlace(plate, new Rect(x - PlayerStep / 2, PlayerFeet + 11, PlayerStep, PlateHeight));
@@ -246,7 +251,8 @@ public sealed class CityBlock : Panel
         {
             player = shown;
             view.Source = parts with { Name = Scene };
-            (name.Text, rating.Text) = (player.FirstName, Figures.Whole(player.GetRating()));
+            // As box scores call him.
+            (name.Text, rating.Text) = (player.Name, Figures.Whole(player.GetRating()));
             AutomationProperties.SetName(self, $"{player.GetCompleteName()}, {rating.Text}");
         }
     }
@@ -254,18 +260,13 @@ public sealed class CityBlock : Panel
     private static TextBlock CreateText(FontWeight weight, string color) =>
         new() { FontSize = 13, FontWeight = weight, VerticalAlignment = VerticalAlignment.Center, [!TextBlock.ForegroundProperty] = new DynamicResourceExtension(color) };
 
-    private static Border CreatePlate(params Control[] words)
+    private static Border CreatePlate(Panel words) => new()
     {
-        StackPanel row = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
-        row.Children.AddRange(words);
-        return new Border
-        {
-            Padding = new Thickness(12, 4),
-            CornerRadius = new CornerRadius(14),
-            HorizontalAlignment = HorizontalAlignment.Center,
-            VerticalAlignment = VerticalAlignment.Bottom,
-            Child = row,
-            [!Border.BackgroundProperty] = new DynamicResourceExtension("s1-arena"),
-        };
-    }
+        Padding = new Thickness(12, 4),
+        CornerRadius = new CornerRadius(14),
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Bottom,
+        Child = words,
+        [!Border.BackgroundProperty] = new DynamicResourceExtension("s1-arena"),
+    };
 }

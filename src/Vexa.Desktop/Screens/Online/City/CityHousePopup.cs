@@ -14,7 +14,8 @@ public sealed class CityHousePopup : QuestionPopup<CityHousePopup.Payment>
         : base(Payment.None)
     {
         int level = club.GetFacilityLevel(house.Type), price = club.GetFacilityNextLevelPrice(house.Type, -1), gems = club.CityMetadatas!.GetHardPrice(price);
-        (Title, DialogWidth) = (GetString(house.Name), 620);
+        // Only the court has a name of its own.
+        (Title, DialogWidth) = (house.Type == MpCityFacility.FacilityType.Stadium ? club.StadiumName : GetString(house.Name), 620);
         Color color = TeamUiUtils.ParseColor(club.MainColor);
         StackPanel facts = new()
         {

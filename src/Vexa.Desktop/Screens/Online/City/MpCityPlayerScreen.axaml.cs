@@ -73,7 +73,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
         AutomationProperties.SetName(train, $"{title} +1");
         train.Click += (_, _) => OnUpgradeStatClick(index).Watch();
         DockPanel.SetDock(train, Dock.Right);
-        return new DockPanel { HorizontalSpacing = 14, Children = { train, new RatingLine(title, rating) } };
+        return new DockPanel { HorizontalSpacing = 14, Children = { train, new RatingLine(title, rating, CityMatch.GetLetter(index, rating)) } };
     }
 
     private async Task OnUpgradeStatClick(int index)

@@ -22,9 +22,13 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     {
         InitializeComponent();
         Loot.Taken += index => TakeFromChests(index).Watch();
+        Gate.TippedOff += TipOff;
     }
 
     private static DungeonEngine Engine => DungeonEngine.GetInstance();
+
+    /// <summary>A room fills the page.</summary>
+    private bool IsInside => Loot.IsVisible || Gate.IsVisible;
 
     private static DungeonPlayerData Run => Engine.GetDungeonPlayerData()!;
 
@@ -40,7 +44,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         }
 
         UpdateUi();
-        TellOutcome();
+        TellOutcome(untold);
         if (DungeonRun.FindStep() is null)
         {
             ShowVictoryOrDefeat().Watch();
@@ -130,27 +134,33 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         }
     }
 
-    private void TellOutcome()
+    /// <summary>How the last room went stands in the sky until the next one is entered.</summary>
+    private void TellOutcome(DungeonOutcome? outcome)
     {
-        if (untold is { } outcome)
+        untold = null;
+        News.IsVisible = outcome is not null;
+        if (outcome is not null)
         {
-            untold = null;
-            Toast(outcome.HasWon ? GetString("mp_dungeon_won", Figures.Grouped(outcome.Reward!.RewardIntValue)) : GetString("mp_dungeon_lost", outcome.LostLife));
+            NewsText.Text = outcome.Reward is { } reward ? GetString("mp_dungeon_won", DungeonRewardPopup.Describe(reward)) : GetString("mp_dungeon_lost", outcome.LostLife);
+            AnimationUtils.FadeIn(News).Watch();
         }
     }
 
     private void OnPlayNextStepClick(object? sender, RoutedEventArgs e)
     {
-        if (DungeonRun.FindStep() is not { } step || Loot.IsVisible)
+        if (DungeonRun.FindStep() is not { } step || IsInside)
         {
             return;
         }
 
+        TellOutcome(null);
         switch (step.Type)
         {
+            case StepType.Level when step.Level!.IsBoss:
+                Gate.Show(Run.CoachTeam, step.Level, DungeonRun.FindDungeon()!.ListSteps.Take(Run.CurrentStep + 1).Count(room => room.Level is { IsBoss: true }));
+                break;
             case StepType.Level:
-                (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(step.Level!);
-                NavigateToScreen("Game", new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = Run.Life });
+                TipOff();
                 break;
             case StepType.MiniGame:
                 PlayMiniGame(step).Watch();
@@ -161,6 +171,16 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             default:
                 MeetAlly(step).Watch();
                 break;
+        }
+    }
+
+    private void TipOff()
+    {
+        if (DungeonRun.FindStep()?.Level is { } level)
+        {
+            Gate.IsVisible = false;
+            (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(level);
+            NavigateToScreen("Game", new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = Run.Life });
         }
     }
 
@@ -180,6 +200,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             await new DungeonRewardPopup(reward).Show();
         }
 
+        TellOutcome(outcome);
         await GoOn();
     }
 
@@ -310,15 +331,19 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         }
     }
 
-    private void OnBackClick(object? sender, RoutedEventArgs e)
+    /// <summary>Out of a room, then off the page.</summary>
+    public override void OnBackPressed()
     {
-        if (Loot.IsVisible)
+        if (IsInside)
         {
-            Loot.IsVisible = false;
+            Loot.IsVisible = Gate.IsVisible = false;
+            PlayButton.Focus();
         }
         else
         {
-            Finish(true);
+            base.OnBackPressed();
         }
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -55,7 +55,9 @@ public sealed partial class DungeonShopScreen : AbstractMpScreen
         }
 
         string question = GetString("mp_dungeon_shop_buy_confirm", item.GetEffectsLabel(this, true), Figures.Grouped(DungeonShop.GetPrice(item)), Figures.Grouped(club.SoftCurrency));
-        if (await new ConfirmPopup(item.Name, $"{item.Description}\n{question}", GetString("cancel"), GetString("mp_dungeon_shop_buy")).Show() && DungeonShop.Buy(club, item))
+        int owned = Engine.GetListOwnedBonusItems().Count(id => id == item.Id);
+        string more = owned > 0 ? "\n" + GetString("mp_dungeon_shop_count", owned) : "";
+        if (await new ConfirmPopup(item.Name, $"{item.Description}\n{question}{more}", GetString("cancel"), GetString("mp_dungeon_shop_buy")).Show() && DungeonShop.Buy(club, item))
         {
             SendEvent(DungeonShop.IsShoe(item) ? "EVENT_MP_DUNGEON_SHOP_SHOE" : "EVENT_MP_DUNGEON_SHOP_ITEM");
             ToastWithTranslation("mp_dungeon_shop_shoe_success");

@@ -94,7 +94,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         string[] rule = (ride.GameConfig?.GetConfigLabel(TranslationService.Instance) ?? "").Split('\n')[0].Split(" - ", 2);
         Notice.IsVisible = rule.Length == 2;
         (SpecialModeLabel.Text, SpecialModeText.Text) = (rule[0], rule[^1]);
-        ShowPoints(ride, user, place?.Score ?? 0, line);
+        ShowPoints(ride, place?.Score ?? 0, line);
         RankLabel.Text = place is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
         AutomationProperties.SetName(RankButton, $"{GetString("mp_sill_ranking")}, {RankLabel.Text}");
         Tickets.Show(user.LiveEventEnergy, ride.MaxEnergy);
@@ -105,10 +105,11 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     private void ShowSeat(LiveEvent ride, ZarnUser user)
     {
         bool isFree = ride.HasSides && user.HasNoDailyLiveEventSide();
-        string? side = ride.HasSides && !isFree ? GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]) : null;
-        GuestName.Text = ride.GuestEventPlayer?.Name ?? side;
-        GuestHint.Text = GetString(ride.GuestEventPlayer is null ? "live_side_seat" : "live_guest");
-        GuestPlate.IsVisible = !string.IsNullOrEmpty(GuestName.Text);
+        (GuestName.Text, GuestHint.Text) = ride.GuestEventPlayer is { } guest ? (guest.Name, GetString("live_guest"))
+            : isFree ? (GetString("mp_live_weekly_pick_side"), null)
+            : ride.HasSides ? (GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]), GetString("live_side_seat"))
+            : (null, null);
+        GuestPlate.IsVisible = GuestName.Text is not null;
         Seats.Children.Clear();
         Seats.Children.AddRange(isFree ? ride.SidesLabel.Select((label, index) => CreateSeat(GetString(label), index + 1)) : []);
     }
@@ -125,15 +126,14 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         return seat;
     }
 
-    private void ShowPoints(LiveEvent ride, ZarnUser user, int points, Color line)
+    private void ShowPoints(LiveEvent ride, int points, Color line)
     {
+        OwnPoints.Text = Figures.Grouped(points);
         if (ride.SidesPoints is [var left, var right])
         {
             Way.Source = new StopsPicture(left / (double)Math.Max(1, left + right), line);
             EventPoints.Text = GetString("live_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
-            RewardLabel.Text = user.HasNoDailyLiveEventSide()
-                ? GetString(ride.RewardLabel)
-                : GetString("live_side_of", GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]), Figures.Grouped(points));
+            RewardLabel.Text = GetString(ride.RewardLabel);
         }
         else
         {

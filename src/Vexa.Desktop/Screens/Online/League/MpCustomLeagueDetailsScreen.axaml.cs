@@ -73,9 +73,15 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
             : await ZarnApi.GetLeagueDetails(GetSessionId(), id).OrNothing();
         if (loaded?.League is { } league)
         {
+            bool hasJustWon = selectedLeague.Status == CustomLeagueStatus.InProgress && league.Status == CustomLeagueStatus.Finished && league.GetWinnerTag() == OwnTag;
             selectedLeague = league;
             (listCurrentDayGamescores, listPastGamescores, listTeamStats) = (loaded.ListGamescores, loaded.ListPastGamescores, loaded.ListTeamStats);
             UpdateUi();
+            if (hasJustWon)
+            {
+                PaperRain.IsVisible = true;
+                FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
+            }
         }
         else if (showLoading && !LeaguePage.IsVisible && !PreparePage.IsVisible && IsOnTop)
         {

@@ -48,14 +48,15 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         LoadMyLeagues(showLoading: !fromBack).Watch();
     }
 
-    private async Task LoadMyLeagues(bool showLoading = true)
+    /// <returns>Whether the list is the latest one.</returns>
+    private async Task<bool> LoadMyLeagues(bool showLoading = true)
     {
         MpCustomLeaguesApiResponse? loaded = showLoading
             ? await Ask(GetString("mp_custom_league_loading"), () => ZarnApi.GetMyLeagues(GetSessionId()))
             : await ZarnApi.GetMyLeagues(GetSessionId()).OrNothing();
         if (loaded is null)
         {
-            return;
+            return false;
         }
 
         listLeagues = loaded.ListLeagues;
@@ -72,9 +73,12 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
             {
                 // Somebody has invited him: he only has to say yes.
                 JoinLeagueTagField.Text = wanted;
+                OnCodeChanged(null, null);
                 JoinButton.Focus();
             }
         }
+
+        return true;
     }
 
     private void UpdateUi()
@@ -181,6 +185,10 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         }
     }
 
+    private static string ReadCode(TextBox field) => Strings.CleanInput(field.Text ?? "").ToUpperInvariant();
+
+    private void OnCodeChanged(object? sender, TextChangedEventArgs? e) => JoinButton.IsEnabled = ReadCode(JoinLeagueTagField).Length >= ShortestCode;
+
     private void OnCodeKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key == Key.Enter)
@@ -192,7 +200,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
 
     private async void OnValidateJoinLeagueClick(object? sender, RoutedEventArgs e)
     {
-        string code = Strings.CleanInput(JoinLeagueTagField.Text ?? "").ToUpperInvariant();
+        string code = ReadCode(JoinLeagueTagField);
         if (code.Length >= ShortestCode && await Send(session => ZarnApi.JoinCustomLeague(session, code)))
         {
             SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_JOINED");
@@ -220,8 +228,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
 
     private async Task OpenNewest()
     {
-        await LoadMyLeagues();
-        if (IsOnTop && listLeagues.Count > 0)
+        if (await LoadMyLeagues() && IsOnTop && listLeagues.Count > 0)
         {
             OnLeagueClick(listLeagues[0]);
         }

@@ -65,8 +65,8 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         MpInboxMessage.RoadTripType => ("saga_title", "trip.rose"),
         MpInboxMessage.TowerType => ("mp_inbox_tower", "title.tower"),
         MpInboxMessage.LadderType => ("mp_inbox_ladder", "item.binoculars"),
-        4 => ("mp_inbox_week", "title.week"),
-        5 => ("mp_inbox_tonight", "ball.big"),
+        MpInboxMessage.WeeklyEventType => ("mp_inbox_week", "title.week"),
+        MpInboxMessage.DailyEventType => ("mp_inbox_tonight", "ball.big"),
         MpInboxMessage.CustomLeagueType => ("mp_inbox_league", "fridge.magnet"),
         _ => ("mp_inbox_general", "sill.letters"),
     };

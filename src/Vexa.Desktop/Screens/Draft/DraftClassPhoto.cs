@@ -1,0 +1,77 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Vexa.Desktop.Screens.Draft;
+
+/// <summary>The class on the stage, each in the jersey of his new club: the newest in front, the others beside him as far as there is room.</summary>
+public sealed class DraftClassPhoto : Panel
+{
+    private const double StageHeight = 352;
+    private const double FirstLeft = 398;
+    private const double FirstSize = 288;
+    private const double RowLeft = 660;
+    private const double RowSize = 190;
+    private const double RowStep = 88;
+    private const int MostInRow = 12;
+    private static readonly string[] Mouths = ["laugh", "smile", "grin", "calm"];
+
+    private readonly PictureView emblem = new() { Opacity = 0.16 };
+
+    /// <summary>The newest first.</summary>
+    private readonly List<PictureView> people = [];
+    private int count;
+
+    public DraftClassPhoto() => Children.Add(emblem);
+
+    /// <summary>Somebody without a ground, dressed for a club, or for his university.</summary>
+    internal static PictureView Show(BasketballPlayer player, SportsTeam? team, string mouth) =>
+        new() { Source = Faces.Turn(TeamUiUtils.GetPortrait(player, team, hasGround: false), 0, mouth) };
+
+    public void Join(BasketballPlayer player, SportsTeam team)
+    {
+        if (people.Count > 0)
+        {
+            people[0].Source = Faces.Turn(people[0].Source, -0.6, Mouths[count % Mouths.Length]);
+        }
+
+        count++;
+        emblem.Source = TeamUiUtils.GetTeamLogo(team);
+        PictureView person = Show(player, team, "laugh");
+        people.Insert(0, person);
+        Children.Add(person);
+        if (people.Count > MostInRow)
+        {
+            Children.Remove(people[^1]);
+            people.RemoveAt(people.Count - 1);
+        }
+
+        InvalidateArrange();
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        foreach (Control child in Children)
+        {
+            child.Measure(availableSize);
+        }
+
+        return default;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double scale = finalSize.Height / StageHeight;
+        emblem.Arrange(new Rect(FirstLeft, 34 * scale, 290 * scale, 290 * scale));
+        foreach ((int index, PictureView person) in people.Index())
+        {
+            double size = (index == 0 ? FirstSize : RowSize) * scale;
+            double left = index == 0 ? FirstLeft : RowLeft - (FirstSize - FirstSize * scale) + (index - 1) * RowStep * (scale + 1) / 2;
+            // Two rows, one a head higher than the other.
+            double top = finalSize.Height - size + (index > 0 && index % 2 == 0 ? 0 : 14 * scale);
+            person.IsVisible = left < finalSize.Width;
+            person.Arrange(new Rect(left, top, size, size));
+        }
+
+        return finalSize;
+    }
+}

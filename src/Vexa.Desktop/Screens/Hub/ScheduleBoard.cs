@@ -1,0 +1,199 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>The season as a board game: its fields run clockwise and inwards, and lead to the cup. The coach stands on the one of today.</summary>
+public sealed class ScheduleBoard : Panel
+{
+    private const int Columns = 13;
+    private const int Rows = 8;
+    private const double Gap = 5;
+    private const double Way = 26;
+    private const double MarkSize = 26;
+    private const double PawnWidth = 42;
+    private const double FaceSize = 31;
+
+    /// <summary>The fields in the middle that stay free, whatever the length of a season: column, row, width and height.</summary>
+    private static readonly (int X, int Y, int Width, int Height) Middle = (2, 3, 6, 3);
+
+    private readonly List<ScheduleField> fields = [];
+    private readonly List<(int Field, Control Mark)> marks = [];
+    private readonly Trail trail = new();
+
+    /// <summary>Stands over the end of the way.</summary>
+    private readonly TextBlock goal = new()
+    {
+        Text = TranslationService.Instance.GetString("schedule_playoffs"),
+        FontSize = 20,
+        FontWeight = FontWeight.ExtraBold,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Bottom,
+    };
+
+    private Control? pawn;
+    private Control? middle;
+
+    public event Action<CoachSchedule.Entry>? Opened;
+
+    public static MaterialIconKind GetIcon(CoachSchedule.Occasion occasion) => occasion switch
+    {
+        CoachSchedule.Occasion.DraftOpening => MaterialIconKind.Binoculars,
+        CoachSchedule.Occasion.LegendsContest => MaterialIconKind.Star,
+        CoachSchedule.Occasion.TradeDeadline => MaterialIconKind.SwapHorizontal,
+        CoachSchedule.Occasion.Draft => MaterialIconKind.AccountStar,
+        _ => MaterialIconKind.Vote,
+    };
+
+    /// <summary>A date's golden token.</summary>
+    public static Border MakeToken(CoachSchedule.Occasion occasion, double size) => new()
+    {
+        Width = size,
+        Height = size,
+        CornerRadius = new CornerRadius(size / 2),
+        Background = new ImmutableSolidColorBrush(Color.FromRgb(0xE8, 0xB9, 0x44)),
+        IsHitTestVisible = false,
+        Child = new Icon { Kind = GetIcon(occasion), Size = size * 0.68, Foreground = new ImmutableSolidColorBrush(Tones.Print), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
+    };
+
+    /// <param name="dates">Between the games.</param>
+    /// <param name="walker">Who lives through this season.</param>
+    /// <param name="center">What stands in the middle of the board.</param>
+    public void Show(IEnumerable<ScheduleField> games, IReadOnlyCollection<CoachSchedule.Entry> dates, BasketballTeam own, Person walker, Control center)
+    {
+        Children.Clear();
+        fields.Clear();
+        marks.Clear();
+        fields.AddRange(games.Take(Columns * Rows));
+        trail.Ink = new ImmutablePen(new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(own), 0.4)), Way, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round);
+        Children.Add(trail);
+        foreach (ScheduleField field in fields)
+        {
+            field.Click += (_, _) => Opened?.Invoke(field.Entry);
+            Children.Add(field);
+        }
+
+        foreach (CoachSchedule.Entry date in dates)
+        {
+            // A date without a game of the club stands on the next one.
+            if (fields.FindIndex(field => field.Entry.Day >= date.Day) is >= 0 and int field)
+            {
+                marks.Add((field, MakeToken(date.What!.Value, MarkSize)));
+            }
+        }
+
+        Children.AddRange(marks.Select(mark => mark.Mark));
+        pawn = fields.Exists(field => field.IsToday) ? MakePawn(own, walker) : null;
+        if (pawn is not null)
+        {
+            Children.Add(pawn);
+        }
+
+        middle = center;
+        Children.Add(center);
+        Children.Add(goal);
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        foreach (Control child in Children)
+        {
+            child.Measure(child == middle ? FindMiddle(availableSize).Size : availableSize);
+        }
+
+        return default;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double width = (finalSize.Width + Gap) / Columns, height = (finalSize.Height + Gap) / Rows;
+        List<(int X, int Y)> way = FindWay(fields.Count);
+        foreach (((int x, int y), ScheduleField field) in way.Zip(fields))
+        {
+            Rect place = new(x * width, y * height, width - Gap, height - Gap);
+            field.Arrange(place);
+            if (field.IsToday)
+            {
+                pawn?.Arrange(new Rect(place.Right - PawnWidth - 1, place.Center.Y - PawnWidth * 0.72, PawnWidth, PawnWidth * 92 / 64));
+            }
+        }
+
+        foreach ((int index, Control mark) in marks)
+        {
+            mark.Arrange(new Rect(fields[index].Bounds.TopRight + new Point(-MarkSize - 2, 2), new Size(MarkSize, MarkSize)));
+        }
+
+        middle?.Arrange(FindMiddle(finalSize));
+        goal.Arrange(new Rect((Middle.X + Middle.Width) * width, (Middle.Y + 1) * height, 2 * width, height - 2 * Gap));
+        trail.Points = [.. fields.Select(field => field.Bounds.Center)];
+        if (fields.Count > 0)
+        {
+            Point last = trail.Points[^1];
+            trail.Points.Add(new Point(Math.Min(last.X, 7 * width), last.Y));
+        }
+
+        trail.Arrange(new Rect(finalSize));
+        return finalSize;
+    }
+
+    private static Rect FindMiddle(Size room)
+    {
+        double width = (room.Width + Gap) / Columns, height = (room.Height + Gap) / Rows;
+        return new Rect(Middle.X * width, Middle.Y * height, Middle.Width * width - Gap, Middle.Height * height - Gap);
+    }
+
+    private static Panel MakePawn(BasketballTeam own, Person walker) => new()
+    {
+        IsHitTestVisible = false,
+        Children =
+        {
+            new SceneView { Scene = "board.pawn", Team = own },
+            new Portrait
+            {
+                Person = walker,
+                Team = own,
+                Width = FaceSize,
+                Height = FaceSize,
+                CornerRadius = new CornerRadius(FaceSize / 2),
+                VerticalAlignment = VerticalAlignment.Top,
+                Margin = new Thickness(0, 3, 0, 0),
+            },
+        },
+    };
+
+    /// <summary>From the corner clockwise, and round after round further inwards.</summary>
+    private static List<(int X, int Y)> FindWay(int length)
+    {
+        List<(int, int)> way = [];
+        for (int ring = 0; way.Count < length; ring++)
+        {
+            (int left, int right, int top, int bottom) = (ring, Columns - 1 - ring, ring, Rows - 1 - ring);
+            way.AddRange(Enumerable.Range(left, right - left + 1).Select(x => (x, top)));
+            way.AddRange(Enumerable.Range(top + 1, bottom - top).Select(y => (right, y)));
+            way.AddRange(Enumerable.Range(left, right - left).Reverse().Select(x => (x, bottom)));
+            way.AddRange(Enumerable.Range(top + 1, Math.Max(0, bottom - top - 1)).Reverse().Select(y => (left, y)));
+        }
+
+        return way[..length];
+    }
+
+    /// <summary>The way under the fields.</summary>
+    private sealed class Trail : Control
+    {
+        public IPen? Ink { get; set; }
+
+        public List<Point> Points { get; set; } = [];
+
+        public override void Render(DrawingContext context)
+        {
+            if (Points.Count > 1)
+            {
+                context.DrawGeometry(null, Ink, new PolylineGeometry(Points, isFilled: false));
+            }
+        }
+    }
+}

@@ -1,0 +1,212 @@
+using Avalonia.Automation;
+using Avalonia.Interactivity;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>
+/// The event of the week from inside its train. The line above the window leads to the goal, the guest sits opposite, and a game is a ticket.
+/// </summary>
+public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
+{
+    public const string Link = "MP/LiveEvents/MpWeeklyLiveEventScreen";
+    public const string LEADERBOARD_ID = "weeklyLiveEventPoints";
+
+    private MpWeeklyLiveEvent? liveEvent;
+    private int place;
+
+    public MpWeeklyLiveEventScreen()
+    {
+        InitializeComponent();
+        End.Ended += () => Renew().Watch();
+        Reset.Ended += () => Renew().Watch();
+    }
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MP_WEEKLY_LIVE_EVENT";
+
+    public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        currentMpProfile = Studio.GetUserAccount();
+        if (coachTeam is null || currentMpProfile is null)
+        {
+            Finish(true);
+            return;
+        }
+
+        liveEvent = Studio.GetWeeklyLiveEvent() is { } known && !known.IsFinished() && !known.IsFinishedWithTime() ? known : null;
+        UpdateUi();
+        Renew().Watch();
+    }
+
+    /// <summary>The event's train with its guest, who is one of the league's men or women.</summary>
+    public static RidePicture Draw(MpWeeklyLiveEvent ride) => RidePicture.Of(
+        ride.HeaderImage,
+        TeamUiUtils.ParseColor(ride.Color),
+        TeamUiUtils.ParseColor(ride.TrimColor),
+        EventPlayers.Find(ride.FeaturedPlayerId) is { } guest ? Person.Of(guest, season?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE) : null);
+
+    /// <summary>What can't be had stays as it was.</summary>
+    private async Task Renew()
+    {
+        try
+        {
+            if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()) is { success: true, WeeklyLiveEvent: { } loaded })
+            {
+                liveEvent = loaded;
+                Studio.SaveWeeklyLiveEvent(loaded);
+            }
+
+            await LoadUserInfo();
+            place = (await ZarnApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag)?.Rank ?? 0;
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            ToastWithTranslation("tournament_load_error");
+        }
+
+        if (!IsOnTop)
+        {
+            return;
+        }
+
+        if (liveEvent is null || liveEvent.IsFinished())
+        {
+            Finish(true);
+            return;
+        }
+
+        if (globalPlayerProfile.LastSeenLiveEventId != liveEvent.Id)
+        {
+            // Whoever is here needs no announcement.
+            globalPlayerProfile.OnNewLiveEventLoaded(liveEvent.Id);
+            DataContainer.Instance.SaveGlobalPlayerProfile();
+        }
+
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        if (liveEvent is not { } ride || currentMpProfile is not { } user)
+        {
+            return;
+        }
+
+        MpEventPlayer? guest = EventPlayers.Find(ride.FeaturedPlayerId);
+        Ride.Source = Draw(ride);
+        ProgressBar.Source = new StopsPicture(GetWay(ride, user), TeamUiUtils.ParseColor(ride.TrimColor));
+        EventTitle.Text = GetString(ride.Name);
+        EventDescription.Text = GetString(ride.Description);
+        End.Show(GetString("mp_live_end_formatter"), ride.EndInMilliseconds);
+        ShowRule(ride);
+        ShowGoal(ride, user, guest);
+        ShowGuest(ride, guest);
+        RankLabel.Text = place > 0 && user.WeeklyLiveEventPoints > 0 ? Figures.Place(place) : "–";
+        AutomationProperties.SetName(RankButton, $"{GetString("mp_sill_ranking")}, {RankLabel.Text}");
+        CurrencyLabel.Text = Figures.Grouped(user.LiveCurrency);
+        ShowTickets(ride, user);
+    }
+
+    /// <summary>To the goal; past the others; or to where two sides part.</summary>
+    private double GetWay(MpWeeklyLiveEvent ride, ZarnUser user) =>
+        ride.IsChallenge() ? user.WeeklyLiveEventPoints / (double)Math.Max(1, ride.PointsGoal)
+        : ride.SidesPoints is [var left, var right] ? left / (double)Math.Max(1, left + right)
+        : place > 0 && user.WeeklyLiveEventPoints > 0 ? 1 / Math.Sqrt(place)
+        : 0;
+
+    private void ShowRule(MpWeeklyLiveEvent ride)
+    {
+        int rule = ride.Modifiers.FirstOrDefault(-1);
+        SpecialModeLabel.Text = GetStringArray("mp_modifiers").ElementAtOrDefault(rule);
+        SpecialModeText.Text = rule >= 0 ? GetStringArray("mp_modifiers_descriptions").ElementAtOrDefault(rule) : ride.GameConfig?.GetConfigLabel(TranslationService.Instance);
+    }
+
+    private void ShowGoal(MpWeeklyLiveEvent ride, ZarnUser user, MpEventPlayer? guest)
+    {
+        int points = user.WeeklyLiveEventPoints;
+        bool isReached = ride.IsChallenge() && points >= ride.PointsGoal;
+        EventPoints.Text = ride.IsChallenge() ? GetString("weekly_points_goal", Figures.Grouped(points), Figures.Grouped(ride.PointsGoal)) : GetString("weekly_points_total", Figures.Grouped(points));
+        RewardLabel.Text = GetString(isReached ? ride.GoalAchievedMessage : ride.RewardLabel, guest?.Name);
+        if (ride.SidesPoints is [var left, var right])
+        {
+            string sides = GetString("live_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
+            EventDescription.Text = user.HasNoWeeklyLiveEventSide() ? sides : $"{GetString("weekly_on_side", GetString(ride.SidesLabel[user.WeeklyLiveEventSide - 1]))}. {sides}";
+        }
+    }
+
+    private void ShowGuest(MpWeeklyLiveEvent ride, MpEventPlayer? guest)
+    {
+        FeaturedPlayerName.Text = guest?.Name ?? GetString("mp_live_weekly_featured_title_none");
+        FeaturedPlayerHint.Text = guest is null ? null : $"#{guest.JerseyNumber}, {GetString("weekly_along")}";
+        GuestPlate.IsVisible = SignButton.IsVisible = guest is not null;
+        SignButton.Content = GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo));
+    }
+
+    private void ShowTickets(MpWeeklyLiveEvent ride, ZarnUser user)
+    {
+        Tickets.Show(user.WeeklyLiveEventEnergy, ride.MaxEnergy);
+        EnergyLabel.Text = GetString("live_tickets_left", user.WeeklyLiveEventEnergy);
+        Reset.IsVisible = ride.NextResetTime > 0;
+        if (Reset.IsVisible)
+        {
+            Reset.Show(GetString("weekly_tickets_new"), ride.NextResetTime);
+        }
+    }
+
+    private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
+    {
+        if (liveEvent is not { } ride || currentMpProfile is not { } user || coachTeam is not { } team)
+        {
+            DisplayNetworkError();
+            return;
+        }
+
+        if (!CheckIfTeamRosterIsValid(team))
+        {
+            ToastWithTranslation("mp_save_lineup_centers");
+            return;
+        }
+
+        if (user.WeeklyLiveEventEnergy < 1)
+        {
+            ToastWithTranslation("mp_energy_error");
+            return;
+        }
+
+        int side = -1;
+        if (ride is { HasSides: true, SidesLabel.Length: >= 2 } && user.HasNoWeeklyLiveEventSide())
+        {
+            side = 1 + await new GenericStringPickerPopup().Show(GetString("mp_live_weekly_pick_side"), [.. ride.SidesLabel.Select(key => GetString(key))]);
+            if (side < 1)
+            {
+                return;
+            }
+        }
+
+        // The way back leads to the train.
+        if (await FindGame(() => WeeklyGame.Find(GetSessionId(), ride, side, user.WeeklyLiveEventPoints)) is { } game && IsOnTop)
+        {
+            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+        }
+    }
+
+    private async void OnSignClick(object? sender, RoutedEventArgs e)
+    {
+        if (liveEvent is { } ride && currentMpProfile is { } user && EventPlayers.Find(ride.FeaturedPlayerId) is { } guest
+            && await Sign(guest, guest.Name, ride.EventPlayerPricePromo, user.LiveCurrency, new LivePlayerRequest { EventPlayerId = guest.EventId }))
+        {
+            SendEvent("EVENT_LIVE_SHOP_BUY");
+            SendEvent("EVENT_LIVE_SHOP_BUY_PROMO");
+        }
+    }
+
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(LEADERBOARD_ID));
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
+
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_weekly_live");
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
+}

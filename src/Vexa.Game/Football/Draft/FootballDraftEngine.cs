@@ -1,0 +1,13 @@
+namespace Vexa.Game.Football;
+
+/// <summary>How football clubs draft: somebody for the position that they lack most.</summary>
+public sealed class FootballDraftEngine : CommonDraftEngine
+{
+    public override SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team)
+    {
+        List<FootballPlayer> prospects = ((FootballDraftClass)draftClass).ListPlayers;
+        return team.listTeamNeeds.OrderByDescending(need => need.need)
+            .Select(need => prospects.Find(prospect => prospect.GetPositionCode() == need.position))
+            .FirstOrDefault(prospect => prospect is not null) ?? prospects.Sample();
+    }
+}

@@ -1,5 +1,0 @@
-namespace Vexa.Game.Football;
-
-/// <summary>The feed of a football league.</summary>
-[NotBuiltYet]
-public class FootballPersonaEngine : BasePersonaEngine;

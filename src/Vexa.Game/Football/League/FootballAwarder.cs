@@ -1,0 +1,108 @@
+namespace Vexa.Game.Football;
+
+/// <summary>
+/// The league's awards go to whoever has done most in games. Among equals the first in the order of clubs and rosters wins; free agents win nothing.
+/// </summary>
+public static class FootballAwarder
+{
+    private const int AllStars = 20;
+    private const int MvpCandidates = 4;
+    private const int WinsThatSpeak = 12;
+
+    private static FootballPersonaEngine Feed => (FootballPersonaEngine)Career.Feed;
+
+    public static void VoteForPlayersOfWeek(FootballSeason season, string? playerTeamId)
+    {
+        List<(FootballTeam Team, FootballPlayer Player)> candidates = Rank(season, player => player.lastGameScore);
+        if (candidates is not [var winner, ..])
+        {
+            return;
+        }
+
+        winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_WEEK);
+        Logger.Log("Player of the week GS: " + winner.Player.lastGameScore);
+        candidates.ForEach(candidate => candidate.Player.ResetLastGamescore());
+        Feed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
+        AchieveChallenge(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE, playerTeamId, winner.Team);
+    }
+
+    public static void VoteForPlayerOfMonth(FootballSeason season)
+    {
+        if (RankSeason(season) is [var winner, ..])
+        {
+            winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_MONTH);
+            Feed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);
+        }
+    }
+
+    /// <summary>The two clubs with most wins send their coaches, too.</summary>
+    public static void VoteForAllStarPlayers(FootballSeason season)
+    {
+        List<(FootballTeam Team, FootballPlayer Player)> stars = [.. RankSeason(season).Take(AllStars)];
+        stars.ForEach(star => star.Player.BecomesAllStar());
+        List<FootballTeam> best = [.. season.ListTeams.OrderByDescending(team => season.GetTeamStatsById(team.id)?.wins).Take(2)];
+        Career.Inbox.SendLegendsContestMessage(
+            ((FootballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
+    }
+
+    /// <summary>Somebody is the best guard, even if nobody ever counts what guards do.</summary>
+    public static void VoteForPositionsOfTheYear(FootballSeason season)
+    {
+        List<(FootballTeam Team, FootballPlayer Player)> winners =
+            [.. GetAll(season).OrderByDescending(nominee => nominee.Player.seasonGameScore).DistinctBy(nominee => nominee.Player.playerPosition)];
+        winners.ForEach(winner => winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_POSITION_YEAR));
+        Career.Inbox.SendPositionPlayersOfYearMessage(
+            Career.Articles.CreateArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
+    }
+
+    public static void VoteForMvpPlayers(FootballSeason season, string? playerTeamId)
+    {
+        if (RankSeason(season) is not [var winner, .. var others])
+        {
+            return;
+        }
+
+        winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_MVP);
+        foreach ((_, FootballPlayer candidate) in others.Take(MvpCandidates - 1))
+        {
+            candidate.AddTitle(FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE);
+        }
+
+        Feed.AddMvpMessage(winner.Player, winner.Team);
+        AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, winner.Team);
+    }
+
+    /// <summary>Who is among the most valuable players is no rookie any more.</summary>
+    public static void VoteForRookieOfYear(FootballSeason season)
+    {
+        if (RankSeason(season).FindAll(nominee => nominee.Player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE) is [var winner, ..])
+        {
+            winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_ROTY);
+            season.SetRookieYearIdForHistory(winner.Player);
+            Feed.AddRotyMessage(winner.Player, winner.Team);
+        }
+    }
+
+    public static void VoteForCoachOfTheYear(FootballSeason season, SportsTeam coachTeam) =>
+        CoachVote.Hold(season, coachTeam, WinsThatSpeak, team => FootballStatsEngine.GetPythagoreanProjection((FootballTeam)team));
+
+    private static IEnumerable<(FootballTeam Team, FootballPlayer Player)> GetAll(FootballSeason season) =>
+        season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => (team, player)));
+
+    /// <summary>Those who have any score at all.</summary>
+    private static List<(FootballTeam Team, FootballPlayer Player)> Rank(FootballSeason season, Func<FootballPlayer, int> getScore) =>
+        [.. GetAll(season).Where(nominee => getScore(nominee.Player) > 0).OrderByDescending(nominee => getScore(nominee.Player))];
+
+    private static List<(FootballTeam Team, FootballPlayer Player)> RankSeason(FootballSeason season) => Rank(season, player => player.seasonGameScore);
+
+    private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(List<(FootballTeam Team, FootballPlayer Player)> nominees) =>
+        nominees.ConvertAll(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player));
+
+    private static void AchieveChallenge(ChallengeModel.ChallengeType type, string? coachTeamId, FootballTeam winner)
+    {
+        if (winner.id == coachTeamId)
+        {
+            ChallengesEngine.GetInstance().SetProgressToChallengesOfType(type, 1, true);
+        }
+    }
+}

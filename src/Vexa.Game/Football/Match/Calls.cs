@@ -1,0 +1,10 @@
+namespace Vexa.Game.Football;
+
+/// <summary>What both coaches have called for a play.</summary>
+public readonly record struct Calls(FootballGameStrategy Offense, FootballGameStrategy Defense)
+{
+    /// <summary>The defence has seen it coming.</summary>
+    public bool HasCountered => Offense.type == Defense.counter;
+
+    public bool IsRunningPlay => Offense.type == FootballGameStrategy.TYPE_RUNNING_PLAY;
+}

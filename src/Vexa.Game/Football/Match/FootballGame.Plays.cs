@@ -1,0 +1,296 @@
+namespace Vexa.Game.Football;
+
+/// <summary>What happens in a play. Whatever it is, the side that had the ball when it began is told so: afterwards the others may have it.</summary>
+public partial class FootballGame
+{
+    private const int GoodRun = 3;
+    private const int UsualPunt = 40;
+    private const int ClosestPunt = 70;
+    private const int FarthestPunt = 75;
+    private const int PuntLuck = 10;
+    private const int ShortestSack = 4;
+    private const int LongestSack = 10;
+    private const int PointsForGoodPlay = 10;
+    private const int PointsForLongRun = 20;
+    private const int PointsForInterception = 30;
+    private const int YardsSavedByInterception = -25;
+
+    /// <summary>The guards of the offence meet the middle of the defence's line.</summary>
+    private static readonly (int Blocker, int Rusher)[] LineDuels = [(4, 2), (5, 3)];
+
+    private bool IsHarder => IsHardMode || IsExtremeMode;
+
+    private bool IsCoachOnOffense => CoachTeamId is not null && Offense.Team.id == CoachTeamId;
+
+    public GameDriveResult PlayNextAction(FootballGameStrategy offense, FootballGameStrategy defense, FootballFieldPersonaEngine? commentator = null)
+    {
+        GameDriveResult result = offense.type switch
+        {
+            FootballGameStrategy.TYPE_FG => PlayFieldGoal(commentator),
+            FootballGameStrategy.TYPE_PUNT => PlayPunt(commentator),
+            _ => PlayFromScrimmage(new Calls(offense, defense), commentator),
+        };
+        if (++PlaysRun > MostPlays && !IsFinished)
+        {
+            OnImpossibleGameSimulated();
+        }
+
+        return result;
+    }
+
+    /// <summary>Who breaks through the line may reach the quarterback; otherwise the ball is on its way.</summary>
+    private GameDriveResult PlayFromScrimmage(Calls calls, FootballFieldPersonaEngine? commentator)
+    {
+        if (calls.HasCountered)
+        {
+            commentator?.OnPlayCountered();
+        }
+
+        List<FootballPlayer> tacklers = [];
+        foreach ((int blocker, int rusher) in LineDuels)
+        {
+            if (FootballGameHelper.TryToPassGuard(Offense.Offense[blocker], Defense.Defense[rusher], calls.HasCountered, calls.IsRunningPlay))
+            {
+                Defense.Defense[rusher].OnDefenseTackle();
+                tacklers.Add(Defense.Defense[rusher]);
+            }
+        }
+
+        List<FootballPlayer> sackers = tacklers.FindAll(tackler => FootballGameHelper.TryToSackQb(Offense.Quarterback, tackler, calls.HasCountered));
+        return sackers.Count > 0 ? SackQuarterback(sackers, calls, commentator)
+            : calls.IsRunningPlay ? DoRunningPlay(calls, commentator)
+            : PassBall(GetPressure(tacklers.Count > 0, calls.HasCountered), calls, commentator);
+    }
+
+    /// <summary>What the defence takes from a pass's chance by being close, in percent.</summary>
+    private static int GetPressure(bool isLineBroken, bool hasCountered) => (isLineBroken, hasCountered) switch
+    {
+        (true, true) => 10,
+        (true, false) => 0,
+        (false, true) => 5,
+        (false, false) => -5,
+    };
+
+    private GameDriveResult SackQuarterback(List<FootballPlayer> sackers, Calls calls, FootballFieldPersonaEngine? commentator)
+    {
+        (FootballSide offense, FootballSide defense) = (Offense, Defense);
+        AddStrategyResults(calls, hasOffenseSucceeded: false, hasDefenseSucceeded: true);
+        offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
+        offense.Quarterback.OnSack();
+        sackers.ForEach(sacker => sacker.OnSackMade());
+        commentator?.OnSack(offense.Quarterback, sackers);
+        IncreaseDriveCounter(-RandomExtension.NextInt(ShortestSack, LongestSack), commentator);
+        // On fourth down the ball is gone anyway.
+        if (Offense == offense && FootballGameHelper.TryToFumble(offense.Quarterback))
+        {
+            commentator?.OnFumble(offense.Quarterback, sackers[0]);
+            LoseBall(commentator);
+        }
+
+        AddTrainingPoints(defense, sackers[0], PointsForGoodPlay, commentator);
+        return new GameDriveResult(GameDriveResult.TYPE_SACK, "Sack", "Sack");
+    }
+
+    private GameDriveResult DoRunningPlay(Calls calls, FootballFieldPersonaEngine? commentator)
+    {
+        FootballSide offense = Offense;
+        FootballPlayer rusher = FootballGameHelper.GetRandomPlayerAtPosition(offense.Offense, calls.Offense.listPlayerPositions) ?? offense.Offense[1];
+        FootballPlayer defender =
+            FootballGameHelper.GetRandomPlayerAtPosition(Defense.Defense, [rusher.playerPosition, FootballPlayer.POSITION_LINEBACKER, FootballPlayer.POSITION_SAFETY])
+            ?? Defense.Defense.Sample()!;
+        int yards = FootballGameHelper.TryToRush(rusher, defender, true, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle)
+            + GetDifficultyOfRun() + (CurrentQuarter == Quarters ? 1 : 0);
+        rusher.OnRush(yards);
+        offense.Count(FootballSide.GAME_STAT_RUSHING_PLAYS);
+        offense.Count(FootballSide.GAME_STAT_RUSHING_YARDS, Math.Max(0, yards));
+        AddStrategyResults(calls, yards >= GoodRun, yards < GoodRun);
+        if (yards <= 0)
+        {
+            defender.OnDefenseTackle();
+            offense.Credit(defender, -yards);
+            commentator?.OnRushFailed(offense.Quarterback, rusher, yards, calls);
+            IncreaseDriveCounter(yards, commentator);
+            return new GameDriveResult(GameDriveResult.TYPE_RUSH_FAILED, "Running play", "Rush tempted, but failed");
+        }
+
+        offense.Credit(rusher, yards);
+        if (IsCoachOnOffense)
+        {
+            ChallengesEngine.GetInstance().AddRushingYards(yards);
+        }
+
+        commentator?.OnRunningPlay(offense.Quarterback, rusher, yards, calls);
+        bool isTouchdown = IncreaseDriveCounter(yards, commentator);
+        if (isTouchdown)
+        {
+            rusher.OnRushTouchdown();
+            AddTrainingPoints(offense, rusher, PointsForGoodPlay, commentator);
+        }
+
+        return new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Running play", "Pass received and rush", isTouchdown);
+    }
+
+    private GameDriveResult PassBall(int pressure, Calls calls, FootballFieldPersonaEngine? commentator)
+    {
+        FootballSide offense = Offense;
+        offense.Quarterback.seasonPassingAttempts++;
+        offense.Count(FootballSide.GAME_STAT_PASSING_PLAYS);
+        FootballPlayer receiver = FootballGameHelper.GetBestReceiver(offense.Offense, calls.Offense);
+        int malus = pressure + GetDifficultyOfPass() - (CurrentQuarter == Quarters ? 5 : 0);
+        int yards = FootballGameHelper.TryToMakePass(offense.Quarterback, malus, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
+        if (yards == 0)
+        {
+            AddStrategyResults(calls, hasOffenseSucceeded: false, hasDefenseSucceeded: true);
+            commentator?.OnPassFailed(offense.Quarterback);
+            IncreaseDriveCounter(0, commentator);
+            return new GameDriveResult(GameDriveResult.TYPE_PASS_FAILED, "Fail", "Pass failed");
+        }
+
+        if (IsCoachOnOffense)
+        {
+            ChallengesEngine.GetInstance().AddPassingYards(yards);
+        }
+
+        FootballPlayer defender = Defense.Defense[Math.Min(offense.Offense.IndexOf(receiver), Defense.Defense.Count - 1)];
+        bool isCaught = FootballGameHelper.TryToReceivePass(receiver, yards, calls.HasCountered);
+        AddStrategyResults(calls, isCaught, !isCaught);
+        return isCaught ? CatchPass(receiver, defender, yards, calls, commentator) : DropPass(receiver, defender, calls, commentator);
+    }
+
+    private GameDriveResult DropPass(FootballPlayer receiver, FootballPlayer defender, Calls calls, FootballFieldPersonaEngine? commentator)
+    {
+        (FootballSide offense, FootballSide defense) = (Offense, Defense);
+        receiver.OnReception(false, 0);
+        if (!FootballGameHelper.TryToIntercept(defender, calls.HasCountered))
+        {
+            commentator?.OnReceptionFailed(offense.Quarterback, receiver, calls);
+            IncreaseDriveCounter(0, commentator);
+            return new GameDriveResult(GameDriveResult.TYPE_RECEPTION_FAILED, "Reception failed", "Reception failed");
+        }
+
+        AddTrainingPoints(defense, defender, PointsForInterception, commentator);
+        offense.Credit(defender, YardsSavedByInterception);
+        offense.Quarterback.OnPassInterception();
+        defender.OnPassInterception();
+        commentator?.OnInterception(offense.Quarterback, defender);
+        LoseBall(commentator);
+        return new GameDriveResult(GameDriveResult.TYPE_INTERCEPTION, "Interception!", "Interception!");
+    }
+
+    /// <summary>Who hasn't caught the ball behind the line may run on.</summary>
+    private GameDriveResult CatchPass(FootballPlayer receiver, FootballPlayer defender, int yards, Calls calls, FootballFieldPersonaEngine? commentator)
+    {
+        FootballSide offense = Offense;
+        bool isTouchdownByCatch = yards >= DistanceToGoal;
+        bool isCoachOnOffense = IsCoachOnOffense;
+        offense.Count(FootballSide.GAME_STAT_PASSING_YARDS, yards);
+        offense.Credit(offense.Quarterback, yards);
+        offense.Credit(receiver, yards);
+        offense.Quarterback.OnPassSuccessful(yards);
+        receiver.OnReception(true, yards);
+        int runYards = 0;
+        if (!isTouchdownByCatch)
+        {
+            runYards = FootballGameHelper.TryToRush(receiver, defender, false, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
+        }
+
+        if (runYards == 0)
+        {
+            commentator?.OnPassSuccessful(offense.Quarterback, receiver, yards, calls);
+            IncreaseDriveCounter(yards, commentator);
+            if (isTouchdownByCatch)
+            {
+                offense.Quarterback.OnPassForTouchdown();
+                receiver.OnPassReceivedForTouchdown();
+                AddTrainingPoints(offense, offense.Quarterback, PointsForGoodPlay, commentator);
+            }
+
+            return new GameDriveResult(GameDriveResult.TYPE_PASS_SUCCESSFUL, "Pass", "Pass received. No rush", isTouchdownByCatch);
+        }
+
+        receiver.OnRush(runYards);
+        offense.Credit(receiver, runYards);
+        commentator?.OnPassAndRush(offense.Quarterback, receiver, yards, runYards, calls);
+        bool isTouchdown = IncreaseDriveCounter(yards + runYards, commentator);
+        if (isTouchdown)
+        {
+            receiver.OnRushTouchdown();
+            AddTrainingPoints(offense, receiver, PointsForLongRun, commentator);
+            if (isCoachOnOffense)
+            {
+                ChallengesEngine.GetInstance().AddRushingYards(runYards);
+            }
+        }
+
+        return new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Rush", "Pass received and rush", isTouchdown);
+    }
+
+    /// <summary>The others start far from where they want to go.</summary>
+    private GameDriveResult PlayPunt(FootballFieldPersonaEngine? commentator)
+    {
+        FootballPlayer? punter = GetSpecialist(FootballPlayer.POSITION_KICKOFF_RETURNER);
+        int length = punter?.GetPuntYardsAverage().TruncateToInt() ?? UsualPunt;
+        int luck = RandomExtension.NextInt(-PuntLuck, PuntLuck);
+        if (punter is not null)
+        {
+            punter.seasonPuntsMade++;
+            punter.seasonPuntsYards += length + luck;
+        }
+
+        int distance = Math.Max(Math.Min(DistanceToGoal + length, FarthestPunt) + luck, ClosestPunt);
+        Offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
+        commentator?.OnPunt(distance);
+        StartNextTurn(distance, commentator);
+        return new GameDriveResult(GameDriveResult.TYPE_PUNT, "Punt", "Punt");
+    }
+
+    private GameDriveResult PlayFieldGoal(FootballFieldPersonaEngine? commentator)
+    {
+        FootballPlayer kicker = GetSpecialist(FootballPlayer.POSITION_KICKER) ?? Offense.Quarterback;
+        bool isGood = FootballGameHelper.TryToKickForFieldGoal(kicker, DistanceToGoal);
+        kicker.seasonFgAttempts++;
+        if (isGood)
+        {
+            kicker.seasonFgMade++;
+            kicker.seasonFgYards += DistanceToGoal;
+        }
+
+        Offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
+        commentator?.OnFieldGoal(kicker, isGood, DistanceToGoal);
+        if (isGood)
+        {
+            IncreaseCurrentTeamScore(FieldGoalPoints);
+        }
+
+        StartNextTurn(DrawStart(), commentator);
+        return new GameDriveResult(GameDriveResult.TYPE_FG, "FG", "FG", IsFieldGoal: isGood);
+    }
+
+    private FootballPlayer? GetSpecialist(int position) => Offense.Team.ListPlayers.Find(player => player.playerPosition == position);
+
+    private void AddStrategyResults(Calls calls, bool hasOffenseSucceeded, bool hasDefenseSucceeded)
+    {
+        Offense.StrategiesResults.Add(new FootballStrategyContext(calls.Offense.id, hasOffenseSucceeded, Situation));
+        Offense.StrategiesResults.Add(new FootballStrategyContext(calls.Defense.id + FootballStrategyContext.DefenseIds, hasDefenseSucceeded, Situation));
+    }
+
+    private static void AddTrainingPoints(FootballSide side, FootballPlayer player, int bonus, FootballFieldPersonaEngine? commentator)
+    {
+        side.TrainingPointsBonus += bonus;
+        commentator?.OnTrainingBonusEarned(player, bonus);
+    }
+
+    private int GetDifficultyOfRun()
+    {
+        if (!IsCoachOnOffense)
+        {
+            return IsHarder ? RandomExtension.RollDie(3) : 0;
+        }
+
+        return !IsHarder ? -RandomExtension.RollDie(2) : -(IsHardMode ? RandomExtension.RollDie(5) : 0) - (IsExtremeMode ? RandomExtension.RollDie(8) : 0);
+    }
+
+    private int GetDifficultyOfPass() => IsCoachOnOffense
+        ? !IsHarder ? 5 : (IsHardMode ? 20 : 0) + (IsExtremeMode ? 40 : 0)
+        : IsHarder ? -15 : -5;
+}

@@ -1,0 +1,116 @@
+namespace Vexa.Game.Football;
+
+/// <summary>The duels of a play: who prevails, by what both usually do, and how many yards come of it.</summary>
+public static class FootballGameHelper
+{
+    private const double PlaysPerGame = 160;
+    private const double BestPassChance = 0.82;
+    private const double BestCatchChance = 0.85;
+    private const int ProbabilityToNotRush = 70;
+    private const int LongestLoss = -3;
+    private const int StoppedRun = 3;
+    private const int KickersDistance = 10;
+    private const int LongestKick = 64;
+
+    public static FootballPlayer? GetRandomPlayerAtPosition(List<FootballPlayer> listPlayers, List<int> listPlayerPositions) =>
+        listPlayers.FindAll(player => listPlayerPositions.Contains(player.playerPosition)).Sample();
+
+    /// <summary>Somebody whom the play is for, or else somebody who can catch.</summary>
+    public static FootballPlayer GetBestReceiver(List<FootballPlayer> listPlayersOnOffense, FootballGameStrategy strategy) =>
+        GetRandomPlayerAtPosition(listPlayersOnOffense, strategy.listPlayerPositions)
+        ?? listPlayersOnOffense.FindAll(player => player.IsPotentialReceiver()).Sample()
+        ?? listPlayersOnOffense[1];
+
+    /// <summary>Whether the defender gets past the man who blocks him.</summary>
+    public static bool TryToPassGuard(FootballPlayer offender, FootballPlayer defender, bool hasCountered, bool isRunningPlay)
+    {
+        int advantage = defender.GetDefensiveRatingForPlay(isRunningPlay) - offender.GetOffensiveRatingForPlay(isRunningPlay);
+        return Math.Max(0, advantage) + (hasCountered ? 10 : 0) >= RandomExtension.RollD100();
+    }
+
+    public static bool TryToSackQb(FootballPlayer quarterback, FootballPlayer defender, bool hasCountered)
+    {
+        double taken = quarterback.GetPerGame(quarterback.careerPassingSacks);
+        double made = defender.GetPerGame(defender.careerDefenseSacks) * (hasCountered ? 2 : 1);
+        return Math.Max(1, (taken + made) / 2 / PlaysPerGame * 100) >= RandomExtension.RollD100();
+    }
+
+    /// <summary>Who is sacked may lose the ball. The best hold on to it more often.</summary>
+    public static bool TryToFumble(FootballPlayer quarterback) =>
+        (quarterback.playerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR || RandomExtension.RollD100() >= 25) && RandomExtension.RollD100() < 18;
+
+    /// <summary>The yards of a pass that is well thrown; 0 for the others.</summary>
+    public static int TryToMakePass(FootballPlayer quarterback, int malus, Calls calls, int offenseCoachingStrategy, int defenseCoachingStrategy)
+    {
+        FootballGameStrategy play = calls.Offense;
+        double chance = quarterback.GetPassingPercentage() - malus / 100.0 + 0.25;
+        chance *= quarterback.IsInjured() ? 0.5 : 1;
+        chance /= play.isLongPass ? 1.5 : 1;
+        chance += (play.passBonus - calls.Defense.GetPassingMalus(play.type)) / 100.0;
+        // Coaches of style 1 are at home on short ways, those of style 2 on longer ones.
+        chance += offenseCoachingStrategy == play.distanceType + 1 ? 0.02 : 0;
+        chance -= defenseCoachingStrategy == play.distanceType + 1 ? 0.01 : 0;
+        (double length, int ease) = play.type switch
+        {
+            FootballGameStrategy.TYPE_PASSING_LONG_PLAY => (RandomExtension.NextDouble(1.0, 1.6), calls.HasCountered ? -24 : -12),
+            FootballGameStrategy.TYPE_PASSING_MEDIUM_PLAY => (RandomExtension.NextDouble(0.9, 1.4), calls.HasCountered ? -21 : -7),
+            FootballGameStrategy.TYPE_PASSING_SHORT_PLAY => (RandomExtension.NextDouble(0.5, 1.0), 5),
+            _ => (0, 0),
+        };
+        return RandomExtension.NextDouble() < Math.Min(BestPassChance, chance + ease / 100.0)
+            ? ((length - (calls.HasCountered ? 0.2 : 0)) * quarterback.GetPassingYardsAverage()).TruncateToInt()
+            : 0;
+    }
+
+    public static bool TryToReceivePass(FootballPlayer receiver, int yards, bool hasCountered)
+    {
+        double caught = (double)receiver.careerReceivingReceptions / Math.Max(1, receiver.careerReceivingTargets);
+        // Only an extraordinary distance counts.
+        int ease = ((hasCountered ? -15 : 5) - yards + receiver.GetReceivingAverageYards().TruncateToInt()) / 100;
+        double chance = (caught + ease) * (receiver.IsInjured() ? 0.5 : 1);
+        return RandomExtension.NextDouble() < Math.Min(BestCatchChance, chance);
+    }
+
+    /// <summary>Whether the defender catches what the receiver hasn't.</summary>
+    public static bool TryToIntercept(FootballPlayer defender, bool hasCountered)
+    {
+        double chance = Math.Max(0.01, defender.GetPerGame(defender.GetPassingInterceptions()) / PlaysPerGame * 4) * 100 + (hasCountered ? 2 : 1);
+        return chance >= RandomExtension.RollD100();
+    }
+
+    /// <summary>The yards of a run; most receivers are brought down where they have caught the ball.</summary>
+    public static int TryToRush(
+        FootballPlayer rusher, FootballPlayer defender, bool isRunningPlay, Calls calls, int offenseCoachingStrategy, int defenseCoachingStrategy)
+    {
+        if (!isRunningPlay && RandomExtension.RollD100() < ProbabilityToNotRush)
+        {
+            return 0;
+        }
+
+        double stopChance = defender.GetDefensiveRatingForPlay(calls.IsRunningPlay) switch
+        {
+            < 70 => 10,
+            < 80 => 20,
+            < 90 => 30,
+            _ => 40,
+        };
+        stopChance += (isRunningPlay ? 10 : 0) + (calls.HasCountered ? 20 : 0);
+        stopChance += (defenseCoachingStrategy == 0 ? 1 : 0) - (offenseCoachingStrategy == 0 ? 2 : 0);
+        stopChance *= (rusher.IsInjured() ? 2 : 1) * (defender.IsInjured() ? 0.5 : 1);
+        int malus = calls.Defense.malusRun;
+        return stopChance > RandomExtension.RollD100()
+            ? RandomExtension.NextInt(-malus, StoppedRun)
+            : Math.Max(LongestLoss, (rusher.GetRushingYardsAverage() * DrawRun()).TruncateToInt() + calls.Offense.runBonus - malus);
+    }
+
+    /// <summary>Nobody has ever seen a longer one.</summary>
+    public static bool TryToKickForFieldGoal(FootballPlayer kicker, int distanceToGoal)
+    {
+        int length = distanceToGoal + KickersDistance;
+        double chance = (100 * kicker.GetFieldGoalSuccessPercentage() - length + kicker.GetFieldGoalYardsAverage()) * (kicker.IsInjured() ? 0.5 : 1);
+        return length <= LongestKick && chance > RandomExtension.RollD100();
+    }
+
+    /// <summary>Most runs are short. One in a while isn't: it is three times as long as usual.</summary>
+    private static double DrawRun() => Math.Pow(4, RandomExtension.NextDouble()) - 1;
+}

@@ -1,0 +1,10 @@
+namespace Vexa.Game.Football;
+
+/// <summary>What the paper writes only where football is played.</summary>
+public sealed class FootballArticleTexts
+{
+    public List<string> ListAllStarTitles { get; init; } = [];
+
+    /// <summary>PLAYERS is a list, a line for each.</summary>
+    public List<string> ListAllStarMessages { get; init; } = [];
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+
+namespace Vexa.Game.Football;
+
+/// <summary>The commentator of a game. He has a sentence for every play, and remembers his last five.</summary>
+public sealed class FootballFieldPersonaEngine
+{
+    private const int MostMessages = 5;
+    private const int ScoreWorthPraise = 70;
+    private const int PraiseChance = 9;
+    private const string PLAYER_TOKEN = "PLAYER";
+    private const string QB_TOKEN = "QUARTERBACK";
+    private const string RECEIVER_TOKEN = "RECEIVER";
+    private const string DEFENDER_TOKEN = "DEFENDER";
+    private const string OFFENSE_TOKEN = "OFFENSE";
+    private const string DEFENSE_TOKEN = "DEFENSE";
+    private const string YDS_TOKEN = "YARDS";
+    private const string YDS_RUSH_TOKEN = "RUSHYARDS";
+    private const string TEAM_TOKEN = "TEAM";
+
+    private readonly List<string> listMessages = [];
+
+    private static OnFieldData Data => GameAssets.Get<OnFieldData>();
+
+    public string GetMessageToDisplay() => string.Join(".\n", listMessages);
+
+    public void Clear() => listMessages.Clear();
+
+    public void OnTurnChange(FootballTeam currentOffenseTeam) => Say(Data.listTurnChangeMessages, (TEAM_TOKEN, currentOffenseTeam.city));
+
+    public void OnTurnover(FootballTeam currentOffenseTeam) => Say(Data.listTurnoverMessages, (TEAM_TOKEN, currentOffenseTeam.city));
+
+    public void OnTouchdown(FootballTeam currentOffenseTeam) => Say(Data.listTouchdownMessages, (TEAM_TOKEN, currentOffenseTeam.city));
+
+    public void OnPunt(int distanceToGoal) => Say(Data.listPuntMessages, (YDS_TOKEN, distanceToGoal));
+
+    public void OnFieldGoal(FootballPlayer kicker, bool success, int distanceToGoal)
+    {
+        string outcome = (success ? Data.listFieldGoalSuccessMessages : Data.listFieldGoalFailMessages).Sample()!;
+        Say([$"{Data.listFieldGoalMessages.Sample()} {outcome}"], (PLAYER_TOKEN, kicker.name), (YDS_TOKEN, distanceToGoal));
+    }
+
+    public void OnSack(FootballPlayer quarterback, List<FootballPlayer> listSackingPlayers)
+    {
+        Say(Data.listSackMessages, (QB_TOKEN, quarterback.name), ("SACKERS", string.Join(" and ", listSackingPlayers.Select(player => player.name))));
+        Praise(listSackingPlayers);
+    }
+
+    public void OnPassFailed(FootballPlayer quarterback) => Say(Data.listPassFailedMessages, (QB_TOKEN, quarterback.name));
+
+    public void OnPassSuccessful(FootballPlayer quarterback, FootballPlayer receiver, int yardsForPass, Calls calls)
+    {
+        SayPlay(Data.listPassSuccessfulMessages, quarterback, receiver, calls, (YDS_TOKEN, yardsForPass));
+        Praise([quarterback, receiver]);
+    }
+
+    public void OnPassAndRush(FootballPlayer quarterback, FootballPlayer receiver, int yardsForPass, int yardsRush, Calls calls)
+    {
+        SayPlay(Data.listPassAndRushMessages, quarterback, receiver, calls, (YDS_RUSH_TOKEN, yardsRush), (YDS_TOKEN, yardsForPass));
+        Praise([quarterback, receiver]);
+    }
+
+    public void OnReceptionFailed(FootballPlayer quarterback, FootballPlayer receiver, Calls calls) =>
+        SayPlay(Data.listReceptionFailedMessages, quarterback, receiver, calls);
+
+    public void OnRunningPlay(FootballPlayer quarterback, FootballPlayer rusher, int yardsRush, Calls calls) => SayPlay(
+        rusher == quarterback ? Data.listRunningQbPlaysMessages : Data.listRunningPlaysMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
+
+    public void OnRushFailed(FootballPlayer quarterback, FootballPlayer rusher, int yardsRush, Calls calls) =>
+        SayPlay(Data.listRushFailedMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
+
+    public void OnInterception(FootballPlayer quarterback, FootballPlayer defender) =>
+        Say(Data.listInterceptionMessages, (QB_TOKEN, quarterback.name), (DEFENDER_TOKEN, defender.name));
+
+    public void OnFumble(FootballPlayer quarterback, FootballPlayer defender) =>
+        Say(Data.listFumbleMessages, (QB_TOKEN, quarterback.name), (DEFENDER_TOKEN, defender.name));
+
+    public void OnTrainingBonusEarned(FootballPlayer player, int bonus) => Say(Data.listTrainingPointsMessages, (PLAYER_TOKEN, player.name), ("BONUS", bonus));
+
+    public void OnPlayCountered() => Say(Data.listCounteredPlayMessages);
+
+    private void SayPlay(List<string> texts, FootballPlayer quarterback, FootballPlayer receiver, Calls calls, params ReadOnlySpan<(string, object)> yards) => Say(
+        texts,
+        [(QB_TOKEN, quarterback.name), (RECEIVER_TOKEN, receiver.name), (OFFENSE_TOKEN, calls.Offense.name), (DEFENSE_TOKEN, calls.Defense.name), .. yards]);
+
+    /// <summary>Of two gaps, one inside the other, the longer one comes first.</summary>
+    private void Say(List<string> texts, params ReadOnlySpan<(string Token, object Value)> gaps)
+    {
+        string text = texts.Sample() ?? throw new InvalidDataException("The commentator is at a loss for words.");
+        foreach ((string token, object value) in gaps)
+        {
+            text = text.Replace(token, Convert.ToString(value, CultureInfo.InvariantCulture), StringComparison.Ordinal);
+        }
+
+        listMessages.Add(text);
+        if (listMessages.Count > MostMessages)
+        {
+            listMessages.RemoveAt(0);
+        }
+    }
+
+    private void Praise(List<FootballPlayer> players)
+    {
+        if (players.Find(player => player.lastGameScore > ScoreWorthPraise && RandomExtension.RollD100() <= PraiseChance) is { } star)
+        {
+            Say(Data.listSuccessMessages, (PLAYER_TOKEN, star.name));
+        }
+    }
+}

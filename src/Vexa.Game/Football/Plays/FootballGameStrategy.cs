@@ -1,0 +1,55 @@
+namespace Vexa.Game.Football;
+
+/// <summary>A play of the book: what a side does with the ball, or against it.</summary>
+public sealed class FootballGameStrategy
+{
+    public const int TYPE_RUNNING_PLAY = 0;
+    public const int TYPE_PASSING_SHORT_PLAY = 1;
+    public const int TYPE_PASSING_MEDIUM_PLAY = 2;
+    public const int TYPE_PASSING_LONG_PLAY = 3;
+    public const int TYPE_PUNT = 4;
+    public const int TYPE_FG = 5;
+
+    private const int MalusOfOtherPasses = 20;
+
+    /// <summary>Below 100, and unique among the offence's plays, or among the defence's.</summary>
+    public int id { get; init; }
+
+    public string name { get; init; } = "";
+    public string description { get; init; } = "";
+
+    /// <summary>What the offence does. A defence has none.</summary>
+    public int type { get; init; }
+
+    public bool isLongPass { get; init; }
+
+    /// <summary>0 for a short way and 1 for a longer one: coaches are better at one of them.</summary>
+    public int distanceType { get; init; }
+
+    /// <summary>What the play adds to a pass's chance, in percent.</summary>
+    public int passBonus { get; init; }
+
+    /// <summary>The yards that it adds to a run.</summary>
+    public int runBonus { get; init; }
+
+    /// <summary>The type of play that this defence has been drawn up against.</summary>
+    public int counter { get; init; }
+
+    /// <summary>The yards that this defence takes from a run.</summary>
+    public int malusRun { get; init; }
+
+    /// <summary>What it takes from a pass's chance, in percent.</summary>
+    public int malusShortPass { get; init; }
+
+    public int malusMediumPass { get; init; }
+
+    /// <summary>Who may run with the ball, or catch it.</summary>
+    public List<int> listPlayerPositions { get; init; } = [];
+
+    public int GetPassingMalus(int offensiveStrategyType) => offensiveStrategyType switch
+    {
+        TYPE_PASSING_SHORT_PLAY => malusShortPass,
+        TYPE_PASSING_MEDIUM_PLAY => malusMediumPass,
+        _ => MalusOfOtherPasses,
+    };
+}

@@ -1,0 +1,108 @@
+namespace Vexa.Game.Football;
+
+/// <summary>A new player comes with the figures of a career, drawn around the league's averages.</summary>
+public partial class FootballPlayer
+{
+    private const float GENERATE_MIN_AMPLITUDE = 0.85f;
+    private const float GENERATE_MAX_AMPLITUDE = 1.15f;
+    private const double ShareOfPassesMade = 350.0 / 580;
+    private const double ShareOfTargetsCaught = 115.0 / 163;
+    private const double ShareOfFieldGoalsMade = 34.0 / 42;
+    private const int GamesOfLevel = 12;
+    private const int OrdinaryLineRating = 85;
+
+    /// <param name="name">His surname.</param>
+    /// <param name="position">Where he plays.</param>
+    /// <param name="level">From rookie to all-star.</param>
+    /// <param name="initialCoeff">How his figures compare with the averages; at 0 his level decides.</param>
+    public static FootballPlayer GeneratePlayer(string name, int position, int level, double initialCoeff)
+    {
+        FootballPlayer player = new() { name = name, playerLevel = level, playerPosition = position };
+        double coeff = initialCoeff < 0.1 ? player.GetCoeffByLevel() : initialCoeff;
+        player.initialGames = player.careerGames = Draw((level + 1) * GamesOfLevel, coeff);
+        switch (position)
+        {
+            case POSITION_QUATERBACK:
+                player.GeneratePassing(coeff);
+                player.GenerateRushing(coeff);
+                break;
+            case POSITION_HALFBACK or POSITION_FULLBACK or POSITION_WIDE_RECEIVER or POSITION_TIGHT_END:
+                player.GenerateReceiving(coeff);
+                player.GenerateRushing(coeff);
+                break;
+            case POSITION_CENTER or POSITION_GUARD or POSITION_TACKLE:
+                player.GenerateRushing(coeff);
+                break;
+            case POSITION_KICKER:
+                player.GenerateKicking(coeff);
+                break;
+            case POSITION_KICKOFF_RETURNER:
+                player.careerPuntsMade = Draw(46, coeff);
+                player.careerPuntsYards = Draw(960, coeff);
+                break;
+            default:
+                player.GenerateDefense(coeff);
+                break;
+        }
+
+        if (player.IsOffensive())
+        {
+            player.offensiveLinePassingRating = DrawLineRating();
+            player.offensiveLineRunningRating = DrawLineRating();
+        }
+
+        return player;
+    }
+
+    private void GeneratePassing(double coeff)
+    {
+        careerPassingAttempts = Draw(580, coeff);
+        careerPassingMade = (careerPassingAttempts * ShareOfPassesMade * RandomExtension.NextDouble(0.9, 1.1)).TruncateToInt();
+        careerPassingInterceptions = Draw(15, coeff);
+        careerPassingTotalYards = Draw(5208, coeff);
+        careerPassingSacks = Draw(27, coeff);
+        careerPassingTouchdown = Draw(37, coeff);
+    }
+
+    private void GenerateRushing(double coeff)
+    {
+        careerRushingAttempts = Draw(347, coeff);
+        careerRushingYards = Draw(1801, coeff);
+    }
+
+    private void GenerateReceiving(double coeff)
+    {
+        careerReceivingTargets = Draw(163, coeff);
+        careerReceivingReceptions = Draw(ShareOfTargetsCaught, careerReceivingTargets);
+        careerReceivingYards = Draw(1023, coeff);
+    }
+
+    private void GenerateDefense(double coeff)
+    {
+        careerDefenseInterceptions = Draw(3 * initialGames, coeff);
+        careerDefenseInterceptionsYards = Draw(38, coeff);
+        careerDefenseFumbles = Draw(initialGames, coeff);
+        careerDefenseSacks = Draw(2 * initialGames, coeff);
+        careerDefenseTkl = Draw(108, coeff);
+        careerDefenseTklAst = Draw(37, coeff);
+        defensiveLinePassingRating = DrawLineRating();
+        defensiveLineRunningRating = DrawLineRating();
+    }
+
+    private void GenerateKicking(double coeff)
+    {
+        careerFgAttempts = Draw(42, coeff);
+        careerFgMade = Draw(ShareOfFieldGoalsMade, careerFgAttempts);
+        careerFgYards = Draw(1030, coeff);
+    }
+
+    private static int Draw(double average, double coeff) =>
+        (average * coeff * RandomExtension.NextDouble(GENERATE_MIN_AMPLITUDE, GENERATE_MAX_AMPLITUDE)).TruncateToInt();
+
+    /// <summary>From 51 to 95, and few near the top.</summary>
+    private static int DrawLineRating()
+    {
+        double rating = Math.Exp(0.0062 * RandomExtension.RollD100()) * 51.407;
+        return RandomExtension.RollD100() <= 4 ? OrdinaryLineRating : Math.Min(rating.TruncateToInt(), BestLineRating);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Vexa.Game.Football;
+
+/// <summary>What an American football player can do. Every position is rated by what it asks for.</summary>
+public static class FootballRatingHelper
+{
+    private const int LegendsRating = 93;
+    private const int BestRating = 94;
+    private const int LeastRating = 50;
+
+    public static int GetPlayerRating(FootballPlayer player)
+    {
+        int rating = player.playerPosition switch
+        {
+            FootballPlayer.POSITION_QUATERBACK => FromScouts(GetPassingRating(player)),
+            FootballPlayer.POSITION_WIDE_RECEIVER => FromScouts(GetReceivingRating(player)),
+            FootballPlayer.POSITION_HALFBACK or FootballPlayer.POSITION_FULLBACK or FootballPlayer.POSITION_TIGHT_END =>
+                FromScouts((GetReceivingRating(player) + GetRunningRating(player)) / 2),
+            FootballPlayer.POSITION_CENTER or FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE => GetOffenseRating(player),
+            FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACLE => GetDefensiveLineRating(player),
+            FootballPlayer.POSITION_KICKER => FromScouts(GetFieldGoalRating(player)),
+            FootballPlayer.POSITION_KICKOFF_RETURNER => FromScouts(GetPuntRating(player)),
+            _ => GetDefenseRating(player),
+        };
+        if (rating <= BestRating)
+        {
+            rating = player.IsLegendary() ? LegendsRating : rating;
+        }
+        else if (!player.IsLegendary())
+        {
+            rating = BestRating;
+        }
+
+        return Math.Clamp(rating, LeastRating, 99);
+    }
+
+    public static int GetDraftRating(FootballPlayer player) => 2 * player.GetPlayerRating() - 120;
+
+    public static int GetPassingRating(FootballPlayer player) =>
+        player.careerPassingMade == 0 ? 16 : ((100 * player.GetPassingPercentage() + 20) * 0.8).TruncateToInt();
+
+    /// <summary>Hands don't get better with the years: neither training nor potential counts.</summary>
+    public static int GetReceivingRating(FootballPlayer player) => player.careerReceivingTargets == 0
+        ? 0
+        : ((100.0 * player.careerReceivingReceptions / player.careerReceivingTargets + 15) * 0.8).TruncateToInt();
+
+    public static int GetRunningRating(FootballPlayer player) => (12 * player.GetRushingYardsAverage()).TruncateToInt();
+
+    public static int GetOffenseRating(FootballPlayer player) => player.offensiveLineRunningRating / 2 + player.offensiveLinePassingRating / 2;
+
+    public static int GetDefenseRating(FootballPlayer player) => player.defensiveLineRunningRating / 2 + player.defensiveLinePassingRating / 2;
+
+    public static int GetSacksRating(FootballPlayer player) => player.GetPerGame(player.careerDefenseSacks) switch
+    {
+        < 1 => 0,
+        < 1.5 => 20,
+        < 2 => 40,
+        < 2.5 => 60,
+        _ => 80,
+    };
+
+    public static int GetFieldGoalRating(FootballPlayer player) => (80 * player.GetFieldGoalSuccessPercentage()).TruncateToInt();
+
+    public static int GetPuntRating(FootballPlayer player) => (2.8 * player.GetPuntYardsAverage()).TruncateToInt();
+
+    private static int GetDefensiveLineRating(FootballPlayer player) =>
+        (1.5 * player.defensiveLinePassingRating + 1.5 * player.defensiveLineRunningRating + FromScouts(GetSacksRating(player))).TruncateToInt() / 4;
+
+    /// <summary>The scouts' scale ends at 80.</summary>
+    private static int FromScouts(int rating) => rating * 100 / 80;
+}

@@ -1,0 +1,43 @@
+namespace Vexa.Game.Football;
+
+/// <summary>Which play the coach calls. He goes by what the club has learnt, by what he likes, and sometimes by nothing at all.</summary>
+public partial class FootballTeam
+{
+    private const int FourthDown = 3;
+    private const int WorthTrying = 5;
+    private const int FieldGoalDistance = 34;
+
+    public FootballGameStrategy? GetOffensiveStrategy(FootballSituation situation, List<FootballGameStrategy> listOffenseStrategies, bool isOvertime)
+    {
+        if (situation is { CurrentDriveNumber: FourthDown, DistanceToGoal: > WorthTrying })
+        {
+            int kick = isOvertime || situation.DistanceToGoal > FieldGoalDistance ? FootballGameStrategy.TYPE_PUNT : FootballGameStrategy.TYPE_FG;
+            return listOffenseStrategies.Find(strategy => strategy.type == kick)
+                ?? throw new InvalidDataException("The playbook has no punt or no field goal.");
+        }
+
+        int best = StrategyLearner.GetBestStrategy(situation, isOffense: true);
+        if (best >= 0 && RandomExtension.RollD100() >= 70)
+        {
+            return listOffenseStrategies.Find(strategy => strategy.id == best);
+        }
+
+        bool isFavorite = RandomExtension.RollD100() < 60;
+        return listOffenseStrategies.FindAll(strategy => isFavorite
+            ? strategy.type == CoachingOffenseStrategy
+            : strategy.type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG)).Sample();
+    }
+
+    public FootballGameStrategy? GetDefensiveStrategy(FootballSituation situation, List<FootballGameStrategy> listDefenseStrategies)
+    {
+        int best = StrategyLearner.GetBestStrategy(situation, isOffense: false);
+        if (best >= 0 && RandomExtension.RollD100() >= 50)
+        {
+            return listDefenseStrategies.Find(strategy => strategy.id == best);
+        }
+
+        return RandomExtension.RollD100() < 70
+            ? listDefenseStrategies.FindAll(strategy => strategy.counter == CoachingDefenseStrategy).Sample()
+            : listDefenseStrategies.Sample();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vexa.Game.Football;
+
+/// <summary>The coach's farm team: whom he sends down plays there.</summary>
+[SavedRecord]
+public class FootballMinorTeam : MinorTeam<FootballPlayer>
+{
+    private const float ChanceAfterBigWin = 0.6f;
+    private const float ChanceAfterBigLoss = 0.45f;
+    private const float PlayersForCertainWin = 20;
+
+    /// <summary>The more of his players the coach sends down, the better it plays.</summary>
+    protected override float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig) =>
+        (hasBigLeagueWon ? ChanceAfterBigWin : ChanceAfterBigLoss) + ListPlayers.Count / PlayersForCertainWin;
+}

@@ -1,0 +1,46 @@
+namespace Vexa.Game.Football;
+
+/// <summary>Which award is voted on which day. The days count what has been played: day 4 is the evening of the fourth game day.</summary>
+public partial class FootballSeason
+{
+    private const int DaysInMonth = 4;
+    private const int LastWeeklyVoteDay = 14;
+    private const int ALL_STAR_DAY = 12;
+    private const int POSITION_YEAR_DAY = 14;
+    private const int MVP_ELECTION_DAY = 15;
+
+    public override void ManageAwardsForPlayers()
+    {
+        if (isInPlayoffs || isPreseason || currentDay == 0)
+        {
+            return;
+        }
+
+        string coachTeamId = Career.Team.id;
+        if (currentDay <= LastWeeklyVoteDay)
+        {
+            if (currentDay % DaysInMonth == 0)
+            {
+                Guard.Run("the player of the month", () => FootballAwarder.VoteForPlayerOfMonth(this));
+            }
+            else
+            {
+                Guard.Run("the player of the week", () => FootballAwarder.VoteForPlayersOfWeek(this, coachTeamId));
+            }
+        }
+
+        switch (currentDay)
+        {
+            case ALL_STAR_DAY:
+                Guard.Run("the all-star game", () => FootballAwarder.VoteForAllStarPlayers(this));
+                break;
+            case POSITION_YEAR_DAY:
+                Guard.Run("the players of the year by position", () => FootballAwarder.VoteForPositionsOfTheYear(this));
+                break;
+            case MVP_ELECTION_DAY:
+                Guard.Run("the MVP vote", () => FootballAwarder.VoteForMvpPlayers(this, coachTeamId));
+                Guard.Run("the rookie of the year", () => FootballAwarder.VoteForRookieOfYear(this));
+                break;
+        }
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vexa.Game.Football;
+
+/// <summary>What football adds to a day of the league.</summary>
+public partial class FootballSeason
+{
+    public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
+    {
+        if (GetTeamById(gameScore.homeTeamId) is not { } home || GetTeamById(gameScore.visitorTeamId) is not { } visitor)
+        {
+            return;
+        }
+
+        // Nobody listens to the commentators of the other games.
+        bool isCoachsGame = coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId);
+        FootballDataContainer container = FootballDataContainer.Instance;
+        FootballGame game = new(home, visitor);
+        game.PlayToEnd(container.GameStrategies, isCoachsGame ? container.Commentator : null);
+        FootballGameScore score = (FootballGameScore)gameScore;
+        score.InitFromGame(game);
+        UpdateTeamsFromGame(game, player, coachTeamId);
+        if (isCoachsGame)
+        {
+            Guard.Run("the game's posts", () => ((FootballPersonaEngine)Career.Feed).GenerateMessagesForGame(this, score, home, visitor, coachTeamId));
+        }
+    }
+
+    public void UpdateTeamsFromGame(FootballGame game, PlayerProfile player, string? coachTeamId)
+    {
+        bool hasHomeWon = game.Winner == game.Home;
+        Elo.OnGameEnded(game.Home.Team, game.Visitor.Team, hasHomeWon);
+        UpdateTeamFromGame(game.Home, game.Visitor, hasHomeWon, player, coachTeamId);
+        UpdateTeamFromGame(game.Visitor, game.Home, !hasHomeWon, player, coachTeamId);
+    }
+
+    public override void SendNewsMessages() => FootballNewsRoom.SendNewsMessages(this, Career.Team);
+
+    public override void OnDayClosed() => FootballDataContainer.Instance.SaveCurrentGame(null);
+
+    /// <summary>The other clubs train, too: each its best player who can still learn.</summary>
+    public override void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)
+    {
+        base.TrainPlayer(selectedPlayer, selectedTeam);
+        foreach (FootballTeam team in ListTeams.Where(team => team != selectedTeam))
+        {
+            if (team.ListPlayers.Where(player => player.CanBeTrained()).MaxBy(player => player.GetPlayerRating()) is { } player)
+            {
+                base.TrainPlayer(player, team);
+            }
+        }
+    }
+
+    private void UpdateTeamFromGame(FootballSide side, FootballSide opponent, bool hasWon, PlayerProfile player, string? coachTeamId)
+    {
+        FootballTeam team = side.Team;
+        team.FinishGame(side, opponent);
+        if (IsLedByComputer(team))
+        {
+            team.OrganizePositions();
+        }
+
+        if (team.id == coachTeamId)
+        {
+            CoachsResult.Book(this, player, team, opponent.Team, hasWon);
+            team.ApplyCoachingTeamBuildingBonus();
+        }
+
+        LeagueTable.Book(this, team, opponent.Team, hasWon);
+    }
+}

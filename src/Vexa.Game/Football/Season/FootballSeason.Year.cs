@@ -1,0 +1,32 @@
+namespace Vexa.Game.Football;
+
+/// <summary>What football adds to the turning points of a year.</summary>
+public partial class FootballSeason
+{
+    private const int TitlesOfAllStarInHall = 4;
+    private const int MvpTitlesInHall = 1;
+    private const int GamesInHall = 75;
+    private const int RatingInHall = 90;
+
+    public bool IsPlayerWorthyOfTheHall(FootballPlayer player) =>
+        player.CountTitles(FootballPlayer.TITLE_PLAYER_ALL_STAR) > TitlesOfAllStarInHall
+        || player.CountTitles(FootballPlayer.TITLE_PLAYER_MVP) > MvpTitlesInHall
+        || player.IsLegendary()
+        || (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.playedGames > GamesInHall && player.GetPlayerRating() > RatingInHall);
+
+    public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is FootballPlayer footballPlayer && IsPlayerWorthyOfTheHall(footballPlayer);
+
+    public override void OnYearEnding() => SportsSeasonHistory.Write(this, Career.Coach);
+
+    public override async Task<DraftClass> GenerateDraftClass() => await DraftClass.GenerateDraftClass<FootballDraftClass>(IsWomenLeague);
+
+    public override void FillRoster(SportsTeam team) => ((FootballTeam)team).FillEmptyPlayerSpots(ListFreeNames());
+
+    protected override FootballTeam CreateFreeAgents()
+    {
+        FootballTeam team = new() { name = SportsTeam.FREE_AGENTS_NAME, city = SportsTeam.FREE_AGENTS_NAME, color = "#b0120a" };
+        team.GenerateTeam(ListFreeNames(), useRandomRosters: true);
+        team.ListPlayers.ForEach(player => player.Gender = GetSeasonConfig().GetPlayersGender());
+        return team;
+    }
+}

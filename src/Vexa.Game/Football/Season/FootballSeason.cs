@@ -1,0 +1,27 @@
+namespace Vexa.Game.Football;
+
+/// <summary>A year of football: thirty clubs in two conferences, sixteen game days, and playoffs in which every game is the last for somebody.</summary>
+[SavedRecord]
+public partial class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay, FootballGameScore>
+{
+    public List<string> listPlayoffsSecondRoundTeamIds { get; private set; } = [];
+
+    public override void RestartSeason()
+    {
+        base.RestartSeason();
+        listPlayoffsSecondRoundTeamIds.Clear();
+    }
+
+    /// <summary>The best of each conference meets its fourth, and the second the third.</summary>
+    public override void SeedPlayoffs()
+    {
+        foreach (IGrouping<int, FootballTeam> conference in GetStandings().listTeams.GroupBy(team => team.conference))
+        {
+            List<string> best = [.. conference.Take(4).Select(team => team.id)];
+            listPlayoffsTeamIds.AddRange([best[0], best[3], best[1], best[2]]);
+        }
+    }
+
+    protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() =>
+        [new(listPlayoffsTeamIds, 1), new(listPlayoffsSecondRoundTeamIds, 1), new(listPlayoffsFinaleTeamIds, 1)];
+}

@@ -1,0 +1,32 @@
+namespace Vexa.Game.League;
+
+/// <summary>The coach of the year: who wins very much needs no other argument, among the others it is the one whose club won more than its score promised.</summary>
+public static class CoachVote
+{
+    /// <param name="season">At its end.</param>
+    /// <param name="coachTeam">The coach's own club.</param>
+    /// <param name="winsThatSpeak">More wins than these speak for themselves.</param>
+    /// <param name="getProjection">The share of its games that a club should have won.</param>
+    public static void Hold(Season season, SportsTeam coachTeam, int winsThatSpeak, Func<SportsTeam, double> getProjection)
+    {
+        double GetScore(SportsTeam team) => season.GetTeamStatsById<SportsTeamStats>(team.id) switch
+        {
+            { } stats when stats.wins > winsThatSpeak => stats.wins,
+            { } stats when stats.wins > season.daysInSeason / 2 => stats.Percentage - getProjection(team),
+            _ => 0,
+        };
+        if (season.Teams.ToList().MaxByOrDefault(GetScore) is not { } winner)
+        {
+            return;
+        }
+
+        season.SetCoachOfTheYearIdForHistory(winner);
+        if (winner == coachTeam)
+        {
+            coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            ChallengesEngine.GetInstance().SetProgressToChallengesOfType(ChallengeModel.ChallengeType.COTY_TITLE, 1, true);
+        }
+
+        Career.Inbox.SendCoachOfTheYearAwardMessage(winner);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vexa.Game.Online;
+
+/// <summary>A game of the week's event, by its rules.</summary>
+/// <param name="opponent">As the studio has sent him.</param>
+/// <param name="liveEvent">What runs this week.</param>
+/// <param name="sidePicked">From 1, when it was chosen for this game; else below 1.</param>
+/// <param name="pointsBefore">What the player had gathered.</param>
+public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) : OnlineGame(opponent)
+{
+    private const int AchievementOfGoal = 32;
+
+    /// <summary>All that he has gathered, once the studio has accepted the game.</summary>
+    private int? points;
+
+    public override string NameKey => "weekly_game";
+
+    public override string EventName => "EVENT_WEEKLY_LIVE_EVENT_PLAY";
+
+    public override BasketGameConfig? Rules => liveEvent.GameConfig ?? (liveEvent.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(liveEvent.Modifiers) : null);
+
+    /// <summary>The first ride of a day is enjoyed; after that one knows the way.</summary>
+    public override bool IsFarAway(ZarnUser before) => before.WeeklyLiveEventEnergy == liveEvent.MaxEnergy;
+
+    /// <summary>Whoever wasn't played against yet is met again.</summary>
+    public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
+        await ZarnApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
+
+    public override int CountGamesLeft(ZarnUser user) => user.WeeklyLiveEventEnergy;
+
+    public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points ?? pointsBefore);
+
+    /// <summary>The studio tells all that he has gathered.</summary>
+    public override int? GetEventPoints(MpApiResponse answer, ZarnUser before) => answer.Points - pointsBefore;
+
+    public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
+    {
+        MpApiResponse? answer = await ZarnApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.gamerTag, match, sidePicked);
+        points = answer is { success: true } ? answer.Points : null;
+        return answer;
+    }
+
+    /// <summary>Only who wins himself over the line is celebrated.</summary>
+    public override void OnPlayed(OnlineMatch match)
+    {
+        Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
+        Career.Analytics.OnActivityDone("mp_weekly");
+        if (match.HasWon && liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal)
+        {
+            Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
+            PlayfabService.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
+            if (BasketballDataContainer.Instance.GetSeason() is { } season)
+            {
+                AchievementsEngine.GetInstance().UnlockAchievement(season, AchievementOfGoal, true);
+            }
+        }
+    }
+}

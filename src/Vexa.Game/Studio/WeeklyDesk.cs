@@ -1,0 +1,199 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>Sends the train of the week: who rides along, by which rules, and what the ride brings.</summary>
+internal sealed class WeeklyDesk : StudioDesk
+{
+    private const int PointsGoal = 1000;
+    private const int MoneyForWin = 6;
+    private const int MoneyForLoss = 2;
+    private const int PlayerPrice = 400;
+    private const int GuestPrice = 250;
+    private const int MostResults = 60;
+
+    private const string RewardOfSide = "training_medium";
+
+    /// <summary>What the places of a competition bring, from the last one that still counts. The first one brings the guest.</summary>
+    private static readonly (int Place, string Item)[] Rewards = [(30, "training_medium"), (100, "training_small")];
+
+    public override IReadOnlyList<string> Paths => ["liveEvent/weekly"];
+
+    public override object? Answer(StudioRequest request, StudioAccount account)
+    {
+        Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        WeeklyRecord record = Open(account, coaches);
+        return request.Path switch
+        {
+            "liveEvent/weekly" => new MpWeeklyLiveEventResponse { success = true, WeeklyLiveEvent = Describe(record, coaches) },
+            "liveEvent/weeklyGame/play" => FindOpponent(coaches, account, record),
+            "liveEvent/weeklyGame/played" => Book(request, account, record),
+            "liveEvent/weeklyShop" => Sell(request["playerId"], record),
+            _ => throw Unknown(),
+        };
+    }
+
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    {
+        WeeklyRecord record = Open(account, Coaches.Of(visitor.Rivals));
+        (user.WeeklyLiveEventEnergy, user.WeeklyLiveEventPoints) = (record.Energy.GetLeft(WeeklyRecord.GamesADay), record.Points);
+        (user.WeeklyLiveEventSide, user.LiveCurrency) = (record.Side, record.Money);
+        user.WeeklyLiveEventChampionTitles = record.Results.Values.Count(result => result.Place == 1);
+    }
+
+    /// <summary>The event of a week. They come one after the other, and each is announced once.</summary>
+    public static WeeklyEvents.Ride GetRide(int week)
+    {
+        List<WeeklyEvents.Ride> rides = GameAssets.Get<WeeklyEvents>().ListEvents;
+        return rides[week % rides.Count];
+    }
+
+    public static bool IsGoalReached(int week, int points) => GetRide(week).IsChallenge && points >= PointsGoal;
+
+    /// <summary>What a week has brought waits in the hub, also for who doesn't come back to the train.</summary>
+    public static WeeklyRecord Open(StudioAccount account, Coaches coaches)
+    {
+        WeeklyRecord record = account.Weekly;
+        if (record.Week == StudioClock.ThisWeek)
+        {
+            return record;
+        }
+
+        if (record.Points > 0)
+        {
+            Close(account, coaches, record);
+        }
+
+        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, -1, 0, null);
+        return record;
+    }
+
+    private static void Close(StudioAccount account, Coaches coaches, WeeklyRecord record)
+    {
+        WeeklyEvents.Ride ride = GetRide(record.Week);
+        int place = WeeklyTable.GetPlace(coaches, record.Points, record.Week);
+        record.Results[record.Week] = new WeeklyResult(record.Points, place);
+        if (record.Results.Count > MostResults)
+        {
+            record.Results.Remove(record.Results.Keys.Min());
+        }
+
+        if (ride.HasSides)
+        {
+            int[] sides = WeeklyTable.GetSides(coaches, record, record.Week);
+            if (record.Side > 0 && sides[record.Side - 1] == sides.Max())
+            {
+                Give(account, record.Week, RewardOfSide);
+            }
+        }
+        else if (!ride.IsChallenge && (place == 1 ? GetItem(ride) : Array.Find(Rewards, reward => place <= reward.Place).Item) is { } item)
+        {
+            Give(account, record.Week, item);
+        }
+    }
+
+    /// <summary>Once a week, whatever the clock was set to since.</summary>
+    private static void Give(StudioAccount account, int week, string item)
+    {
+        string id = "weekly " + week;
+        if (!account.Gifts.Exists(gift => gift.Id == id))
+        {
+            account.Gifts.Add(new StudioGift(id, item));
+        }
+    }
+
+    /// <summary>The guest, as the backend knows him.</summary>
+    private static string GetItem(WeeklyEvents.Ride ride) => "player_" + ride.GuestId;
+
+    private static MpWeeklyLiveEvent Describe(WeeklyRecord record, Coaches coaches)
+    {
+        WeeklyEvents.Ride ride = GetRide(record.Week);
+        string name = "weekly_" + ride.Key;
+        return new MpWeeklyLiveEvent
+        {
+            Id = record.Week,
+            IsEnabled = true,
+            Type = ride.IsChallenge ? "Challenge" : "Competition",
+            PointsGoal = ride.IsChallenge ? PointsGoal : 0,
+            Name = name,
+            ShortDescription = name + "_text",
+            Description = name + "_text",
+            RewardLabel = ride.IsChallenge ? "weekly_reward_guest" : ride.HasSides ? "weekly_reward_sides" : "weekly_reward_places",
+            GoalAchievedMessage = "weekly_goal_reached",
+            PointsLabel = "weekly_points",
+            HeaderImage = ride.Country,
+            FeaturedPlayerId = ride.GuestId,
+            ShopAvailableCollections = ride.Collections,
+            Color = ride.First,
+            TrimColor = ride.Second,
+            MaxEnergy = WeeklyRecord.GamesADay,
+            Modifiers = ride.Modifiers,
+            WinPointsBonus = WeeklyTable.PointsForWin,
+            LossPointsBonus = WeeklyTable.PointsForLoss,
+            EndDateTs = StudioClock.NextWeek / 1000,
+            NextResetTime = StudioClock.Tomorrow,
+            EventPlayerPrice = PlayerPrice,
+            EventPlayerPricePromo = GuestPrice,
+            HasSides = ride.HasSides,
+            SidesLabel = ride.HasSides ? [name + "_left", name + "_right"] : [],
+            SidesPoints = ride.HasSides ? WeeklyTable.GetSides(coaches, record, record.Week) : [],
+        };
+    }
+
+    private static ZarnUser FindOpponent(Coaches coaches, StudioAccount account, WeeklyRecord record)
+    {
+        record.Energy.Check(WeeklyRecord.GamesADay);
+        if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
+        {
+            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo);
+            record.Opponent = opponent.GamerTag;
+        }
+
+        return coaches.DescribeWithTeam(opponent, account);
+    }
+
+    private static MpApiResponse Book(StudioRequest request, StudioAccount account, WeeklyRecord record)
+    {
+        if (record.Opponent is null || !record.Opponent.Equals(request["opponentTag"], StringComparison.OrdinalIgnoreCase))
+        {
+            throw new StudioRefusal("studio_refused_not_begun");
+        }
+
+        WeeklyEvents.Ride ride = GetRide(record.Week);
+        if (ride.HasSides && record.Side < 1)
+        {
+            record.Side = request["eventSide"].Length > 0 && request.GetInt("eventSide") is 1 or 2 ? request.GetInt("eventSide") : throw new StudioRefusal("studio_refused_side");
+        }
+
+        int margin = request.GetScore("d") - request.GetScore("v");
+        record.Energy.Begin(WeeklyRecord.GamesADay);
+        record.Opponent = null;
+        record.Points += WeeklyTable.GetWorth(margin);
+        record.Money += margin > 0 ? MoneyForWin : MoneyForLoss;
+        account.OnGamePlayed(margin > 0);
+        if (IsGoalReached(record.Week, record.Points))
+        {
+            Give(account, record.Week, GetItem(ride));
+        }
+
+        return new MpApiResponse { success = true, Points = record.Points };
+    }
+
+    /// <summary>Whoever has signed before signs again: a coach may lead several clubs.</summary>
+    private static MpApiResponse Sell(string playerId, WeeklyRecord record)
+    {
+        WeeklyEvents.Ride ride = GetRide(record.Week);
+        MpEventPlayersCollections players = GameAssets.Get<MpEventPlayersCollections>();
+        if (!ride.Collections.Any(id => players.ListCollections.Exists(collection => collection.Id == id && collection.ListPlayers.Exists(player => player.EventId == playerId))))
+        {
+            throw new StudioRefusal("studio_refused_not_this_week");
+        }
+
+        int price = playerId == ride.GuestId ? GuestPrice : PlayerPrice;
+        if (record.Money < price)
+        {
+            throw new StudioRefusal("studio_refused_live_money");
+        }
+
+        record.Money -= price;
+        return new MpApiResponse { success = true, Points = record.Money };
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vexa.Game.Studio;
+
+/// <summary>A player's part in the events of the week.</summary>
+[SavedRecord]
+internal sealed class WeeklyRecord
+{
+    public const int GamesADay = 5;
+
+    /// <summary>The week in which he plays; another one begins anew.</summary>
+    public int Week = -1;
+
+    /// <summary>From 1; -1 before he has chosen.</summary>
+    public int Side = -1;
+
+    public int Points;
+    public DailyGames Energy = new();
+
+    /// <summary>Live money, which stays.</summary>
+    public int Money;
+
+    /// <summary>Whose game was begun and not reported yet.</summary>
+    public string? Opponent;
+
+    /// <summary>How past weeks went in which he played.</summary>
+    public Dictionary<int, WeeklyResult> Results = [];
+}

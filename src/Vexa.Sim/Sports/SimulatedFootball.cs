@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Vexa.Sim;
+
+public sealed class SimulatedFootball : SimulatedSport
+{
+    private const int Positions = 15;
+
+    private static readonly LeagueForm Form = new(
+        16, 34, 120, [4, 2, 1], [1, 1, 1], [.. Enumerable.Range(1, 14)], [],
+        [
+            (FootballPlayer.TITLE_PLAYER_WEEK, 11),
+            (FootballPlayer.TITLE_PLAYER_MONTH, 3),
+            (FootballPlayer.TITLE_PLAYER_ALL_STAR, 20),
+            (FootballPlayer.TITLE_PLAYER_POSITION_YEAR, Positions),
+            (FootballPlayer.TITLE_PLAYER_MVP, 1),
+            (FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE, 3),
+        ],
+        [(FootballPlayer.TITLE_PLAYER_ROTY, 1)],
+        []);
+
+    public override GameType Type => GameType.Football;
+
+    public override int DraftOpeningDay => 2;
+
+    public override Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty) =>
+        FootballGenerator.FoundCareer(city, coachName);
+
+    public override LeagueForm GetForm(Season season) => Form;
+
+    public override GameReport Describe(GameScore game, int day, string phase)
+    {
+        FootballGameScore score = (FootballGameScore)game;
+        int plays = score.homeHitResults.Concat(score.visitorHitResults).Where(stat => stat.Key >= FootballSide.GAME_STAT_PASSING_PLAYS).Sum(stat => stat.Value);
+        return new GameReport(
+            day, phase, score.homeTeamId, score.visitorTeamId, score.finalHomeTeamScore, score.finalVisitorTeamScore,
+            [[score.finalHomeTeamScore, score.finalVisitorTeamScore]], plays);
+    }
+
+    public override void DescribePlayers(Season season, SeasonReport report) =>
+        report.Footballers = [.. ((FootballSeason)season).ListTeams.SelectMany(team => team.ListPlayers.Select(player => Describe(team, player)))];
+
+    public override string DescribeSeason(SeasonReport report)
+    {
+        FootballerReport? passer = report.Footballers?.MaxBy(player => player.PassingYards);
+        FootballerReport? runner = report.Footballers?.MaxBy(player => player.RushingYards);
+        FootballerReport? receiver = report.Footballers?.MaxBy(player => player.ReceivingYards);
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{passer?.Name} throws {passer?.PassingYards} yards, {runner?.Name} runs {runner?.RushingYards}, {receiver?.Name} catches {receiver?.ReceivingYards}");
+    }
+
+    /// <summary>The paper has none. These are the commentator's last words.</summary>
+    public override DodurArticle WriteRecap(Season season, GameScore game) =>
+        new() { Title = "On the air", Content = FootballDataContainer.Instance.Commentator.GetMessageToDisplay().Replace("\n", "<br/>", StringComparison.Ordinal) };
+
+    public override IEnumerable<string> FindFaults(GameScore game)
+    {
+        FootballGameScore score = (FootballGameScore)game;
+        if (score.HomeStrategiesResults.Concat(score.VisitorStrategiesResults).Any(play => play.DistanceToGoal is < 1 or >= FootballGame.FieldLength))
+        {
+            yield return "a play began outside the field";
+        }
+
+        if (score.homeHitResults.Count == 0 || score.visitorHitResults.Count == 0)
+        {
+            yield return "a team never had the ball";
+        }
+    }
+
+    public override IEnumerable<string> FindFaults(Season season, SeasonReport report)
+    {
+        List<FootballPlayer> players = [.. ((FootballSeason)season).ListTeams.SelectMany(team => team.ListPlayers)];
+        int thrown = players.Sum(player => player.seasonPassingTotalYards);
+        int caught = players.Sum(player => player.seasonReceivingYards);
+        if (thrown == 0 || thrown != caught)
+        {
+            yield return $"{thrown} yards were thrown, but {caught} caught";
+        }
+
+        if (((FootballSeason)season).ListTeams.Exists(team => !team.IsLineupInOrder()))
+        {
+            yield return "a team has somebody on the field where he doesn't belong";
+        }
+    }
+
+    public override double[] GetCareerFigures(SportsPlayer player) => [player.playedGames];
+
+    private static FootballerReport Describe(FootballTeam team, FootballPlayer player) => new(
+        player.id, player.name, team.id, player.age, player.playerPosition, player.GetPlayerRating(), player.playerLevel, player.currentContract?.money ?? 0,
+        player.seasonGames, player.seasonGameScore, player.seasonPassingAttempts, player.seasonPassingMade, player.seasonPassingTotalYards,
+        player.seasonPassingTouchdown, player.seasonPassingInterceptions, player.seasonPassingSacks, player.seasonRushingAttempts, player.seasonRushingYards,
+        player.seasonRushedTouchdown, player.seasonReceivingTargets, player.seasonReceivingReceptions, player.seasonReceivingYards,
+        player.seasonReceivedTouchdown, player.seasonDefenseSacks, player.seasonDefenseTkl, player.seasonFgAttempts, player.seasonFgMade, player.seasonPuntsMade);
+}

@@ -1,0 +1,54 @@
+using Avalonia.Headless.XUnit;
+using Vexa.Desktop.Screens.Online;
+using Vexa.Desktop.Tests.Gallery;
+
+namespace Vexa.Desktop.Tests.Online;
+
+public sealed class WeeklyEventTests
+{
+    private static ZarnUser User => ZarnService.GetInstance().GetUserAccount()!;
+
+    [AvaloniaFact]
+    public async Task A_new_train_is_announced_once_and_a_ticket_moves_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.BoardTrain();
+        DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded(-1);
+        ScreenManager.Instance.LoadScreen("MpDashboardScreen", true, null);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is MpWeeklyLiveEventPopup);
+        await run.PressEnter();
+        MpWeeklyLiveEventScreen train = await run.WaitFor<MpWeeklyLiveEventScreen>();
+
+        (int tickets, int points) = (User.WeeklyLiveEventEnergy, User.WeeklyLiveEventPoints);
+        await run.Press("PlayButton");
+        await run.WaitFor<MpOpponentScreen>();
+        await run.Press("PlayButton");
+        MpResultScreen result = await run.WaitFor<MpResultScreen>();
+        result.OnBackPressed();
+        Assert.Same(train, ScreenManager.Instance.CurrentScreen);
+        await run.WaitUntil(() => User.WeeklyLiveEventEnergy == tickets - 1);
+        Assert.InRange(User.WeeklyLiveEventPoints - points, 20, 100);
+
+        run.Open("MpDashboardScreen");
+        await run.Rest();
+        Assert.Null(DialogLayer.Instance.Top);
+    }
+
+    [AvaloniaFact]
+    public async Task The_first_ride_of_a_day_takes_its_time()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        ScreenManager.Instance.LoadScreen("MpWeeklyLiveEventScreen", true, null);
+        Motion.Instance.IsOff = false;
+        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && ZarnService.GetInstance().GetWeeklyLiveEvent() is not null);
+        await run.Press("PlayButton");
+        await run.WaitFor<MpOpponentScreen>();
+        await run.Press("PlayButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is MpGameTravelDialog);
+        DialogLayer.Instance.Top!.OnBackPressed();
+        Assert.IsType<MpGameTravelDialog>(DialogLayer.Instance.Top);
+        await run.WaitFor<MpResultScreen>();
+        Assert.Null(DialogLayer.Instance.Top);
+    }
+}

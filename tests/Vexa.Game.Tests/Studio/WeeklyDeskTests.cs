@@ -1,0 +1,122 @@
+using Vexa.Game.Studio;
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
+namespace Vexa.Game.Tests.Studio;
+
+public sealed class WeeklyDeskTests
+{
+    private static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task The_goal_of_a_challenge_brings_its_guest_once()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 41, clock: clock);
+        (string? session, MpWeeklyLiveEvent ride) = await Board(clock, ride => ride.IsChallenge());
+        Dictionary<string, int> points = [];
+        ZarnUser user;
+        while ((user = (await ZarnApi.GetUserAccount(session))!).WeeklyLiveEventPoints < ride.PointsGoal)
+        {
+            Assert.DoesNotContain("player_" + ride.FeaturedPlayerId, await ListGifts());
+            await Play(session, 110, 80);
+            clock.Now += TimeSpan.FromDays(user.WeeklyLiveEventEnergy == 1 ? 1 : 0);
+        }
+
+        await Play(session, 80, 110);
+        clock.Now += TimeSpan.FromDays(7);
+        user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((0, WeeklyRecord.GamesADay), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventEnergy));
+        Assert.Equal(12 * 6 + 2, user.LiveCurrency);
+        Assert.Single(await ListGifts(), gift => gift == "player_" + ride.FeaturedPlayerId);
+        Assert.True((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Id > ride.Id);
+        MpInboxMessage letter = Assert.Single((await ZarnApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));
+        Assert.Equal(MpInboxMessage.WeeklyEventType, letter.Type);
+    }
+
+    [Fact]
+    public async Task A_side_is_chosen_with_the_first_game_and_kept()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 42, clock: clock);
+        (string? session, MpWeeklyLiveEvent before) = await Board(clock, ride => ride.HasSides);
+        string? tag = (await ZarnApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        Assert.Equal("studio_refused_side", (await ZarnApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), -1))!.errorType);
+        int earned = (await ZarnApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), 2))!.Points;
+        await Play(session, 80, 90, side: 1);
+        Assert.Equal(2, (await ZarnApi.GetUserAccount(session))!.WeeklyLiveEventSide);
+        MpWeeklyLiveEvent after = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
+        Assert.Equal([before.SidesPoints[0], before.SidesPoints[1] + earned + 20], after.SidesPoints);
+    }
+
+    [Fact]
+    public async Task Everybody_rides_once_before_a_train_comes_back_and_the_player_can_win()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 43, clock: clock);
+        string? session = await LogIn();
+        HashSet<string> names = [];
+        for (int week = 0; week < GameAssets.Get<WeeklyEvents>().ListEvents.Count; week++)
+        {
+            Assert.True(names.Add((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Name));
+            clock.Now += TimeSpan.FromDays(7);
+        }
+
+        // Whoever uses every ticket and wins nearly all games is among the first, and so is nobody who doesn't.
+        clock.Now -= TimeSpan.FromMinutes(1) + clock.Now.TimeOfDay;
+        List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(session, "weeklyLiveEventPoints"))!;
+        Assert.InRange(board[0].Score, 1500, 2600);
+    }
+
+    [Fact]
+    public async Task Who_signs_is_paid_once_and_nobody_signs_for_less()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 44, clock: clock);
+        await SampleCareer.Found();
+        (string? session, MpWeeklyLiveEvent ride) = await Board(clock, _ => true);
+        Assert.Equal("studio_refused_live_money", (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.errorType);
+        ZarnUser user;
+        while ((user = (await ZarnApi.GetUserAccount(session))!).LiveCurrency < ride.EventPlayerPricePromo)
+        {
+            await Play(session, 100, 90, side: 1);
+            clock.Now += TimeSpan.FromDays(user.WeeklyLiveEventEnergy == 1 ? 1 : 0);
+        }
+
+        ride = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
+        string stranger = GameAssets.Get<MpEventPlayersCollections>().ListCollections.Find(collection => !ride.ShopAvailableCollections.Contains(collection.Id))!.ListPlayers[0].EventId;
+        Assert.Equal("studio_refused_not_this_week", (await ZarnApi.BuyEventPlayer(session, stranger, "second"))!.errorType);
+        int left = user.LiveCurrency - ride.EventPlayerPricePromo;
+        LivePlayerRequest request = new() { EventPlayerId = ride.FeaturedPlayerId };
+        Assert.True(await ServerRequests.Send(request));
+        BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        Assert.Equal(ride.FeaturedPlayerId, team.ListPlayers.Find(player => player.id == request.NewPlayerId)?.EventId);
+        Assert.Equal(left, (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, request.Id))!.Points);
+        Assert.Equal(left, (await ZarnApi.GetUserAccount(session))!.LiveCurrency);
+    }
+
+    /// <summary>Waits for a train of a kind, from a Monday.</summary>
+    private static async Task<(string? Session, MpWeeklyLiveEvent Ride)> Board(StoppedClock clock, Func<MpWeeklyLiveEvent, bool> isWanted)
+    {
+        string? session = await LogIn();
+        while (true)
+        {
+            MpWeeklyLiveEvent ride = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
+            if (isWanted(ride))
+            {
+                return (session, ride);
+            }
+
+            clock.Now += TimeSpan.FromDays(7);
+        }
+    }
+
+    private static async Task Play(string? session, int own, int other, int side = -1)
+    {
+        string? tag = (await ZarnApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        Assert.True((await ZarnApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(own, other), side))!.success);
+    }
+
+    private static OnlineMatch Score(int own, int other) => new(new BasketballGameScore { finalHomeTeamScore = own, finalVisitorTeamScore = other }, new BasketballTeam(), new BasketballTeam());
+
+    private static async Task<List<string>> ListGifts() => [.. (await PlayfabService.Instance.LoadPlayerItems())!.Select(item => item.ItemId)];
+}

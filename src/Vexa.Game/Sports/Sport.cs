@@ -56,6 +56,9 @@ public abstract class Sport
     /// <summary>The league has as many clubs in each.</summary>
     public virtual int Conferences => 2;
 
+    /// <summary>What a won game adds to the coach's score of a season.</summary>
+    public virtual int ScoreOfWin => 10;
+
     /// <summary>Whether clubs learn plays, which the coach can look up.</summary>
     public virtual bool HasPlaybook => false;
 

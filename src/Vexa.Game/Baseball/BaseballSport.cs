@@ -16,11 +16,15 @@ public sealed class BaseballSport : Sport
 
     public override int RosterWithRoom => 23;
 
+    public override int LeastAnswerChance => 90;
+
     public override int DaysBetweenTrades => 5;
 
     public override int Conferences => 3;
 
     public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
+
+    public override IReadOnlyList<PlayerGoalMetadata> PlayerGoals => GameAssets.Get<BaseballGoalMetadatas>().ListGoalMetadatas;
 
     public override int GetConference(City city) => city.baseballConference;
 

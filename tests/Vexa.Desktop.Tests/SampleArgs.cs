@@ -17,6 +17,7 @@ public static class SampleArgs
         ["AchievementsScreen"] = SampleLeague.FillTrophyRoom,
         ["RivalryScreen"] = SampleLeague.MakeRivals,
         ["RedezazavaScreen"] = SampleLeague.MakeRivals,
+        ["StrategiesDashboardScreen"] = SampleFootball.Learn,
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
         ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,

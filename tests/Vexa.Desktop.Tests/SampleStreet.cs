@@ -86,14 +86,14 @@ internal static class SampleStreet
     public static INavigationArgs? Swing()
     {
         MoveIn();
-        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
         MpLiveOpsSoloEventData data = new(fair);
         for (int swing = 0; swing < 3; swing++)
         {
             data.OnGamePlayed(106);
         }
 
-        ZarnService.GetInstance().SaveSoloEventData(data);
+        ZarnService.GetInstance().SaveMapSoloEventData(data);
         return new MpLiveSoloEventArgs(fair.Id);
     }
 

@@ -16,6 +16,8 @@ public sealed class BaseballSport : Sport
 
     public override int RosterWithRoom => 23;
 
+    public override int LeastAnswerChance => 90;
+
     public override int DaysBetweenTrades => 5;
 
     public override int Conferences => 3;

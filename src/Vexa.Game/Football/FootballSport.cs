@@ -23,12 +23,18 @@ public sealed class FootballSport : Sport
 
     public override int FansToLoseOne => 21;
 
+    public override int LeastAnswerChance => 80;
+
+    public override int YearsOfBoughtLegend => 7;
+
     public override int UniversityRankingDay => 12;
 
     public override int UniversityNudgeDay => 13;
 
     /// <summary>He forgets his plays, and begins anew.</summary>
     public override bool FiresCoaches => false;
+
+    public override bool HasPlaybook => true;
 
     public override bool HasCookingContest => false;
 

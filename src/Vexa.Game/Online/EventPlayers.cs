@@ -15,6 +15,19 @@ public static class EventPlayers
     /// <summary>By his id, among those that the studio has announced or that came with the game.</summary>
     public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
 
+    /// <summary>Somebody who plays along for a match, looking as he does everywhere else.</summary>
+    public static BasketballPlayer Invite(BasketballSeason? season, MpVezoredPlayer guest)
+    {
+        BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(guest);
+        player.Gender = season?.GetSeasonConfig().GetPlayersGender() ?? player.Gender;
+        if (guest.EventId is { } id && Find(id) is { } known)
+        {
+            (player.EventId, player.age, player.JerseyNumber) = (id, known.Age, known.JerseyNumber);
+        }
+
+        return player;
+    }
+
     /// <summary>A player who comes by himself: he is signed, marked and stored in one step.</summary>
     public static SportsPlayer Receive(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer) => CareerStep.Do(() =>
     {

@@ -32,6 +32,12 @@ public abstract class Sport
     /// <summary>After a defeat a club loses one fan in so many.</summary>
     public virtual int FansToLoseOne => 22;
 
+    /// <summary>In summer a player answers his offers the same day at least so often, in percent. The more offers, the longer he thinks.</summary>
+    public virtual int LeastAnswerChance => 100;
+
+    /// <summary>For how many years somebody signs who has been bought.</summary>
+    public virtual int YearsOfBoughtLegend => 5;
+
     /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
     public virtual int DaysBetweenTrades => 7;
 
@@ -49,6 +55,9 @@ public abstract class Sport
 
     /// <summary>The league has as many clubs in each.</summary>
     public virtual int Conferences => 2;
+
+    /// <summary>Whether clubs learn plays, which the coach can look up.</summary>
+    public virtual bool HasPlaybook => false;
 
     /// <summary>What an arena may be called, with its club in place of {0}.</summary>
     public virtual string[] StadiumNames => ["{0} Stadium"];

@@ -3,7 +3,7 @@ namespace Vexa.Game.Studio;
 /// <summary>Sends the train of the week: who rides along, by which rules, and what the ride brings.</summary>
 internal sealed class WeeklyDesk : StudioDesk
 {
-    private const int PointsGoal = 1200;
+    private const int PointsGoal = 1000;
     private const int MoneyForWin = 6;
     private const int MoneyForLoss = 2;
     private const int PlayerPrice = 400;

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.League;
@@ -19,8 +20,8 @@ public sealed class LeagueRecordsScreenTests
         ScreenManager.Instance.LoadScreen("Clubhouse/LeagueRecords", true);
         run.Settle();
 
-        RecordRow[] career = [.. ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single(list => list.Name == "CareerRecords").Items.Cast<RecordRow>()];
+        Button[] career = [.. ScreenManager.Instance.CurrentScreen!.FindControl<ItemsControl>("CareerRecords")!.GetVisualDescendants().OfType<Button>()];
         Assert.NotEmpty(career);
-        Assert.All(career, row => Assert.Equal(row.PlayerId != gone, row.CanBeOpened));
+        Assert.All(career, disc => Assert.Equal(((HeldRecord)disc.DataContext!).PlayerId != gone, disc.Focusable));
     }
 }

@@ -27,7 +27,7 @@ public sealed class EventsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         run.Open("MpLiveOpsSoloEventScreen");
-        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
         int before = ZarnService.GetInstance().GetSoloEventData(fair).CurrentScore;
         int points = SampleSeason.Coached.TrainingPoints;
         await run.Press("PlayButton");

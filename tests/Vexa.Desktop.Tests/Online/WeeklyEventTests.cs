@@ -33,4 +33,22 @@ public sealed class WeeklyEventTests
         await run.Rest();
         Assert.Null(DialogLayer.Instance.Top);
     }
+
+    [AvaloniaFact]
+    public async Task The_first_ride_of_a_day_takes_its_time()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        ScreenManager.Instance.LoadScreen("MpWeeklyLiveEventScreen", true, null);
+        Motion.Instance.IsOff = false;
+        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && ZarnService.GetInstance().GetWeeklyLiveEvent() is not null);
+        await run.Press("PlayButton");
+        await run.WaitFor<MpOpponentScreen>();
+        await run.Press("PlayButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is MpGameTravelDialog);
+        DialogLayer.Instance.Top!.OnBackPressed();
+        Assert.IsType<MpGameTravelDialog>(DialogLayer.Instance.Top);
+        await run.WaitFor<MpResultScreen>();
+        Assert.Null(DialogLayer.Instance.Top);
+    }
 }

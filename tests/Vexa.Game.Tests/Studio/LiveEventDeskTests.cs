@@ -79,7 +79,7 @@ public sealed class LiveEventDeskTests
         string? session = await LogIn();
         BasketballSeason season = await SampleCareer.Found();
         BasketballTeam own = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEvent()!;
+        LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
         int points = own.TrainingPoints, players = own.ListPlayers.Count, promised = 0, joined = 0;
         for (int swing = 0; swing < 5; swing++)
         {

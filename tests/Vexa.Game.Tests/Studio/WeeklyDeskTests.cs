@@ -26,7 +26,7 @@ public sealed class WeeklyDeskTests
         clock.Now += TimeSpan.FromDays(7);
         user = (await ZarnApi.GetUserAccount(session))!;
         Assert.Equal((0, WeeklyRecord.GamesADay), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventEnergy));
-        Assert.Equal(14 * 6 + 2, user.LiveCurrency);
+        Assert.Equal(12 * 6 + 2, user.LiveCurrency);
         Assert.Single(await ListGifts(), gift => gift == "player_" + ride.FeaturedPlayerId);
         Assert.True((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Id > ride.Id);
         MpInboxMessage letter = Assert.Single((await ZarnApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));

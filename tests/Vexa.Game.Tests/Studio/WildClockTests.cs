@@ -55,7 +55,7 @@ public sealed class WildClockTests
 
             Assert.True((await ZarnApi.GetDailyLiveEvent(session))!.IsOpen(), day);
             await LiveOpsManager.GetInstance().Renew();
-            Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEvent());
+            Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEventById());
             Assert.Equal(9, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
             Assert.NotNull(await ZarnApi.GetInboxMessages(session));
             Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);

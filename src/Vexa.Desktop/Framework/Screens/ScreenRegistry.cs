@@ -20,7 +20,7 @@ public sealed class ScreenRegistry(params Assembly[] assemblies)
 
     public AbstractScreen Create(string name) => screens.TryGetValue(GetKey(name), out Type? type)
         ? (AbstractScreen)(Activator.CreateInstance(type) ?? throw new InvalidOperationException($"{type} can't be created."))
-        : new NotBuiltYetScreen(name);
+        : throw new ArgumentException($"There is no screen \"{name}\".", nameof(name));
 
     private static string GetKey(string name)
     {

@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Screens.Hub;
 public sealed partial class NextGameScreen
 {
     private const string FacilitiesScreen = "Clubhouse/TrainingScreen";
+    private const string StrategiesScreen = "StrategiesDashboard";
 
     private readonly List<(Button Button, string Screen)> ways = [];
 
@@ -50,7 +51,7 @@ public sealed partial class NextGameScreen
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen");
         AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, "LineupScreen", OnRestClick);
-        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, "StrategiesDashboard", OnStrategyClick);
+        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, StrategiesScreen, OnStrategyClick);
         AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
         AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen);
         AddWay(NextGameCard.StadiumButton, "Stadium/StadiumMain", OnStadiumClick);
@@ -88,7 +89,12 @@ public sealed partial class NextGameScreen
     {
         foreach ((Button button, string screen) in ways)
         {
-            button.IsVisible &= ScreenManager.Registry.Has(screen) && (screen != FacilitiesScreen || (season is { } current && CareerGates.CanManageMinorTeam(current)));
+            button.IsVisible &= ScreenManager.Registry.Has(screen) && screen switch
+            {
+                FacilitiesScreen => season is { } current && CareerGates.CanManageMinorTeam(current),
+                StrategiesScreen => Career.Sport.HasPlaybook,
+                _ => true,
+            };
         }
 
         NextGameCard.AwayTeamButton.IsEnabled = NextGameCard.HomeTeamButton.IsEnabled = ScreenManager.Registry.Has("LineupScreen");
@@ -114,7 +120,7 @@ public sealed partial class NextGameScreen
     {
         if (coachTeam is { } team)
         {
-            NavigateToScreen("StrategiesDashboard", new StrategiesDashboardArgs(team.id));
+            NavigateToScreen(StrategiesScreen, new StrategiesDashboardArgs(team.id));
         }
     }
 

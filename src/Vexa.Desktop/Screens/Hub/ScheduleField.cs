@@ -59,14 +59,13 @@ public sealed class ScheduleField : Button
         // Nothing can be opened before it is played.
         IsEnabled = isPast;
         FocusAdorner = null;
+        // Without a template there is nothing to lay out.
+        Template = null;
     }
 
     public CoachSchedule.Entry Entry { get; }
 
     public bool IsToday { get; }
-
-    /// <summary>It has no template.</summary>
-    protected override Type StyleKeyOverride => typeof(ScheduleField);
 
     /// <summary>The colour of the board's walls, as much nearer to black.</summary>
     public static Color Shade(Color team, double shade) => Tones.Mix(Tones.Wall(team), Color.FromRgb(0x0A, 0x0C, 0x12), shade);

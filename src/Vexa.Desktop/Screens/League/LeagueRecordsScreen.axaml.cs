@@ -1,11 +1,14 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Span = Vexa.Game.League.LeagueRecords.Span;
 
 namespace Vexa.Desktop.Screens.League;
 
-/// <summary>The best that was ever done in a season, a game and a career.</summary>
+/// <summary>The best that was ever done: gold discs for careers, albums for seasons, singles for games.</summary>
 public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
 {
+    private const int Frames = 8;
+
     public LeagueRecordsScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_LEAGUE_RECORDS";
@@ -19,14 +22,17 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
         }
 
         List<LeagueRecords.Record> records = LeagueRecords.List(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
-        SeasonRecords.ItemsSource = ListRows(Span.Season);
-        GameRecords.ItemsSource = ListRows(Span.Game);
-        CareerRecords.ItemsSource = ListRows(Span.Career);
-        Records.IsVisible = records.Count > 0;
+        SeasonRecords.ItemsSource = Find(Span.Season);
+        GameRecords.ItemsSource = Find(Span.Game);
+        CareerRecords.ItemsSource = Find(Span.Career);
         Empty.IsVisible = records.Count == 0;
+        if (records.Count == 0)
+        {
+            EmptyFrames.Children.AddRange(Enumerable.Range(0, Frames).Select(_ => new SceneView { Scene = "records.frame", Classes = { "gold" } }));
+        }
 
-        List<RecordRow> ListRows(Span span) =>
-            [.. records.Where(record => record.Span == span).Select(record => RecordRow.Of(record, current, FindCard(current, record.PlayerId) is not null))];
+        List<HeldRecord> Find(Span span) =>
+            [.. records.Where(record => record.Span == span).Select(record => HeldRecord.Of(record, current, FindCard(current, record.PlayerId) is not null))];
     }
 
     /// <summary>Where the holder is today. Who has left basketball without honours has no card.</summary>
@@ -45,13 +51,15 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
             : null;
     }
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e)
+    private void OnRecordClick(object? sender, RoutedEventArgs e)
     {
-        if (season is { } current && FindCard(current, ((RecordRow)e.Item).PlayerId) is { } card)
+        if (season is { } current && (sender as Control)?.DataContext is HeldRecord record && FindCard(current, record.PlayerId) is { } card)
         {
             NavigateToScreen("PlayerDetailsScreen", card);
         }
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo("NextGameScreen");
 }

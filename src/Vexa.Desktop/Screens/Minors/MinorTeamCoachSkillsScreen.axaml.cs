@@ -28,12 +28,12 @@ public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
         {
             MinorCoachSkillCell cell = new();
             cell.SetSkill(skill, coach.GetSkill(skill.Id));
-            cell.UpgradeWanted += () => OnSkillUpgradeClick(coach, skill, cell);
+            cell.UpgradeWanted += () => OnSkillUpgradeClick(coach, skill);
             SkillsList.Children.Add(cell);
         }
     }
 
-    private async void OnSkillUpgradeClick(MinorCoach coach, MinorCoachSkillMetadata skill, MinorCoachSkillCell cell)
+    private async void OnSkillUpgradeClick(MinorCoach coach, MinorCoachSkillMetadata skill)
     {
         if (coachTeam is not { } team)
         {
@@ -45,7 +45,7 @@ public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (await cell.Confirm(coach.GetFirstName(), MinorTeamOffice.CheckLesson(team, skill)) && MinorTeamOffice.Teach(team, skill))
+        if (await StaffLesson.Confirm(skill, coach.GetSkill(skill.Id), coach.GetFirstName(), MinorTeamOffice.CheckLesson(team, skill)) && MinorTeamOffice.Teach(team, skill))
         {
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
             SendEvent("EVENT_MINOR_COACH_SKILL_UNLOCK");

@@ -65,7 +65,7 @@ public abstract partial class AbstractMpScreen
         OnlineMatch match = null!;
         T? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {
-            match = await OnlineMatch.Play(own, opponent, rules, isStreetGame, guest is null ? null : MpVezoredPlayer.CreatePlayerfromVezored(guest));
+            match = await OnlineMatch.Play(own, opponent, rules, isStreetGame, guest is null ? null : EventPlayers.Invite(season, guest));
             return await report(match);
         }, "mp_play_game_error");
         return answer is null ? null : (match, answer);

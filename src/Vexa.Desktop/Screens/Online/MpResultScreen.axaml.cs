@@ -130,7 +130,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         int left = result?.Game.CountGamesLeft(currentMpProfile ?? new ZarnUser()) ?? 0;
         NextButton.IsVisible = left > 0;
         HubButton.IsVisible = !NextButton.IsVisible;
-        GamesLeft.Text = result?.Game is RankedGame or ContestGame ? GetString("mp_games_left", left) : null;
+        GamesLeft.Text = result?.Game is RankedGame or ContestGame or LiveEventGame or WeeklyGame ? GetString("mp_games_left", left) : null;
         AgainButton.IsVisible = result?.Game.Opponent.gamerTag is not null;
     }
 

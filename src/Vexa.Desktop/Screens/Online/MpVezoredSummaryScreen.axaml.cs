@@ -161,7 +161,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 (Figures.OutOf(user.LiveEventEnergy, tonight.MaxEnergy), GetString("station_games")));
         }
 
-        if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEvent() is { } fair)
+        if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEventById() is { } fair)
         {
             MpLiveOpsSoloEventData done = Studio.GetSoloEventData(fair);
             yield return new Departure(

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
+using Material.Icons;
 using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
@@ -95,10 +96,11 @@ public sealed partial class LoadGamesScreen : AbstractScreen
                     new SceneView { Scene = "career.hanger", Width = 150, Height = 70, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(0, 150, 0, 0) },
                     new StackPanel
                     {
-                        Margin = new Thickness(36, 300, 36, 0),
+                        Margin = new Thickness(36, 252, 36, 0),
                         Spacing = 8,
                         Children =
                         {
+                            new Icon { Kind = MaterialIconKind.Plus, Size = 48, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center },
                             new TextBlock { Text = GetString("main_menu_new"), FontSize = 20, FontWeight = FontWeight.ExtraBold, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap },
                             new TextBlock { Text = GetString("load_game_free"), FontSize = 14, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap },
                         },

@@ -38,8 +38,7 @@ public abstract partial class BaseballPlayer
 
     public int GetDefenseTrainingPrice() => Math.Clamp(100 + Math.Pow(3, Math.Clamp(DefenseRating / 10, 0, 10)).TruncateToInt(), 300, 7000);
 
-    /// <summary>What his university is known for has rubbed off on him.</summary>
-    public virtual void ApplySpecialty(int strategy)
+    public override void ApplySpecialty(int strategy)
     {
         if (strategy == UniversityData.STRATEGY_DEFENSE)
         {

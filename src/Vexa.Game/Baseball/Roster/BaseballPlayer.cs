@@ -5,7 +5,7 @@ namespace Vexa.Game.Baseball;
 /// everything else follows from these figures.
 /// </summary>
 [SavedRecord]
-public abstract partial class BaseballPlayer : SportsPlayer
+public abstract partial class BaseballPlayer : FieldPlayer
 {
     public const int HAND_RIGHT = 0;
     public const int HAND_LEFT = 1;
@@ -22,11 +22,7 @@ public abstract partial class BaseballPlayer : SportsPlayer
 
     private const int LeastDefense = 10;
     private const int DefenseLostWithAge = 5;
-    private const int FadingAge = 31;
-    private const int OldAge = 33;
-    private const int VeryOldAge = 34;
     private const int WorthlessPrice = 2;
-    private const int MvpPopularity = 2;
 
     /// <summary>With which he bats or throws.</summary>
     public int hand;
@@ -54,14 +50,13 @@ public abstract partial class BaseballPlayer : SportsPlayer
     /// <summary>The one training of his defence that the coach may buy is used.</summary>
     public bool HasTrainedDefense;
 
-    /// <summary>What his potential has made of him; age takes it back.</summary>
-    public int PotentialBonus;
-
     /// <summary>The wins that each past season was worth, the oldest first.</summary>
     public List<double> ListSeasonWars = [];
 
     /// <summary>The best game of the week.</summary>
     protected int lastGameScore;
+
+    protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_ALL_STAR, TITLE_MVP_CANDIDATE, TITLE_MVP);
 
     public abstract string GetPositionLetter();
 
@@ -83,10 +78,6 @@ public abstract partial class BaseballPlayer : SportsPlayer
 
     public override double? GetDraftRating() => BaseballRatingHelper.GetDraftRating(this);
 
-    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
-
-    public override bool IsMvp() => listTitles.Contains(TITLE_MVP);
-
     public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < WorthlessPrice;
 
     /// <summary>Every game counts as two: a year of 82 days stands for the long baseball summer.</summary>
@@ -105,22 +96,6 @@ public abstract partial class BaseballPlayer : SportsPlayer
         RestForInjury(wasPlaying);
     }
 
-    public override void AddTitle(int title)
-    {
-        base.AddTitle(title);
-        if (title is TITLE_MVP_CANDIDATE or TITLE_MVP)
-        {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
-            AddPopularity(MvpPopularity);
-        }
-    }
-
-    public override void BecomesAllStar()
-    {
-        base.BecomesAllStar();
-        AddTitle(TITLE_ALL_STAR);
-    }
-
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
@@ -131,15 +106,6 @@ public abstract partial class BaseballPlayer : SportsPlayer
         CloseFigure(ref initialStrikeouts, ref seasonStrikeouts);
         SeasonErrors = 0;
         lastGameScore = 0;
-        if (!fromPreSeason)
-        {
-            Age();
-        }
-
-        if (listTitles.Contains(TITLE_ALL_STAR))
-        {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
-        }
     }
 
     /// <summary>What was his season's becomes his career's.</summary>
@@ -149,26 +115,7 @@ public abstract partial class BaseballPlayer : SportsPlayer
         season = 0;
     }
 
+    protected override void Fade() => LoseDefense(DefenseLostWithAge);
+
     protected void LoseDefense(int points) => DefenseRating = Math.Max(LeastDefense, DefenseRating - points);
-
-    private void Age()
-    {
-        if (potential >= 1)
-        {
-            potential--;
-            PotentialBonus++;
-            return;
-        }
-
-        if (age < FadingAge)
-        {
-            return;
-        }
-
-        PotentialBonus -= age > VeryOldAge ? 3 : 1;
-        if (age > OldAge || (!IsLegendary() && RandomExtension.RollD100() < 50))
-        {
-            LoseDefense(DefenseLostWithAge);
-        }
-    }
 }

@@ -109,16 +109,7 @@ public class UniversityData
         }
     }
 
-    public void ApplySpecialtiesOnPlayer(BaseballPlayer player)
-    {
-        if (IsInFirstLeague)
-        {
-            player.ApplySpecialty(FirstStrategy);
-            player.ApplySpecialty(SecondStrategy);
-        }
-    }
-
-    public void ApplySpecialtiesOnPlayer(FootballPlayer player)
+    public void ApplySpecialtiesOnPlayer(FieldPlayer player)
     {
         if (IsInFirstLeague)
         {

@@ -7,7 +7,7 @@ namespace Vexa.Game.Football;
 /// those of a season (season…) are only counted, and begin at 0 again the next year.
 /// </summary>
 [SavedRecord]
-public partial class FootballPlayer : SportsPlayer
+public partial class FootballPlayer : FieldPlayer
 {
     public const int POSITION_QUATERBACK = 0;
     public const int POSITION_HALFBACK = 1;
@@ -33,14 +33,10 @@ public partial class FootballPlayer : SportsPlayer
     public const int TITLE_PLAYER_MVP_CANDIDATE = 9;
     public const int TITLE_PLAYER_MVP = 11;
 
-    private const int MvpPopularity = 2;
     private const int RetirementAge = 32;
     private const int GamesBeforeRetirement = 32;
     private const int GamesToEvolve = 9;
     private const int EliteRating = 86;
-    private const int FadingAge = 31;
-    private const int OldAge = 34;
-    private const int VeryOldAge = 35;
     private const int LineRatingLostWithAge = 5;
     private const int BestLineRating = 99;
 
@@ -79,11 +75,10 @@ public partial class FootballPlayer : SportsPlayer
     public int defensiveLinePassingRating;
     public int defensiveLineRunningRating;
 
-    /// <summary>What his potential has made of him; age takes it back.</summary>
-    public int PotentialBonus;
-
     public static IEnumerable<int> Positions => Enumerable.Range(POSITION_QUATERBACK, POSITION_TIGHT_END + 1)
         .Concat(Enumerable.Range(POSITION_DEFENSIVE_END, POSITION_KICKOFF_RETURNER - POSITION_DEFENSIVE_END + 1));
+
+    protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_PLAYER_ALL_STAR, TITLE_PLAYER_MVP_CANDIDATE, TITLE_PLAYER_MVP);
 
     public bool IsOffensive() => playerPosition <= POSITION_TIGHT_END;
 
@@ -98,8 +93,6 @@ public partial class FootballPlayer : SportsPlayer
     public override double? GetDraftRating() => FootballRatingHelper.GetDraftRating(this);
 
     public override int GetPlayerRating() => FootballRatingHelper.GetPlayerRating(this);
-
-    public override bool IsMvp() => listTitles.Contains(TITLE_PLAYER_MVP);
 
     public override bool IsReadyForRetirement() => age >= RetirementAge && playedGames >= GamesBeforeRetirement;
 
@@ -141,10 +134,7 @@ public partial class FootballPlayer : SportsPlayer
         return (int)Math.Round(Math.Max(price, 1));
     }
 
-    /// <summary>His university has taught him what it is known for.</summary>
-    public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
-
-    public void ApplySpecialty(int strategy)
+    public override void ApplySpecialty(int strategy)
     {
         if (strategy == UniversityData.STRATEGY_DEFENSE && IsDefensive())
         {
@@ -169,22 +159,6 @@ public partial class FootballPlayer : SportsPlayer
         defensiveLineRunningRating = Math.Min(defensiveLineRunningRating, bestLineRating);
     }
 
-    public override void AddTitle(int title)
-    {
-        base.AddTitle(title);
-        if (title is TITLE_PLAYER_MVP_CANDIDATE or TITLE_PLAYER_MVP)
-        {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
-            AddPopularity(MvpPopularity);
-        }
-    }
-
-    public override void BecomesAllStar()
-    {
-        base.BecomesAllStar();
-        AddTitle(TITLE_PLAYER_ALL_STAR);
-    }
-
     public override void EvolvePlayerIfNeeded()
     {
         if (seasonGames < GamesToEvolve)
@@ -206,37 +180,12 @@ public partial class FootballPlayer : SportsPlayer
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
         ForgetSeason();
-        if (!fromPreSeason)
-        {
-            Age();
-        }
-
-        if (listTitles.Contains(TITLE_PLAYER_ALL_STAR))
-        {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
-        }
     }
 
-    private void Age()
+    protected override void Fade()
     {
-        if (potential >= 1)
-        {
-            potential--;
-            PotentialBonus++;
-            return;
-        }
-
-        if (age < FadingAge)
-        {
-            return;
-        }
-
-        PotentialBonus -= age >= VeryOldAge ? 3 : 1;
-        if (age >= OldAge || (!IsLegendary() && RandomExtension.RollD100() < 50))
-        {
-            ChangeOffensiveLine(-LineRatingLostWithAge);
-            ChangeDefensiveLine(-LineRatingLostWithAge);
-        }
+        ChangeOffensiveLine(-LineRatingLostWithAge);
+        ChangeDefensiveLine(-LineRatingLostWithAge);
     }
 
     private void ChangeOffensiveLine(int change)

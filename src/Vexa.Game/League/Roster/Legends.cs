@@ -5,7 +5,6 @@ public static class Legends
 {
     private const string AnyPosition = "-1";
     private const int LegendsBeforeRepeats = 7;
-    private const int ShopContractYears = 5;
     private const int GiftContractYears = 2;
     private const int CollegeLegendAge = 18;
 
@@ -24,7 +23,7 @@ public static class Legends
     public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, bool isFromShop)
     {
         player.GenerateNewId();
-        player.currentContract = new SportsContract(isFromShop ? ShopContractYears : GiftContractYears, 0, false, false);
+        player.currentContract = new SportsContract(isFromShop ? Career.Sport.YearsOfBoughtLegend : GiftContractYears, 0, false, false);
         Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
         team.AddNewPlayer(player, false);

@@ -19,6 +19,7 @@ public abstract partial class BaseNeverendingEngine
     private const int SpecialAge = 38;
     private const int SpecialDraftYear = 1956;
     private const int SpecialContractYears = 8;
+    private const int LegendContractYears = 5;
 
     public bool HasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
 
@@ -114,8 +115,9 @@ public abstract partial class BaseNeverendingEngine
 
     private static Season GetSeason() => Career.Season ?? throw new InvalidOperationException("The career has no season.");
 
-    /// <summary>On the terms of the shop: five years, for nothing.</summary>
-    private static void SignLegend(SportsTeam rivalTeam, SportsPlayer player) => Legends.Sign(GetSeason(), rivalTeam, player, isFromShop: true);
+    /// <summary>For five years, and for nothing.</summary>
+    private static void SignLegend(SportsTeam rivalTeam, SportsPlayer player) =>
+        Legends.Sign(GetSeason(), rivalTeam, player, isFromShop: false).currentContract = new SportsContract(LegendContractYears, 0, false, false);
 
     private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
         rivalTeam.AddMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));

@@ -6,7 +6,7 @@ namespace Vexa.Game.Online;
 /// <param name="sidePicked">From 1, when the player has just chosen it; else 0.</param>
 public sealed class LiveEventGame(ZarnUser opponent, LiveEvent liveEvent, int sidePicked) : OnlineGame(opponent)
 {
-    public override string NameKey => liveEvent.Name;
+    public override string NameKey => "live_board";
 
     public override string EventName => "EVENT_LIVE_EVENT_PLAY";
 

@@ -22,7 +22,7 @@ public sealed record SoloSwing(int Score, int Points, IReadOnlyList<string> List
         }
 
         List<string> players = [.. passed.Select(step => EventPlayers.Find(step.EventPlayerId)).OfType<MpEventPlayer>().Select(player => EventPlayers.Sign(season, coachTeam, player).id)];
-        studio.SaveSoloEventData(data);
+        studio.SaveMapSoloEventData(data);
         if (passed.Count > 0)
         {
             Career.Save(withGameDays: false);

@@ -43,9 +43,11 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     public override void OnPlayed(OnlineMatch match)
     {
         Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
+        Career.Analytics.OnActivityDone("mp_weekly");
         if (match.HasWon && liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal)
         {
             Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
+            PlayfabService.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             if (BasketballDataContainer.Instance.GetSeason() is { } season)
             {
                 AchievementsEngine.GetInstance().UnlockAchievement(season, AchievementOfGoal, true);

@@ -43,7 +43,7 @@ public sealed class LiveOpsManager
     public LiveEvent? GetSoloEventById(string id) => liveOpsContent?.ListSoloEvents?.Find(solo => solo.Id == id);
 
     /// <summary>The event that one can play alone now.</summary>
-    public LiveEvent? GetActiveSoloEvent() => liveOpsContent?.ListSoloEvents?.Find(solo => solo.IsOpen());
+    public LiveEvent? GetActiveSoloEventById() => liveOpsContent?.ListSoloEvents?.Find(solo => solo.IsOpen());
 
     /// <summary>What is announced for this week; nothing when that isn't known.</summary>
     public List<MpCalendarItem>? GetRemoteMpCalendar() => calendar?.FindAll(item => item.IsEnabled);

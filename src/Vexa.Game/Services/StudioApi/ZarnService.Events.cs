@@ -18,7 +18,7 @@ public sealed partial class ZarnService
     /// <summary>Begins with all games when the event is new.</summary>
     public MpLiveOpsSoloEventData GetSoloEventData(LiveEvent liveEvent) => LoadSoloEvents().GetValueOrDefault(liveEvent.Id) ?? new MpLiveOpsSoloEventData(liveEvent);
 
-    public void SaveSoloEventData(MpLiveOpsSoloEventData data)
+    public void SaveMapSoloEventData(MpLiveOpsSoloEventData data)
     {
         Dictionary<string, MpLiveOpsSoloEventData> all = LoadSoloEvents();
         all[data.EventId] = data;

@@ -5,6 +5,7 @@ public static class ContractMarket
 {
     private const int LastNegotiationDay = 30;
     private const double LeastMoneyToNegotiate = 10;
+    private const int ThoughtPerOffer = 5;
     private const int RefusedExtensionMorale = -16;
 
     public static void AnswerOffers(Season season, string? playerTeamId)
@@ -16,7 +17,7 @@ public static class ContractMarket
             for (int i = 0; i < team.Players.Count; i++)
             {
                 SportsPlayer player = team.Players[i];
-                if (player.listOfferedContract.Count > 0)
+                if (HasDecided(season, player))
                 {
                     Consider(season, player, team, team.id == playerTeamId, playerTeamId);
                 }
@@ -28,7 +29,7 @@ public static class ContractMarket
             return;
         }
 
-        foreach (SportsPlayer player in minorTeam.GetListPlayers<SportsPlayer>().FindAll(player => player.listOfferedContract.Count > 0))
+        foreach (SportsPlayer player in minorTeam.GetListPlayers<SportsPlayer>().FindAll(player => HasDecided(season, player)))
         {
             Consider(season, player, coachTeam, true, playerTeamId);
         }
@@ -76,6 +77,14 @@ public static class ContractMarket
         {
             Accept(season, player, isPlayerTeam, playerTeamId, bestOffer, offeringTeam!);
         }
+    }
+
+    /// <summary>Nobody waits for long while the season is on, or before free agency has opened.</summary>
+    private static bool HasDecided(Season season, SportsPlayer player)
+    {
+        int offers = player.listOfferedContract.Count;
+        int chance = Math.Max(100 - ThoughtPerOffer * offers, Career.Sport.LeastAnswerChance);
+        return offers > 0 && (season.offseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY || chance >= 100 || RandomExtension.RollD100() < chance);
     }
 
     private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer, SportsTeam offeringTeam)

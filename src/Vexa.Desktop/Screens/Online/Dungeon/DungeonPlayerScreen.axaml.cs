@@ -12,6 +12,9 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
 {
     public const string Link = "MP/Dungeon/DungeonPlayer";
 
+    private const double FaceHeight = 46;
+    private const double Others = 0.55;
+
     private static readonly int[] Quantities = [1, 5, 10];
     private static readonly string[] Skills = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
 
@@ -52,7 +55,46 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         Purse.Show(Engine.FindDungeonTeam()!);
         (PlayerName.Text, PlayerPosition.Text) = (selectedPlayer.Name, GetStringArray("player_positions")[selectedPlayer.Position]);
         Face.SetPlayer(selectedPlayer);
+        ShowTeam();
         ShowRatings();
+    }
+
+    /// <summary>From one to the next without a way back.</summary>
+    private void ShowTeam()
+    {
+        bool hadFocus = Team.Children.Any(button => button.IsFocused);
+        Team.Children.Clear();
+        foreach (MpVezoredPlayer player in Engine.FindDungeonTeam()!.ListPlayers)
+        {
+            AvatarView face = new() { Height = FaceHeight };
+            face.SetPlayer(player);
+            bool isSelected = player == selectedPlayer;
+            Button open = new()
+            {
+                Name = "Player" + player.Id,
+                Classes = { "bare" },
+                Padding = new Avalonia.Thickness(4),
+                Opacity = isSelected ? 1 : Others,
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = HorizontalAlignment.Center,
+                Content = new StackPanel
+                {
+                    Spacing = 2,
+                    Children = { face, new TextBlock { Classes = { "caption", "strong" }, Text = Figures.Whole(DungeonPlayerCell.GetRating(player)), HorizontalAlignment = HorizontalAlignment.Center } },
+                },
+            };
+            AutomationProperties.SetName(open, $"{player.Name}, {Figures.Whole(DungeonPlayerCell.GetRating(player))}");
+            open.Click += (_, _) =>
+            {
+                selectedPlayer = player;
+                UpdateUi();
+            };
+            Team.Children.Add(open);
+            if (hadFocus && isSelected)
+            {
+                open.Focus();
+            }
+        }
     }
 
     private void ShowRatings()

@@ -120,11 +120,12 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         };
         Ground.Add(weight, new Rect(Pole - 50, height - 26, 100, 52));
         Ground.Add(new SceneView { Scene = "fair.swing" }, new Rect(202 - 100, 838 - 412, 306, 416));
-        if (shownScore != score)
+        if (shownScore != score && Motion.Instance.IsFull)
         {
             Lift(weight, GetHeight(fair, shownScore) - height);
-            shownScore = score;
         }
+
+        shownScore = score;
     }
 
     /// <summary>From where it stood before the last swing.</summary>

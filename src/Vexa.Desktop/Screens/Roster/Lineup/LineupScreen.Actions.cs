@@ -20,7 +20,7 @@ public sealed partial class LineupScreen
         bool isTeam = !args.IsFreeAgents && !args.IsPlayerPicker;
         return action.Name switch
         {
-            nameof(StrategyButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(StrategiesScreen),
+            nameof(StrategyButton) => isTeam && Career.Sport.HasPlaybook,
             nameof(SummaryButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(SummaryScreen),
             nameof(SearchButton) => args.IsFreeAgents && ScreenManager.Registry.Has(SearchScreen),
             nameof(ImportButton) => args.IsFreeAgents && !args.IsPlayerPicker && Career.Mode.IsCollege && season is { } current && DraftClassImport.IsAllowed(current),

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Scouting;
 
@@ -11,7 +12,11 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
     private DraftScouts.ScoutType scoutType;
     private DraftScout? scout;
 
-    public DraftScoutDetailsScreen() => InitializeComponent();
+    public DraftScoutDetailsScreen()
+    {
+        InitializeComponent();
+        RoadsPicture.Source = new ScenePicture("scout.tab", Tones.Gold, Tones.Paper);
+    }
 
     private static ScoutingMetadata Metadata => ScoutingEngine.GetInstance().ScoutingMetadata;
 
@@ -39,6 +44,8 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
     private void UpdateUi(DraftScout current)
     {
         Face.SetNpc(current);
+        Face.Source = Faces.Turn(Face.Source, 0.7, "smile");
+        NotesTab.Foreground = new SolidColorBrush(Tones.WriteOn(coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor));
         ScoutName.Text = current.GetCompleteName();
         JobTitle.Text = ScoutTexts.GetJob(scoutType);
         Origin.Text = ScoutTexts.GetOrigin(current);
@@ -60,7 +67,7 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
     {
         LevelStars stars = new() { Level = current.GetSkill(skill.Id)?.Level ?? 0 };
         DockPanel.SetDock(stars, Dock.Right);
-        return new DockPanel { Children = { stars, new NameText { Text = skill.Name, Classes = { "second" } } } };
+        return new DockPanel { Children = { stars, new NameText { Text = skill.Name } } };
     }
 
     private void UpdateLevel(DraftScout current)
@@ -140,6 +147,8 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
         Finish(false);
         NavigateToScreen("Scouting/DraftAvailableScouts", new DraftAvailableScoutsArgs(scoutType));
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(SkillsScreen, new DraftAvailableScoutsArgs(scoutType));
 }

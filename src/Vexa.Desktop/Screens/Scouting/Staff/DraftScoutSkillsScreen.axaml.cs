@@ -1,13 +1,18 @@
+using Avalonia.Interactivity;
+using Avalonia.Media;
+
 namespace Vexa.Desktop.Screens.Scouting;
 
-/// <summary>What one scout of the staff can learn, and how far he is.</summary>
+/// <summary>What one scout of the staff can learn, and how far he is: a road map with a pin for each lesson.</summary>
 public sealed partial class DraftScoutSkillsScreen : AbstractPlayerScreen
 {
-    private const int LevelsPerSkill = 5;
+    private static readonly Color Night = Color.FromRgb(0x0A, 0x0C, 0x12);
 
     private DraftScout? scout;
 
     public DraftScoutSkillsScreen() => InitializeComponent();
+
+    private static List<DraftScoutSkillMetadata> Skills => ScoutingEngine.GetInstance().ScoutingMetadata.DraftScoutSkillMetadatas.ListSkills;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SCOUT_SKILLS";
 
@@ -27,41 +32,43 @@ public sealed partial class DraftScoutSkillsScreen : AbstractPlayerScreen
             return;
         }
 
-        UpdateUi(scout);
+        Heading.Background = new SolidColorBrush(Tones.Mix(Tones.Wall(coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor), Night, 0.72));
+        DrawRoads(scout);
     }
 
-    private void UpdateUi(DraftScout current)
+    private void DrawRoads(DraftScout current)
     {
-        List<DraftScoutSkillMetadata> skills = ScoutingEngine.GetInstance().ScoutingMetadata.DraftScoutSkillMetadatas.ListSkills;
-        Subtitle = $"{current.GetCompleteName()}. {GetString("scouts_learned", skills.Sum(skill => current.GetSkill(skill.Id)?.Level ?? 0), LevelsPerSkill * skills.Count)}";
         SkillsList.Children.Clear();
-        foreach (DraftScoutSkillMetadata skill in skills)
+        foreach ((int index, DraftScoutSkillMetadata skill) in Skills.Index())
         {
-            MinorCoachSkillCell cell = new();
-            cell.SetSkill(skill, current.GetSkill(skill.Id));
-            cell.UpgradeWanted += () => OnSkillUpgradeClick(current, skill, cell);
-            SkillsList.Children.Add(cell);
+            ScoutRoad road = new(skill, index);
+            road.Show(current.GetSkill(skill.Id));
+            road.LessonWanted += () => OnSkillUpgradeClick(current, skill, road);
+            SkillsList.Children.Add(road);
         }
+
+        CountLessons(current);
     }
 
-    private async void OnSkillUpgradeClick(DraftScout current, DraftScoutSkillMetadata skill, MinorCoachSkillCell cell)
+    private void CountLessons(DraftScout current) =>
+        Learned.Text = $"{current.GetCompleteName()}. {GetString("scouts_learned", Skills.Sum(skill => current.GetSkill(skill.Id)?.Level ?? 0), Skills.Sum(skill => skill.MaxLevel))}";
+
+    private async void OnSkillUpgradeClick(DraftScout current, DraftScoutSkillMetadata skill, ScoutRoad road)
     {
-        if (DraftScoutsScreen.FindOffice() is not { } office)
+        if (DraftScoutsScreen.FindOffice() is not { } office || IsRefusedByGame("scouts_game_in_progress", current.FirstName))
         {
             return;
         }
 
-        if (IsRefusedByGame("scouts_game_in_progress", current.FirstName))
-        {
-            return;
-        }
-
-        if (await cell.Confirm(current.FirstName, office.CheckUpgrade(current, skill)) && office.Upgrade(current, skill))
+        if (await StaffLesson.Confirm(skill, current.GetSkill(skill.Id), current.FirstName, office.CheckUpgrade(current, skill)) && office.Upgrade(current, skill))
         {
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
             SendEvent("EVENT_SCOUT_SKILL_UNLOCK");
             Toast(GetString("scouts_skill_success", current.FirstName));
-            UpdateUi(current);
+            road.Show(current.GetSkill(skill.Id), isFresh: true);
+            CountLessons(current);
         }
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -9,7 +9,6 @@ public sealed class TutorialStep
         Screen,
         SwitchPlayers,
         Training,
-        Strategies,
     }
 
     public int Id { get; init; }

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.League;
+
+/// <summary>A record of the league, as it hangs on the wall or stands on a board.</summary>
+/// <param name="Line">Who holds it, and since when.</param>
+/// <param name="Details">The same with his club then.</param>
+/// <param name="HasCard">The holder can still be looked up.</param>
+public sealed record HeldRecord(string PlayerId, string Label, string Figure, string Line, string Details, Picture? Emblem, Color Color, Color Trim, bool HasCard)
+{
+    /// <summary>What a record of a career is worth.</summary>
+    public Picture Gold => new ScenePicture("records.gold", Color, Trim);
+
+    public Picture Vinyl => new ScenePicture("records.vinyl", Color, Trim);
+
+    public Picture Sleeve => new ScenePicture("records.sleeve", AccentColors.Of(Color, isDark: true).Deep, Trim);
+
+    public string Name => $"{Label}: {Figure}, {Details}";
+
+    public static HeldRecord Of(LeagueRecords.Record record, BasketballSeason season, bool hasCard)
+    {
+        TranslationService texts = TranslationService.Instance;
+        BasketballTeam? team = season.GetTeamById(record.TeamId);
+        string year = (season.GetSeasonConfig().OriginYear + record.Year - 1).ToString(CultureInfo.InvariantCulture);
+        return new HeldRecord(
+            record.PlayerId,
+            texts.GetString(record.Key),
+            record.IsAverage ? Figures.Average(record.Value) : record.Value.ToString("#,0.##", CultureInfo.CurrentCulture),
+            $"{record.Holder}, {year}",
+            $"{record.Holder}, {(team is null ? year : texts.GetString("records_held", team, year))}",
+            team is null ? null : TeamUiUtils.GetTeamLogo(team),
+            team is null ? Look.HouseColor : TeamUiUtils.GetTeamColor(team),
+            team is null ? Tones.Paper : TeamUiUtils.GetDesign(team).Second,
+            hasCard);
+    }
+}

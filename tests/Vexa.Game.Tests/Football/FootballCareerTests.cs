@@ -1,0 +1,78 @@
+using Vexa.Sim;
+
+namespace Vexa.Game.Tests.Football;
+
+public sealed class FootballCareerTests
+{
+    [Fact]
+    public async Task Three_years_break_no_rule_of_the_league()
+    {
+        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: GameType.Football);
+        for (int year = 0; year < 3; year++)
+        {
+            await career.PlayYear();
+        }
+
+        Assert.Empty(career.BrokenRules);
+        // Letters and news fail alone, and only the log tells.
+        Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_stored_career_is_read_again_and_played_on()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        Assert.Null((await DayClosing.Close(season)).Failure);
+        FootballGame game = new(season.ListTeams[0], season.ListTeams[1]);
+        FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
+        while (game.CurrentQuarter < 3)
+        {
+            game.PlayNextAction(playbook.listOffenseStrategies[7], playbook.listDefenseStrategies[0]);
+        }
+
+        FootballDataContainer.Instance.SaveCurrentGame(game);
+        Career.Save(withGameDays: true);
+        string stored = JsonConverter.ToJson(season);
+        string storedGame = JsonConverter.ToJson(game);
+        Assert.True(SaveManager.WriteWaiting());
+
+        DataContainer.Instance.RestartGame();
+        season = FootballDataContainer.Instance.GetSeason()!;
+        season.IsCoachReplaced = true;
+        Assert.Equal(stored, JsonConverter.ToJson(season));
+        game = FootballDataContainer.Instance.GetCurrentGame()!;
+        Assert.Equal(storedGame, JsonConverter.ToJson(game));
+        game.PlayToEnd(playbook);
+
+        Assert.Null((await DayClosing.Close(season)).Failure);
+        Assert.Equal(2, season.currentDay);
+        Assert.Null(FootballDataContainer.Instance.GetCurrentGame());
+        Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task Over_the_summer_losers_forget_their_plays_and_others_sign_free_agents()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        while (!season.IsSeasonComplete())
+        {
+            Assert.Null((await DayClosing.Close(season)).Failure);
+        }
+
+        string coachTeamId = Career.Team.id;
+        Dictionary<FootballTeam, int> wins = season.ListTeams.ToDictionary(team => team, team => season.GetTeamStatsById(team.id)!.wins);
+        Dictionary<string, string> clubs = season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => (player.id, team.id))).ToDictionary();
+        List<string> coaches = season.ListTeams.ConvertAll(team => team.coachName);
+        Assert.Null((await SeasonClosing.Close(season)).Outcome.Failure);
+        Assert.All(season.ListTeams, team => Assert.Equal(wins[team] <= 4 && team.id != coachTeamId, team.StrategyLearner.MapOffenseStrategyIdAndNode.Count == 0));
+        Assert.Equal(coaches, season.ListTeams.ConvertAll(team => team.coachName));
+
+        Assert.Null((await Offseason.StartSpringTraining(season)).Failure);
+
+        int signed = season.ListTeams.Sum(team => team.ListPlayers.Count(player => clubs.TryGetValue(player.id, out string? former) && former != team.id));
+        Assert.InRange(signed, 60, 600);
+        Assert.All(season.ListTeams, team => Assert.True(team.IsLineupInOrder(), $"{team} have nobody for a position."));
+    }
+}

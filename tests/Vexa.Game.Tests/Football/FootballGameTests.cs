@@ -1,0 +1,96 @@
+namespace Vexa.Game.Tests.Football;
+
+public sealed class FootballGameTests
+{
+    [Fact]
+    public void The_ball_changes_hands_after_a_touchdown_and_after_four_plays()
+    {
+        using TestWorld world = new();
+        FootballGame game = CreateGame();
+
+        Assert.False(game.IncreaseDriveCounter(10));
+        Assert.Equal(new FootballSituation(55, 0, 10), game.Situation);
+        Assert.True(game.IncreaseDriveCounter(55));
+        Assert.Equal((7, 0), (game.Home.Score, game.Visitor.Score));
+        Assert.False(game.IsHomeOnOffense);
+        Assert.InRange(game.DistanceToGoal, 48, 81);
+
+        int distance = game.DistanceToGoal;
+        for (int play = 0; play < 4; play++)
+        {
+            Assert.False(game.IsHomeOnOffense);
+            game.IncreaseDriveCounter(1);
+        }
+
+        Assert.True(game.IsHomeOnOffense);
+        Assert.Equal(new FootballSituation(FootballGame.FieldLength - distance + 4, 0, 10), game.Situation);
+    }
+
+    [Fact]
+    public void Nobody_is_pushed_out_of_the_field()
+    {
+        using TestWorld world = new();
+        FootballGame game = CreateGame();
+
+        game.IncreaseDriveCounter(-60);
+        Assert.Equal(99, game.DistanceToGoal);
+        for (int play = 0; play < 3; play++)
+        {
+            game.IncreaseDriveCounter(-5);
+        }
+
+        Assert.False(game.IsHomeOnOffense);
+        Assert.Equal(1, game.DistanceToGoal);
+    }
+
+    [Fact]
+    public void A_tie_is_played_on_until_somebody_scores()
+    {
+        using TestWorld world = new();
+        FootballGame game = CreateGame();
+        while (!game.IsOvertime)
+        {
+            game.AddSecondsPlayed(200);
+        }
+
+        Assert.False(game.IsFinished);
+        game.IncreaseDriveCounter(99);
+
+        Assert.True(game.IsFinished);
+        Assert.Equal((7, 0), (game.Home.Score, game.Visitor.Score));
+        Assert.All(game.Home.Offense.Concat(game.Visitor.Defense), player => Assert.Equal(1, player.seasonGames));
+        Assert.Contains(game.Home.Team.ListPlayers, player => player.seasonGames == 0);
+    }
+
+    [Fact]
+    public void What_a_play_has_brought_belongs_to_whoever_had_the_ball()
+    {
+        using TestWorld world = new();
+        FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
+        FootballGame game = CreateGame();
+        FootballGameStrategy pass = playbook.listOffenseStrategies.First(play => play.type == FootballGameStrategy.TYPE_PASSING_LONG_PLAY);
+        while (!game.IsFinished)
+        {
+            (FootballSide offense, FootballSide defense) = (game.Offense, game.Defense);
+            (int offenseBefore, int defenseBefore) = (offense.StrategiesResults.Count, defense.StrategiesResults.Count);
+            game.PlayNextAction(pass, playbook.listDefenseStrategies[0]);
+            Assert.Equal((offenseBefore + 2, defenseBefore), (offense.StrategiesResults.Count, defense.StrategiesResults.Count));
+        }
+
+        Assert.Equal(game.Home.Stats[FootballSide.GAME_STAT_PASSING_YARDS], game.Home.Team.ListPlayers.Sum(player => player.seasonReceivingYards));
+    }
+
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(55, false)]
+    public void No_kick_is_longer_than_64_yards(int distanceToGoal, bool canBeGood)
+    {
+        using TestWorld world = new();
+        FootballPlayer kicker = new() { careerFgAttempts = 100, careerFgMade = 100, careerFgYards = 9000 };
+
+        Assert.Equal(canBeGood, FootballGameHelper.TryToKickForFieldGoal(kicker, distanceToGoal));
+        Assert.False(FootballGameHelper.TryToKickForFieldGoal(new FootballPlayer(), distanceToGoal), "Who never kicks misses.");
+    }
+
+    private static FootballGame CreateGame() => new(SampleFootballCareer.CreateTeam("Akron"), SampleFootballCareer.CreateTeam("Boise"));
+}

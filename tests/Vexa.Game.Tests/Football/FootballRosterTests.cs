@@ -1,0 +1,65 @@
+namespace Vexa.Game.Tests.Football;
+
+public sealed class FootballRosterTests
+{
+    [Fact]
+    public void The_best_of_each_position_start_where_plays_look_for_them()
+    {
+        using TestWorld world = new();
+        FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
+        FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.POSITION_QUATERBACK, SportsPlayer.PLAYER_LEVEL_NORMAL, 1);
+        star.uniqueId = "star";
+        team.AddNewPlayer(star, false);
+        Assert.NotSame(star, team.ListPlayers[0]);
+
+        team.OrganizePositions();
+
+        Assert.Same(star, team.ListPlayers[0]);
+        Assert.Equal([0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 7], team.GetListPlayersOnOffense(true).Select(player => player.playerPosition));
+        Assert.Equal([10, 10, 11, 11, 12, 12, 12, 13, 13, 14, 14], team.GetListPlayersOnDefense(true).Select(player => player.playerPosition));
+        Assert.True(team.IsLineupInOrder());
+    }
+
+    [Fact]
+    public void A_club_without_a_quarterback_looks_for_one()
+    {
+        using TestWorld world = new();
+        FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK));
+
+        Assert.Equal(("0", 2), team.listTeamNeeds.MaxBy(need => need.need));
+        team.FillEmptyPlayerSpots(["Nobody"]);
+        Assert.Single(team.ListPlayers, player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK);
+    }
+
+    [Theory]
+    [InlineData(100, 0, false, 50)]
+    [InlineData(100, 60, false, 80)]
+    [InlineData(100, 80, false, 94)]
+    [InlineData(100, 60, true, 93)]
+    [InlineData(100, 80, true, 99)]
+    public void A_quarterback_is_rated_by_his_passes(int attempts, int made, bool isLegend, int rating)
+    {
+        using TestWorld world = new();
+        FootballPlayer player = new() { careerPassingAttempts = attempts, careerPassingMade = made, uniqueId = isLegend ? "legend" : null };
+        Assert.Equal(rating, player.GetPlayerRating());
+    }
+
+    [Fact]
+    public void Playing_makes_nobody_worse()
+    {
+        using TestWorld world = new();
+        FootballPlayer player = FootballPlayer.GeneratePlayer("Wall", FootballPlayer.POSITION_DEFENSIVE_END, SportsPlayer.PLAYER_LEVEL_ELITE, 1.3);
+        (player.age, player.potential) = (24, 0);
+        int rating = player.GetPlayerRating();
+        for (int game = 0; game < 16; game++)
+        {
+            player.FinishGame(true, true, 0);
+        }
+
+        player.UpdatePlayerAfterSeason(false);
+
+        Assert.Equal(25, player.age);
+        Assert.Equal(rating, player.GetPlayerRating());
+    }
+}

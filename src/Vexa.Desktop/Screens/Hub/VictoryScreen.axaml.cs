@@ -18,8 +18,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         }
 
         cupTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
-        List<Person> players = [.. team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Select(Avatar.Of)];
-        Celebration.Source = new CelebrationPicture(CelebrationPicture.Club.Of(team), Person.CoachOf(team), players, cupTitles);
+        Celebration.Show(team, cupTitles);
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
         VictoryText.Text = GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles);
         FxManager.Instance.PlaySound(FxManager.VictorySounds, false);

@@ -26,7 +26,7 @@ public sealed partial class DungeonGate : UserControl
         Keeper.Source = new KeeperPicture(level.TeamCity + level.TeamName, second);
         (OwnEmblem.Team, OtherEmblem.Source) = (own, TeamUiUtils.GetTeamLogo(keepers));
         (OwnCity.Text, OwnName.Text, OtherName.Text) = (own.city, own.name, level.TeamName);
-        OtherCity.Text = TranslationService.Instance.GetString("mp_dungeon_keepers", Figures.Place(ladder));
+        OtherCity.Text = TranslationService.Instance.GetString("mp_dungeon_keepers", ladder);
         (OwnRating.Text, OtherRating.Text) = (Figures.Whole((int)Math.Round(own.ListPlayers.Average(player => player.GetTrainedRating()))), Figures.Whole(level.Rating));
         Hint.Text = TranslationService.Instance.GetString("mp_dungeon_no_way_back");
         IsVisible = true;

@@ -1,0 +1,127 @@
+using Avalonia;
+using Avalonia.Animation;
+using Avalonia.Animation.Easings;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Styling;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>The night of the title: the players carry their coach, who lifts the cup, and a banner comes down for each title.</summary>
+public sealed class Celebration : PlanPanel
+{
+    private const double Floor = 796;
+    private const double Middle = 816;
+    private const int MostBanners = 6;
+    private const double CoachScale = 1.5;
+    private const double LowCup = 110;
+
+    /// <summary>It goes on at all sides: a window is seldom as wide as the drawing.</summary>
+    private static readonly Rect Hall = new(Middle - 950, -104, 1900, 900);
+
+    private static readonly TimeSpan LiftTime = TimeSpan.FromMilliseconds(500);
+    private static readonly string[] Mouths = ["laugh", "grin", "laugh", "smile", "laugh", "grin", "parted"];
+
+    /// <summary>From behind to the front: who, where from the middle, how high above the floor, how large, how tilted, and which arm is up.</summary>
+    private static readonly (int Who, double X, double Up, double Size, double Tilt, int Arm, string? Hand)[] Behind =
+    [
+        (12, -690, 320, 200, 4, 1, "title.finger"), (13, 640, 320, 200, -4, -1, "title.fist"), (7, -484, 324, 206, -5, -1, "title.fist"),
+        (8, -282, 304, 206, 4, -1, "title.finger"), (9, 280, 304, 206, -3, 1, "title.fist"), (10, 470, 324, 206, 6, 1, "title.finger"),
+    ];
+
+    private static readonly (int Who, double X, double Up, double Size, double Tilt, int Arm, string? Hand)[] InFront =
+    [
+        (11, -790, 212, 262, 5, 0, null), (1, -600, 238, 262, 3, 1, "title.fist"), (2, -396, 218, 262, -4, 0, null), (14, 790, 222, 262, -4, 0, null),
+        (6, 590, 238, 262, -3, -1, "title.fist"), (5, 392, 218, 262, 4, 0, null), (3, -200, 206, 262, 5, 0, null), (4, 198, 206, 262, -5, 0, null), (0, 0, 184, 262, 0, 0, null),
+    ];
+
+    public Celebration()
+    {
+        Plan = new Size(1440, Floor);
+        ClipToBounds = true;
+    }
+
+    /// <param name="titles">The one of tonight included.</param>
+    public void Show(BasketballTeam team, int titles)
+    {
+        List<Person> players = [.. team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Select(Avatar.Of)];
+        Children.Clear();
+        Add(new SceneView { Scene = "title.hall", Team = team, Covers = true }, Hall);
+        foreach (var place in Behind)
+        {
+            AddPlayer(team, players, place);
+        }
+
+        AddCoach(team, titles);
+        foreach (var place in InFront)
+        {
+            AddPlayer(team, players, place);
+        }
+
+        int banners = Math.Min(titles, MostBanners);
+        for (int i = 0; i < banners; i++)
+        {
+            TitleBannerPicture banner = TitleBannerPicture.Of(team, titles - banners + i + 1);
+            Add(new PictureView { Source = banner }, new Rect(Plan.Width - 56 - 96 * (banners - i), i == banners - 1 ? 36 : -8, 84, 84 * banner.Frame.Height / banner.Frame.Width));
+        }
+    }
+
+    private static Face Cheer(Face face, string mouth, double turn, double tilt) => face with { Mouth = mouth, Turn = turn, Tilt = tilt, Nod = -0.5, BrowLift = 0.8 };
+
+    private void AddPlayer(BasketballTeam team, List<Person> players, (int Who, double X, double Up, double Size, double Tilt, int Arm, string? Hand) place)
+    {
+        Person who = players[place.Who % players.Count];
+        Face face = Casting.GetFace(who);
+        double x = Middle + place.X, y = Floor - place.Up;
+        if (place.Hand is { } hand)
+        {
+            ScenePicture arm = ScenePicture.Of(hand, team) with { Skin = PortraitArt.Instance.Skins[face.Skin] };
+            double width = place.Size * 0.2, height = width * arm.Frame.Height / arm.Frame.Width;
+            Control raised = new PictureView { Source = arm, RenderTransform = new RotateTransform(place.Arm * 9), RenderTransformOrigin = new RelativePoint(0.5, 1, RelativeUnit.Relative) };
+            Add(raised, new Rect(x + place.Arm * place.Size * 0.36 - width / 2, y + place.Size * 1.02 - height, width, height));
+        }
+
+        JerseyPicture jersey = TeamUiUtils.GetJersey(team);
+        Face cheering = Cheer(face, Mouths[place.Who % Mouths.Length], Math.Clamp(-place.X / 420, -1, 1), place.Tilt);
+        Stand(new PortraitPicture(cheering, Outfit.For(who, jersey.Base, jersey.Accent), null), x - place.Size / 2, y, place.Size);
+    }
+
+    private void AddCoach(BasketballTeam team, int titles)
+    {
+        Person coach = Person.CoachOf(team);
+        Face face = Casting.GetFace(coach);
+        JerseyPicture jersey = TeamUiUtils.GetJersey(team);
+        Outfit outfit = Outfit.For(coach, jersey.Base, jersey.Accent);
+        double left = Middle - 100 * CoachScale, top = Floor - 486;
+        Rect arms = new(left - 70 * CoachScale, top - 80 * CoachScale, 340 * CoachScale, 290 * CoachScale);
+        TitleCupPicture cup = new(titles, TeamUiUtils.GetTeamColor(team));
+        PictureView lifted = new() { Source = cup };
+        Add(new PictureView { Source = ScenePicture.Of("title.arms", team) with { Clothes = outfit.Kit } }, arms);
+        Add(lifted, new Rect(left + 16 * CoachScale, top - 176 * CoachScale, 168 * CoachScale, 168 * CoachScale * cup.Frame.Height / cup.Frame.Width));
+        Add(new PictureView { Source = ScenePicture.Of("title.hands", team) with { Skin = PortraitArt.Instance.Skins[face.Skin] } }, arms);
+        Stand(new PortraitPicture(Cheer(face, "laugh", 0, 0), outfit, null), left, top, 200 * CoachScale);
+        if (Motion.Instance.IsFull)
+        {
+            Lift(lifted).Watch();
+        }
+    }
+
+    private void Stand(PortraitPicture person, double x, double y, double size)
+    {
+        double unit = size / PortraitPicture.Side;
+        StandingPicture picture = new(person, Math.Max(0, Math.Round((Floor - y - size) / unit)));
+        Add(new PictureView { Source = picture }, new Rect(new Point(x, y - StandingPicture.Above * unit), picture.Frame * unit));
+    }
+
+    /// <summary>From behind his head.</summary>
+    private static Task Lift(Control cup) => new Animation
+    {
+        Duration = LiftTime,
+        Easing = new BackEaseOut(),
+        Children =
+        {
+            new KeyFrame { Cue = new Cue(0), Setters = { new Setter(TranslateTransform.YProperty, LowCup) } },
+            new KeyFrame { Cue = new Cue(1), Setters = { new Setter(TranslateTransform.YProperty, 0.0) } },
+        },
+    }.RunAsync(cup);
+}

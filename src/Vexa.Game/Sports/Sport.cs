@@ -68,6 +68,9 @@ public abstract class Sport
     /// <summary>Whether the arenas sell their players' jerseys.</summary>
     public virtual bool SellsJerseys => false;
 
+    /// <summary>What the coach's favourite player may work toward.</summary>
+    public virtual IReadOnlyList<PlayerGoalMetadata> PlayerGoals => [];
+
     /// <summary>Writes what is written in every sport, unless this one has more to say. So do feed, paper and storyline.</summary>
     public virtual IPostmanEngine CreateInbox() => new Inbox();
 

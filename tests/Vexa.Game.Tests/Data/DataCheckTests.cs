@@ -65,6 +65,9 @@ public sealed class DataCheckTests
             .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
             .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
             .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
+        ["BaseballGoalMetadatas"] = DataFile.Of<BaseballGoalMetadatas>()
+            .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
+            .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
         ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
             .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
         ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()
@@ -77,6 +80,7 @@ public sealed class DataCheckTests
             .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
             .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
             .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.articleConclusionsSameDivision)
+            .Texts(new("FIRSTTEAM SECONDTEAM TEAM"), data => data.ListSharedLeads, data => data.ListLevelRivals)
             .Texts(Plain, data => data.listAllStarTitles)
             .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
         ["FootballArticleTexts"] = DataFile.Of<FootballArticleTexts>()

@@ -18,4 +18,20 @@ public sealed class LeagueRulesTests
 
         Assert.Empty(career.BrokenRules);
     }
+
+    [Theory]
+    [InlineData(GameType.Baseball)]
+    [InlineData(GameType.Football)]
+    public async Task Three_years_of_another_sport_break_none_either(GameType sport)
+    {
+        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: sport);
+        for (int year = 0; year < 3; year++)
+        {
+            await career.PlayYear();
+        }
+
+        Assert.Empty(career.BrokenRules);
+        // Letters and news fail alone, and only the log tells.
+        Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
+    }
 }

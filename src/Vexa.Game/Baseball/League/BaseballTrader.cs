@@ -1,12 +1,13 @@
 namespace Vexa.Game.Baseball;
 
 /// <summary>The trades of the baseball league: whom clubs offer, and what leaves them able to play.</summary>
-public sealed class BaseballTrader : ClubTrader
+public sealed class BaseballTrader : FieldTrader
 {
     public static readonly BaseballTrader Instance = new();
 
     private const int BlockedRating = 89;
     private const int MoraleOfUnhappyBatter = 9;
+    private const double LegendFactor = 1.1;
 
     protected override int RatingTooGood => 85;
 
@@ -23,6 +24,26 @@ public sealed class BaseballTrader : ClubTrader
                     .Select(player => player.id),
             ];
         }
+    }
+
+    public static void AddPlayerToTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player)
+    {
+        if (!IsPlayerInTradeBlock(season, team, player))
+        {
+            season.tradeBlock[team.id] = [.. season.tradeBlock.GetValueOrDefault(team.id) ?? [], player.id];
+        }
+    }
+
+    public static bool IsPlayerInTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
+        season.tradeBlock.GetValueOrDefault(team.id)?.Contains(player.id) == true;
+
+    public static void RemovePlayerToTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
+        season.tradeBlock.GetValueOrDefault(team.id)?.Remove(player.id);
+
+    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    {
+        int value = base.GetPlayerTradeRating(player, isOnTradeBlock, seasonConfig);
+        return player.IsLegendary() ? (LegendFactor * value).TruncateToInt() : value;
     }
 
     /// <summary>Twelve batters, four starters and two relievers stay. Who comes from abroad doesn't count.</summary>

@@ -27,6 +27,9 @@ public sealed class Look : AvaloniaObject
     /// <summary>Hidden while the window is small. A style that did this for every control would be tried on every control.</summary>
     public static readonly AttachedProperty<bool> IsWideOnlyProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsWideOnly");
 
+    /// <summary>The panel lets a drawing through, so that its buttons need another ground.</summary>
+    public static readonly AttachedProperty<bool> IsSheerProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsSheer");
+
     /// <summary>The row is the player's own club or player.</summary>
     public static readonly AttachedProperty<bool> IsOwnProperty = AvaloniaProperty.RegisterAttached<Look, Control, bool>("IsOwn");
 
@@ -36,6 +39,7 @@ public sealed class Look : AvaloniaObject
     static Look()
     {
         TeamColorProperty.Changed.AddClassHandler<Control, Color?>(static (control, change) => SetAccent(control.Resources, change.NewValue.Value));
+        IsSheerProperty.Changed.AddClassHandler<Control, bool>(static (control, change) => SetSheer(control.Resources.MergedDictionaries, change.NewValue.Value));
         IsWideOnlyProperty.Changed.AddClassHandler<Control, bool>(static (control, _) =>
             control.Bind(Visual.IsVisibleProperty, control.GetObservable(IsCompactProperty, isCompact => !isCompact || !GetIsWideOnly(control)), BindingPriority.Style));
     }
@@ -59,6 +63,10 @@ public sealed class Look : AvaloniaObject
     public static bool GetIsWideOnly(Control control) => control.GetValue(IsWideOnlyProperty);
 
     public static void SetIsWideOnly(Control control, bool value) => control.SetValue(IsWideOnlyProperty, value);
+
+    public static bool GetIsSheer(Control control) => control.GetValue(IsSheerProperty);
+
+    public static void SetIsSheer(Control control, bool value) => control.SetValue(IsSheerProperty, value);
 
     public static bool GetIsOwn(Control control) => control.GetValue(IsOwnProperty);
 
@@ -85,6 +93,18 @@ public sealed class Look : AvaloniaObject
         if (team is { } color)
         {
             resources.MergedDictionaries.Add(new AccentResources(color));
+        }
+    }
+
+    private static void SetSheer(IList<IResourceProvider> dictionaries, bool isSheer)
+    {
+        if (isSheer)
+        {
+            dictionaries.Add(new SheerResources());
+        }
+        else if (dictionaries.OfType<SheerResources>().FirstOrDefault() is { } former)
+        {
+            dictionaries.Remove(former);
         }
     }
 }

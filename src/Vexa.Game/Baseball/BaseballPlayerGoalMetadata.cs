@@ -6,7 +6,7 @@ public class BaseballPlayerGoalMetadata : PlayerGoalMetadata
     public GoalType Type { get; init; }
 
     /// <summary>For pitchers otherwise.</summary>
-    public bool IsForBatters { get; init; }
+    public bool IsForBatters { get; init; } = true;
 
     public enum GoalType
     {
@@ -18,4 +18,19 @@ public class BaseballPlayerGoalMetadata : PlayerGoalMetadata
         INNINGS = 5,
         WINS = 6,
     }
+
+    public override bool Suits(SportsPlayer player) => player is BaseballBatter == IsForBatters;
+
+    /// <summary>How far he has come this season.</summary>
+    public int Count(BaseballPlayer player) => (Type, player) switch
+    {
+        (GoalType.HR, BaseballBatter batter) => batter.seasonHomeruns,
+        (GoalType.HITS, BaseballBatter batter) => batter.seasonHits,
+        (GoalType.STEALS, BaseballBatter batter) => batter.seasonSteals,
+        (GoalType.K, BaseballPitcher pitcher) => pitcher.seasonStrikeouts,
+        (GoalType.INNINGS, BaseballPitcher pitcher) => pitcher.seasonInningsPlayed.TruncateToInt(),
+        (GoalType.WINS, BaseballPitcher pitcher) => pitcher.seasonWins,
+        (GoalType.MVP, _) => player.listTitles.Count(title => title == BaseballPlayer.TITLE_MVP),
+        _ => 0,
+    };
 }

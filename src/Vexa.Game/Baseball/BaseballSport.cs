@@ -24,6 +24,8 @@ public sealed class BaseballSport : Sport
 
     public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
 
+    public override IReadOnlyList<PlayerGoalMetadata> PlayerGoals => GameAssets.Get<BaseballGoalMetadatas>().ListGoalMetadatas;
+
     public override int GetConference(City city) => city.baseballConference;
 
     public override IPostmanEngine CreateInbox() => new BaseballPostmanEngine();

@@ -18,6 +18,8 @@ public sealed class BasketballSport : Sport
 
     public override bool SellsJerseys => true;
 
+    public override IReadOnlyList<PlayerGoalMetadata> PlayerGoals => GameAssets.Get<BasketGoalMetadatas>().ListGoalMetadatas;
+
     public override IPostmanEngine CreateInbox() => new BasketballPostmanEngine();
 
     public override IPersonaEngine CreateFeed() => new BasketballPersonaEngine();

@@ -23,6 +23,8 @@ public sealed class FootballSport : Sport
 
     public override int FansToLoseOne => 21;
 
+    public override int ScoreOfWin => 50;
+
     public override int LeastAnswerChance => 80;
 
     public override int YearsOfBoughtLegend => 7;

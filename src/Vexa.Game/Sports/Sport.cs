@@ -56,6 +56,9 @@ public abstract class Sport
     /// <summary>The league has as many clubs in each.</summary>
     public virtual int Conferences => 2;
 
+    /// <summary>What a won game adds to the coach's score of a season.</summary>
+    public virtual int ScoreOfWin => 10;
+
     /// <summary>Whether clubs learn plays, which the coach can look up.</summary>
     public virtual bool HasPlaybook => false;
 
@@ -64,6 +67,9 @@ public abstract class Sport
 
     /// <summary>Whether the arenas sell their players' jerseys.</summary>
     public virtual bool SellsJerseys => false;
+
+    /// <summary>What the coach's favourite player may work toward.</summary>
+    public virtual IReadOnlyList<PlayerGoalMetadata> PlayerGoals => [];
 
     /// <summary>Writes what is written in every sport, unless this one has more to say. So do feed, paper and storyline.</summary>
     public virtual IPostmanEngine CreateInbox() => new Inbox();

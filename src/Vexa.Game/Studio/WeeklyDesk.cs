@@ -57,12 +57,15 @@ internal sealed class WeeklyDesk : StudioDesk
             return record;
         }
 
-        if (record.Points > 0)
+        // In a week that is still to come, nobody else has played: the clock was wrong.
+        if (record.Points > 0 && record.Week < StudioClock.ThisWeek)
         {
             Close(account, coaches, record);
         }
 
-        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, -1, 0, null);
+        // A clock that was ahead has closed this week too early.
+        int points = record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? early) ? early.Points : 0;
+        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, -1, points, null);
         return record;
     }
 

@@ -69,15 +69,13 @@ public sealed class SimulatedFootball : SimulatedSport
 
     public override IEnumerable<string> FindFaults(Season season, SeasonReport report)
     {
-        List<FootballPlayer> players = [.. ((FootballSeason)season).ListTeams.SelectMany(team => team.ListPlayers)];
-        int thrown = players.Sum(player => player.seasonPassingTotalYards);
-        int caught = players.Sum(player => player.seasonReceivingYards);
-        if (thrown == 0 || thrown != caught)
+        List<FootballTeam> teams = ((FootballSeason)season).ListTeams;
+        if (teams.Find(team => FootballStatsEngine.GetTeamAveragePassingYards(team) != FootballStatsEngine.GetTeamTotalReceivingYards(team)) is { } team)
         {
-            yield return $"{thrown} yards were thrown, but {caught} caught";
+            yield return $"{team} have thrown other passes than they have caught";
         }
 
-        if (((FootballSeason)season).ListTeams.Exists(team => !team.IsLineupInOrder()))
+        if (teams.Exists(team => !team.IsLineupInOrder()))
         {
             yield return "a team has somebody on the field where he doesn't belong";
         }

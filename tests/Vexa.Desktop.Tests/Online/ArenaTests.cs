@@ -50,6 +50,7 @@ public sealed class ArenaTests
         Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
         await run.PressEnter();
         await run.WaitUntil(() => DialogLayer.Instance.Top is null);
+        await run.Rest();
         Assert.Equal(players, SampleSeason.Coached.ListPlayers.Count);
         Assert.Empty(DataContainer.Instance.GetGlobalPlayerProfile().ListOpenRequests);
     }

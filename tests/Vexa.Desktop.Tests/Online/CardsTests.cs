@@ -42,4 +42,33 @@ public sealed class CardsTests
         await run.WaitFor<MpCardsMainScreen>();
         Assert.Equal(other.Player.Id, CardHouse.Open(Profile).MetadataIds[3]);
     }
+
+    [AvaloniaFact]
+    public async Task A_card_that_a_pass_brings_is_shown_as_it_comes()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        INavigationArgs pass = SampleStreet.Ride();
+        DataContainer.Instance.GetGlobalPlayerProfile().SoloBattlePassProgression!.OnRewardClaimed(1, false);
+        run.Open("Sample");
+        ScreenManager.Instance.LoadScreen("BattlePassScreen", true, pass);
+        await run.WaitFor<BattlePassScreen>();
+        await run.Rest();
+        PassWindow window = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<PassWindow>()
+            .First(window => ScreenRun.FindButtons(window).Count > 0 && window.Children.OfType<SceneView>().Any(thing => thing.Scene == "pass.cards"));
+        await run.Click(ScreenRun.FindButtons(window)[0]);
+        await run.WaitFor<MpCardDetailsScreen>();
+        Assert.Equal(16, Profile.ListCards.Count);
+    }
+
+    [AvaloniaFact]
+    public async Task A_long_row_of_the_box_can_be_turned_over()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen box = run.Open("MpCardCollectionScreen");
+        List<string?> first = ListNames();
+        await run.Press("MoreCommon");
+        Assert.NotEmpty(ListNames().Except(first));
+
+        List<string?> ListNames() => [.. box.GetVisualDescendants().OfType<PlayerCard>().Select(card => card.Name)];
+    }
 }

@@ -65,6 +65,9 @@ public sealed class DataCheckTests
             .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
             .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
             .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
+        ["BaseballGoalMetadatas"] = DataFile.Of<BaseballGoalMetadatas>()
+            .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
+            .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
         ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
             .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
         ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()
@@ -80,7 +83,7 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listAllStarTitles)
             .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
         ["FootballArticleTexts"] = DataFile.Of<FootballArticleTexts>()
-            .Texts(Plain, data => data.ListAllStarTitles)
+            .Texts(Plain, data => [data.AwardSender, .. data.ListAllStarTitles])
             .Texts(new("PLAYERS COACH1 COACH2"), data => data.ListAllStarMessages),
         ["FootballGameStrategies"] = DataFile.Of<FootballGameStrategies>()
             .Unique(data => data.listOffenseStrategies.Select(strategy => strategy.id))
@@ -489,7 +492,7 @@ public sealed class DataCheckTests
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
-        ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.Values.SelectMany(words => words)),
+        ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.SelectMany(sport => sport.Value.Select(word => $"{sport.Key}: {word}"))),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["OnFieldData"] = DataFile.Of<OnFieldData>()
             .Texts(new("QUARTERBACK"), data => data.listPassFailedMessages)

@@ -91,6 +91,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListDefendersYearMessage, "");
         Letters(file, data => data.ListBestPlayersWorldRankingMessages, "PLAYERS");
         Letters(file, data => data.ListAllStarPreviewMessages, "");
+        Letters(file, data => data.ListMpMessages, "");
         Letters(file, data => data.listLegendsContestCityMessages, "CITY");
         Letters(file, data => data.listLegendsContestMessage, "");
         Letters(file, data => data.ListCollegeLegendsContestMessage, "");

@@ -18,4 +18,18 @@ public sealed class LeagueRulesTests
 
         Assert.Empty(career.BrokenRules);
     }
+
+    [Fact]
+    public async Task Three_years_of_baseball_break_none_either()
+    {
+        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: GameType.Baseball);
+        for (int year = 0; year < 3; year++)
+        {
+            await career.PlayYear();
+        }
+
+        Assert.Empty(career.BrokenRules);
+        // Letters and news fail alone, and only the log tells.
+        Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
+    }
 }

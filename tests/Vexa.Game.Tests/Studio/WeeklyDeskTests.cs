@@ -49,6 +49,21 @@ public sealed class WeeklyDeskTests
     }
 
     [Fact]
+    public async Task A_clock_that_was_ahead_wins_no_week_and_loses_none()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 45, clock: clock);
+        (string? session, _) = await Board(clock, ride => !ride.IsChallenge() && !ride.HasSides);
+        await Play(session, 100, 90);
+        clock.Now += TimeSpan.FromDays(3650);
+        await Play(session, 100, 90, side: 1);
+        clock.Now -= TimeSpan.FromDays(3650);
+        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((70, 0), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventChampionTitles));
+        Assert.DoesNotContain(await ListGifts(), gift => gift.StartsWith("player_", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public async Task Everybody_rides_once_before_a_train_comes_back_and_the_player_can_win()
     {
         StoppedClock clock = new(Monday);

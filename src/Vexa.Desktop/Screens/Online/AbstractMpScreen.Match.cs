@@ -49,8 +49,13 @@ public abstract partial class AbstractMpScreen
     /// <param name="guest">Joins the coach's team for this match alone.</param>
     /// <returns>Nothing when it could not be played or wasn't accepted; then the player has been told.</returns>
     protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(ZarnUser opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, MpVezoredPlayer? guest = null)
-        where T : class =>
-        await ReadTeam(opponent) is { } team ? await PlayMatch(team, report, rules, isStreetGame, guest) : null;
+        where T : class
+    {
+        // A second click finds the door closed already.
+        BasketballTeam? team = null;
+        await BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), async _ => team = await ReadTeam(opponent));
+        return team is null ? null : await PlayMatch(team, report, rules, isStreetGame, guest);
+    }
 
     /// <summary>Plays against a team that was made for this match alone.</summary>
     /// <inheritdoc cref="PlayMatch{T}(ZarnUser, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, MpVezoredPlayer)"/>

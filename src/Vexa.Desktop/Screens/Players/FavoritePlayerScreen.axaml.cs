@@ -48,7 +48,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
     {
         bool isAtTop = Engine.HasReachedMaxLevel(player);
         bool canRise = Engine.IsLevelUpAvailable(player);
-        BasketPlayerGoalMetadata? meaning = Engine.GetPlayerGoalMetadata(goal);
+        PlayerGoalMetadata? meaning = Engine.GetPlayerGoalMetadata(goal);
         GoalCaption.IsVisible = !isAtTop;
         GoalTitle.Text = isAtTop || meaning is null ? GetString("favorite_player_max_level") : meaning.Name;
         GoalText.IsVisible = !isAtTop && meaning is not null;

@@ -7,6 +7,8 @@ public sealed class BaseballTrader : ClubTrader
 
     private const int BlockedRating = 89;
     private const int MoraleOfUnhappyBatter = 9;
+    private const double WorthOfNobody = -64.827;
+    private const double LegendFactor = 1.1;
 
     protected override int RatingTooGood => 85;
 
@@ -23,6 +25,51 @@ public sealed class BaseballTrader : ClubTrader
                     .Select(player => player.id),
             ];
         }
+    }
+
+    public static void AddPlayerToTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player)
+    {
+        if (!IsPlayerInTradeBlock(season, team, player))
+        {
+            season.tradeBlock[team.id] = [.. season.tradeBlock.GetValueOrDefault(team.id) ?? [], player.id];
+        }
+    }
+
+    public static bool IsPlayerInTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
+        season.tradeBlock.GetValueOrDefault(team.id)?.Contains(player.id) == true;
+
+    public static void RemovePlayerToTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
+        season.tradeBlock.GetValueOrDefault(team.id)?.Remove(player.id);
+
+    /// <summary>Carries out a trade that the coach has agreed on and empties both lists. When a player has left his team meanwhile, nothing changes.</summary>
+    public static bool ValidateTrade(
+        BaseballTeam coachTeam, BaseballTeam secondTeam, List<BaseballPlayer> listCoachTeamSelectedPlayers, List<BaseballPlayer> listSecondTeamSelectedPlayers)
+    {
+        if (listCoachTeamSelectedPlayers.Except(coachTeam.Players).Any() || listSecondTeamSelectedPlayers.Except(secondTeam.Players).Any())
+        {
+            return false;
+        }
+
+        listCoachTeamSelectedPlayers.ForEach(player => SendWithFans(player, coachTeam, secondTeam));
+        listSecondTeamSelectedPlayers.ForEach(player => SendWithFans(player, secondTeam, coachTeam));
+        listCoachTeamSelectedPlayers.Clear();
+        listSecondTeamSelectedPlayers.Clear();
+        return true;
+    }
+
+    /// <summary>A club gives anybody away if only the value is right, and takes any salary.</summary>
+    public override bool IsAccepted(
+        SeasonConfig? seasonConfig, IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> wanted, IReadOnlyCollection<string>? tradeBlock) =>
+        offered.Count > 0
+        && wanted.Count > 0
+        && (Trader.IsClearGain(offered, wanted)
+            || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig))
+                <= Trader.GetOfferedValue(offered, wanted.Count, seasonConfig));
+
+    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    {
+        int value = Trader.GetTradeValue(player.GetPlayerRating(), WorthOfNobody, isOnTradeBlock);
+        return player.IsLegendary() ? (LegendFactor * value).TruncateToInt() : value;
     }
 
     /// <summary>Twelve batters, four starters and two relievers stay. Who comes from abroad doesn't count.</summary>

@@ -65,7 +65,7 @@ public partial class BaseballGame
             AdvanceByHit(result switch { GameHit.DOUBLE => 1, GameHit.TRIPLE => 2, GameHit.HOMERUN => 4, _ => 0 });
         }
 
-        if (numberOfOuts >= OutsPerTurn || (IsHomeAtBat && currentInning >= InningsPerGame && Home.Score > Visitor.Score))
+        if (IsTurnOver)
         {
             StartNextTurn();
             return result;

@@ -62,6 +62,9 @@ public partial class BaseballGame
 
     public GameSide Winner => Home.Score > Visitor.Score ? Home : Visitor;
 
+    /// <summary>The run that decides a game ends it.</summary>
+    private bool IsTurnOver => numberOfOuts >= OutsPerTurn || (IsHomeAtBat && currentInning >= InningsPerGame && Home.Score > Visitor.Score);
+
     /// <summary>Plays one plate appearance, and answers what came of it.</summary>
     public int PlayNextPitch()
     {
@@ -141,13 +144,13 @@ public partial class BaseballGame
             TryDoublePlay();
         }
 
-        if (numberOfOuts < OutsPerTurn)
+        if (IsTurnOver)
         {
-            PrepareNextBatter();
+            StartNextTurn();
         }
         else
         {
-            StartNextTurn();
+            PrepareNextBatter();
         }
 
         return result;

@@ -24,8 +24,8 @@ internal sealed class BaseballGameCourse
             home = game.HomeHitResults.TryGetValue(inning, out List<GameHit>? hits) ? Follow(new HalfInning(inning, true, hits, home, visitor)) : home;
         }
 
-        int margin = game.GetWinnerScore() - game.GetLoserScore();
-        Kind = game.inningsCount > RegularInnings ? GameKind.ExtraInning
+        int margin = Math.Abs(home - visitor);
+        Kind = game.VisitorHitResults.Count > RegularInnings ? GameKind.ExtraInning
             : hasLateChange ? GameKind.Rally
             : leadChanges >= ChangesOfWildGame ? GameKind.BackForth
             : margin == 1 ? GameKind.Close

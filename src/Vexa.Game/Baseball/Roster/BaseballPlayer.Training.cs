@@ -5,6 +5,8 @@ public abstract partial class BaseballPlayer
 {
     private const int HighestBonusHits = 5;
     private const int TrainedDefense = 10;
+    private const int FavoriteLevelThatTrainsHitting = 2;
+    private const int FavoriteLevelThatTrainsDefense = 3;
     private const int SeasonsForProjection = 3;
     private const int BestInternationalPrice = 8;
     private const int LeastInternationalPrice = 2;
@@ -34,6 +36,19 @@ public abstract partial class BaseballPlayer
 
         HasTrainedDefense |= !forceTraining;
         DefenseRating += TrainedDefense;
+    }
+
+    public override void LearnAsFavorite(int level)
+    {
+        switch (level)
+        {
+            case FavoriteLevelThatTrainsHitting:
+                AddOrRemoveHitsBonus(1);
+                break;
+            case FavoriteLevelThatTrainsDefense:
+                TrainDefense(true);
+                break;
+        }
     }
 
     public int GetDefenseTrainingPrice() => Math.Clamp(100 + Math.Pow(3, Math.Clamp(DefenseRating / 10, 0, 10)).TruncateToInt(), 300, 7000);

@@ -29,7 +29,7 @@ public partial class BaseballSeason
                 Guard.Run("the players of the year by position", () => BaseballAwarder.VoteForPositionPlayersOfTheYear(this));
                 break;
             case GameConsts.MVP_ELECTION_DAY:
-                Guard.Run("the MVP vote", () => BaseballAwarder.VoteForMvpPlayers(this, coachTeamId));
+                Guard.Run("the MVP vote", () => FavoriteGoal.Follow((BaseballTeam)Career.Team, () => BaseballAwarder.VoteForMvpPlayers(this, coachTeamId)));
                 break;
             case GameConsts.ROTY_ELECTION_DAY:
                 Guard.Run("the rookies of the year", () => BaseballAwarder.VoteForRookieOfYear(this));

@@ -18,18 +18,17 @@ public partial class BaseballSeason
 
         bool isCoachsGame = coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId);
         BaseballGame game = new(home, visitor) { shouldBalancePitching = shouldBalancePitching };
-        while (!game.IsFinished)
+        if (isCoachsGame)
         {
-            game.PlayNextPitch();
-            if (isCoachsGame)
-            {
-                Guard.Run("a comment on the game", () => ((BaseballPersonaEngine)Career.Feed).CreateInGameMessage(game));
-            }
+            FavoriteGoal.Follow(home.id == coachTeamId ? home : visitor, () => Play(game, player, coachTeamId));
+        }
+        else
+        {
+            Play(game, player, null);
         }
 
         BaseballGameScore score = (BaseballGameScore)gameScore;
         score.InitFromGame(game);
-        UpdateTeamsFromGame(game, player, coachTeamId);
         if (isCoachsGame)
         {
             Guard.Run("the game's posts", () => PostAboutGame(score, home, visitor, coachTeamId!));
@@ -81,6 +80,21 @@ public partial class BaseballSeason
         < 0.243 => -1,
         _ => 0,
     };
+
+    /// <param name="coachTeamId">When he is on the bench, the commentators have something to say.</param>
+    private void Play(BaseballGame game, PlayerProfile player, string? coachTeamId)
+    {
+        while (!game.IsFinished)
+        {
+            game.PlayNextPitch();
+            if (coachTeamId is not null)
+            {
+                Guard.Run("a comment on the game", () => ((BaseballPersonaEngine)Career.Feed).CreateInGameMessage(game));
+            }
+        }
+
+        UpdateTeamsFromGame(game, player, coachTeamId);
+    }
 
     private void PostAboutGame(BaseballGameScore score, BaseballTeam home, BaseballTeam visitor, string coachTeamId)
     {

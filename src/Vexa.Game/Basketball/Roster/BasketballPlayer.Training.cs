@@ -3,6 +3,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>What training gives a player and what it costs his team in training points. The callers check levels and points first.</summary>
 public partial class BasketballPlayer
 {
+    private const int FavoriteLevelThatTrainsDefense = 3;
     private const int MostShootingLevels = 10;
     private const int SixthStarLevel = 6;
     private const int LeastLevelsForSixthStar = 20;
@@ -85,6 +86,14 @@ public partial class BasketballPlayer
     }
 
     public int GetSixthStarTrainingPrice() => 2600 - 20 * age;
+
+    public override void LearnAsFavorite(int level)
+    {
+        if (level == FavoriteLevelThatTrainsDefense)
+        {
+            TrainDefense(true);
+        }
+    }
 
     /// <summary>Once per player, unless forced.</summary>
     public void TrainDefense(bool force)

@@ -15,4 +15,6 @@ public sealed class BasketPlayerGoalMetadata : PlayerGoalMetadata
 
     /// <summary>The target grows from the point guard, who counts once, to the centre, who counts five times.</summary>
     public bool CanBeMultipliedByPosition { get; init; }
+
+    public override int GetFactor(SportsPlayer player) => CanBeMultipliedByPosition ? ((BasketballPlayer)player).Position + 1 : 1;
 }

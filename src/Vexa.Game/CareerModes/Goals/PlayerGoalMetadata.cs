@@ -15,4 +15,10 @@ public class PlayerGoalMetadata
 
     /// <summary>The target grows with the player's level as a favourite.</summary>
     public bool CanRangeBeMultipliedByLevel { get; init; } = true;
+
+    /// <summary>Whether this player could reach it at all.</summary>
+    public virtual bool Suits(SportsPlayer player) => true;
+
+    /// <summary>The target is so many times the drawn number.</summary>
+    public virtual int GetFactor(SportsPlayer player) => 1;
 }

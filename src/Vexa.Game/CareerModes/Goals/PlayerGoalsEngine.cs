@@ -5,8 +5,6 @@ public sealed class PlayerGoalsEngine
 {
     public const string PREFS_PLAYER_GOALS = nameof(PREFS_PLAYER_GOALS);
 
-    private const int LevelThatTrainsDefense = 3;
-
     private PlayerGoalData? playerGoalData;
 
     public static PlayerGoalsEngine GetInstance() => GameWorld.Current.CareerSingle<PlayerGoalsEngine>();
@@ -39,7 +37,7 @@ public sealed class PlayerGoalsEngine
         : null;
 
     /// <summary>He keeps the level of an earlier time as the favourite, and gets a new goal.</summary>
-    public void DesignateAsFavoritePlayer(BasketballPlayer player)
+    public void DesignateAsFavoritePlayer(SportsPlayer player)
     {
         PlayerGoalData data = ExportGoalData();
         data.FavoritePlayerId = player.id;
@@ -57,13 +55,24 @@ public sealed class PlayerGoalsEngine
 
     public PlayerGoal? GetPlayerGoal(SportsPlayer player) => ExportGoalData().MapPlayerIdAndGoal.GetValueOrDefault(player.id);
 
-    public BasketPlayerGoalMetadata? GetPlayerGoalMetadata(PlayerGoal? goal) =>
-        GameAssets.Get<BasketGoalMetadatas>().ListGoalMetadatas.Find(metadata => metadata.Id == goal?.MetadataId);
+    public PlayerGoalMetadata? GetPlayerGoalMetadata(PlayerGoal? goal) =>
+        Career.Sport.PlayerGoals.FirstOrDefault(metadata => metadata.Id == goal?.MetadataId);
 
     public void IncrementGoalCounter(SportsPlayer player, int count)
     {
         GetPlayerGoal(player)?.IncrementProgress(count);
         SaveGoals();
+    }
+
+    /// <summary>The same after a game; when he has just reached his goal, the coach hears of it.</summary>
+    public void Advance(SportsTeam coachTeam, SportsPlayer player, int count)
+    {
+        bool couldLevelUpBefore = IsLevelUpAvailable(player);
+        IncrementGoalCounter(player, count);
+        if (!couldLevelUpBefore && !HasReachedMaxLevel(player) && IsLevelUpAvailable(player))
+        {
+            Career.Inbox.SendFavoritePlayerLevelUpMessage(coachTeam, player);
+        }
     }
 
     /// <summary>His goal is reached: he rises as soon as the team pays for it.</summary>
@@ -76,15 +85,11 @@ public sealed class PlayerGoalsEngine
     /// <summary>
     /// The team pays for his next level, and he gets a new goal. False when he hasn't earned it or the team can't pay: then nothing has changed.
     /// </summary>
-    public bool LevelUpPlayer(BasketballTeam coachTeam, BasketballPlayer player) =>
+    public bool LevelUpPlayer(SportsTeam coachTeam, SportsPlayer player) =>
         IsLevelUpAvailable(player) && ClubPurse.Pay(coachTeam, GetLevelUpPrice(player), "superstar", () =>
         {
             int level = ++ExportGoalData().MapPlayerIdAndlevel[player.id];
-            if (level == LevelThatTrainsDefense)
-            {
-                player.TrainDefense(true);
-            }
-
+            player.LearnAsFavorite(level);
             if (level < MaxLevel)
             {
                 DrawGoal(player);
@@ -94,7 +99,7 @@ public sealed class PlayerGoalsEngine
         });
 
     /// <summary>The team pays for another goal. False when there is none to come, or when it can't pay: then nothing has changed.</summary>
-    public bool ResetCurrentGoal(BasketballTeam coachTeam, BasketballPlayer player) =>
+    public bool ResetCurrentGoal(SportsTeam coachTeam, SportsPlayer player) =>
         !HasReachedMaxLevel(player) && ClubPurse.Pay(coachTeam, ResetGoalPrice, "superstar_refresh", () =>
         {
             DrawGoal(player);
@@ -102,16 +107,16 @@ public sealed class PlayerGoalsEngine
         });
 
     /// <summary>The higher his level, the more is asked; of rebounds and blocks the more, the taller his position.</summary>
-    private void DrawGoal(BasketballPlayer player)
+    private void DrawGoal(SportsPlayer player)
     {
-        if (GameAssets.Get<BasketGoalMetadatas>().ListGoalMetadatas.Sample() is not { } goal)
+        if (Career.Sport.PlayerGoals.Where(metadata => metadata.Suits(player)).ToList().Sample() is not { } goal)
         {
             return;
         }
 
         int target = RandomExtension.NextInt(goal.MinRange, goal.MaxRange)
             * (goal.CanRangeBeMultipliedByLevel ? GetPlayerCurrentLevel(player) + 1 : 1)
-            * (goal.CanBeMultipliedByPosition ? player.Position + 1 : 1);
+            * goal.GetFactor(player);
         ExportGoalData().MapPlayerIdAndGoal[player.id] = new PlayerGoal { MetadataId = goal.Id, Target = target };
     }
 

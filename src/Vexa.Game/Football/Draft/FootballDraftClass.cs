@@ -10,9 +10,10 @@ public class FootballDraftClass : DraftClass<FootballPlayer>
 
     public override int GetPlayersCount() => FreshProspects;
 
+    /// <summary>The best come first: clubs go through the list from its head.</summary>
     public override List<SportsPlayer> GeneratePlayers()
     {
-        ListPlayers = FootballGenerator.GenerateListPlayers(FreshProspects, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        ListPlayers = [.. FootballGenerator.GenerateListPlayers(FreshProspects, SportsPlayer.PLAYER_LEVEL_ROOKIE).OrderByDescending(player => player.GetPlayerRating())];
         return [.. ListPlayers];
     }
 }

@@ -45,11 +45,16 @@ public static class FootballAwarder
             ((FootballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
     }
 
-    /// <summary>Somebody is the best guard, even if nobody ever counts what guards do.</summary>
+    /// <summary>Nobody counts what guards and kickers do: of those without a score the better player wins.</summary>
     public static void VoteForPositionsOfTheYear(FootballSeason season)
     {
         List<(FootballTeam Team, FootballPlayer Player)> winners =
-            [.. GetAll(season).OrderByDescending(nominee => nominee.Player.seasonGameScore).DistinctBy(nominee => nominee.Player.playerPosition)];
+        [
+            .. GetAll(season)
+                .OrderByDescending(nominee => nominee.Player.seasonGameScore)
+                .ThenByDescending(nominee => nominee.Player.GetPlayerRating())
+                .DistinctBy(nominee => nominee.Player.playerPosition),
+        ];
         winners.ForEach(winner => winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_POSITION_YEAR));
         Career.Inbox.SendPositionPlayersOfYearMessage(
             Career.Articles.CreateArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));

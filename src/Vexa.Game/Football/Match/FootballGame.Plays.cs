@@ -180,39 +180,39 @@ public partial class FootballGame
     /// <summary>Who hasn't caught the ball behind the line may run on.</summary>
     private GameDriveResult CatchPass(FootballPlayer receiver, FootballPlayer defender, int yards, Calls calls, FootballFieldPersonaEngine? commentator)
     {
-        FootballSide offense = Offense;
-        bool isTouchdownByCatch = yards >= DistanceToGoal;
-        bool isCoachOnOffense = IsCoachOnOffense;
+        (FootballSide offense, bool isCoachOnOffense) = (Offense, IsCoachOnOffense);
         offense.Count(FootballSide.GAME_STAT_PASSING_YARDS, yards);
         offense.Credit(offense.Quarterback, yards);
         offense.Credit(receiver, yards);
         offense.Quarterback.OnPassSuccessful(yards);
         receiver.OnReception(true, yards);
-        int runYards = 0;
-        if (!isTouchdownByCatch)
+        bool isTouchdownByCatch = yards >= DistanceToGoal;
+        int runYards = isTouchdownByCatch
+            ? 0
+            : FootballGameHelper.TryToRush(receiver, defender, false, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
+        if (runYards != 0)
         {
-            runYards = FootballGameHelper.TryToRush(receiver, defender, false, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
+            receiver.OnRush(runYards);
+            offense.Credit(receiver, runYards);
         }
 
-        if (runYards == 0)
+        if (runYards > 0)
+        {
+            commentator?.OnPassAndRush(offense.Quarterback, receiver, yards, runYards, calls);
+        }
+        else
         {
             commentator?.OnPassSuccessful(offense.Quarterback, receiver, yards, calls);
-            IncreaseDriveCounter(yards, commentator);
-            if (isTouchdownByCatch)
-            {
-                offense.Quarterback.OnPassForTouchdown();
-                receiver.OnPassReceivedForTouchdown();
-                AddTrainingPoints(offense, offense.Quarterback, PointsForGoodPlay, commentator);
-            }
-
-            return new GameDriveResult(GameDriveResult.TYPE_PASS_SUCCESSFUL, "Pass", "Pass received. No rush", isTouchdownByCatch);
         }
 
-        receiver.OnRush(runYards);
-        offense.Credit(receiver, runYards);
-        commentator?.OnPassAndRush(offense.Quarterback, receiver, yards, runYards, calls);
         bool isTouchdown = IncreaseDriveCounter(yards + runYards, commentator);
-        if (isTouchdown)
+        if (isTouchdownByCatch)
+        {
+            offense.Quarterback.OnPassForTouchdown();
+            receiver.OnPassReceivedForTouchdown();
+            AddTrainingPoints(offense, offense.Quarterback, PointsForGoodPlay, commentator);
+        }
+        else if (isTouchdown)
         {
             receiver.OnRushTouchdown();
             AddTrainingPoints(offense, receiver, PointsForLongRun, commentator);
@@ -222,7 +222,9 @@ public partial class FootballGame
             }
         }
 
-        return new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Rush", "Pass received and rush", isTouchdown);
+        return runYards == 0
+            ? new GameDriveResult(GameDriveResult.TYPE_PASS_SUCCESSFUL, "Pass", "Pass received. No rush", isTouchdown)
+            : new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Rush", "Pass received and rush", isTouchdown);
     }
 
     /// <summary>The others start far from where they want to go.</summary>

@@ -9,16 +9,11 @@ public static partial class BasketballTrader
     /// <summary>The two players of a computer-led club's offer are closer than this, so that neither club would regret it.</summary>
     public const int MAX_DIFF_RATING_FOR_TRADE = 6;
 
-    /// <summary>For such a player no offer can be completed.</summary>
-    public const int MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
-
     /// <summary>A trade leaves each club at least as many players.</summary>
     public const int LeastRosterSize = 10;
 
     private const int PicksTooMany = 7;
     private const int FirstRound = 0;
-    private const int MoraleOfTradedPlayer = -30;
-    private const int MostFansFollowing = 5;
 
     public static bool IsTradeAcceptableRegardingRosterSize(
         BasketballTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers) =>
@@ -62,8 +57,8 @@ public static partial class BasketballTrader
         }
 
         List<BasketballPlayer> starters = coachTeam.GetStarters();
-        listCoachTeamSelectedPlayers.ForEach(player => MoveWithFans(player, coachTeam, secondTeam));
-        listSecondTeamSelectedPlayers.ForEach(player => MoveWithFans(player, secondTeam, coachTeam));
+        listCoachTeamSelectedPlayers.ForEach(player => ClubTrader.SendWithFans(player, coachTeam, secondTeam));
+        listSecondTeamSelectedPlayers.ForEach(player => ClubTrader.SendWithFans(player, secondTeam, coachTeam));
         coachTeam.ReplaceLostStarters(starters);
         secondTeam.OrganizePositions();
         GivePicksFromTrade(coachTeam, secondTeam, listCoachTeamPicksGiven);
@@ -112,22 +107,5 @@ public static partial class BasketballTrader
         entry.MessageIndex = TransactionHistory.DrawMessageIndex(
             (entry.IsTwoWayTransaction() ? comments.ListTransactionTwoPlayersMessages : comments.ListTransactionGenericMessages).Count);
         DataContainer.Instance.AddTradeToHistory(entry);
-    }
-
-    /// <summary>A traded player is hurt, and some of his fans change clubs with him.</summary>
-    private static void MoveWithFans(BasketballPlayer player, BasketballTeam from, BasketballTeam to)
-    {
-        player.AddOrRemoveMorale(MoraleOfTradedPlayer);
-        Move(player, from, to);
-        int fans = Math.Min(MostFansFollowing, player.popularity);
-        from.AddPopularity(-fans);
-        to.AddPopularity(fans);
-    }
-
-    private static void Move(BasketballPlayer player, BasketballTeam from, BasketballTeam to)
-    {
-        player.listOfferedContract.Clear();
-        from.ReleasePlayer(player);
-        to.AddNewPlayer(player, false);
     }
 }

@@ -18,6 +18,7 @@ public static class Trader
     private const double PlayerAndPickShare = 0.95;
     private const double ThreeForOneShare = 0.9;
     private const double TradeBlockShare = 0.8;
+    private const int WorthOfNobody = -60;
     private const int RookieBonus = 5;
     private const int BestRatingOfPromisingRookie = 91;
     private const int BestRatingWithRookieBonus = 92;
@@ -155,9 +156,12 @@ public static class Trader
         return GetTradeValueFromRating(rating, isOnTradeBlock, seasonConfig);
     }
 
-    public static int GetTradeValueFromRating(int rating, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    public static int GetTradeValueFromRating(int rating, bool isOnTradeBlock, SeasonConfig? seasonConfig) => GetTradeValue(rating, WorthOfNobody, isOnTradeBlock);
+
+    /// <param name="worthOfNobody">Where the sport's curve begins.</param>
+    public static int GetTradeValue(int rating, double worthOfNobody, bool isOnTradeBlock)
     {
-        double value = 0.0424 * rating * rating - 0.6182 * rating - 60;
+        double value = 0.0424 * rating * rating - 0.6182 * rating + worthOfNobody;
         return (isOnTradeBlock ? TradeBlockShare * value : value).TruncateToInt();
     }
 
@@ -200,7 +204,7 @@ public static class Trader
     /// For its ordinary players, a club takes a better one without counting, unless the others offered are too weak. Only as many of them
     /// count as it would lose: a heap of substitutes is no reason to give a good player away.
     /// </summary>
-    private static bool IsClearGain(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
+    internal static bool IsClearGain(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
     {
         if (offered.Count == 0 || asked.Count == 0)
         {
@@ -215,7 +219,7 @@ public static class Trader
     }
 
     /// <summary>Who comes for nobody must be good enough to play: substitutes don't add up to a star.</summary>
-    private static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, int placesFreed, SeasonConfig? seasonConfig)
+    internal static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, int placesFreed, SeasonConfig? seasonConfig)
     {
         int value = 0;
         foreach ((int index, SportsPlayer player) in players.OrderByDescending(GetPromise).Index())

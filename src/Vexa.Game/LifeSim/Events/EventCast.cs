@@ -30,6 +30,8 @@ internal static class EventCast
         List<SportsPlayer> players = coachTeam.GetListAllPlayers();
         List<SportsPlayer> fitting = players.FindAll(player =>
             (!randomEvent.RequiresAnAllStar || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+            && (!randomEvent.RequiresABatter || player is BaseballBatter)
+            && (!randomEvent.RequiresAPitcher || player is BaseballPitcher)
             && (personality is null || player.personality == personality)
             && (trait is null || WillEngine.GetInstance().HasPlayerTrait(player, trait)));
 

@@ -3,6 +3,9 @@ namespace Vexa.Game.Narrative;
 /// <summary>Awards and contests. The coach also hears of an award by mail.</summary>
 public abstract partial class BasePersonaEngine
 {
+    /// <summary>Who mails the results of the votes.</summary>
+    protected virtual string AwardSender => Career.Strings.GetString("dravenic_baseball_team");
+
     public void AddPlayerOfTheWeekMessage(SportsPlayer player, SportsTeam team) =>
         AddGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);
 
@@ -32,7 +35,7 @@ public abstract partial class BasePersonaEngine
     {
         PostAward(player, team, listMessages);
         Career.Inbox.SendGenericMessage(
-            Career.Strings.GetString("dravenic_baseball_team"),
+            AwardSender,
             Career.Strings.GetString(subjectKey),
             WriteAward(player, team, personaData.AwardLetters[subjectKey]).Finished,
             null,

@@ -62,6 +62,7 @@ public sealed class PostmanData
     public List<PostmanMessage> ListDefendersYearMessage { get; init; } = [];
     public List<PostmanMessage> ListBestPlayersWorldRankingMessages { get; init; } = [];
     public List<PostmanMessage> ListAllStarPreviewMessages { get; init; } = [];
+    public List<PostmanMessage> ListMpMessages { get; init; } = [];
     public List<PostmanMessage> listLegendsContestCityMessages { get; init; } = [];
     public List<PostmanMessage> listLegendsContestMessage { get; init; } = [];
     public List<PostmanMessage> ListCollegeLegendsContestMessage { get; init; } = [];

@@ -10,8 +10,10 @@ internal sealed class SportWords
 
     public SportWords()
     {
-        IEnumerable<string> words = GameAssets.Get<SportWordLists>().Where(sport => !sport.Key.Equals(Career.Sport.Name, StringComparison.OrdinalIgnoreCase))
-            .SelectMany(sport => sport.Value);
+        ILookup<bool, string> lists = GameAssets.Get<SportWordLists>()
+            .SelectMany(sport => sport.Value.Select(word => (IsOwn: sport.Key.Equals(Career.Sport.Name, StringComparison.OrdinalIgnoreCase), Word: word)))
+            .ToLookup(entry => entry.IsOwn, entry => entry.Word);
+        IEnumerable<string> words = lists[false].Except(lists[true]);
         foreignWords = new Regex($@"(?<![\w-])(?:{string.Join('|', words.Select(Regex.Escape))})(?![\w-])", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
     }
 

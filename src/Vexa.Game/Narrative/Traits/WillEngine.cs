@@ -48,12 +48,19 @@ public sealed class WillEngine
         {
             WillTraitMetadata.OtherPlayerCondition.NONE => null,
             WillTraitMetadata.OtherPlayerCondition.COACH => team.coachName,
-            _ => DrawTeammate(player, team).name,
+            _ => DrawTeammate(player, team, traitMetadata.Condition).name,
         };
         return other is null ? traitMetadata.Name : string.Format(CultureInfo.InvariantCulture, traitMetadata.Name, other);
     }
 
-    private static SportsPlayer DrawTeammate(SportsPlayer player, SportsTeam team) =>
-        (team as BasketballTeam)?.GetStarters().FindAll(starter => starter.id != player.id).Sample()
+    private static SportsPlayer DrawTeammate(SportsPlayer player, SportsTeam team, WillTraitMetadata.OtherPlayerCondition condition) =>
+        ListTeammates(team, condition).Where(teammate => teammate.id != player.id).ToList().Sample()
         ?? throw new InvalidOperationException($"{team} has nobody else whom a trait of {player.name} could name.");
+
+    private static IEnumerable<SportsPlayer> ListTeammates(SportsTeam team, WillTraitMetadata.OtherPlayerCondition condition) => condition switch
+    {
+        WillTraitMetadata.OtherPlayerCondition.BATTER => team.Players.OfType<BaseballBatter>(),
+        WillTraitMetadata.OtherPlayerCondition.PITCHER => team.Players.OfType<BaseballPitcher>(),
+        _ => team is BasketballTeam basketballTeam ? basketballTeam.GetStarters() : team.Players,
+    };
 }

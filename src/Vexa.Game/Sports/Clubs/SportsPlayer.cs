@@ -283,6 +283,11 @@ public abstract partial class SportsPlayer
     /// <summary>One more training level. The season takes the price from the team first.</summary>
     public void TrainPlayer() => TrainingBonus++;
 
+    /// <summary>What it does for him to rise to this level as the coach's favourite.</summary>
+    public virtual void LearnAsFavorite(int level)
+    {
+    }
+
     public bool IsInjured() => InjuryDays > 0;
 
     public bool ShouldRetireBecauseOfAge(int ageToRetire) =>

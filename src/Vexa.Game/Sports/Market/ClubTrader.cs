@@ -3,7 +3,7 @@ namespace Vexa.Game.Sports;
 /// <summary>
 /// The offers of the computer-led clubs: one player for one, to fill a position at which the proposing club is thin. How far clubs go, each sport says.
 /// </summary>
-public abstract class ClubTrader
+public abstract partial class ClubTrader
 {
     private const double NeedOfThinPosition = 1;
     private const int CanceledTradeMessageChance = 9;

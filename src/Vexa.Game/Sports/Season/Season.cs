@@ -240,10 +240,10 @@ public abstract partial class Season
         return playoffsChampionTeamId == teamId ? 1 : 2;
     }
 
-    /// <summary>10 a win, and more the further the team came.</summary>
+    /// <summary>So much a win, and more the further the team came.</summary>
     public int GetSeasonScore(string teamId)
     {
-        int score = 10 * (GetTeamStatsById<SportsTeamStats>(teamId)?.wins ?? 0);
+        int score = Career.Sport.ScoreOfWin * (GetTeamStatsById<SportsTeamStats>(teamId)?.wins ?? 0);
         score += listPlayoffsTeamIds.Contains(teamId) ? 50 : 0;
         score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
         return score + (playoffsChampionTeamId == teamId ? 100 : 0);

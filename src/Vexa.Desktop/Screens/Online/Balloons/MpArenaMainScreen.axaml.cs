@@ -42,7 +42,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
         UpdateUi();
         ShowReward();
-        if (!fromBack)
+        if (!fromBack || currentMpProfile.NextArenaResetTime <= TimeUtils.GetCurrentTimestamp())
         {
             Renew().Watch();
         }
@@ -170,8 +170,15 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             return;
         }
 
-        if (await FindGame(() => ArenaGame.Find(GetSessionId(), opponent, court)) is not { } game || await PlayMatch(game) is not var (match, answer, words) || answer is not MpArenaGameResponse result)
+        if (await FindGame(() => ArenaGame.Find(GetSessionId(), opponent, court)) is not { } game)
         {
+            return;
+        }
+
+        if (await PlayMatch(game) is not var (match, answer, words) || answer is not MpArenaGameResponse result)
+        {
+            // Whoever is up there may be somebody else by now.
+            await Renew();
             return;
         }
 

@@ -69,10 +69,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
     {
         Plan.Children.RemoveRange(scenery, Plan.Children.Count - scenery);
         pulledUp = null;
-        ILookup<AgeOfPlayerMetadata.RarityType, (AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> cards = cardsUserProfile.ListCards
-            .Select(card => (Card: card, Player: card.GetMetadata(Catalogue)!))
-            .Where(owned => owned.Player is not null && (wantedPosition ?? owned.Player.Position) == owned.Player.Position)
-            .ToLookup(owned => owned.Player.Rarity);
+        ILookup<AgeOfPlayerMetadata.RarityType, (AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> cards = ListCards().ToLookup(owned => owned.Player.Rarity);
         selectedCard ??= cards.OrderByDescending(row => row.Key).FirstOrDefault()?.First().Card;
         foreach (AgeOfPlayerMetadata.RarityType rarity in Enum.GetValues<AgeOfPlayerMetadata.RarityType>().Reverse())
         {
@@ -92,6 +89,18 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
             },
         }, new Rect(526, 751, 180, 28), front);
         ShowFacts();
+    }
+
+    /// <summary>A picker shows who could come in; when everybody is in already, they may still change places.</summary>
+    private List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> ListCards()
+    {
+        List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> all =
+        [
+            .. cardsUserProfile.ListCards.Select(card => (Card: card, Player: card.GetMetadata(Catalogue)!))
+                .Where(owned => owned.Player is not null && (wantedPosition ?? owned.Player.Position) == owned.Player.Position),
+        ];
+        CardHouse house = CardHouse.Open(cardsUserProfile);
+        return isInPickerMode && all.FindAll(owned => !house.Has(owned.Player)) is { Count: > 0 } others ? others : all;
     }
 
     private void PutRow(AgeOfPlayerMetadata.RarityType rarity, List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> cards)

@@ -34,6 +34,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Plan.Children.Count;
+        NextCard.Ended += () => LoadProfile().Watch();
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CARDS_MAIN";
@@ -86,8 +87,10 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         (int lowest, int highest) = CardTower.GetRatings(level);
         CollectedLabel.Text = GetString("mp_cards_collected", cardsUserProfile.CountPlayers(), GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Count);
         Hand.Source = new DealtCardPicture(TeamUiUtils.GetTeamColor(coachTeam!));
-        Hand.IsVisible = cardsUserProfile.CanClaimFreeDailyCard;
-        FreeCardButton.Content = GetString(cardsUserProfile.CanClaimFreeDailyCard ? "mp_cards_free_claim" : "mp_cards_free_claimed");
+        Hand.IsVisible = FreeCardButton.IsVisible = cardsUserProfile.CanClaimFreeDailyCard;
+        NextCard.IsVisible = !cardsUserProfile.CanClaimFreeDailyCard;
+        DateTimeOffset now = GameWorld.Current.Clock.GetLocalNow();
+        NextCard.Show(GetString("mp_cards_free_claimed"), new DateTimeOffset(now.Date.AddDays(1), now.Offset).ToUnixTimeMilliseconds());
         TowerCurrentLevelLabel.Text = GetString("mp_cards_tower_level_label", level + 1);
         OpponentLabel.Text = house.MetadataIds.Count == 0 ? GetString("mp_cards_none") : GetString("mp_cards_opponent", lowest, highest);
         TowerEnergyLabel.Text = Figures.OutOf(cardsUserProfile.TowerEnergy, CardTower.GamesADay);
@@ -137,12 +140,6 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private async void OnFreeCardClaimClick(object? sender, RoutedEventArgs e)
     {
-        if (!cardsUserProfile.CanClaimFreeDailyCard)
-        {
-            ToastWithTranslation("mp_cards_free_already_claimed");
-            return;
-        }
-
         if (await Ask(GetString("mp_cards_loading"), () => ZarnApi.ClaimDailyFreeCard(GetSessionId())) is not { message: { } metadataId })
         {
             return;

@@ -199,6 +199,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         {
             SendEvent("EVENT_LIVE_SHOP_BUY");
             SendEvent("EVENT_LIVE_SHOP_BUY_PROMO");
+            UpdateUi();
         }
     }
 

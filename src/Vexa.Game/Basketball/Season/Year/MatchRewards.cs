@@ -42,7 +42,7 @@ internal static class MatchRewards
     {
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
         if (coachTeam.GetBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
-            || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(player)) is not { } goal
+            || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(player)) is not BasketPlayerGoalMetadata goal
             || !lines.TryGetValue(player.id, out BasketGameStats? line))
         {
             return;
@@ -57,16 +57,9 @@ internal static class MatchRewards
             BasketPlayerGoalMetadata.GoalType.STEALS => line.steals,
             _ => 0,
         };
-        if (count < 1)
+        if (count > 0)
         {
-            return;
-        }
-
-        bool couldLevelUpBefore = engine.IsLevelUpAvailable(player);
-        engine.IncrementGoalCounter(player, count);
-        if (!couldLevelUpBefore && !engine.HasReachedMaxLevel(player) && engine.IsLevelUpAvailable(player))
-        {
-            Career.Inbox.SendFavoritePlayerLevelUpMessage(coachTeam, player);
+            engine.Advance(coachTeam, player, count);
         }
     }
 

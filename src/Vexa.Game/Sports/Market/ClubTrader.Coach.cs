@@ -1,0 +1,77 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>What the coach trades himself, and what he can ask his staff: complete my offer, and whom could I get for this player.</summary>
+public abstract partial class ClubTrader
+{
+    private const int UnknownDraftOrder = -1;
+    private const int BestRatingFoundAround = 89;
+    private const int FirstStar = 87;
+    private const int MoraleOfTradedPlayer = -30;
+    private const int MostFansFollowing = 5;
+
+    /// <summary>Whether the other club would agree, picks left aside.</summary>
+    public virtual bool IsAccepted(
+        SeasonConfig? seasonConfig, IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> wanted, IReadOnlyCollection<string>? tradeBlock) =>
+        Trader.IsTradeAcceptableForSecondTeam(seasonConfig, offered, wanted, tradeBlock, null, null, UnknownDraftOrder, UnknownDraftOrder) < 1;
+
+    /// <summary>What a computer-led club asks for its player.</summary>
+    public virtual int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig) =>
+        Trader.GetPlayerTradeRating(player, isOnTradeBlock, seasonConfig);
+
+    /// <summary>
+    /// The coach's players to give so that the other club lets the wanted ones go: those already offered, then one or two more.
+    /// Nothing when there is no such offer.
+    /// </summary>
+    public List<SportsPlayer>? MakeItWork(
+        SeasonConfig? seasonConfig,
+        SportsTeam coachTeam,
+        SportsTeam secondTeam,
+        IReadOnlyList<SportsPlayer> listOfferedPlayers,
+        IReadOnlyList<SportsPlayer> listWantedPlayers,
+        IReadOnlyCollection<string>? secondTeamTradeBlock) =>
+        new OfferCompletion(this, seasonConfig, coachTeam, secondTeam, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search();
+
+    /// <summary>The players of other teams that the given player alone could bring, at most the wished number of the best.</summary>
+    public Task<List<SportsPlayer>> TradeAroundGivenPlayer(
+        SeasonConfig? seasonConfig, SportsTeam coachTeam, SportsPlayer playerForSearch, Season season, int maxResults) =>
+        Task.Run(() =>
+        {
+            List<SportsPlayer> found = FindPlayersAround(seasonConfig, coachTeam, playerForSearch, season);
+            return found.Count <= maxResults ? found : [.. found.OrderByDescending(player => player.GetPlayerRating()).Take(maxResults)];
+        });
+
+    /// <summary>A traded player is hurt, and some of his fans change clubs with him.</summary>
+    internal static void SendWithFans(SportsPlayer player, SportsTeam from, SportsTeam to)
+    {
+        player.AddOrRemoveMorale(MoraleOfTradedPlayer);
+        Send(player, from, to);
+        int fans = Math.Min(MostFansFollowing, player.popularity);
+        from.AddPopularity(-fans);
+        to.AddPopularity(fans);
+    }
+
+    private List<SportsPlayer> FindPlayersAround(SeasonConfig? seasonConfig, SportsTeam coachTeam, SportsPlayer offered, Season season)
+    {
+        List<SportsPlayer> found = [];
+        int offeredRating = offered.GetPlayerRating();
+        int offeredValue = Trader.GetCoachPlayerTradeRating(offered, seasonConfig);
+        foreach (SportsTeam team in season.Teams.Where(team => team.id != coachTeam.id))
+        {
+            found.AddRange(team.Players.Where(player =>
+                player.currentContract is not null
+                && CanBeTraded(player)
+                && IsWithinReach(player)
+                && IsAccepted(seasonConfig, [offered], [player], null)
+                && IsTradeAcceptableWithMoneyAndRoster(coachTeam, team, [player], [offered])));
+        }
+
+        return found;
+
+        bool IsWithinReach(SportsPlayer player)
+        {
+            int rating = player.GetPlayerRating();
+            return rating <= BestRatingFoundAround
+                && (GetPlayerTradeRating(player, false, seasonConfig) < offeredValue || rating < Math.Min(offeredRating, FirstStar));
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vexa.Game.Tests.Baseball;
+
+public sealed class BaseballCareerTests
+{
+    [Fact]
+    public async Task A_stored_career_is_read_again_and_played_on()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        await SampleBaseballCareer.Play(2);
+        BaseballGame game = new(season.ListTeams[0], season.ListTeams[1]);
+        while (game.currentInning < 4)
+        {
+            game.PlayNextPitch();
+        }
+
+        BaseballDataContainer.Instance.SaveCurrentGame(game);
+        Career.Save(withGameDays: true);
+        string stored = JsonConverter.ToJson(season);
+        string storedGame = JsonConverter.ToJson(game);
+        Assert.True(SaveManager.WriteWaiting());
+
+        DataContainer.Instance.RestartGame();
+        season = BaseballDataContainer.Instance.GetSeason()!;
+        season.IsCoachReplaced = true;
+        Assert.Equal(stored, JsonConverter.ToJson(season));
+        game = BaseballDataContainer.Instance.GetCurrentGame()!;
+        Assert.Equal(storedGame, JsonConverter.ToJson(game));
+        while (!game.IsFinished)
+        {
+            game.PlayNextPitch();
+        }
+
+        await SampleBaseballCareer.Play(2);
+        Assert.Equal(4, season.currentDay);
+        Assert.Null(BaseballDataContainer.Instance.GetCurrentGame());
+        // Letters and news fail alone, and only the log tells.
+        Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_favorite_player_works_toward_a_goal_of_his_own()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
+        BaseballBatter batter = ((BaseballTeam)Career.Team).listBatters.MaxBy(player => player.CareerLine.Ops)!;
+        engine.DesignateAsFavoritePlayer(batter);
+        BaseballPlayerGoalMetadata goal = Assert.IsType<BaseballPlayerGoalMetadata>(engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(batter)));
+        Assert.True(goal.IsForBatters);
+        engine.GetPlayerGoal(batter)!.MetadataId = "goal_hits";
+
+        await SampleBaseballCareer.Play(6);
+
+        Assert.NotEqual(0, batter.seasonHits);
+        Assert.Equal(batter.seasonHits, engine.GetPlayerGoal(batter)!.CurrentProgress);
+    }
+}

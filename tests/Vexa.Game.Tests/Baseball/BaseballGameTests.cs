@@ -1,0 +1,78 @@
+namespace Vexa.Game.Tests.Baseball;
+
+public sealed class BaseballGameTests
+{
+    private const int Games = 150;
+
+    /// <summary>However a game goes, its log, its score and what the players have to show for it agree.</summary>
+    [Fact]
+    public void Games_end_when_they_are_decided_and_everything_adds_up()
+    {
+        using TestWorld world = new();
+        BaseballTeam home = SampleBaseballCareer.CreateTeam("Akron"), visitor = SampleBaseballCareer.CreateTeam("Boise");
+        int walkOffs = 0, withoutLastTurn = 0, extraInnings = 0;
+        for (int i = 0; i < Games; i++)
+        {
+            (Totals homeBefore, Totals visitorBefore) = (Totals.Of(home), Totals.Of(visitor));
+            BaseballGame game = new(home, visitor);
+            while (!game.IsFinished)
+            {
+                game.PlayNextPitch();
+            }
+
+            (Totals homeLine, Totals visitorLine) = (Totals.Of(home) - homeBefore, Totals.Of(visitor) - visitorBefore);
+            Assert.Equal((game.Home.Score, game.Visitor.Score), (homeLine.Runs, visitorLine.Runs));
+            Assert.Equal((game.Visitor.Score, game.Home.Score), (homeLine.Allowed, visitorLine.Allowed));
+            Assert.Equal((homeLine.Hits, visitorLine.Hits), (visitorLine.HitsAllowed, homeLine.HitsAllowed));
+            Assert.Equal((1, 1), (homeLine.Decisions, visitorLine.Decisions));
+
+            int innings = game.Visitor.HitResults.Count;
+            int lastTurnOuts = game.Home.HitResults.TryGetValue(innings, out List<GameHit>? lastTurn) ? lastTurn.Count(hit => hit.IsOut) : -1;
+            bool hasHomeWon = game.Home.Score > game.Visitor.Score;
+            Assert.True(innings >= 9 && game.Home.Score != game.Visitor.Score);
+            Assert.True(hasHomeWon ? lastTurnOuts < 3 : lastTurnOuts == 3, "The last half inning is played to its end, or until it is won.");
+            withoutLastTurn += lastTurnOuts == -1 ? 1 : 0;
+            walkOffs += hasHomeWon && lastTurnOuts >= 0 ? 1 : 0;
+            extraInnings += innings > 9 ? 1 : 0;
+            home.OrganizePositions();
+            visitor.OrganizePositions();
+        }
+
+        Assert.All(new[] { walkOffs, withoutLastTurn, extraInnings }, count => Assert.NotEqual(0, count));
+    }
+
+    [Theory]
+    [InlineData(7, 5, 0, "second")]
+    [InlineData(9, 1, 0, "closer")]
+    [InlineData(9, 3, 0, "second")]
+    [InlineData(7, 5, 3, "third")]
+    public void The_bullpen_sends_whom_the_inning_calls_for(int inning, int lead, int runsAllowed, string expected)
+    {
+        using TestWorld world = new();
+        List<BaseballPitcher> bullpen = [.. new[] { "first", "second", "third", "closer" }.Select(id =>
+            new BaseballPitcher { id = id, isStarter = false, initialSavesAttempts = 10, initialSaves = id == "closer" ? 9 : 0 })];
+        BullpenManager manager = new();
+        Assert.Equal("first", manager.GetNextReliever(bullpen, 6, 5).id);
+        manager.CallToBullpen("second");
+        Assert.Equal("second", manager.GetNextReliever(bullpen, 6, 5).id);
+        for (int run = 0; run < runsAllowed; run++)
+        {
+            manager.IncreaseAllowedRuns();
+        }
+
+        Assert.Equal(expected, manager.GetNextReliever(bullpen, inning, lead).id);
+    }
+
+    private readonly record struct Totals(int Runs, int Hits, int Allowed, int HitsAllowed, int Decisions)
+    {
+        public static Totals Of(BaseballTeam team) => new(
+            team.listBatters.Sum(batter => batter.seasonRuns),
+            team.listBatters.Sum(batter => batter.seasonHits),
+            team.listPitchers.Sum(pitcher => pitcher.seasonRuns + pitcher.seasonNotEarnedRuns),
+            team.listPitchers.Sum(pitcher => pitcher.seasonHits),
+            team.listPitchers.Sum(pitcher => pitcher.seasonWins + pitcher.seasonLoses));
+
+        public static Totals operator -(Totals after, Totals before) => new(
+            after.Runs - before.Runs, after.Hits - before.Hits, after.Allowed - before.Allowed, after.HitsAllowed - before.HitsAllowed, after.Decisions - before.Decisions);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vexa.Game.Tests.Baseball;
+
+public sealed class BaseballTeamTests
+{
+    [Fact]
+    public void The_healthy_bat_first_and_everybody_has_a_position()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        BaseballBatter star = team.listBatters[0];
+        star.GetAnInjury(false);
+
+        team.OrganizePositions();
+
+        Assert.Same(star, team.listBatters[^1]);
+        Assert.Equal(BaseballBatter.POSITIONS_LIST.Order(), team.BattingLineup.Select(batter => batter.currentPosition).Order());
+    }
+
+    [Fact]
+    public void Five_starters_take_turns()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron"), opponent = SampleBaseballCareer.CreateTeam("Boise");
+        List<string> starters = [];
+        for (int i = 0; i < 10; i++)
+        {
+            team.OrganizePositions();
+            BaseballGame game = new(team, opponent);
+            starters.Add(game.Home.Starter.id);
+            while (!game.IsFinished)
+            {
+                game.PlayNextPitch();
+            }
+        }
+
+        Assert.Equal(5, starters.Take(5).Distinct().Count());
+        Assert.All(starters.CountBy(id => id), starts => Assert.Equal(2, starts.Value));
+    }
+
+    [Fact]
+    public void The_best_two_of_each_conference_wait_for_the_wildcards()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = new();
+        season.StartSeason();
+        for (int i = 0; i < 30; i++)
+        {
+            season.AddNewTeam(new BaseballTeam("City" + i, "Team" + i, "#102030") { id = i.ToString("00", null), conference = i % 3 });
+            season.GetTeamStatsById(season.ListTeams[i].id)!.wins = i < 15 && i % 3 == 0 ? 60 - i : 40 - i;
+        }
+
+        season.SeedPlayoffs();
+
+        Assert.Equal(["00", "01", "02", "03", "04", "05"], season.listPlayoffsTeamIds.Order());
+        Assert.Equal(["06", "07", "09", "12"], season.listPlayoffsWildcardTeamIds.Order());
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vexa.Game.Tests.Baseball;
+
+public sealed class BaseballTraderTests
+{
+    [Theory]
+    [InlineData(50, false, 10)]
+    [InlineData(80, false, 157)]
+    [InlineData(80, true, 125)]
+    [InlineData(99, false, 289)]
+    public void A_club_asks_more_for_the_better(int rating, bool isOnTradeBlock, int expected) =>
+        Assert.Equal(expected, BaseballTrader.Instance.GetPlayerTradeRating(new RatedBatter(rating), isOnTradeBlock, null));
+
+    [Fact]
+    public void A_trade_of_the_coach_happens_once()
+    {
+        using TestWorld world = new();
+        BaseballTeam own = SampleBaseballCareer.CreateTeam("Akron"), other = SampleBaseballCareer.CreateTeam("Boise");
+        BaseballPlayer given = own.listBatters[3], received = other.listPitchers[1];
+
+        Assert.True(BaseballTrader.ValidateTrade(own, other, [given], [received]));
+        Assert.False(BaseballTrader.ValidateTrade(own, other, [given], []));
+
+        Assert.Contains(received, own.Players);
+        Assert.Contains(given, other.Players);
+        Assert.DoesNotContain(given, own.Players);
+    }
+
+    [Fact]
+    public void Clubs_stay_able_to_play()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        List<BaseballPlayer> surplus = [.. team.listBatters.Skip(BaseballTeam.MIN_BATTERS_COUNT)];
+        BaseballPitcher[] rotation = [.. team.ListStarters];
+
+        Assert.True(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, surplus, []));
+        Assert.False(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, [.. surplus, team.listBatters[0]], []));
+        Assert.False(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, rotation[..2], [new RatedBatter(90)]));
+    }
+
+    private sealed class RatedBatter(int rating) : BaseballBatter
+    {
+        public override int GetPlayerRating() => rating;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vexa.Game.Tests.Football;
+
+public sealed class FootballStatsTests
+{
+    [Fact]
+    public void Leaders_and_ranks_follow_the_order_of_the_league_where_figures_are_equal()
+    {
+        using TestWorld world = new();
+        FootballSeason season = new();
+        foreach (string city in new[] { "Akron", "Boise", "Casper" })
+        {
+            season.AddNewTeam(SampleFootballCareer.CreateTeam(city));
+        }
+
+        Assert.Null(FootballStatsEngine.GetMostPassingYardsPlayer(season));
+        FootballPlayer[] quarterbacks = [.. season.ListTeams.Select(team => team.ListPlayers[0])];
+        (quarterbacks[1].seasonPassingTotalYards, quarterbacks[2].seasonPassingTotalYards) = (4000, 4000);
+
+        Assert.Same(quarterbacks[1], FootballStatsEngine.GetMostPassingYardsPlayer(season));
+        Assert.Equal(["Boise", "Casper", "Akron"], FootballStatsEngine.GetTeamAveragePassingRankings(season).Select(team => team.city));
+    }
+
+    [Fact]
+    public void The_votes_go_to_whoever_has_done_most()
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.Open(GameType.Football);
+        DataContainer.Instance.AddNewSave();
+        FootballSeason season = new();
+        season.AddNewTeam(SampleFootballCareer.CreateTeam("Akron"));
+        season.AddNewTeam(SampleFootballCareer.CreateTeam("Boise"));
+        FootballPlayer[] players = [.. season.ListTeams.SelectMany(team => team.ListPlayers)];
+        foreach ((int index, FootballPlayer player) in players.Take(5).Index())
+        {
+            player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.ApplyCoachingBonus(100 - index);
+        }
+
+        players[^1].ApplyCoachingBonus(-30);
+        FootballAwarder.VoteForPlayersOfWeek(season, null);
+        FootballAwarder.VoteForMvpPlayers(season, null);
+        FootballAwarder.VoteForRookieOfYear(season);
+
+        Assert.Equal([FootballPlayer.TITLE_PLAYER_WEEK, FootballPlayer.TITLE_PLAYER_MVP], players[0].listTitles);
+        Assert.All(players[1..4], player => Assert.Equal([FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE], player.listTitles));
+        Assert.Equal([FootballPlayer.TITLE_PLAYER_ROTY], players[4].listTitles);
+        Assert.Equal((-30, 0), (players[^1].lastGameScore, players[^1].seasonGameScore));
+    }
+}

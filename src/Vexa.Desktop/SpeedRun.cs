@@ -63,6 +63,8 @@ public static class SpeedRun
         {
             "PlayerDetailsScreen" => new PlayerDetailsArgs(team.id, player.id),
             "ContractOfferScreen" => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
+            "UniversityScreen" => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
+            "DraftScoutDetailsScreen" or "DraftScoutSkillsScreen" => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
             "GameScoreScreen" when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
             _ => null,
         };

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.League;
+using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.League;
@@ -22,6 +23,9 @@ public sealed class LeagueRecordsScreenTests
 
         Button[] career = [.. ScreenManager.Instance.CurrentScreen!.FindControl<ItemsControl>("CareerRecords")!.GetVisualDescendants().OfType<Button>()];
         Assert.NotEmpty(career);
-        Assert.All(career, disc => Assert.Equal(((HeldRecord)disc.DataContext!).PlayerId != gone, disc.Focusable));
+        Assert.All(career, disc => Assert.Equal(((HeldRecord)disc.DataContext!).PlayerId != gone, disc.IsEnabled));
+
+        await run.Click(career.First(disc => disc.IsEnabled));
+        Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
     }
 }

@@ -66,7 +66,7 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     private string DescribeStandings(BaseballTeam team)
     {
         ConferencePlace place = ConferencePlace.Of(season, team);
-        return PutGames(Draw(place.Rank == 1 ? Texts.ListLeaderStandings : Texts.ListPursuerStandings), place.GamesBehind)
+        return PutGames(Draw(place.GamesBehind == 0 ? Texts.ListSharedLeads : place.Rank == 1 ? Texts.ListLeaderStandings : Texts.ListPursuerStandings), place.GamesBehind)
             .PutTeam("FIRSTTEAM", place.Leader)
             .PutTeam("TEAM", team);
     }
@@ -76,19 +76,20 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
         (ConferencePlace winners, ConferencePlace losers) = (ConferencePlace.Of(season, winner), ConferencePlace.Of(season, loser));
         (BaseballTeam first, BaseballTeam second) = winners.Rank < losers.Rank ? (winner, loser) : (loser, winner);
         double GetDeficit(ConferencePlace place) => place.Rank == 1 ? 0 : place.GamesBehind;
-        return PutGames(Draw(Texts.articleConclusionsSameDivision), Math.Abs(GetDeficit(winners) - GetDeficit(losers)))
+        double games = Math.Abs(GetDeficit(winners) - GetDeficit(losers));
+        return PutGames(Draw(games == 0 ? Texts.ListLevelRivals : Texts.articleConclusionsSameDivision), games)
             .PutTeam("FIRSTTEAM", first)
             .PutTeam("SECONDTEAM", second);
     }
 
-    /// <summary>"level", "half a game", "a game", "two and a half games".</summary>
+    /// <summary>"half a game", "a game", "two and a half games".</summary>
     private static string PutGames(string text, double games)
     {
         int whole = games.TruncateToInt();
         bool hasHalf = games > whole;
         string count = whole switch
         {
-            0 => hasHalf ? "half a game" : "no games",
+            0 => "half a game",
             1 => hasHalf ? "a game and a half" : "a game",
             _ => $"{Strings.NumberToWords(whole).Trim()}{(hasHalf ? " and a half" : "")} games",
         };

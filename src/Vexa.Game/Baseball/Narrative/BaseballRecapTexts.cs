@@ -45,6 +45,11 @@ public sealed class BaseballRecapTexts
 
     public List<string> ListLeaderStandings { get; init; } = [];
     public List<string> ListPursuerStandings { get; init; } = [];
+
+    /// <summary>Without a game between a club and the next one.</summary>
+    public List<string> ListSharedLeads { get; init; } = [];
+
+    public List<string> ListLevelRivals { get; init; } = [];
     public List<string> articleConclusionsSameDivision { get; init; } = [];
     public List<string> listAllStarTitles { get; init; } = [];
     public List<string> listAllStarMessages { get; init; } = [];

@@ -88,6 +88,7 @@ public sealed partial class PlayfabService
             ZarnService.GetInstance().SaveUserAccount(null);
             ZarnService.GetInstance().InitCityTeam(null);
             ZarnService.GetInstance().SaveVezoredUserData(null);
+            ZarnService.GetInstance().ForgetCards();
         }
 
         return TryToOpenSession();

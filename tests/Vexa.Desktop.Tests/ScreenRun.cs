@@ -132,6 +132,8 @@ public sealed class ScreenRun : IDisposable
     /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
     public List<string> FindUnreachable(AbstractScreen screen)
     {
+        // What appears during the walk would be walked past.
+        HearStudio();
         HashSet<Control> reached = [];
         Queue<Control> open = new();
         Visit(screen.GetVisualDescendants().OfType<Control>().FirstOrDefault(control => IsUsable(control)));
@@ -196,14 +198,19 @@ public sealed class ScreenRun : IDisposable
     public void Dispose()
     {
         // What the studio still answers would be stored in the next test's world, or in the player's own.
+        HearStudio();
+        Window.Close();
+        world.Dispose();
+    }
+
+    /// <summary>Until the studio has answered everything.</summary>
+    private static void HearStudio()
+    {
         for (int rest = 0; rest < 3; rest = StudioConnection.Instance.IsAsking ? 0 : rest + 1)
         {
             Thread.Sleep(1);
             Dispatcher.UIThread.RunJobs();
         }
-
-        Window.Close();
-        world.Dispose();
     }
 
     private static bool IsUsable(Control control) =>

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Online;
 using Vexa.Desktop.Screens.Seasons;
 
@@ -42,6 +43,8 @@ public sealed class LeagueTests
 
         await run.WaitUntil(() => Find<StackPanel>("FinishedLeagueCard").IsVisible);
         Assert.Equal("Cold Pizza Cup", Find<TextBlock>("ToolbarTitle").Text);
+        // Paper rains for the player's own titles.
+        Assert.Equal(((ListRow)Find<RowList>("Standings").ItemsSource!.Cast<object>().First()).IsOwn, Find<Confetti>("PaperRain").IsVisible);
         await run.Press("PastButton");
         RowList games = Find<RowList>("Games");
         Assert.Equal(18, games.ItemCount);

@@ -25,6 +25,8 @@ public sealed class BaseballGameTests
             Assert.Equal((game.Visitor.Score, game.Home.Score), (homeLine.Allowed, visitorLine.Allowed));
             Assert.Equal((homeLine.Hits, visitorLine.Hits), (visitorLine.HitsAllowed, homeLine.HitsAllowed));
             Assert.Equal((1, 1), (homeLine.Decisions, visitorLine.Decisions));
+            BatterLine[] lines = [.. home.listBatters.Select(batter => BatterLine.Read(game.Home.HitResults, batter.id))];
+            Assert.Equal((homeLine.Runs, homeLine.Hits), (lines.Sum(line => line.Runs), lines.Sum(line => line.Hits)));
 
             int innings = game.Visitor.HitResults.Count;
             int lastTurnOuts = game.Home.HitResults.TryGetValue(innings, out List<GameHit>? lastTurn) ? lastTurn.Count(hit => hit.IsOut) : -1;
@@ -39,6 +41,23 @@ public sealed class BaseballGameTests
         }
 
         Assert.All(new[] { walkOffs, withoutLastTurn, extraInnings }, count => Assert.NotEqual(0, count));
+    }
+
+    /// <summary>A runner who is put out was at bat before, and a pitcher answers for what happens until the next one comes.</summary>
+    [Fact]
+    public void Box_scores_are_read_from_the_log()
+    {
+        using TestWorld world = new();
+        BaseballBatter batter = new() { id = "b" };
+        BaseballPitcher starter = new() { id = "s" };
+        Dictionary<int, List<GameHit>> log = new()
+        {
+            [1] = [new("s", GameHit.PITCHING), new("b", GameHit.SINGLE), new("b", GameHit.STEAL), new("b", GameHit.OUT), new("c", GameHit.STRIKEOUT), new("d", GameHit.OUT)],
+            [2] = [new("s", GameHit.PITCHING), new("b", GameHit.HOMERUN), new("b", GameHit.RUN), new("c", GameHit.OUT), new("r", GameHit.PITCHING), new("b", GameHit.WALK), new("c", GameHit.OUT)],
+        };
+
+        Assert.Equal("2 2 1 1 1", BaseballGameHelper.GetGameStatsForBatter("{0} {1} {2} {3} {4}", batter, log));
+        Assert.Equal("1.1 2 1 0 1", BaseballGameHelper.GetGameStatsForPitcher("{0} {1} {2} {3} {4}", starter, log));
     }
 
     [Theory]

@@ -1,23 +1,7 @@
-using Vexa.Sim;
-
 namespace Vexa.Game.Tests.Football;
 
 public sealed class FootballCareerTests
 {
-    [Fact]
-    public async Task Three_years_break_no_rule_of_the_league()
-    {
-        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: GameType.Football);
-        for (int year = 0; year < 3; year++)
-        {
-            await career.PlayYear();
-        }
-
-        Assert.Empty(career.BrokenRules);
-        // Letters and news fail alone, and only the log tells.
-        Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
-    }
-
     [Fact]
     public async Task A_stored_career_is_read_again_and_played_on()
     {

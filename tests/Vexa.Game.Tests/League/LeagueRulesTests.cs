@@ -19,10 +19,12 @@ public sealed class LeagueRulesTests
         Assert.Empty(career.BrokenRules);
     }
 
-    [Fact]
-    public async Task Three_years_of_baseball_break_none_either()
+    [Theory]
+    [InlineData(GameType.Baseball)]
+    [InlineData(GameType.Football)]
+    public async Task Three_years_of_another_sport_break_none_either(GameType sport)
     {
-        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: GameType.Baseball);
+        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: sport);
         for (int year = 0; year < 3; year++)
         {
             await career.PlayYear();

@@ -9,6 +9,7 @@ public sealed partial class MpDashboardScreen
     private const double DoorWidth = 137;
     private const double DoorTop = 574;
     private const double DoorHeight = 190;
+
     /// <summary>A gift lies at the left of all things.</summary>
     private const double GiftWidth = 76;
 
@@ -27,9 +28,9 @@ public sealed partial class MpDashboardScreen
         new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.GetString("mp_door_cards_hint") },
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
-        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeCity() },
-        new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, State = hub => hub.DescribeDungeon() },
+        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
+        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
+        new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
     ];
 
     private static readonly Way[] Things =
@@ -71,11 +72,17 @@ public sealed partial class MpDashboardScreen
 
     private bool IsTooFar(Way way) => (currentMpProfile?.PlayerLevel ?? 1) < way.Level;
 
+    private bool IsShut(Way way) => currentMpProfile is { } user && way.IsOn?.Invoke(user) == false;
+
     private void Add(Way way, StreetDoor door)
     {
         door.Click += (_, _) =>
         {
-            if (IsTooFar(way))
+            if (IsShut(way))
+            {
+                ToastWithTranslation("mp_mode_locked");
+            }
+            else if (IsTooFar(way))
             {
                 Toast(GetString("mp_mode_locked_level", way.Level));
             }
@@ -96,7 +103,7 @@ public sealed partial class MpDashboardScreen
     {
         foreach ((StreetDoor door, Way way) in ways)
         {
-            door.State = IsTooFar(way) ? GetString("mp_door_level", way.Level) : way.State?.Invoke(this);
+            door.State = IsShut(way) ? GetString("mp_mode_locked") : IsTooFar(way) ? GetString("mp_door_level", way.Level) : way.State?.Invoke(this);
         }
     }
 
@@ -136,6 +143,9 @@ public sealed partial class MpDashboardScreen
 
         /// <summary>The online level from which it is open.</summary>
         public int Level { get; init; }
+
+        /// <summary>The studio can switch some modes off.</summary>
+        public Func<ZarnUser, bool>? IsOn { get; init; }
 
         public Func<INavigationArgs>? Args { get; init; }
 

@@ -50,7 +50,7 @@ public sealed class PennantRope : Canvas
             FontWeight = FontWeight.SemiBold,
         };
         SetLeft(caption, 44);
-        SetTop(caption, titles == 0 ? 96 : ropes == 1 ? 172 : 214);
+        SetTop(caption, titles == 0 ? 96 : ropes == 1 ? 172 : 221);
         Children.Add(caption);
     }
 

@@ -1,13 +1,12 @@
 namespace Vexa.Game.Baseball;
 
 /// <summary>The trades of the baseball league: whom clubs offer, and what leaves them able to play.</summary>
-public sealed class BaseballTrader : ClubTrader
+public sealed class BaseballTrader : FieldTrader
 {
     public static readonly BaseballTrader Instance = new();
 
     private const int BlockedRating = 89;
     private const int MoraleOfUnhappyBatter = 9;
-    private const double WorthOfNobody = -64.827;
     private const double LegendFactor = 1.1;
 
     protected override int RatingTooGood => 85;
@@ -41,34 +40,9 @@ public sealed class BaseballTrader : ClubTrader
     public static void RemovePlayerToTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
         season.tradeBlock.GetValueOrDefault(team.id)?.Remove(player.id);
 
-    /// <summary>Carries out a trade that the coach has agreed on and empties both lists. When a player has left his team meanwhile, nothing changes.</summary>
-    public static bool ValidateTrade(
-        BaseballTeam coachTeam, BaseballTeam secondTeam, List<BaseballPlayer> listCoachTeamSelectedPlayers, List<BaseballPlayer> listSecondTeamSelectedPlayers)
-    {
-        if (listCoachTeamSelectedPlayers.Except(coachTeam.Players).Any() || listSecondTeamSelectedPlayers.Except(secondTeam.Players).Any())
-        {
-            return false;
-        }
-
-        listCoachTeamSelectedPlayers.ForEach(player => SendWithFans(player, coachTeam, secondTeam));
-        listSecondTeamSelectedPlayers.ForEach(player => SendWithFans(player, secondTeam, coachTeam));
-        listCoachTeamSelectedPlayers.Clear();
-        listSecondTeamSelectedPlayers.Clear();
-        return true;
-    }
-
-    /// <summary>A club gives anybody away if only the value is right, and takes any salary.</summary>
-    public override bool IsAccepted(
-        SeasonConfig? seasonConfig, IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> wanted, IReadOnlyCollection<string>? tradeBlock) =>
-        offered.Count > 0
-        && wanted.Count > 0
-        && (Trader.IsClearGain(offered, wanted)
-            || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig))
-                <= Trader.GetOfferedValue(offered, wanted.Count, seasonConfig));
-
     public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
     {
-        int value = Trader.GetTradeValue(player.GetPlayerRating(), WorthOfNobody, isOnTradeBlock);
+        int value = base.GetPlayerTradeRating(player, isOnTradeBlock, seasonConfig);
         return player.IsLegendary() ? (LegendFactor * value).TruncateToInt() : value;
     }
 

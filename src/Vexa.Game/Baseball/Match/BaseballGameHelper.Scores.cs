@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Baseball;
 
 /// <summary>How good a game somebody had, read from the log.</summary>
@@ -35,6 +37,25 @@ public static partial class BaseballGameHelper
         .Where(hit => hit.IsHit || hit.result == GameHit.RUN)
         .GroupBy(hit => hit.hitterId)
         .MaxBy(hits => hits.Sum(hit => hit.result == GameHit.RUN ? 1 : hit.result - GameHit.SINGLE + 1))?.Key;
+
+    /// <param name="format">{0} at bats, {1} hits, {2} runs, {3} home runs, {4} walks.</param>
+    /// <param name="batter">Of the team whose log it is.</param>
+    /// <param name="hitResults">The log.</param>
+    public static string GetGameStatsForBatter(string format, BaseballBatter batter, Dictionary<int, List<GameHit>> hitResults)
+    {
+        BatterLine line = BatterLine.Read(hitResults, batter.id);
+        return string.Format(CultureInfo.InvariantCulture, format, line.AtBats, line.Hits, line.Runs, line.Homeruns, line.Walks);
+    }
+
+    /// <param name="format">{0} innings, {1} hits, {2} runs, {3} walks, {4} strikeouts.</param>
+    /// <param name="pitcher">Of the other team.</param>
+    /// <param name="pitchingHitResults">The log of those who batted against him.</param>
+    public static string GetGameStatsForPitcher(string format, BaseballPitcher pitcher, Dictionary<int, List<GameHit>> pitchingHitResults)
+    {
+        StarterLine line = StarterLine.Read(pitchingHitResults, pitcher.id);
+        return string.Format(
+            CultureInfo.InvariantCulture, format, Strings.FormatInningsPitcher(line.Outs / 3.0), line.Hits, line.Runs, line.Walks, line.Strikeouts);
+    }
 
     private static int GetValue(int result) => result switch
     {

@@ -88,6 +88,8 @@ public sealed partial class PlayfabService
             ZarnService.GetInstance().SaveUserAccount(null);
             ZarnService.GetInstance().InitCityTeam(null);
             ZarnService.GetInstance().ForgetDungeonWeek();
+            ZarnService.GetInstance().SaveVezoredUserData(null);
+            ZarnService.GetInstance().ForgetCards();
         }
 
         return TryToOpenSession();

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Sports;
 
 /// <summary>
-/// A player who turns his potential into ability, a point a year, and loses it again with age. Whoever has been an all-star stays one.
+/// A player of a field sport. He turns his potential into ability, a point a year, and loses it again with age. Whoever has been an all-star stays one.
 /// </summary>
 [SavedRecord]
 public abstract class FieldPlayer : SportsPlayer

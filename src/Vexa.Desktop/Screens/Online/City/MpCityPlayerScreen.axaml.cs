@@ -42,6 +42,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
     {
         Color color = TeamUiUtils.ParseColor(selectedTeam.MainColor), darker = Tones.Mix(color, Colors.Black, 0.15);
         Jersey.Source = new HungJerseyPicture(new JerseyPicture(color, darker, darker, 0) { Number = selectedPlayer.JerseyNumber }, PegScale);
+        ShowFive();
         PlayerName.Text = selectedPlayer.GetCompleteName();
         PlayerPosition.Text = GetStringArray("player_positions").ElementAtOrDefault(selectedPlayer.Position);
         Rating.Text = Figures.Whole(selectedPlayer.GetRating());
@@ -56,6 +57,28 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
 
         // Whoever trains the same again keeps his place.
         ((Ratings.Children.ElementAtOrDefault(focused) as DockPanel)?.Children[0] as Button)?.Focus();
+    }
+
+    /// <summary>From one to the next without a way back to the street.</summary>
+    private void ShowFive()
+    {
+        List<string> names = selectedTeam.ListPlayers.ConvertAll(player => player.Name);
+        // Who goes through them by keyboard keeps his place.
+        if (Five.ItemsSource is not List<string> shown || !shown.SequenceEqual(names))
+        {
+            Five.ItemsSource = names;
+        }
+
+        Five.SelectedIndex = selectedTeam.ListPlayers.IndexOf(selectedPlayer);
+    }
+
+    private void OnPlayerSelected(object? sender, SelectionChangedEventArgs e)
+    {
+        if (selectedTeam.ListPlayers.ElementAtOrDefault(Five.SelectedIndex) is { } player && player != selectedPlayer)
+        {
+            selectedPlayer = player;
+            UpdateUi();
+        }
     }
 
     private DockPanel CreateLine(int index, string title)

@@ -187,7 +187,13 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
 
     private static string ReadCode(TextBox field) => Strings.CleanInput(field.Text ?? "").ToUpperInvariant();
 
-    private void OnCodeChanged(object? sender, TextChangedEventArgs? e) => JoinButton.IsEnabled = ReadCode(JoinLeagueTagField).Length >= ShortestCode;
+    /// <summary>With a code in hand, joining is the next step, and the one that is coloured.</summary>
+    private void OnCodeChanged(object? sender, TextChangedEventArgs? e)
+    {
+        JoinButton.IsEnabled = ReadCode(JoinLeagueTagField).Length >= ShortestCode;
+        JoinButton.Classes.Set("primary", JoinButton.IsEnabled);
+        CreateButton.Classes.Set("primary", !JoinButton.IsEnabled);
+    }
 
     private void OnCodeKeyDown(object? sender, KeyEventArgs e)
     {

@@ -1,0 +1,34 @@
+namespace Vexa.Game.Sports;
+
+/// <summary>The trades of field sports: a club gives anybody away if only the value is right, and takes any salary.</summary>
+public abstract class FieldTrader : ClubTrader
+{
+    private const double WorthOfNobody = -64.827;
+
+    /// <summary>Carries out a trade that the coach has agreed on and empties both lists. When a player has left his team meanwhile, nothing changes.</summary>
+    public static bool ValidateTrade<T>(
+        SportsTeam coachTeam, SportsTeam secondTeam, List<T> listCoachTeamSelectedPlayers, List<T> listSecondTeamSelectedPlayers) where T : SportsPlayer
+    {
+        if (listCoachTeamSelectedPlayers.Except(coachTeam.Players).Any() || listSecondTeamSelectedPlayers.Except(secondTeam.Players).Any())
+        {
+            return false;
+        }
+
+        listCoachTeamSelectedPlayers.ForEach(player => SendWithFans(player, coachTeam, secondTeam));
+        listSecondTeamSelectedPlayers.ForEach(player => SendWithFans(player, secondTeam, coachTeam));
+        listCoachTeamSelectedPlayers.Clear();
+        listSecondTeamSelectedPlayers.Clear();
+        return true;
+    }
+
+    public override bool IsAccepted(
+        SeasonConfig? seasonConfig, IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> wanted, IReadOnlyCollection<string>? tradeBlock) =>
+        offered.Count > 0
+        && wanted.Count > 0
+        && (Trader.IsClearGain(offered, wanted)
+            || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig))
+                <= Trader.GetOfferedValue(offered, wanted.Count, seasonConfig));
+
+    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig) =>
+        Trader.GetTradeValue(player.GetPlayerRating(), WorthOfNobody, isOnTradeBlock);
+}

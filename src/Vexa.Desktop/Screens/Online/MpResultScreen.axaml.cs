@@ -128,8 +128,9 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     private void ShowWays(int energy)
     {
         int left = result?.Game.CountGamesLeft(currentMpProfile ?? new ZarnUser()) ?? 0;
-        NextButton.IsVisible = left > 0;
+        NextButton.IsVisible = BackButton.IsVisible = left > 0;
         HubButton.IsVisible = !NextButton.IsVisible;
+        HubButton.Content = GetString(result?.Game is LiveEventGame or WeeklyGame ? "go_back" : "mp_to_street");
         GamesLeft.Text = result?.Game is RankedGame or ContestGame or LiveEventGame or WeeklyGame ? GetString("mp_games_left", left) : null;
         AgainButton.IsVisible = result?.Game.Opponent.gamerTag is not null;
     }

@@ -23,7 +23,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
     private const double CardStep = 86;
     private const double CardScale = 0.96;
     private const double CardFoot = 164;
-    private const double Lift = 40;
+    private const double Lift = 54;
     private const int CardsInRow = 11;
 
     /// <summary>A row lies over the one behind it, and the card that was pulled up over its own.</summary>

@@ -38,6 +38,11 @@ public static class CareerGates
     /// <summary>The only way online for a career as one player.</summary>
     public static bool CanDuel(Season season) => season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true };
 
+    /// <summary>A career as one player may also pull, unless something in it was made up.</summary>
+    public static bool CanPullRope(Season season) => season.Mode.FollowsOnePlayer
+        ? string.IsNullOrEmpty(season.GetSeasonConfig().ScenarioId) && DataContainer.Instance.GetPlayer() is not { HasEverImportedACustomDraft: true }
+        : CanPlayMp(season);
+
     public static bool CanPostOnLeaderboards(Season season)
     {
         SeasonConfig config = season.GetSeasonConfig();

@@ -14,12 +14,14 @@ internal sealed class CardDesk : StudioDesk
 
     public override IReadOnlyList<string> Paths => ["cards"];
 
+    private static string CardOfDay => "of day " + StudioClock.Today;
+
     public override object? Answer(StudioRequest request, StudioAccount account)
     {
         CardRecord record = Open(account);
         return request.Path switch
         {
-            "cards" => Describe(record, request.IsSet("withCards")),
+            "cards" => Describe(account, record, request.IsSet("withCards")),
             "cards/free" => GiveFreeCard(account, record),
             "cards/tower" => Book(account, record, request.IsSet("isWin")),
             _ => throw Unknown(),
@@ -64,11 +66,18 @@ internal sealed class CardDesk : StudioDesk
         return record;
     }
 
-    private static ZarnCardsUserProfile Describe(CardRecord record, bool withCards) => new()
+    /// <summary>A clock that was set back finds the card of its day in the box already.</summary>
+    private static bool HasCardOfDay(StudioAccount account, CardRecord record)
+    {
+        string id = Draw(account, CardOfDay).Id;
+        return record.Cards.Exists(card => card.Id == id);
+    }
+
+    private static ZarnCardsUserProfile Describe(StudioAccount account, CardRecord record, bool withCards) => new()
     {
         success = true,
         CardCurrency = ZarnCardsUserProfile.FirstCurrency,
-        CanClaimFreeDailyCard = record.FreeCards.GetLeft(1) > 0,
+        CanClaimFreeDailyCard = !HasCardOfDay(account, record),
         TowerEnergy = record.Energy.GetLeft(CardTower.GamesADay),
         TowerLevel = record.TowerLevel,
         ListCards = withCards ? record.Cards : [],
@@ -76,13 +85,12 @@ internal sealed class CardDesk : StudioDesk
 
     private static MpApiResponse GiveFreeCard(StudioAccount account, CardRecord record)
     {
-        if (record.FreeCards.GetLeft(1) == 0)
+        if (HasCardOfDay(account, record))
         {
             throw new StudioRefusal("mp_cards_free_already_claimed");
         }
 
-        record.FreeCards.Begin(1);
-        return new MpApiResponse { success = true, message = Give(account, "of day " + StudioClock.Today) };
+        return new MpApiResponse { success = true, message = Give(account, CardOfDay) };
     }
 
     private static MpApiResponse Book(StudioAccount account, CardRecord record, bool hasWon)

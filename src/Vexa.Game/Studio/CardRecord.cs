@@ -10,7 +10,4 @@ internal sealed class CardRecord
     public int TowerLevel;
 
     public DailyGames Energy = new();
-
-    /// <summary>One a day.</summary>
-    public DailyGames FreeCards = new();
 }

@@ -69,7 +69,8 @@ internal sealed class LiveEventDesk : StudioDesk
             return record;
         }
 
-        if (record is { Points: > 0, Side: > 0 })
+        // On a day that is still to come, nobody else has played: the clock was wrong.
+        if (record is { Points: > 0, Side: > 0 } && record.Day < StudioClock.Today)
         {
             int[] sides = GetSides(coaches, record, record.Day);
             if (sides[record.Side - 1] >= sides[2 - record.Side])

@@ -53,7 +53,8 @@ internal sealed class MatchUpDesk : StudioDesk
             return record;
         }
 
-        if (record.Points > 0)
+        // At a rope that is still to come, nobody else has pulled: the clock was wrong.
+        if (record.Points > 0 && record.Event < ThisEvent)
         {
             int[] sides = GetSides(coaches, record, record.Event);
             if (sides[record.Side] >= sides[1 - record.Side])

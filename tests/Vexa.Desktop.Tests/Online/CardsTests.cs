@@ -1,4 +1,6 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Screens.Online;
@@ -68,6 +70,16 @@ public sealed class CardsTests
         List<string?> first = ListNames();
         await run.Press("MoreCommon");
         Assert.NotEmpty(ListNames().Except(first));
+        run.Window.MouseMove(Over("Common"));
+        run.Window.MouseWheel(Over("Common"), new Vector(0, 1));
+        run.Settle();
+        Assert.Equal(first, ListNames());
+
+        Point Over(string rarity)
+        {
+            PlayerCard card = box.GetVisualDescendants().OfType<PlayerCard>().Last(card => card.Player.Rarity.ToString() == rarity);
+            return card.TranslatePoint(new Point(card.Bounds.Width / 2, card.Bounds.Height / 3), run.Window)!.Value;
+        }
 
         List<string?> ListNames() => [.. box.GetVisualDescendants().OfType<PlayerCard>().Select(card => card.Name)];
     }

@@ -36,6 +36,8 @@ public sealed class CardsTests
         house.Put(house.FindPlaceFor(best), best);
         // Two of one position change places, and nobody gets lost.
         house.Put(2, house.Players[7]);
+        // Before the first download there are no cards.
+        Assert.Empty(CardHouse.Open(Own([])).Players);
         Assert.Equal(house.MetadataIds, CardHouse.Open(Own(profile.ListPlayers())).MetadataIds);
         Assert.Contains(best.Id, house.MetadataIds);
         Assert.Equal(10, house.MetadataIds.Distinct().Count());

@@ -132,7 +132,9 @@ public sealed class PlayfabServiceTests
         Assert.Equal(second, (await ZarnApi.GetUserAccount(Service.GetSessionId()))?.gamerTag);
 
         player.listLoggedTags.Clear();
+        ZarnService.GetInstance().ReceiveCard("of the second");
         Assert.True(await Service.LoginWithEmail(Email, Password));
+        Assert.Empty(ZarnService.GetInstance().GetCardsUserProfile().ListCards);
         Assert.Equal((first, first), (Service.GetGamerTag(), Service.UserData["Gamertag"]));
         Assert.Equal(first, ZarnService.GetInstance().GetUserAccount()?.gamerTag);
         Assert.True(Service.HasEmailInAccount());

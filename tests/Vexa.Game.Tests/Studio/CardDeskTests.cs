@@ -26,6 +26,10 @@ public sealed class CardDeskTests
 
         clock.Now += TimeSpan.FromDays(1);
         Assert.True((await ZarnApi.ClaimDailyFreeCard(session))!.success);
+        // The clock was wrong: this day's card is in the box already.
+        clock.Now -= TimeSpan.FromDays(1);
+        Assert.False((await Load(session)).CanClaimFreeDailyCard);
+        Assert.Equal("mp_cards_free_already_claimed", (await ZarnApi.ClaimDailyFreeCard(session))!.errorType);
     }
 
     [Fact]

@@ -152,6 +152,30 @@ public sealed class OnlineModesTests
     }
 
     [Fact]
+    public async Task A_week_of_tasks_is_played_day_by_day()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 26, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        int total = 0;
+        for (int day = 0; day < 7; day++, clock.Now += TimeSpan.FromDays(1))
+        {
+            MpVezoredApiResponse week = (await ZarnService.GetInstance().LoadVezoredEvent())!;
+            Assert.Equal(day + 1, week.CurrentDay);
+            MpVezoredTask task = week.Event!.ListTasks[day];
+            OnlineMatch match = await OnlineMatch.Play(own, task.Team!.CreateBasketballTeam(), task.GetRules(), task.Type == MpVezoredTask.TaskType.Blacktop);
+            MpVezoredApiGameResponse worth = (await ZarnApi.OnVezoredGamePlayed(session, task.Id, match, week.Event.Id))!;
+            Assert.Equal(2, worth.Energy);
+            total += worth.Score;
+            Assert.Equal(total, (await ZarnApi.GetVezoredUserData(session))!.TotalScore);
+        }
+
+        // Achievements count on it.
+        Assert.InRange(total, 6500, 13000);
+    }
+
+    [Fact]
     public async Task A_pass_step_is_taken_once_also_across_a_restart()
     {
         using TestWorld world = new(seed: 23);

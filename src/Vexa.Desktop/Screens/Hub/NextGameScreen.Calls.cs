@@ -60,6 +60,11 @@ public sealed partial class NextGameScreen
                 : new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), "Stadium/Expeditions/ExpeditionStory");
         }
 
+        if (FindNewTasks() is { } tasks)
+        {
+            yield return tasks;
+        }
+
         foreach (CoachsDesk.Item item in desk.Where(item => !item.IsUrgent))
         {
             yield return Describe(item, team);

@@ -95,6 +95,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
 
         ShowAchievements().Watch();
+        LoadVezoredData().Watch();
         if (!shouldPlay)
         {
             CheckForLiveOpsIam();

@@ -12,7 +12,6 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>Less than a day; apply it to a time span.</summary>
     public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
 
-    public const string WEEK_FORMATTER = @"{0:d\d\ hh\:mm\:ss}";
     public const string CURRENCY_SAGA_TOKENS = "ST";
     public const string WORLD_LEADERBOARD_ID = "world";
     public const string CITY_MODE_LEADERBOARD_ID = "cityModePoints";
@@ -63,6 +62,22 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
             currentMpProfile = user;
         }
     }
+
+    /// <summary>For whoever can do with what was known.</summary>
+    protected async Task TryLoadUserInfo()
+    {
+        try
+        {
+            await LoadUserInfo();
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>Looks again before the player is told that no game is left: since the page was opened, another day may have begun.</summary>
+    protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), _ => renew());
 
     /// <summary>Whether anybody talks on the front steps; when nobody can be asked, nobody does.</summary>
     protected static async Task LoadChatInfo() => Studio.OnChatInfoLoaded(await ZarnApi.GetChatInfo(GetSessionId()).OrNothing());

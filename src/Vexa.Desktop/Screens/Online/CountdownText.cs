@@ -45,8 +45,9 @@ public sealed class CountdownText : TextBlock
     {
         TimeSpan left = TimeSpan.FromMilliseconds(end - TimeUtils.GetCurrentTimestamp());
         bool isRunning = left > TimeSpan.Zero;
+        string time = string.Format(CultureInfo.InvariantCulture, AbstractMpScreen.DAY_FORMATTER, left);
         Text = isRunning
-            ? string.Format(CultureInfo.CurrentCulture, form, string.Format(CultureInfo.InvariantCulture, left.Days > 0 ? AbstractMpScreen.WEEK_FORMATTER : AbstractMpScreen.DAY_FORMATTER, left))
+            ? string.Format(CultureInfo.CurrentCulture, form, left.Days > 0 ? TranslationService.Instance.GetString("mp_days_left", left.Days, time) : time)
             : TranslationService.Instance.GetString("mp_over");
         return isRunning;
     }

@@ -10,4 +10,7 @@ namespace Vexa.Desktop.Screens.Online;
 internal sealed record Departure(string Name, TrainPicture Train, double End, string Text, string Screen, params (string Value, string Caption)[] Facts)
 {
     public INavigationArgs? Args { get; init; }
+
+    /// <summary>Reported when somebody gets on.</summary>
+    public string? EventName { get; init; }
 }

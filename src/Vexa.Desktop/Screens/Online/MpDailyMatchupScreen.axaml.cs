@@ -105,6 +105,11 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
 
     private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
     {
+        if (currentDailyProfile is { Energy: < 1 })
+        {
+            await LookAgain(Renew);
+        }
+
         if (dailyMatchupEvent is not { } matchup || currentDailyProfile is not { } profile || coachTeam is not { } team)
         {
             DisplayNetworkError();
@@ -140,6 +145,11 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         if (match.HasWon)
         {
             SendEvent("EVENT_MP_DAILY_PLAY_WIN");
+        }
+
+        if (Career.Mode.FollowsOnePlayer)
+        {
+            SendEvent("EVENT_MP_DAILY_PLAY_FP");
         }
 
         Toast(GetString("matchup_earned", earned));

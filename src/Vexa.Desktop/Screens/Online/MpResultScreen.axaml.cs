@@ -128,8 +128,9 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     private void ShowWays(int energy)
     {
         int left = result?.Game.CountGamesLeft(currentMpProfile ?? new ZarnUser()) ?? 0;
-        NextButton.IsVisible = left > 0;
+        NextButton.IsVisible = BackButton.IsVisible = left > 0;
         HubButton.IsVisible = !NextButton.IsVisible;
+        HubButton.Content = GetString(result?.Game is LiveEventGame or WeeklyGame ? "go_back" : "mp_to_street");
         GamesLeft.Text = result?.Game is RankedGame or ContestGame or LiveEventGame or WeeklyGame ? GetString("mp_games_left", left) : null;
         AgainButton.IsVisible = result?.Game.Opponent.gamerTag is not null;
     }
@@ -182,7 +183,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
             ContestGain.IsVisible = true;
             FranchiseSign.Source = TeamUiUtils.GetTeamLogo(team);
             EarnedPoints.Text = GetString("live_gain", Figures.Signed(points));
-            ContestPoints.Text = GetString(played.Game.NameKey);
+            ContestPoints.Text = played.Game is WeeklyGame { Arrival: { } guest } ? GetString("weekly_goal_reached", guest.Name) : GetString(played.Game.NameKey);
         }
     }
 

@@ -82,6 +82,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             Studio.SaveDailyLiveEvent(today);
         }
 
+        await TryLoadUserInfo();
         await LiveOpsManager.GetInstance().Renew();
         await LiveOpsManager.GetInstance().LoadRemoteMpCalendar();
         await Studio.LoadPass(IsOnePlayer ? PassType.FP : PassType.SOLO, GetSessionId());
@@ -133,10 +134,13 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 GetString(ride.ShortDescription),
                 MpWeeklyLiveEventScreen.Link,
                 (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
-                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")));
+                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")))
+            {
+                EventName = "EVENT_MP_VEZORED_WEEKLY_CLICK",
+            };
         }
 
-        if (Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())
+        if (season is { } current && CareerGates.CanPullRope(current) && Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())
         {
             int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
             yield return new Departure(
@@ -149,16 +153,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
         }
 
-        if (Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen())
+        if (!IsOnePlayer && Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen())
         {
-            ZarnUser user = Studio.GetUserAccount() ?? new ZarnUser();
             yield return new Departure(
                 GetString(tonight.Name),
                 new TrainPicture("handcar", Today, Today, Today, TeamUiUtils.ParseColor(tonight.Color), TeamUiUtils.ParseColor(tonight.TrimColor)),
                 tonight.EndInMilliseconds,
                 FindTomorrow() is { } next ? GetString("live_tomorrow", GetString(next.Title)) : GetString(tonight.Description),
                 MpLiveEventScreen.Link,
-                (Figures.OutOf(user.LiveEventEnergy, tonight.MaxEnergy), GetString("station_games")));
+                (Figures.OutOf(currentMpProfile?.LiveEventEnergy ?? 0, tonight.MaxEnergy), GetString("station_games")))
+            {
+                EventName = "EVENT_MP_VEZORED_DAILY_CLICK",
+            };
         }
 
         if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEventById() is { } fair)
@@ -323,7 +329,15 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         }
     }
 
-    private void Open(Departure departure) => NavigateToScreen(departure.Screen, departure.Args);
+    private void Open(Departure departure)
+    {
+        if (departure.EventName is { } name)
+        {
+            SendEvent(name);
+        }
+
+        NavigateToScreen(departure.Screen, departure.Args);
+    }
 
     private void OnGetOnClick(object? sender, RoutedEventArgs e)
     {

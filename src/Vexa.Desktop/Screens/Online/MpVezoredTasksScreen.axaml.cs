@@ -189,6 +189,12 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
+        if (week?.IsOfToday() == false)
+        {
+            // Nobody pays for a game that the new day brings.
+            await LookAgain(LoadVezoredUserData);
+        }
+
         if (Task is not { Team: { } team } task || done is not { } own || week is not { Event: { } current } || coachTeam is not { } club)
         {
             return;
@@ -231,6 +237,10 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         if (match.HasWon)
         {
             SendEvent("EVENT_MP_VEZORED_GAME_END_WIN");
+            if (worth.IsGoalAchieved)
+            {
+                SendEvent("EVENT_MP_VEZORED_GOAL_ACHIEVED");
+            }
         }
 
         Toast(GetString(worth.IsGoalAchieved ? "tasks_reached" : worth.IsPersonalBest ? "tasks_best" : "tasks_score", Figures.Grouped(worth.Score)));

@@ -19,7 +19,6 @@ public partial class BaseballTeam : SportsTeam
     public const int BATTING_LINEUP_COUNT = 9;
 
     private const int LastDraftStrategy = 5;
-    private const int CoachingMoraleBonus = 5;
 
     [NotStored]
     private TwoLists? roster;
@@ -170,14 +169,6 @@ public partial class BaseballTeam : SportsTeam
         {
             AddTrainingPoints(-price);
             batter.ChangePosition(newPosition, false);
-        }
-    }
-
-    public void ApplyCoachingTeamBuildingBonus()
-    {
-        if (coachingStyle == COACHING_TEAM_BUILDING)
-        {
-            ApplyMoraleBonus(CoachingMoraleBonus);
         }
     }
 

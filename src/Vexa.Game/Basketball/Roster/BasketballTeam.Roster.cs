@@ -128,17 +128,6 @@ public partial class BasketballTeam
 
     public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
 
-    /// <summary>Exchanges the places of two players in the lineup.</summary>
-    public void SwapPlayers(BasketballPlayer playerToReplace, BasketballPlayer replacementPlayer)
-    {
-        int first = ListPlayers.IndexOf(playerToReplace);
-        int second = ListPlayers.IndexOf(replacementPlayer);
-        if (first >= 0 && second >= 0)
-        {
-            (ListPlayers[first], ListPlayers[second]) = (ListPlayers[second], ListPlayers[first]);
-        }
-    }
-
     public void RemovePlayerById(string? playerId) => ListPlayers.RemoveAll(player => player.id == playerId);
 
     public void ReleasePlayer(BasketballPlayer player) => RemovePlayerById(player.id);

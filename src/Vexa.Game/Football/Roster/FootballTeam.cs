@@ -6,7 +6,6 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
 {
     public const int PLAYERS_PER_SQUAD = 11;
 
-    private const int CoachingMoraleBonus = 5;
     private const int LastCoachingStrategy = FootballGameStrategy.TYPE_PASSING_MEDIUM_PLAY;
 
     /// <summary>Who starts. A position stands there as often as it is played.</summary>
@@ -71,31 +70,12 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
         GetListPlayersOnOffense(true).Select(player => player.playerPosition).SequenceEqual(OffenseSlots)
         && GetListPlayersOnDefense(true).Select(player => player.playerPosition).SequenceEqual(DefenseSlots);
 
-    /// <summary>Exchanges the places of two players in the lineup.</summary>
-    public void SwapPlayers(FootballPlayer playerToReplace, FootballPlayer replacementPlayer)
-    {
-        int first = ListPlayers.IndexOf(playerToReplace);
-        int second = ListPlayers.IndexOf(replacementPlayer);
-        if (first >= 0 && second >= 0)
-        {
-            (ListPlayers[first], ListPlayers[second]) = (ListPlayers[second], ListPlayers[first]);
-        }
-    }
-
     /// <summary>Learns from a game.</summary>
     public void FinishGame(FootballSide side, FootballSide opponent)
     {
         PointsScored += side.Score;
         PointsAllowed += opponent.Score;
         StrategyLearner.OnGameFinished(side.StrategiesResults);
-    }
-
-    public void ApplyCoachingTeamBuildingBonus()
-    {
-        if (coachingStyle == COACHING_TEAM_BUILDING)
-        {
-            ApplyMoraleBonus(CoachingMoraleBonus);
-        }
     }
 
     public override void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)

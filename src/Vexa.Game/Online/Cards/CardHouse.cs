@@ -7,7 +7,7 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class CardHouse
 {
-    public const string PREFS_MP_CARDS_HOUSE = nameof(PREFS_MP_CARDS_HOUSE);
+    public const string PREFS_MP_CARDS_HOUSE_ = nameof(PREFS_MP_CARDS_HOUSE_);
     public const int CardsCount = 10;
     public const int PositionsCount = 5;
 
@@ -19,6 +19,9 @@ public sealed class CardHouse
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
+    /// <summary>Whoever signs in with another account finds his own house there, and this one when he comes back.</summary>
+    private static string Key => PREFS_MP_CARDS_HOUSE_ + PlayfabService.Instance.GetGamerTag();
+
     /// <summary>Empty for somebody without cards.</summary>
     [System.Text.Json.Serialization.JsonIgnore]
     public IReadOnlyList<AgeOfPlayerMetadata> Players => [.. MetadataIds.Select(id => GameAssets.Get<AgeOfPlayerMetadatas>().GetCardById(id)).OfType<AgeOfPlayerMetadata>()];
@@ -27,7 +30,13 @@ public sealed class CardHouse
     public static CardHouse Open(ZarnCardsUserProfile profile)
     {
         List<AgeOfPlayerMetadata> owned = profile.ListPlayers();
-        CardHouse house = DataSaver.Load<CardHouse>(PREFS_MP_CARDS_HOUSE, false) ?? new CardHouse();
+        if (owned.Count == 0)
+        {
+            // Perhaps they only aren't loaded yet: what was built before stays.
+            return new CardHouse();
+        }
+
+        CardHouse house = DataSaver.Load<CardHouse>(Key, false) ?? new CardHouse();
         if (house.MetadataIds.Count != CardsCount || house.MetadataIds.Except(owned.Select(player => player.Id)).Any())
         {
             house.MetadataIds = Draw(owned);
@@ -60,13 +69,13 @@ public sealed class CardHouse
         Save();
     }
 
-    private void Save() => DataSaver.Save(PREFS_MP_CARDS_HOUSE, this, false);
+    private void Save() => DataSaver.Save(Key, this, false);
 
     private static List<string> Draw(List<AgeOfPlayerMetadata> owned)
     {
         List<AgeOfPlayerMetadata> best = [.. owned.OrderByDescending(player => player.GetPlayerRating())];
         List<string> drawn = [];
-        for (int place = 0; place < CardsCount && best.Count > 0; place++)
+        for (int place = 0; place < CardsCount; place++)
         {
             List<AgeOfPlayerMetadata> candidates = [.. best.Where(player => player.Position == place % PositionsCount).Take(BestCount)];
             List<AgeOfPlayerMetadata> free = candidates.FindAll(player => !drawn.Contains(player.Id));

@@ -13,4 +13,7 @@ public sealed class MpVezoredApiResponse : MpApiResponse
 
     /// <summary>When there are new games, in milliseconds since 1970.</summary>
     public double NextResetTime { get; init; }
+
+    /// <summary>Whether it was said today: tomorrow another task is open, and there are new games.</summary>
+    public bool IsOfToday() => NextResetTime - TimeUtils.GetCurrentTimestamp() is > 0 and <= TimeUtils.DAY_MS;
 }

@@ -16,6 +16,13 @@ public sealed partial class ZarnService
         DataSaver.Save(PREFS_MP_CARDS, profile, false);
     }
 
+    /// <summary>Nobody sees the cards of another account.</summary>
+    public void ForgetCards()
+    {
+        cardsUserProfile = null;
+        DataSaver.Delete(PREFS_MP_CARDS, false);
+    }
+
     /// <summary>Puts a card into the box that the studio has just given. Its own id is known with the next download.</summary>
     public AgeOfPlayerCard ReceiveCard(string metadataId)
     {

@@ -16,11 +16,25 @@ public sealed partial class ZarnService
 
     public MpVezoredApiResponse? GetCurrentVezoredEvent() => DataSaver.Load<MpVezoredApiResponse>(PREFS_VEZORED_EVENT, false);
 
+    /// <summary>The studio is asked once a day; without its answer, what it said last holds.</summary>
+    public async Task<MpVezoredApiResponse?> LoadVezoredEvent()
+    {
+        MpVezoredApiResponse? known = GetCurrentVezoredEvent();
+        if (known?.IsOfToday() != true && await ZarnApi.GetVezoredData().OrNothing() is { Event: not null } loaded)
+        {
+            SaveVezoredEvent(loaded);
+            return loaded;
+        }
+
+        return known;
+    }
+
     public void SaveVezoredEvent(MpVezoredApiResponse response) => DataSaver.Save(PREFS_VEZORED_EVENT, response, false);
 
     public MpVezoredUserData? GetCurrentVezoredUserData() => DataSaver.Load<MpVezoredUserData>(PREFS_VEZORED_USER, false);
 
-    public void SaveVezoredUserData(MpVezoredUserData data) => DataSaver.Save(PREFS_VEZORED_USER, data, false);
+    /// <summary>Nothing when another account comes.</summary>
+    public void SaveVezoredUserData(MpVezoredUserData? data) => DataSaver.Save(PREFS_VEZORED_USER, data, false);
 
     public MpDailyMatchupEvent? GetCurrentDailyMatchup() => DataSaver.Load<MpDailyMatchupEvent>(PREFS_MP_DAILY_MATCHUP, false);
 

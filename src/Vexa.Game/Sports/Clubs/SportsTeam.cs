@@ -36,6 +36,7 @@ public abstract partial class SportsTeam : ITeam
     private const int ELO_START = 1200;
     private const int StartPopularity = 50;
     private const int ResultsInLastTen = 10;
+    private const int CoachingMoraleBonus = 5;
     private const int HighestDrawnJerseyNumber = 98;
 
     /// <summary>The storyline's rival family, whose coach is never replaced.</summary>
@@ -190,6 +191,15 @@ public abstract partial class SportsTeam : ITeam
         foreach (SportsPlayer player in Players)
         {
             player.AddOrRemoveMorale(bonus);
+        }
+    }
+
+    /// <summary>After a game, where the coach cares for the team more than for plays.</summary>
+    public void ApplyCoachingTeamBuildingBonus()
+    {
+        if (coachingStyle == COACHING_TEAM_BUILDING)
+        {
+            ApplyMoraleBonus(CoachingMoraleBonus);
         }
     }
 

@@ -3,17 +3,21 @@ namespace Vexa.Game.Sports;
 /// <summary>Between two seasons: retirements, 32 offseason days with free agency from the third one, then spring training.</summary>
 public static class Summer
 {
+    /// <summary>A large club loses more people every summer than anybody wants to read about. The dearest stand first in the pool.</summary>
+    private const int MostFarewells = 6;
+
     /// <summary>Who found no club all season retires before new free agents arrive.</summary>
     public static void Start(Season season, string? coachTeamId)
     {
         season.OpenOffseason();
         SportsTeam? coachTeam = season.GetTeamById<SportsTeam>(coachTeamId);
         SportsTeam freeAgents = season.FreeAgents;
+        int farewells = 0;
         foreach (SportsPlayer player in freeAgents.Players.ToList())
         {
             if (season.GetTeamById<SportsTeam>(player.lastTeamId) is { } lastTeam)
             {
-                Retirement.Honour(season, player, lastTeam, coachTeam, lastTeam == coachTeam);
+                Retirement.Honour(season, player, lastTeam, coachTeam, lastTeam == coachTeam && farewells++ < MostFarewells);
             }
         }
 

@@ -38,7 +38,7 @@ public sealed class HangingCourt : Button
     {
         (this.court, this.place, IsOpen) = (court, place, isOpen);
         Name = "Court" + place;
-        Classes.Add("drawn");
+        Classes.AddRange(["drawn", "court"]);
         TranslationService words = TranslationService.Instance;
         string rule = isOpen ? DescribeRules(words) : words.GetString("mp_arena_courts_locked", Figures.Grouped(MpArenaCourts.GetHeight(place)));
         AutomationProperties.SetName(this, $"{words.GetString(court.Name)}, {rule}");

@@ -33,9 +33,9 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
         foreach (MpEventPlayer player in collection.ListPlayers)
         {
             bool isOwned = globalPlayerProfile.HasUnlockedEventPlayer(player.EventId);
-            MpLiveShopCell cell = new();
             // Nobody signs twice.
-            cell.SetPlayer(player, coachTeam!, isOwned ? 0 : user.ArenaPlayerPrice, false, isOwned);
+            MpLiveShopCell cell = new() { IsEnabled = !isOwned };
+            cell.SetPlayer(player, coachTeam!, user.ArenaPlayerPrice, false, isOwned);
             cell.Clicked += () => OnPlayerClick(player).Watch();
             Shelf.Children.Add(cell);
         }

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
@@ -21,8 +22,8 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
     private const double FirstCard = 253;
     private const double CardStep = 86;
     private const double CardScale = 0.96;
-    private const double CardFoot = 160;
-    private const double Lift = 40;
+    private const double CardFoot = 164;
+    private const double Lift = 54;
     private const int CardsInRow = 11;
 
     /// <summary>A row lies over the one behind it, and the card that was pulled up over its own.</summary>
@@ -58,7 +59,8 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
         {
             cardsUserProfile = Studio.GetCardsUserProfile();
             (isInPickerMode, wantedPosition) = args is LineupArgs { IsPlayerPicker: true } wanted ? (true, wanted.Position) : (false, null);
-            PageTitle.Text = wantedPosition is { } position ? GetString("mp_cards_pick", PlayerUiHelper.GetPlayerPositionLabel(this, position)) : GetString("mp_cards_box");
+            PageTitle.Text = wantedPosition is { } position ? PlayerUiHelper.GetPlayerPositionLabel(this, position) : GetString("mp_cards_box");
+            PickHint.IsVisible = isInPickerMode;
             DetailsButton.IsVisible = !isInPickerMode;
         }
 
@@ -91,7 +93,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
         ShowFacts();
     }
 
-    /// <summary>A picker shows who could come in; when everybody is in already, they may still change places.</summary>
+    /// <summary>A picker shows who could come in, each once; when everybody is in already, they may still change places.</summary>
     private List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> ListCards()
     {
         List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> all =
@@ -99,15 +101,22 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
             .. cardsUserProfile.ListCards.Select(card => (Card: card, Player: card.GetMetadata(Catalogue)!))
                 .Where(owned => owned.Player is not null && (wantedPosition ?? owned.Player.Position) == owned.Player.Position),
         ];
+        if (!isInPickerMode)
+        {
+            return all;
+        }
+
         CardHouse house = CardHouse.Open(cardsUserProfile);
-        return isInPickerMode && all.FindAll(owned => !house.Has(owned.Player)) is { Count: > 0 } others ? others : all;
+        List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> players = [.. all.DistinctBy(owned => owned.Player)];
+        return players.FindAll(owned => !house.Has(owned.Player)) is { Count: > 0 } others ? others : players;
     }
 
     private void PutRow(AgeOfPlayerMetadata.RarityType rarity, List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> cards)
     {
         int row = CardPicture.Rarities.Count - 1 - (int)rarity, layer = row * LayersOfRow;
         double top = FirstRow + row * RowHeight;
-        Put(new PictureView { Source = new ScenePicture("card.divider", CardPicture.Rarities[(int)rarity], Tones.Paper) }, new Rect(44, top + 10, 1144, 190), layer);
+        PictureView divider = new() { Source = new ScenePicture("card.divider", CardPicture.Rarities[(int)rarity], Tones.Paper) };
+        Put(divider, new Rect(44, top + 10, 1144, 190), layer);
         Put(new Viewbox
         {
             HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
@@ -122,11 +131,13 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
             },
         }, new Rect(56, top + 32, 128, 48), layer);
         int first = firstShown.GetValueOrDefault(rarity);
+        divider.PointerWheelChanged += OnWheelTurned;
         foreach ((int place, (AgeOfPlayerCard card, AgeOfPlayerMetadata player)) in cards.Skip(first).Take(CardsInRow).Index())
         {
             PlayerCard shown = new(player, coachTeam, (place * 7 + row * 3) % 5 - 2) { Name = "Card" + card.Id };
             Point foot = new(FirstCard + place * CardStep, top + CardFoot);
             shown.Click += (_, _) => OnCardClick(card, shown, foot, layer);
+            shown.PointerWheelChanged += OnWheelTurned;
             Put(shown, PlayerCard.GetPlace(foot, CardScale), layer + 1);
             if (card == selectedCard)
             {
@@ -137,6 +148,17 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
         if (cards.Count > CardsInRow)
         {
             PutPager(rarity, cards.Count, first, top, layer + 2);
+        }
+
+        // The wheel also turns back.
+        void OnWheelTurned(object? sender, PointerWheelEventArgs e)
+        {
+            int next = first - Math.Sign(e.Delta.Y) * CardsInRow;
+            if (next != first && next >= 0 && next < cards.Count)
+            {
+                firstShown[rarity] = next;
+                UpdateUi();
+            }
         }
     }
 
@@ -199,7 +221,9 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
     {
         AgeOfPlayerMetadata? player = selectedCard?.GetMetadata(Catalogue);
         Facts.IsVisible = DetailsButton.IsEnabled = player is not null;
-        TakeButton.IsEnabled = player is not null && (isInPickerMode || !CardHouse.Open(cardsUserProfile).Has(player));
+        bool isInHouse = player is not null && !isInPickerMode && CardHouse.Open(cardsUserProfile).Has(player);
+        TakeButton.IsEnabled = player is not null && !isInHouse;
+        TakeButton.Content = GetString(isInHouse ? "mp_cards_housed" : "mp_cards_into_house");
         if (player is null)
         {
             return;

@@ -30,12 +30,20 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
     private CardHouse house = null!;
     private int lineupIndex = -1;
 
+    /// <summary>What the cat thinks of the next game follows from the last one.</summary>
+    private string opponentKey = "mp_cards_opponent";
+
+    /// <summary>The day for which the studio has answered: a new one brings a card and games.</summary>
+    private DateTime loadedDay;
+
     public MpCardsMainScreen()
     {
         InitializeComponent();
         scenery = Plan.Children.Count;
         NextCard.Ended += () => LoadProfile().Watch();
     }
+
+    private static DateTime Today => GameWorld.Current.Clock.GetLocalNow().Date;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CARDS_MAIN";
 
@@ -57,7 +65,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
         lineupIndex = -1;
         UpdateUi();
-        if (!fromBack)
+        if (!fromBack || loadedDay != Today)
         {
             LoadProfile().Watch();
         }
@@ -75,7 +83,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         Studio.SetCardsUserProfile(loaded);
         if (IsOnTop)
         {
-            cardsUserProfile = loaded;
+            (cardsUserProfile, loadedDay) = (loaded, Today);
             house = CardHouse.Open(loaded);
             UpdateUi();
         }
@@ -92,7 +100,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         DateTimeOffset now = GameWorld.Current.Clock.GetLocalNow();
         NextCard.Show(GetString("mp_cards_free_claimed"), new DateTimeOffset(now.Date.AddDays(1), now.Offset).ToUnixTimeMilliseconds());
         TowerCurrentLevelLabel.Text = GetString("mp_cards_tower_level_label", level + 1);
-        OpponentLabel.Text = house.MetadataIds.Count == 0 ? GetString("mp_cards_none") : GetString("mp_cards_opponent", lowest, highest);
+        OpponentLabel.Text = house.MetadataIds.Count == 0 ? GetString("mp_cards_none") : GetString(opponentKey, lowest, highest);
         TowerEnergyLabel.Text = Figures.OutOf(cardsUserProfile.TowerEnergy, CardTower.GamesADay);
         TowerPlayLevelButton.Content = GetString("mp_cards_tower_play", level + 1);
         BuildHouse();
@@ -184,6 +192,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
         SendEvent("EVENT_MP_CARDS_GAME_TOWER");
         cardsUserProfile.TowerEnergy--;
+        opponentKey = match.HasWon ? "mp_cards_after_win" : "mp_cards_after_loss";
         if (match.HasWon)
         {
             SendEvent("EVENT_MP_CARDS_GAME_TOWER_WIN");

@@ -90,7 +90,8 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
     private void ShowNews(JourneyLeagueInfo league, JourneyLeagueInfo? before)
     {
         List<JourneyScore> played = league.ListScores.FindAll(score => score.IsPlayed());
-        int news = before is null ? 0 : played.Count - before.ListScores.Count(score => score.IsPlayed());
+        // A clock that was set back takes games away again.
+        int news = before is null ? 0 : Math.Max(0, played.Count - before.ListScores.Count(score => score.IsPlayed()));
         NewsTitle.Text = news switch
         {
             0 => GetString("journey_news_title"),

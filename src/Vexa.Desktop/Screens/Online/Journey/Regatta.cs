@@ -59,7 +59,7 @@ public sealed class Regatta : Panel
         bool isMoving = false;
         foreach ((JourneyTeam team, int rank, int lane, double x) in fleet)
         {
-            double y = 350 + lane * 19.5 + lane * lane * 1.45;
+            double y = 350 + lane * 19 + lane * lane * 1.15;
             double scale = 0.6 + lane * 0.036;
             int won = before?.GetTeamById(team.teamId) is { } known ? Math.Max(0, team.wins - known.wins) : 0;
             double old = x - won * Course / Math.Max(lead, LeadsOfFullCourse);

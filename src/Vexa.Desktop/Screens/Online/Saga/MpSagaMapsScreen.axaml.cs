@@ -42,16 +42,7 @@ public sealed partial class MpSagaMapsScreen : AbstractMpScreen
 
     private async Task Refresh()
     {
-        try
-        {
-            await LoadUserInfo();
-        }
-        catch (StudioApiException exception)
-        {
-            // What was known is still shown.
-            Logger.LogException(exception);
-        }
-
+        await TryLoadUserInfo();
         if (IsOnTop)
         {
             Purse.Show(GetSagaEnergy());

@@ -229,6 +229,11 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
 
         if (GetSagaEnergy() < 1)
         {
+            await LookAgain(TryLoadUserInfo);
+        }
+
+        if (GetSagaEnergy() < 1)
+        {
             ToastWithTranslation("mp_energy_error");
             return;
         }

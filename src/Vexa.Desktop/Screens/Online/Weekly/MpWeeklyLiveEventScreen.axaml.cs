@@ -141,7 +141,9 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         FeaturedPlayerName.Text = guest?.Name ?? GetString("mp_live_weekly_featured_title_none");
         FeaturedPlayerHint.Text = guest is null ? null : $"#{guest.JerseyNumber}, {GetString("weekly_along")}";
         GuestPlate.IsVisible = SignButton.IsVisible = guest is not null;
-        SignButton.Content = GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo));
+        // Whoever wants the same one twice finds him in the shop.
+        SignButton.IsEnabled = coachTeam?.ListPlayers.Exists(player => player.EventId == ride.FeaturedPlayerId) != true;
+        SignButton.Content = SignButton.IsEnabled ? GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo)) : GetString("mp_live_shop_collected");
     }
 
     private void ShowTickets(MpWeeklyLiveEvent ride, ZarnUser user)

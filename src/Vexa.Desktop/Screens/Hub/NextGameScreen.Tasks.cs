@@ -1,0 +1,28 @@
+using Material.Icons;
+
+namespace Vexa.Desktop.Screens.Hub;
+
+/// <summary>New tasks of the week are called out until the coach has been at the station.</summary>
+public sealed partial class NextGameScreen
+{
+    private MpVezoredApiResponse? weeksTasks;
+
+    private async Task LoadVezoredData()
+    {
+        if (weeksTasks?.IsOfToday() == true || season is not { } current || !CanPlayMp(current, true) || !ZarnService.GetInstance().HasAccount())
+        {
+            return;
+        }
+
+        weeksTasks = await ZarnService.GetInstance().LoadVezoredEvent();
+        if (ScreenManager.CurrentScreen == this && !GameWorld.Current.IsBusy && season is { } now && coachTeam is { } team)
+        {
+            ShowCalls(now, team);
+        }
+    }
+
+    private HubCall? FindNewTasks() =>
+        weeksTasks is { Event: { } tasks } && tasks.Id != DataContainer.Instance.GetGlobalPlayerProfile().LastSeenVezoredId
+            ? new HubCall(MaterialIconKind.WashingMachine, GetString("hub_tasks"), GetString(tasks.Title), "MP/LiveEvents/MpVezoredSummary")
+            : null;
+}

@@ -77,7 +77,7 @@ internal static class DungeonWeeksRun
             switch (step.Type)
             {
                 case StepType.Level:
-                    (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(step.Level!);
+                    (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(step.Level!);
                     BasketballGame game = FriendlyMatch.InTheDungeon(own, opponent, modifiers);
                     game.PlayToEnd();
                     DungeonRun.BookMatch(game);

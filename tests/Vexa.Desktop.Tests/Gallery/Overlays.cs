@@ -94,7 +94,7 @@ public static class Overlays
         ["DungeonMatch"] = () =>
         {
             SampleDungeon.GoDown();
-            (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(new DungeonLevel { TeamCity = "Boise", TeamName = "Titans", TeamColor = "#B2353B", TeamLogo = "ic_team_titans", StepIndex = 34, ListPlayerNames = ["Keller", "Mohr", "Sowande", "Brandt", "Ludlow", "Pike", "Ferreira", "Stroud", "Vance", "Okafor"] });
+            (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(new DungeonLevel { TeamCity = "Boise", TeamName = "Titans", TeamColor = "#B2353B", TeamLogo = "ic_team_titans", StepIndex = 34, ListPlayerNames = ["Keller", "Mohr", "Sowande", "Brandt", "Ludlow", "Pike", "Ferreira", "Stroud", "Vance", "Okafor"] });
             ScreenManager.Instance.LoadScreen("Game", true, new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = 64 });
             GameScreen match = (GameScreen)ScreenManager.Instance.CurrentScreen!;
             match.OnSkipQuarterClick();

@@ -76,6 +76,41 @@ public sealed class DungeonRunTests
     }
 
     [Fact]
+    public async Task Who_leaves_in_the_middle_of_a_match_has_lost_it_by_twenty_or_by_what_he_trailed()
+    {
+        using TestWorld world = new(seed: 47);
+        await GoDown(rating: 1, place: 4);
+        DungeonRun.BeginMatch(DungeonRun.FindStep()!.Level!);
+
+        using IDisposable nextStart = world.Restart();
+        DataContainer.Instance.Open(GameType.Basketball);
+        Assert.Equal(20, DungeonRun.BookLeftMatch()!.LostLife);
+        Assert.Null(DungeonRun.BookLeftMatch());
+        Assert.Equal((0, 80), (Run.CurrentStep, Run.Life));
+
+        (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(DungeonRun.FindDungeon()!.ListSteps[20].Level!);
+        BasketballGame game = FriendlyMatch.InTheDungeon(own, opponent, modifiers);
+        game.PlayToEnd();
+        DungeonRun.Follow(game);
+        int margin = game.VisitorTeamScore - game.HomeTeamScore;
+        Assert.InRange(margin, 21, 79);
+        Assert.Equal(margin, DungeonRun.BookLeftMatch()!.LostLife);
+    }
+
+    [Fact]
+    public async Task A_run_that_was_won_just_before_its_week_ended_is_paid()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 8, 20, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 48, clock: clock);
+        await GoDown(rating: 99);
+        Run.CurrentStep = DungeonRun.FindDungeon()!.ListSteps.Count;
+        int coins = Club.SoftCurrency;
+        clock.Now += TimeSpan.FromHours(6);
+        await ZarnService.GetInstance().LoadDungeons(PlayfabService.Instance.GetSessionId());
+        Assert.Equal((null, coins + 1000), (DungeonRun.FindDungeon(), Club.SoftCurrency));
+    }
+
+    [Fact]
     public async Task Shoes_find_the_feet_they_were_given_to_and_a_thing_is_used_up()
     {
         using TestWorld world = new(seed: 44);
@@ -175,7 +210,7 @@ public sealed class DungeonRunTests
         switch (step.Type)
         {
             case StepType.Level:
-                (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(step.Level!);
+                (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(step.Level!);
                 BasketballGame game = FriendlyMatch.InTheDungeon(own, opponent, modifiers);
                 game.PlayToEnd();
                 DungeonRun.BookMatch(game);

@@ -7,7 +7,8 @@ namespace Vexa.Desktop.Art;
 /// <summary>Somebody who keeps a ladder below the arena: bald under a helmet with horns, and glad about visitors.</summary>
 /// <param name="Key">The same key always gives the same keeper.</param>
 /// <param name="Kit">What he wears.</param>
-public sealed record KeeperPicture(string Key, Color Kit) : Picture
+/// <param name="IsWoman">With plaits in place of a beard.</param>
+public sealed record KeeperPicture(string Key, Color Kit, bool IsWoman) : Picture
 {
     private const int Age = 44;
     private const double LooksAt = -0.95;
@@ -26,15 +27,15 @@ public sealed record KeeperPicture(string Key, Color Kit) : Picture
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        PortraitPicture portrait = TeamUiUtils.GetPortrait(new Person(Key, false, Age, Role.Player), Kit, Trim, hasGround: false);
+        PortraitPicture portrait = TeamUiUtils.GetPortrait(new Person(Key, IsWoman, Age, Role.Player), Kit, Trim, hasGround: false);
         Face face = portrait.Face with
         {
-            Hair = "bald",
+            Hair = IsWoman ? "plaits" : "bald",
             Hat = null,
             Glasses = null,
             HasHeadband = false,
             HasEarrings = false,
-            Beard = KeyedChoice.Favorite(Key, "keeper's beard", Beards),
+            Beard = IsWoman ? null : KeyedChoice.Favorite(Key, "keeper's beard", Beards),
             HairColor = KeyedChoice.Favorite(Key, "keeper's hair", Colors),
             Mouth = "grin",
             Brows = "angled",

@@ -50,6 +50,7 @@ public sealed partial class GameScreen
     {
         if (dungeonGameArgs is { Dungeon: { } dungeon } args)
         {
+            DungeonRun.Follow(game);
             Candle.Show(args.Life, dungeon.StartingHp, Math.Max(0, dungeon.GetDamages(game.VisitorTeamScore - game.HomeTeamScore)));
         }
     }

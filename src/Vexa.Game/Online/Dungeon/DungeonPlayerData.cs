@@ -36,6 +36,12 @@ public sealed class DungeonPlayerData
     /// <summary>What lies in the room that comes next, once its chests are open.</summary>
     public List<DungeonReward> ListFinds = [];
 
+    /// <summary>By how much a match counts as lost that has begun and has no result yet; 0 when there is none.</summary>
+    public int OpenMatchMargin;
+
+    /// <summary>Of everybody down there: women meet women, whoever they are.</summary>
+    public int Gender => CoachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
+
     public bool IsDead => Life < 1;
 
     public bool IsDungeonFinished(DungeonMetadata dungeon) => CurrentStep >= dungeon.ListSteps.Count;
@@ -45,6 +51,7 @@ public sealed class DungeonPlayerData
     public void OnStepFinished()
     {
         CurrentStep++;
+        OpenMatchMargin = 0;
         ListFinds.Clear();
     }
 

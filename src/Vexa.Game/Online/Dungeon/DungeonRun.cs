@@ -8,6 +8,9 @@ namespace Vexa.Game.Online;
 /// </summary>
 public static class DungeonRun
 {
+    /// <summary>What the rule book gives against a team that leaves during a match.</summary>
+    private const int ForfeitMargin = 20;
+
     private static DungeonEngine Engine => DungeonEngine.GetInstance();
 
     private static DungeonPlayerData Run => Engine.GetDungeonPlayerData() ?? throw new InvalidOperationException("Nobody is down there.");
@@ -24,11 +27,34 @@ public static class DungeonRun
     public static DungeonStep? FindStep() =>
         FindDungeon() is { } dungeon && !Run.IsOver(dungeon) ? dungeon.ListSteps[Run.CurrentStep] : null;
 
-    /// <summary>The two teams of the next match and its rules. Both are copies: a match leaves no trace in the run but its result.</summary>
-    public static (BasketballTeam Own, BasketballTeam Opponent, List<int> Modifiers) PrepareMatch(DungeonLevel level) =>
-        (RecordCopy.Of(Run.CoachTeam),
-            level.GenerateTeam(),
+    /// <summary>
+    /// The two teams of the next match and its rules. Both are copies: a match leaves no trace in the run but its result, and a mark as long as
+    /// there is none.
+    /// </summary>
+    public static (BasketballTeam Own, BasketballTeam Opponent, List<int> Modifiers) BeginMatch(DungeonLevel level)
+    {
+        BasketballTeam opponent = level.GenerateTeam();
+        opponent.ListPlayers.ForEach(player => player.Gender = Run.Gender);
+        Run.OpenMatchMargin = ForfeitMargin;
+        Engine.SaveDungeonPlayerData();
+        return (RecordCopy.Of(Run.CoachTeam),
+            opponent,
             [.. Run.ListCurrentItems.Select(Engine.GetItemById).OfType<DungeonItem>().Where(item => item.Type == DungeonItem.BonusType.GameModifier).Select(item => item.GameModifier)]);
+    }
+
+    /// <summary>Notes how far the run's team trails, so that nobody saves wax by leaving.</summary>
+    public static void Follow(BasketballGame game)
+    {
+        int margin = game.VisitorTeamScore - game.HomeTeamScore;
+        if (Engine.GetDungeonPlayerData() is { OpenMatchMargin: > 0 } run && margin > run.OpenMatchMargin)
+        {
+            run.OpenMatchMargin = margin;
+            Engine.SaveDungeonPlayerData();
+        }
+    }
+
+    /// <summary>A match that was begun and left, with the whole program for example, is lost. Nothing when there is none.</summary>
+    public static DungeonOutcome? BookLeftMatch() => Run.OpenMatchMargin == 0 ? null : CareerStep.Do(() => Lose(Run.OpenMatchMargin));
 
     /// <summary>A lost match costs as much life as it was lost by, and the same team waits again.</summary>
     public static DungeonOutcome BookMatch(BasketballGame game)
@@ -52,10 +78,7 @@ public static class DungeonRun
                 return new DungeonOutcome(true, reward, 0);
             }
 
-            int before = Run.Life;
-            Run.LoseHealth(FindDungeon()!.GetDamages(game.VisitorTeamScore - game.HomeTeamScore));
-            Save();
-            return new DungeonOutcome(false, null, before - Run.Life);
+            return Lose(game.VisitorTeamScore - game.HomeTeamScore);
         });
         Career.Analytics.SendEvent(hasWon ? "EVENT_MP_DUNGEON_GAME_WIN" : "EVENT_MP_DUNGEON_GAME_LOSS");
         return outcome;
@@ -114,7 +137,7 @@ public static class DungeonRun
             BasketballPlayer player = BasketballPlayer.GeneratePlayer(ally.Name, ally.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
             player.UpdateFromFranchisePlayer(ally.Shooting, ally.Shooting3, ally.Rebounds, ally.Passing, ally.Defense);
             player.currentContract = new SportsContract();
-            (player.id, player.Gender) = (ally.EventId ?? player.id, ally.Gender);
+            (player.id, player.Gender) = (ally.EventId ?? player.id, Run.Gender);
             team.AddNewPlayer(player, false);
             team.SwapPlayers(replaced, player);
             team.RemovePlayerById(replaced.id);
@@ -151,7 +174,7 @@ public static class DungeonRun
     /// <summary>Counts and pays a run that is over, once. False when that was done before.</summary>
     public static bool Close()
     {
-        if (Run.IsDungeonRemotelyFinished || FindDungeon() is not { } dungeon || !Run.IsOver(dungeon))
+        if (FindDungeon() is not { } dungeon || Run.IsDungeonRemotelyFinished || !Run.IsOver(dungeon))
         {
             return false;
         }
@@ -175,6 +198,15 @@ public static class DungeonRun
 
     /// <summary>What the end of a dungeon brings in training points.</summary>
     public static int GetTrainingReward(DungeonMetadata dungeon) => Week.VictoryTrainingPointsReward + dungeon.RewardEndTrainingPoints;
+
+    private static DungeonOutcome Lose(int margin)
+    {
+        int before = Run.Life;
+        Run.OpenMatchMargin = 0;
+        Run.LoseHealth(FindDungeon()!.GetDamages(margin));
+        Save();
+        return new DungeonOutcome(false, null, before - Run.Life);
+    }
 
     private static void Finish()
     {

@@ -11,6 +11,9 @@ public static class DungeonSchool
 
     private static DungeonTeam Club => Engine.FindDungeonTeam() ?? throw new InvalidOperationException("Nobody has a club down there.");
 
+    /// <summary>How good a player is, all in all.</summary>
+    public static double GetAverage(MpVezoredPlayer player) => Enumerable.Range(0, RatingsCount).Average(player.GetRatingByIndex);
+
     /// <summary>What so many more points of a rating cost. Each costs a little more than the one before.</summary>
     public static int GetTrainingPrice(int rating, int quantity)
     {

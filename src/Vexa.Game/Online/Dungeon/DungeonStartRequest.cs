@@ -30,6 +30,12 @@ public sealed class DungeonStartRequest : ServerRequest
     public override void Give()
     {
         DungeonEngine engine = DungeonEngine.GetInstance();
+        if (engine.GetDungeonPlayerData() is { IsDungeonRemotelyFinished: false })
+        {
+            // Another career was faster. One run at a time.
+            return;
+        }
+
         if (engine.CurrentDungeonMetadatas?.GetDungeonMetadataById(DungeonId) is { } dungeon && engine.FindDungeonTeam() is { } club)
         {
             engine.StartDungeon(club.CreateRunTeam(), dungeon, Shoes, Items);

@@ -48,10 +48,19 @@ public sealed class DungeonTeam : MpVezoredTeam
         return club;
     }
 
+    /// <summary>The better one of each position starts; the others sit on the bench.</summary>
+    public List<MpVezoredPlayer> ListLineup()
+    {
+        List<MpVezoredPlayer> starters = [.. ListPlayers.GroupBy(player => player.Position).OrderBy(rivals => rivals.Key).Select(rivals => rivals.MaxBy(DungeonSchool.GetAverage)!)];
+        return [.. starters, .. ListPlayers.Except(starters)];
+    }
+
     /// <summary>The whole club as it goes down. Each player keeps his id, by which he gets his shoes.</summary>
     public BasketballTeam CreateRunTeam()
     {
         BasketballTeam team = CreateBasketballTeam();
+        List<string?> lineup = [.. ListLineup().Select(player => player.EventId)];
+        team.ListPlayers.Sort((first, second) => lineup.IndexOf(first.id).CompareTo(lineup.IndexOf(second.id)));
         GivePlays(team);
         return team;
     }

@@ -87,6 +87,7 @@ public sealed partial class PlayfabService
             lastMyPlayerPostedScore = 0;
             ZarnService.GetInstance().SaveUserAccount(null);
             ZarnService.GetInstance().InitCityTeam(null);
+            ZarnService.GetInstance().ForgetDungeonWeek();
             ZarnService.GetInstance().SaveVezoredUserData(null);
             ZarnService.GetInstance().ForgetCards();
         }

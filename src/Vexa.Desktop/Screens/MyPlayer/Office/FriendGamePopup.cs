@@ -12,7 +12,7 @@ internal sealed class FriendGamePopup : QuestionPopup<bool>
     private readonly CorgiProgressBar progress = new() { Height = 6, Ratio = 1, IsAnimated = true };
     private readonly Button closeButton;
 
-    public FriendGamePopup(MyPlayerFriend friend, FriendGames.Result result)
+    public FriendGamePopup(MyPlayerFriend friend, FriendGames.Result result, Picture? face = null)
         : base(false)
     {
         this.result = result;
@@ -24,7 +24,7 @@ internal sealed class FriendGamePopup : QuestionPopup<bool>
         {
             Spacing = 18,
             Margin = new Thickness(0, 8),
-            Children = { new PictureView { Source = FriendCell.GetFace(friend), Width = 110, Height = 110, CornerRadius = new CornerRadius(10) }, words, progress },
+            Children = { new PictureView { Source = face ?? FriendCell.GetFace(friend), Width = 110, Height = 110, CornerRadius = new CornerRadius(10) }, words, progress },
         };
         closeButton = AddButton(GetString("close"), () => Answer(true), isMain: true);
         closeButton.IsVisible = false;

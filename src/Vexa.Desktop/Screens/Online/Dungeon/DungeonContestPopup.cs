@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed class DungeonContestPopup : QuestionPopup<BasketballPlayer?>
 {
     private const double FaceHeight = 130;
+    private const int AgeOfOpponent = 31;
 
     public DungeonContestPopup(DungeonStep step, BasketballTeam team)
         : base(null)
@@ -50,6 +51,13 @@ public sealed class DungeonContestPopup : QuestionPopup<BasketballPlayer?>
             },
         };
         AddButton(GetString("cancel"));
+    }
+
+    /// <summary>Whoever challenges them has lived down there for a while, in whatever colours.</summary>
+    public static Picture GetFace(MpVezoredPlayer opponent)
+    {
+        bool isWoman = DungeonEngine.GetInstance().GetDungeonPlayerData()?.Gender == SportsPlayer.GENDER_FEMALE;
+        return TeamUiUtils.GetPortrait(new Person(opponent.EventId ?? opponent.Name, isWoman, AgeOfOpponent, Role.Player), null, hasGround: true);
     }
 
     public new Task<BasketballPlayer?> Show() => Ask();

@@ -23,7 +23,7 @@ public sealed partial class DungeonGate : UserControl
         Hall.Source = new ScenePicture("fight.hall", first, second);
         BasketballPlayer hero = own.ListPlayers.MaxBy(player => player.GetTrainedRating())!;
         Hero.Source = Faces.Turn(TeamUiUtils.GetPortrait(hero, own, hasGround: false), Faces.Right, "firm");
-        Keeper.Source = new KeeperPicture(level.TeamCity + level.TeamName, second);
+        Keeper.Source = new KeeperPicture(level.TeamCity + level.TeamName, second, hero.IsFemale());
         (OwnEmblem.Team, OtherEmblem.Source) = (own, TeamUiUtils.GetTeamLogo(keepers));
         (OwnCity.Text, OwnName.Text, OtherName.Text) = (own.city, own.name, level.TeamName);
         OtherCity.Text = TranslationService.Instance.GetString("mp_dungeon_keepers", ladder);

@@ -43,8 +43,9 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             return;
         }
 
+        DungeonOutcome? left = fromBack ? null : DungeonRun.BookLeftMatch();
         UpdateUi();
-        TellOutcome(untold);
+        TellOutcome(left ?? untold, left is null ? "mp_dungeon_lost" : "mp_dungeon_left");
         if (DungeonRun.FindStep() is null)
         {
             ShowVictoryOrDefeat().Watch();
@@ -135,13 +136,13 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     }
 
     /// <summary>How the last room went stands in the sky until the next one is entered.</summary>
-    private void TellOutcome(DungeonOutcome? outcome)
+    private void TellOutcome(DungeonOutcome? outcome, string lost = "mp_dungeon_lost")
     {
         untold = null;
         News.IsVisible = outcome is not null;
         if (outcome is not null)
         {
-            NewsText.Text = outcome.Reward is { } reward ? GetString("mp_dungeon_won", DungeonRewardPopup.Describe(reward)) : GetString("mp_dungeon_lost", outcome.LostLife);
+            NewsText.Text = outcome.Reward is { } reward ? GetString("mp_dungeon_won", DungeonRewardPopup.Describe(reward)) : GetString(lost, outcome.LostLife);
             AnimationUtils.FadeIn(News).Watch();
         }
     }
@@ -179,7 +180,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         if (DungeonRun.FindStep()?.Level is { } level)
         {
             Gate.IsVisible = false;
-            (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.PrepareMatch(level);
+            (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(level);
             NavigateToScreen("Game", new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = Run.Life });
         }
     }
@@ -194,7 +195,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         (FriendGames.Result game, DungeonOutcome outcome) = DungeonRun.PlayMiniGame(this, step, player);
         SendEvent(step.MiniGameType == DungeonStep.MiniGame.OneOnOne ? "EVENT_MY_PLAYER_FRIENDS_DUEL" : "EVENT_MY_PLAYER_FRIENDS_SHOOTING");
         SendEvent(outcome.HasWon ? "EVENT_MP_DUNGEON_GAME_MINI_WIN" : "EVENT_MP_DUNGEON_GAME_MINI_LOSS");
-        await new FriendGamePopup(new MyPlayerFriend { Name = step.MiniGameOpponent!.Name }, game).Play(ContestTime);
+        await new FriendGamePopup(new MyPlayerFriend { Name = step.MiniGameOpponent!.Name }, game, DungeonContestPopup.GetFace(step.MiniGameOpponent)).Play(ContestTime);
         if (outcome.Reward is { } reward)
         {
             await new DungeonRewardPopup(reward).Show();

@@ -59,7 +59,7 @@ public sealed class DungeonPlayerCell : StackPanel
     /// <summary>The coach wants to give him something, or to take it back.</summary>
     public event Action? Equipped;
 
-    public static int GetRating(MpVezoredPlayer player) => (int)Math.Round(Enumerable.Range(0, DungeonSchool.RatingsCount).Average(player.GetRatingByIndex));
+    public static int GetRating(MpVezoredPlayer player) => (int)Math.Round(DungeonSchool.GetAverage(player));
 
     private static Button CreateWearButton(MpVezoredPlayer player, DungeonItem? item, TranslationService words)
     {

@@ -127,8 +127,9 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             Week.Children.Add(new Border { CornerRadius = new Avalonia.CornerRadius(4), [!Border.BackgroundProperty] = new DynamicResourceExtension(color) });
         }
 
-        ShowPlayers(Starters, Club.ListPlayers.Take(Starting));
-        ShowPlayers(Bench, Club.ListPlayers.Skip(Starting));
+        List<MpVezoredPlayer> lineup = Club.ListLineup();
+        ShowPlayers(Starters, lineup.Take(Starting));
+        ShowPlayers(Bench, lineup.Skip(Starting));
     }
 
     private void ShowPlayers(UniformGrid row, IEnumerable<MpVezoredPlayer> players)
@@ -194,7 +195,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             return;
         }
 
-        Studio.OnDungeonBegun();
+        Studio.ForgetDungeonWeek();
         SendAnalyticsEvent("EVENT_MP_DUNGEON_START");
         if (IsOnTop)
         {

@@ -41,7 +41,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
             {
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
-                "--sport" when Enum.TryParse(value, true, out GameType sport) && sport is GameType.Basketball or GameType.Baseball or GameType.Football => options with { Sport = sport },
+                "--sport" when Enum.TryParse(value, true, out GameType sport) && SimulatedSport.All.Any(known => known.Type == sport) => options with { Sport = sport },
                 "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options with { Mode = mode },
                 "--difficulty" when Enum.TryParse(value, true, out ConfigurationDifficulty difficulty) && Enum.IsDefined(difficulty) => options with { Difficulty = difficulty },
                 "--coach" when value == "keen" => options with { Coach = new KeenCoach() },

@@ -2,6 +2,9 @@ namespace Vexa.Game.Baseball;
 
 public sealed class BaseballSport : Sport
 {
+    /// <summary>Just before the deadline everybody calls once more.</summary>
+    private const int LastTradeDay = 41;
+
     public override string Name => "baseball";
 
     public override int GameDays => 82;
@@ -20,6 +23,8 @@ public sealed class BaseballSport : Sport
 
     public override int DaysBetweenTrades => 5;
 
+    public override int InjuryChance => 30;
+
     public override int Conferences => 3;
 
     public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
@@ -27,6 +32,8 @@ public sealed class BaseballSport : Sport
     public override IReadOnlyList<PlayerGoalMetadata> PlayerGoals => GameAssets.Get<BaseballGoalMetadatas>().ListGoalMetadatas;
 
     public override int GetConference(City city) => city.baseballConference;
+
+    public override bool IsTradeDay(int day) => day == LastTradeDay || base.IsTradeDay(day);
 
     public override IPostmanEngine CreateInbox() => new BaseballPostmanEngine();
 

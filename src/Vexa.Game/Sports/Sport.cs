@@ -41,6 +41,9 @@ public abstract class Sport
     /// <summary>The computer-led clubs trade with each other once in so many days.</summary>
     public virtual int DaysBetweenTrades => 7;
 
+    /// <summary>That somebody in the league gets hurt on a day, in percent.</summary>
+    public virtual int InjuryChance => 20;
+
     /// <summary>Whether a coach who has won too little is replaced, or only thinks again.</summary>
     public virtual bool FiresCoaches => true;
 
@@ -81,6 +84,8 @@ public abstract class Sport
     public virtual INeverendingEngine CreateStoryline() => new Storyline();
 
     public virtual int GetConference(City city) => city.conference;
+
+    public virtual bool IsTradeDay(int day) => day > 0 && day % DaysBetweenTrades == 0;
 
     /// <summary>By how much a club has to beat the coach's to become its rival.</summary>
     public virtual int GetClearMargin(int day) => 5 - day / 10;

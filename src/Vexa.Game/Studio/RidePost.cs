@@ -14,7 +14,7 @@ internal static class RidePost
     public static IEnumerable<StreetLetter> List(StudioAccount account, Coaches coaches)
     {
         WeeklyRecord record = WeeklyDesk.Open(account, coaches);
-        foreach ((int week, WeeklyResult result) in record.Results.Where(past => past.Key < StudioClock.ThisWeek && past.Key >= StudioClock.ThisWeek - MostWeeks))
+        foreach ((int week, WeeklyResult result) in record.Results.Where(past => past.Value.Place > 0 && past.Key < StudioClock.ThisWeek && past.Key >= StudioClock.ThisWeek - MostWeeks))
         {
             When how = result.Place == 1 ? When.RideWon : WeeklyDesk.IsGoalReached(week, result.Points) ? When.RideGoal : When.RideEnded;
             yield return new StreetLetter(how, week, StreetPost.GetNight((week + 1) * 7, 0.4), "", result.Points);

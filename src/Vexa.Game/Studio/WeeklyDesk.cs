@@ -57,14 +57,17 @@ internal sealed class WeeklyDesk : StudioDesk
             return record;
         }
 
-        // In a week that is still to come, nobody else has played: the clock was wrong.
         if (record.Points > 0 && record.Week < StudioClock.ThisWeek)
         {
             Close(account, coaches, record);
         }
+        else if (record.Points > 0)
+        {
+            // The clock was set back: that week is still to come, and nobody has won it yet.
+            record.Results[record.Week] = new WeeklyResult(record.Points, 0);
+        }
 
-        // A clock that was ahead has closed this week too early.
-        int points = record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? early) ? early.Points : 0;
+        int points = record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left) ? left.Points : 0;
         (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, -1, points, null);
         return record;
     }

@@ -1,6 +1,6 @@
 namespace Vexa.Game.Studio;
 
 /// <param name="Points">What he had gathered.</param>
-/// <param name="Place">Among all who played that week.</param>
+/// <param name="Place">Among all who played that week; 0 while it is still to come.</param>
 [SavedRecord]
 internal sealed record WeeklyResult(int Points, int Place);

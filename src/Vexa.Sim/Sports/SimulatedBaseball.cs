@@ -77,6 +77,17 @@ public sealed class SimulatedBaseball : SimulatedSport
         {
             yield return $"{scored} runs were scored, but {allowed} allowed";
         }
+
+        int[] longHits =
+        [
+            baseballSeason.GetAllBatters().Sum(batter => batter.seasonDoubleHits),
+            baseballSeason.GetAllBatters().Sum(batter => batter.seasonHomeruns),
+            baseballSeason.GetAllBatters().Sum(batter => batter.seasonTripleHits),
+        ];
+        if (longHits[0] <= longHits[1] || longHits[1] <= 3 * longHits[2])
+        {
+            yield return $"{longHits[0]} doubles, {longHits[1]} home runs and {longHits[2]} triples aren't baseball";
+        }
     }
 
     public override double[] GetCareerFigures(SportsPlayer player) => player switch

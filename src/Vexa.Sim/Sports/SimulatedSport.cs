@@ -3,18 +3,15 @@ namespace Vexa.Sim;
 /// <summary>All that a simulated career has to know about its sport. What every sport has, it sees for itself.</summary>
 public abstract class SimulatedSport
 {
+    public static readonly IReadOnlyList<SimulatedSport> All = [new SimulatedBasketball(), new SimulatedBaseball(), new SimulatedFootball()];
+
     public abstract GameType Type { get; }
 
     /// <summary>On this day the coach has his first look at the prospects.</summary>
     public abstract int DraftOpeningDay { get; }
 
-    public static SimulatedSport Of(GameType type) => type switch
-    {
-        GameType.Basketball => new SimulatedBasketball(),
-        GameType.Baseball => new SimulatedBaseball(),
-        GameType.Football => new SimulatedFootball(),
-        _ => throw new ArgumentException($"Nobody plays {type} here yet.", nameof(type)),
-    };
+    public static SimulatedSport Of(GameType type) =>
+        All.FirstOrDefault(sport => sport.Type == type) ?? throw new ArgumentException($"Nobody plays {type} here yet.", nameof(type));
 
     public abstract Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty);
 

@@ -48,11 +48,39 @@ public sealed class BaseballCareerTests
         engine.DesignateAsFavoritePlayer(batter);
         BaseballPlayerGoalMetadata goal = Assert.IsType<BaseballPlayerGoalMetadata>(engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(batter)));
         Assert.True(goal.IsForBatters);
-        engine.GetPlayerGoal(batter)!.MetadataId = "goal_hits";
+        (engine.GetPlayerGoal(batter)!.MetadataId, engine.GetPlayerGoal(batter)!.Target) = ("goal_hits", 50);
 
         await SampleBaseballCareer.Play(6);
 
         Assert.NotEqual(0, batter.seasonHits);
         Assert.Equal(batter.seasonHits, engine.GetPlayerGoal(batter)!.CurrentProgress);
+    }
+
+    [Fact]
+    public async Task When_one_club_trains_a_player_the_others_train_their_best_batter()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        BaseballPitcher pitcher = season.ListTeams[0].listPitchers[0];
+
+        season.TrainPlayer(pitcher, season.ListTeams[0]);
+
+        Assert.All(season.ListTeams, team => Assert.Equal(1, Assert.Single(team.Players, player => player.TrainingBonus > 0).TrainingBonus));
+        Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(
+            team.listBatters.Where(batter => batter.CanBeTrained()).Max(batter => batter.GetPlayerRating()), team.listBatters.Single(batter => batter.TrainingBonus > 0).GetPlayerRating()));
+    }
+
+    [Fact]
+    public async Task The_best_newcomer_has_his_title_in_a_year_without_new_pitchers()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        season.GetAllPitchers().ToList().ForEach(pitcher => pitcher.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL);
+        season.ListTeams[3].listBatters[0].playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+
+        BaseballAwarder.VoteForRookieOfYear(season);
+
+        Assert.Single(season.GetAllBatters(), batter => batter.listTitles.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR));
+        Assert.All(season.ListTeams, team => Assert.Equal(0, team.RookieYearCount));
     }
 }

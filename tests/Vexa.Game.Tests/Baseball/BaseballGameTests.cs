@@ -69,7 +69,7 @@ public sealed class BaseballGameTests
     {
         using TestWorld world = new();
         List<BaseballPitcher> bullpen = [.. new[] { "first", "second", "third", "closer" }.Select(id =>
-            new BaseballPitcher { id = id, isStarter = false, initialSavesAttempts = 10, initialSaves = id == "closer" ? 9 : 0 })];
+            new BaseballPitcher { id = id, isStarter = false, IsSetAsCloser = id == "closer" })];
         BullpenManager manager = new();
         Assert.Equal("first", manager.GetNextReliever(bullpen, 6, 5).id);
         manager.CallToBullpen("second");

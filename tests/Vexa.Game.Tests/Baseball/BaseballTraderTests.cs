@@ -26,6 +26,22 @@ public sealed class BaseballTraderTests
     }
 
     [Fact]
+    public async Task A_coach_who_offers_somebody_himself_is_asked_for_nobody_else()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        string coachTeamId = Career.Team.id;
+        List<string> ListWanted() => [.. BaseballTrader.Instance.GenerateTradeOffersBetweenTeams(season.ListTeams, coachTeamId, 30)
+            .Where(offer => offer.secondTeamId == coachTeamId).SelectMany(offer => offer.listWantedPlayersId).Distinct()];
+        List<string> wanted = ListWanted();
+        Assert.InRange(wanted.Count, 2, 30);
+
+        BaseballTrader.AddPlayerToTradeBlock(season, (BaseballTeam)Career.Team, ((BaseballTeam)Career.Team).GetPlayerById(wanted[^1]) as BaseballPlayer ?? throw new InvalidOperationException());
+
+        Assert.Equal([wanted[^1]], ListWanted());
+    }
+
+    [Fact]
     public void Clubs_stay_able_to_play()
     {
         using TestWorld world = new();

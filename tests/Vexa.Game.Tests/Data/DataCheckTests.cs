@@ -79,7 +79,7 @@ public sealed class DataCheckTests
             .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.runsInterviews, data => data.HomerunInterviews)
             .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
             .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
-            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.articleConclusionsSameDivision)
+            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.articleConclusionsSameDivision)
             .Texts(new("FIRSTTEAM SECONDTEAM TEAM"), data => data.ListSharedLeads, data => data.ListLevelRivals)
             .Texts(Plain, data => data.listAllStarTitles)
             .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),

@@ -49,7 +49,7 @@ public sealed class WeeklyDeskTests
     }
 
     [Fact]
-    public async Task A_clock_that_was_ahead_wins_no_week_and_loses_none()
+    public async Task A_wrong_clock_wins_no_week_and_loses_none()
     {
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 45, clock: clock);
@@ -57,7 +57,10 @@ public sealed class WeeklyDeskTests
         await Play(session, 100, 90);
         clock.Now += TimeSpan.FromDays(3650);
         await Play(session, 100, 90, side: 1);
-        clock.Now -= TimeSpan.FromDays(3650);
+        clock.Now -= TimeSpan.FromDays(3650 + 7);
+        Assert.Equal(0, (await ZarnApi.GetUserAccount(session))!.WeeklyLiveEventPoints);
+        await Play(session, 100, 90, side: 1);
+        clock.Now += TimeSpan.FromDays(7);
         ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
         Assert.Equal((70, 0), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventChampionTitles));
         Assert.DoesNotContain(await ListGifts(), gift => gift.StartsWith("player_", StringComparison.Ordinal));

@@ -95,11 +95,15 @@ public static class BaseballAwarder
         AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, batter.Team, pitcher.Team);
     }
 
+    /// <summary>In a year without a newcomer at bat or on the mound the other one is honoured without a feast.</summary>
     public static void VoteForRookieOfYear(BaseballSeason season)
     {
-        if (BaseballStatsEngine.GetBatterRookieOfTheYear(season) is { } batter && BaseballStatsEngine.GetPitcherRookieOfTheYear(season) is { } pitcher)
+        (BaseballTeam Team, BaseballBatter Player)? bestBatter = BaseballStatsEngine.GetBatterRookieOfTheYear(season);
+        (BaseballTeam Team, BaseballPitcher Player)? bestPitcher = BaseballStatsEngine.GetPitcherRookieOfTheYear(season);
+        bestBatter?.Player.AddTitle(BaseballPlayer.TITLE_ROOKIE_YEAR);
+        bestPitcher?.Player.AddTitle(BaseballPlayer.TITLE_ROOKIE_YEAR);
+        if (bestBatter is { } batter && bestPitcher is { } pitcher)
         {
-            Award(BaseballPlayer.TITLE_ROOKIE_YEAR, batter.Player, pitcher.Player);
             batter.Team.RookieYearCount++;
             pitcher.Team.RookieYearCount++;
             Feed.AddRookieOfTheYearMessage(batter, pitcher);

@@ -58,10 +58,12 @@ public sealed class BaseballTrader : FieldTrader
             && roster.Count - batters - starters >= BaseballTeam.MIN_RELIEVERS_COUNT;
     }
 
-    /// <summary>Pitchers are only asked for where no batter helps.</summary>
-    protected override SportsPlayer? ChooseWanted(IEnumerable<SportsPlayer> candidates)
+    /// <summary>Pitchers are only asked for where no batter helps. A coach who offers somebody himself is asked for nobody else.</summary>
+    protected override SportsPlayer? ChooseWanted(SportsTeam owner, IEnumerable<SportsPlayer> candidates)
     {
         List<SportsPlayer> all = [.. candidates];
-        return base.ChooseWanted(all.OfType<BaseballBatter>()) ?? base.ChooseWanted(all);
+        return owner.id == DataContainer.Instance.GetPlayerTeamId() && Career.Season?.tradeBlock.GetValueOrDefault(owner.id) is { Count: > 0 } offered
+            ? base.ChooseWanted(owner, all.Where(player => offered.Contains(player.id)))
+            : base.ChooseWanted(owner, all.OfType<BaseballBatter>()) ?? base.ChooseWanted(owner, all);
     }
 }

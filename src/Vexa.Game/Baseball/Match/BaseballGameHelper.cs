@@ -9,6 +9,12 @@ public static partial class BaseballGameHelper
     public const double AVG_AVG = 0.26;
 
     private const double AutoBalanceLatitude = 0.15;
+
+    /// <summary>His figures are counted by times at bat; of his hits they are so much more.</summary>
+    private const double AppearancesPerHit = 3.25;
+
+    private const double TriplesOfLeague = 0.018;
+    private const double DoublesOfLeague = 0.174;
     private const int LateInning = 12;
     private const int EndlessInning = 16;
     private const double LeastHitChanceInEndlessGame = 0.26f;
@@ -143,10 +149,10 @@ public static partial class BaseballGameHelper
 
     private static int GetKindOfHit(in PlateAppearance duel, BattingLine batting, PitchingLine pitching, double appearances, double battersFaced)
     {
-        double power = duel.BattingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_HR ? 3.252 : 3.25;
+        double power = duel.BattingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_HR ? 3.252 : AppearancesPerHit;
         double homerun = power * batting.Homeruns / appearances + 0.5 * pitching.Homeruns / battersFaced;
-        double triple = homerun + batting.Triples / appearances + 0.5 * 0.24 * pitching.Hits / battersFaced;
-        double twoBases = triple + batting.Doubles / appearances + 0.5 * 0.174 * pitching.Hits / battersFaced;
+        double triple = homerun + AppearancesPerHit * batting.Triples / appearances + 0.5 * TriplesOfLeague * pitching.Hits / battersFaced;
+        double twoBases = triple + AppearancesPerHit * batting.Doubles / appearances + 0.5 * DoublesOfLeague * pitching.Hits / battersFaced;
         double roll = RandomExtension.NextDouble();
         return roll < homerun ? GameHit.HOMERUN
             : roll < triple ? GameHit.TRIPLE

@@ -71,8 +71,8 @@ public class BullpenManager
     public bool ShouldChangeForCloser(List<BaseballPitcher> bullpen, int inning, int runsDifferential) =>
         inning == LastInning && runsDifferential <= CloseGame && !IsLast(bullpen) && GetCloser(bullpen) is { energy: >= LeastEnergyOfCloser };
 
-    /// <summary>Nobody once he has pitched.</summary>
-    public BaseballPitcher? GetCloser(List<BaseballPitcher> bullpen) => bullpen.Find(pitcher => pitcher.IsCloser() && !HasRelieverPlayed(pitcher));
+    /// <summary>Whom the coach has named, until he has pitched.</summary>
+    public BaseballPitcher? GetCloser(List<BaseballPitcher> bullpen) => bullpen.Find(pitcher => pitcher.IsSetAsCloser && !HasRelieverPlayed(pitcher));
 
     private bool IsLast(List<BaseballPitcher> bullpen) => bullpen.Count == 0 || bullpen[^1].id == currentRelieverId;
 

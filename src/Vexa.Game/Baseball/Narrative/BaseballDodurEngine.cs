@@ -3,17 +3,15 @@ namespace Vexa.Game.Baseball;
 /// <summary>The articles of a baseball league.</summary>
 public sealed class BaseballDodurEngine : BaseDodurEngine
 {
-    private const int QuotePostChance = 74;
-
     private static BaseballRecapTexts Texts => GameAssets.Get<BaseballRecapTexts>();
 
-    /// <summary>Writes about a game that has just been played. One of the quotes may also go into the feed.</summary>
+    /// <summary>Writes about a game that has just been played. One of the quotes may go into the feed.</summary>
     public void CreateArticleAboutGamescore(BaseballSeason season, BaseballGameScore gameScore, BaseballTeam home, BaseballTeam visitor)
     {
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
         BaseballGameRecap recap = new(season, gameScore, home, visitor);
         Publish(reporter, recap.GetArticleTitle(), recap.Write(), false, gameScore.id);
-        if (recap.Quotes.Sample() is { } quote && RandomExtension.RollD100() <= QuotePostChance)
+        if (recap.FeedQuote is { } quote)
         {
             Career.Feed.AddGenericMessage(reporter, quote, true, 0, null);
         }

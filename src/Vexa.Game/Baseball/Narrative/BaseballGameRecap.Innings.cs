@@ -6,6 +6,7 @@ namespace Vexa.Game.Baseball;
 internal sealed partial class BaseballGameRecap
 {
     private const int RunsToTell = 3;
+    private const int FeedQuoteChance = 40;
 
     private string DescribeInning(HalfInning half)
     {
@@ -132,17 +133,22 @@ internal sealed partial class BaseballGameRecap
         return description ?? player.name.EscapeTags();
     }
 
-    /// <summary>Only a home run and a new leader are worth a question.</summary>
+    /// <summary>Only a home run and a hit for the lead are worth a question.</summary>
     private string Quote(GameHit hit, InningKind kind, BaseballBatter batter, BaseballPitcher pitcher)
     {
-        if (hit.result != GameHit.HOMERUN && kind != InningKind.Lead)
+        if (hit.result != GameHit.HOMERUN && (kind != InningKind.Lead || !hit.IsHit))
         {
             return "";
         }
 
         string quote = Draw(hit.result == GameHit.HOMERUN ? Texts.HomerunInterviews : Texts.runsInterviews);
-        // In the feed nobody would know who speaks.
-        Quotes.Add(PutPlayers(quote.Replace(BATTER_DESC_TOKEN, BATTER_TOKEN, StringComparison.Ordinal), batter, pitcher));
+        if (FeedQuote is null && RandomExtension.RollD100() <= FeedQuoteChance)
+        {
+            // There nobody would know who is meant by "the rookie".
+            FeedQuote = PutPlayers(quote.Replace(BATTER_DESC_TOKEN, BATTER_TOKEN, StringComparison.Ordinal), batter, pitcher);
+            return "";
+        }
+
         return $". {PutPlayers(quote, batter, pitcher)}";
     }
 }

@@ -14,7 +14,8 @@ internal sealed partial class BaseballGameRecap
     {
         string first = GeneratePitcherReport(winner);
         string second = GeneratePitcherReport(loser);
-        return first.Length == 0 || second.Length == 0 ? first + second : $"{first} {Draw(Texts.ListPitchersReportLinks)} {second}";
+        string link = first.Length > 0 && second.Length > 0 && RandomExtension.GetRandomBool() ? Draw(Texts.ListPitchersReportLinks) : "";
+        return string.Join(' ', new[] { first, link, second }.Where(text => text.Length > 0));
     }
 
     private string GeneratePitcherReport(BaseballTeam team)

@@ -7,6 +7,7 @@ namespace Vexa.Game.Baseball;
 internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballGameScore game, BaseballTeam home, BaseballTeam visitor)
 {
     private const string LineBreak = "\n";
+    private const double GamesWithinReach = 5;
     private const string BATTER_TOKEN = "BATTER";
     private const string BATTER_DESC_TOKEN = "BATTERD";
     private const string PITCHER_TOKEN = "PITCHER";
@@ -18,8 +19,8 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
 
     private static BaseballRecapTexts Texts => GameAssets.Get<BaseballRecapTexts>();
 
-    /// <summary>What somebody said who brought runs in, for the feed.</summary>
-    public List<string> Quotes { get; } = [];
+    /// <summary>What somebody said who brought runs in, if a reporter keeps it for the feed. It doesn't stand in the article.</summary>
+    public string? FeedQuote { get; private set; }
 
     public string GetArticleTitle() => PutTeams(Draw([.. Texts.ListGenericTitles, .. Texts.listArticleTitles[course.Kind]])).ShowNames().UcFirst();
 
@@ -34,7 +35,7 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     [GeneratedRegex("(?<=^|[.?!]\"? |\n)[a-z]")]
     private static partial Regex SentenceStart();
 
-    private static string Draw(IEnumerable<string> texts) => Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(texts), '|');
+    private static string Draw(IEnumerable<string> texts) => Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().DrawOwn(texts), '|');
 
     /// <summary>"no runs", "one run", "12 runs".</summary>
     private static string PluralizeWithNo(string text, int count) =>
@@ -66,7 +67,11 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     private string DescribeStandings(BaseballTeam team)
     {
         ConferencePlace place = ConferencePlace.Of(season, team);
-        return PutGames(Draw(place.GamesBehind == 0 ? Texts.ListSharedLeads : place.Rank == 1 ? Texts.ListLeaderStandings : Texts.ListPursuerStandings), place.GamesBehind)
+        List<string> texts = place.GamesBehind == 0 ? Texts.ListSharedLeads
+            : place.Rank == 1 ? Texts.ListLeaderStandings
+            : place.GamesBehind <= GamesWithinReach ? Texts.ListPursuerStandings
+            : Texts.ListDistantStandings;
+        return PutGames(Draw(texts), place.GamesBehind)
             .PutTeam("FIRSTTEAM", place.Leader)
             .PutTeam("TEAM", team);
     }

@@ -31,6 +31,6 @@ public sealed class BaseballInGameMessages
         [
             .. ListMessages.Where(message => message.ListTriggers.Contains(trigger) && message.Suits(subject)).Select(message => message.Content),
         ];
-        return fitting.Count == 0 ? null : ToldTexts.GetInstance().Draw(fitting);
+        return fitting.Count == 0 ? null : ToldTexts.GetInstance().DrawOwn(fitting);
     }
 }

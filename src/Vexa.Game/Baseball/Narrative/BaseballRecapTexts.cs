@@ -46,6 +46,10 @@ public sealed class BaseballRecapTexts
     public List<string> ListLeaderStandings { get; init; } = [];
     public List<string> ListPursuerStandings { get; init; } = [];
 
+    /// <summary>For who won't catch the leader in a week.</summary>
+    public List<string> ListDistantStandings { get; init; } = [];
+
+
     /// <summary>Without a game between a club and the next one.</summary>
     public List<string> ListSharedLeads { get; init; } = [];
 

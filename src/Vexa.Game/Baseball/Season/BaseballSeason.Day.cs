@@ -57,6 +57,12 @@ public partial class BaseballSeason
 
     public override void OnClubsTraded() => BaseballTrader.AddBadPlayersToTeamBlock(this, DataContainer.Instance.GetPlayerTeamId());
 
+    public override void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)
+    {
+        base.TrainPlayer(selectedPlayer, selectedTeam);
+        TrainOtherClubs(selectedTeam, player => player is BaseballBatter batter && batter.CanBeTrained());
+    }
+
     public override void OnDayClosed() => BaseballDataContainer.Instance.SaveCurrentGame(null);
 
     public override void OnDayPassing()

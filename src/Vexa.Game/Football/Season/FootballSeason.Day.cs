@@ -36,17 +36,10 @@ public partial class FootballSeason
 
     public override void OnDayClosed() => FootballDataContainer.Instance.SaveCurrentGame(null);
 
-    /// <summary>The other clubs train, too: each its best player who can still learn.</summary>
     public override void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)
     {
         base.TrainPlayer(selectedPlayer, selectedTeam);
-        foreach (FootballTeam team in ListTeams.Where(team => team != selectedTeam))
-        {
-            if (team.ListPlayers.Where(player => player.CanBeTrained()).MaxBy(player => player.GetPlayerRating()) is { } player)
-            {
-                base.TrainPlayer(player, team);
-            }
-        }
+        TrainOtherClubs(selectedTeam, player => player is FootballPlayer footballPlayer && footballPlayer.CanBeTrained());
     }
 
     private void UpdateTeamFromGame(FootballSide side, FootballSide opponent, bool hasWon, PlayerProfile player, string? coachTeamId)

@@ -32,7 +32,15 @@ internal sealed class ToldTexts
     {
         List<T> all = [.. entries];
         List<T> fitting = all.FindAll(entry => SportWords.GetInstance().Fits(getText(entry)));
-        T drawn = FindDue(fitting.Count > 0 ? fitting : all, getText).Sample() ?? throw new InvalidOperationException("There is nothing to tell.");
+        return Tell(fitting.Count > 0 ? fitting : all, getText);
+    }
+
+    /// <summary>Of texts that were written for this sport alone, whatever words they share with another.</summary>
+    public string DrawOwn(IEnumerable<string> texts) => Tell([.. texts], text => text);
+
+    private T Tell<T>(List<T> entries, Func<T, string> getText)
+    {
+        T drawn = FindDue(entries, getText).Sample() ?? throw new InvalidOperationException("There is nothing to tell.");
         turns[Hash(getText(drawn))] = ++latestTurn;
         DataContainer.Instance.DataSaver.Save(Key, turns.Select(told => ((long)told.Value << 32) | told.Key).ToArray(), true);
         return drawn;

@@ -14,7 +14,7 @@ public static class Injuries
         }
 
         bool areHardInjuriesOn = season.GetSeasonConfig().AreHardInjuriesEnabled;
-        if (RandomExtension.RollD100() >= (areHardInjuriesOn ? 60 : 20)
+        if (RandomExtension.RollD100() >= (areHardInjuriesOn ? 60 : Career.Sport.InjuryChance)
             || season.Teams.Sample() is not { } team
             || team.Players.Sample() is not { } player
             || player.IsLegendary())

@@ -92,7 +92,7 @@ public abstract partial class ClubTrader
         SportsTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers);
 
     /// <summary>Whom of these a club would like best.</summary>
-    protected virtual SportsPlayer? ChooseWanted(IEnumerable<SportsPlayer> candidates) => candidates.MaxBy(player => player.GetPlayerRating());
+    protected virtual SportsPlayer? ChooseWanted(SportsTeam owner, IEnumerable<SportsPlayer> candidates) => candidates.MaxBy(player => player.GetPlayerRating());
 
     /// <summary>The computer leads the coach's club too when he is only a player, or away.</summary>
     private static void ChronicleTradeOfCoach(SportsTeam firstTeam, SportsTeam secondTeam)
@@ -126,7 +126,7 @@ public abstract partial class ClubTrader
 
     private TradeOffer? FindOffer(SportsTeam team, SportsTeam other, HashSet<string> thinPositions)
     {
-        SportsPlayer? wanted = ChooseWanted(other.Players.Where(player =>
+        SportsPlayer? wanted = ChooseWanted(other, other.Players.Where(player =>
             thinPositions.Contains(player.GetPositionCode()) && player.GetPlayerRating() < RatingTooGood && CanBeTraded(player)));
         if (wanted is null)
         {

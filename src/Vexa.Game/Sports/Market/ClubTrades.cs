@@ -10,7 +10,7 @@ public static class ClubTrades
     {
         if (season.AreTradesOpen() && !season.isOffseason)
         {
-            if (season.currentDay > 0 && season.currentDay % Career.Sport.DaysBetweenTrades == 0)
+            if (Career.Sport.IsTradeDay(season.currentDay))
             {
                 Trade(season, coachTeam);
             }

@@ -48,8 +48,9 @@ public static class ContractMarket
         }
 
         bool isNegotiating = bestOffer is not null && IsWorthNegotiating(season, player, bestOffer);
-        if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(playerTeamId) is { } coachTeam)
+        if (season.GetTeamById<SportsTeam>(playerTeamId) is { } coachTeam && !season.IsLedByComputer(coachTeam))
         {
+            // Whom the coach has not asked himself owes him no answer.
             foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
             {
                 Guard.Run("a refusal", () => Career.Inbox.SendContractOfferRefusal(

@@ -172,6 +172,19 @@ public abstract partial class Season
         selectedPlayer.TrainPlayer();
     }
 
+    /// <summary>When a club trains somebody, the others train, too: each its best player who can still learn.</summary>
+    protected void TrainOtherClubs(SportsTeam trainedTeam, Func<SportsPlayer, bool> canLearn)
+    {
+        foreach (SportsTeam team in Teams.Where(team => team != trainedTeam))
+        {
+            if (team.Players.Where(canLearn).MaxBy(player => player.GetPlayerRating()) is { } player)
+            {
+                team.AddTrainingPoints(-player.GetNextTrainingLevelPrice());
+                player.TrainPlayer();
+            }
+        }
+    }
+
     public abstract bool IsPlayerWorthyOfTheHall<T>(T player) where T : SportsPlayer;
 
     public void StartSeason()

@@ -27,6 +27,26 @@ public class OffseasonTests
         Assert.All(coachTeam.ListPlayers, player => Assert.Equal(1, player.currentContract!.remainingDuration));
     }
 
+    /// <summary>The computer bids in his place, and hears the answers in his place.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void Only_a_coach_who_has_asked_himself_is_refused(bool isCoachReplaced, int letters)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.IsCoachReplaced = isCoachReplaced;
+        BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
+        player.currentContract = null;
+        season.ListTeams[1].TeamMoney = 1000;
+        player.listOfferedContract.Add(new SportsContract(1, 1, false, false, season.ListTeams[0].id, 50));
+        player.listOfferedContract.Add(new SportsContract(1, player.GetPlayerPriceForTrade() + 10, false, false, season.ListTeams[1].id, 50));
+
+        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id);
+
+        Assert.Equal(letters, Career.Inbox.GetListAllMessages().Count(letter => letter.tagId == player.id));
+    }
+
     [Theory]
     [InlineData(20, 2, true)]
     [InlineData(31, 2, false)]

@@ -23,7 +23,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
     private const double CardStep = 86;
     private const double CardScale = 0.96;
     private const double CardFoot = 164;
-    private const double Lift = 40;
+    private const double Lift = 54;
     private const int CardsInRow = 11;
 
     /// <summary>A row lies over the one behind it, and the card that was pulled up over its own.</summary>
@@ -93,7 +93,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
         ShowFacts();
     }
 
-    /// <summary>A picker shows who could come in; when everybody is in already, they may still change places.</summary>
+    /// <summary>A picker shows who could come in, each once; when everybody is in already, they may still change places.</summary>
     private List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> ListCards()
     {
         List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> all =
@@ -101,8 +101,14 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
             .. cardsUserProfile.ListCards.Select(card => (Card: card, Player: card.GetMetadata(Catalogue)!))
                 .Where(owned => owned.Player is not null && (wantedPosition ?? owned.Player.Position) == owned.Player.Position),
         ];
+        if (!isInPickerMode)
+        {
+            return all;
+        }
+
         CardHouse house = CardHouse.Open(cardsUserProfile);
-        return isInPickerMode && all.FindAll(owned => !house.Has(owned.Player)) is { Count: > 0 } others ? others : all;
+        List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> players = [.. all.DistinctBy(owned => owned.Player)];
+        return players.FindAll(owned => !house.Has(owned.Player)) is { Count: > 0 } others ? others : players;
     }
 
     private void PutRow(AgeOfPlayerMetadata.RarityType rarity, List<(AgeOfPlayerCard Card, AgeOfPlayerMetadata Player)> cards)

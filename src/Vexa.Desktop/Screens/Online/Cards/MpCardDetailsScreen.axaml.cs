@@ -39,7 +39,8 @@ public sealed partial class MpCardDetailsScreen : AbstractMpScreen
         CardBooster.Source = rays with { Name = "card.pack" };
         CardBooster.IsVisible = isNew;
         CardCell.Show(CardPicture.Of(player, coachTeam, TiltOfNew), isNew);
-        PageTitle.Text = GetString(isNew ? "mp_cards_new" : "mp_cards_look");
+        bool isDouble = Studio.GetCardsUserProfile().ListCards.Count(card => card.MetadataId == player.Id) > 1;
+        PageTitle.Text = GetString(!isNew ? "mp_cards_look" : isDouble ? "mp_cards_new_double" : "mp_cards_new");
         BoxButton.Content = GetString(isNew ? "mp_cards_into_box" : "go_back");
         ShowPlayer(player);
     }

@@ -63,6 +63,24 @@ public sealed class FootballGameTests
     }
 
     [Fact]
+    public void A_touchdown_in_the_last_second_counts()
+    {
+        using TestWorld world = new();
+        FootballGame game = CreateGame();
+        game.IncreaseDriveCounter(99);
+        while (game.CurrentQuarter < 4)
+        {
+            game.AddSecondsPlayed(200);
+        }
+
+        game.AddSecondsPlayed(199);
+        game.IncreaseDriveCounter(99);
+
+        Assert.True(game.IsOvertime, "7 to 7, and not 7 to 0.");
+        Assert.False(game.IsFinished);
+    }
+
+    [Fact]
     public void What_a_play_has_brought_belongs_to_whoever_had_the_ball()
     {
         using TestWorld world = new();

@@ -88,7 +88,7 @@ public partial class FootballGame
     public void AddSecondsPlayed(int seconds)
     {
         SecondsPlayed += seconds;
-        if (SecondsPlayed < QUARTER_DURATION)
+        if (IsFinished || SecondsPlayed < QUARTER_DURATION)
         {
             return;
         }
@@ -120,15 +120,17 @@ public partial class FootballGame
         DriveDistance -= yardsProgress;
         // Whoever is pushed back to his own goal line stays in front of it.
         DistanceToGoal = Math.Min(DistanceToGoal - yardsProgress, FieldLength - 1);
-        AddSecondsPlayed(DRIVE_DURATION);
         if (DistanceToGoal <= 0)
         {
             commentator?.OnTouchdown(Offense.Team);
             IncreaseCurrentTeamScore(TouchdownPoints);
+            // The clock comes after the score: a touchdown in the last second counts.
+            AddSecondsPlayed(DRIVE_DURATION);
             StartNextTurn(DrawStart(), commentator);
             return true;
         }
 
+        AddSecondsPlayed(DRIVE_DURATION);
         if (DriveDistance <= 0)
         {
             (DriveNumber, DriveDistance) = (0, YardsInSeries);

@@ -19,6 +19,7 @@ public sealed class FootballFieldPersonaEngine
     private const string TEAM_TOKEN = "TEAM";
 
     private readonly List<string> listMessages = [];
+    private readonly Dictionary<List<string>, Queue<string>> unsaid = [];
 
     private static OnFieldData Data => GameAssets.Get<OnFieldData>();
 
@@ -36,8 +37,8 @@ public sealed class FootballFieldPersonaEngine
 
     public void OnFieldGoal(FootballPlayer kicker, bool success, int distanceToGoal)
     {
-        string outcome = (success ? Data.listFieldGoalSuccessMessages : Data.listFieldGoalFailMessages).Sample()!;
-        Say([$"{Data.listFieldGoalMessages.Sample()} {outcome}"], (PLAYER_TOKEN, kicker.name), (YDS_TOKEN, distanceToGoal));
+        string outcome = Draw(success ? Data.listFieldGoalSuccessMessages : Data.listFieldGoalFailMessages);
+        Say($"{Draw(Data.listFieldGoalMessages)} {outcome}", (PLAYER_TOKEN, kicker.name), (YDS_TOKEN, distanceToGoal));
     }
 
     public void OnSack(FootballPlayer quarterback, List<FootballPlayer> listSackingPlayers)
@@ -83,10 +84,11 @@ public sealed class FootballFieldPersonaEngine
         texts,
         [(QB_TOKEN, quarterback.name), (RECEIVER_TOKEN, receiver.name), (OFFENSE_TOKEN, calls.Offense.name), (DEFENSE_TOKEN, calls.Defense.name), .. yards]);
 
+    private void Say(List<string> texts, params ReadOnlySpan<(string Token, object Value)> gaps) => Say(Draw(texts), gaps);
+
     /// <summary>Of two gaps, one inside the other, the longer one comes first.</summary>
-    private void Say(List<string> texts, params ReadOnlySpan<(string Token, object Value)> gaps)
+    private void Say(string text, params ReadOnlySpan<(string Token, object Value)> gaps)
     {
-        string text = texts.Sample() ?? throw new InvalidDataException("The commentator is at a loss for words.");
         foreach ((string token, object value) in gaps)
         {
             text = text.Replace(token, Convert.ToString(value, CultureInfo.InvariantCulture), StringComparison.Ordinal);
@@ -97,6 +99,19 @@ public sealed class FootballFieldPersonaEngine
         {
             listMessages.RemoveAt(0);
         }
+    }
+
+    /// <summary>He has said everything else about such a play before he repeats himself.</summary>
+    private string Draw(List<string> texts)
+    {
+        if (!unsaid.TryGetValue(texts, out Queue<string>? rest) || rest.Count == 0)
+        {
+            List<string> shuffled = [.. texts];
+            shuffled.Shuffle();
+            unsaid[texts] = rest = new Queue<string>(shuffled);
+        }
+
+        return rest.Dequeue();
     }
 
     private void Praise(List<FootballPlayer> players)

@@ -112,7 +112,7 @@ public partial class DraftRoom
             picks.GroupBy(pick => pick.Team.id).ToDictionary(
                 team => team.Key, team => team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList()),
             ranking.ConvertAll(team => team.team),
-            ranking.ConvertAll(team => Math.Min(BestGrade, team.points / 2)),
+            ranking.ConvertAll(team => Math.Min(BestGrade, team.points / Career.Sport.DraftRounds)),
             DataContainer.Instance.GetPlayerTeamId());
     }
 }

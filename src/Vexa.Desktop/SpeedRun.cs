@@ -5,6 +5,7 @@ using Avalonia.Controls;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Screens.More;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Screens.Start;
 
@@ -77,7 +78,7 @@ public static class SpeedRun
         List<double> work = [];
         while (times.Count <= Repeats)
         {
-            ScreenManager.Instance.SwitchTo("Ground");
+            ScreenManager.Instance.SwitchTo(nameof(AboutScreen));
             await Rest();
             double before = GetWork();
             Stopwatch watch = Stopwatch.StartNew();

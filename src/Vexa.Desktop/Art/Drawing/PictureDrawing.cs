@@ -7,6 +7,10 @@ namespace Vexa.Desktop.Art;
 public static class PictureDrawing
 {
     private const int SmallPicture = 32;
+
+    /// <summary>In larger ones nobody sees the difference, but everybody would wait for it.</summary>
+    private const int LargePicture = 120;
+
     private const int StripHeight = 64;
 
     public static SKBitmap Draw(Picture picture, PixelSize size) => Draw([(picture, size)])[0];
@@ -35,6 +39,15 @@ public static class PictureDrawing
     {
         int fineness = GetFineness(new PixelSize(result.Width, result.Height));
         SKImageInfo place = result.Info.WithSize(result.Width, Math.Min(StripHeight, result.Height - top));
+        if (fineness == 1)
+        {
+            using SKSurface surface = SKSurface.Create(place, result.GetAddress(0, top), result.RowBytes);
+            surface.Canvas.Clear(SKColors.Transparent);
+            surface.Canvas.Translate(0, -top);
+            surface.Canvas.DrawPicture(shapes);
+            return;
+        }
+
         using SKBitmap large = new(place.WithSize(place.Width * fineness, place.Height * fineness));
         using (SKCanvas canvas = new(large))
         {
@@ -46,7 +59,12 @@ public static class PictureDrawing
         large.ScalePixels(strip, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
     }
 
-    private static int GetFineness(PixelSize size) => Math.Max(size.Width, size.Height) <= SmallPicture ? 4 : 2;
+    private static int GetFineness(PixelSize size) => Math.Max(size.Width, size.Height) switch
+    {
+        <= SmallPicture => 4,
+        <= LargePicture => 2,
+        _ => 1,
+    };
 
     private static SKPicture Record(Picture picture, PixelSize size)
     {

@@ -14,14 +14,15 @@ public abstract partial class AbstractPlayerScreen
         place.IsVisible = gift is not null;
     }
 
-    /// <summary>Takes the gift that lies there.</summary>
-    protected void TakeGift(Control place)
+    /// <summary>Takes the gift that lies there. If another one waits, it comes next.</summary>
+    protected async Task TakeGift(Control place)
     {
         place.IsVisible = false;
         if (gift is { } item)
         {
             gift = null;
-            CollectItem(item);
+            await CollectItem(item);
+            await OfferGift(place);
         }
     }
 
@@ -34,44 +35,28 @@ public abstract partial class AbstractPlayerScreen
     }
 
     /// <summary>Takes a gift that was offered, and tells what it has brought.</summary>
-    private void CollectItem(ItemInstance item)
+    private Task CollectItem(ItemInstance item) => (PlayfabService.Instance.GetItemById(item.ItemId), item.ItemClass) switch
     {
-        if (PlayfabService.Instance.GetItemById(item.ItemId) is not { } definition)
-        {
-            return;
-        }
+        ({ } definition, PlayfabService.ITEM_CLASS_TRAINING) => AddTrainingPointsFromPlayfab(definition, item),
+        ({ } definition, PlayfabService.ITEM_CLASS_PLAYER) => AddLegendaryPlayerFromPlayfab(definition, item),
+        ({ } definition, PlayfabService.ITEM_CLASS_FRANCHISE_POINTS) => AddFranchisePointsFromPlayfab(definition, item),
+        _ => Task.CompletedTask,
+    };
 
-        switch (item.ItemClass)
-        {
-            case PlayfabService.ITEM_CLASS_TRAINING:
-                AddTrainingPointsFromPlayfab(definition, item);
-                break;
-            case PlayfabService.ITEM_CLASS_PLAYER:
-                AddLegendaryPlayerFromPlayfab(definition, item);
-                break;
-            case PlayfabService.ITEM_CLASS_FRANCHISE_POINTS:
-                AddFranchisePointsFromPlayfab(definition, item);
-                break;
-        }
-    }
-
-    public void AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    public Task AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = PlayfabItem.Of(itemDefinition).WholePoints;
-        Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, TrainingPoints = points }, isWhole: points > 0);
+        return Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, TrainingPoints = points }, isWhole: points > 0);
     }
 
-    public void AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    public Task AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
-        if (!Career.Mode.LeadsTeam)
-        {
-            int points = PlayfabItem.Of(itemDefinition).WholePoints;
-            Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, FranchisePoints = points }, isWhole: points > 0);
-        }
+        int points = PlayfabItem.Of(itemDefinition).WholePoints;
+        return Career.Mode.LeadsTeam ? Task.CompletedTask : Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, FranchisePoints = points }, isWhole: points > 0);
     }
 
     /// <summary>The legend that the item names, or a random one.</summary>
-    public void AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    public Task AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         PlayfabItem reward = PlayfabItem.Of(itemDefinition);
         GiftRequest gift = new() { ItemInstanceId = item.ItemInstanceId };
@@ -84,7 +69,7 @@ public abstract partial class AbstractPlayerScreen
             gift.LegendId = GiftRequest.FindLegend(itemDefinition.CustomData is null ? null : reward.PlayerId ?? "")?.uniqueId;
         }
 
-        Take(gift, isWhole: (gift.EventPlayerId ?? gift.LegendId) is not null);
+        return Take(gift, isWhole: (gift.EventPlayerId ?? gift.LegendId) is not null);
     }
 
     public void AddEventPlayerFromPlayfab(string eventPlayerId)
@@ -123,7 +108,7 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
-    private async void Take(GiftRequest gift, bool isWhole)
+    private async Task Take(GiftRequest gift, bool isWhole)
     {
         if (isWhole && season is not null && coachTeam is not null && await ServerRequests.Send(gift) == true)
         {

@@ -45,7 +45,7 @@ public sealed class ScheduleBoard : Panel
         CoachSchedule.Occasion.DraftOpening => MaterialIconKind.Binoculars,
         CoachSchedule.Occasion.LegendsContest => MaterialIconKind.Star,
         CoachSchedule.Occasion.TradeDeadline => MaterialIconKind.SwapHorizontal,
-        CoachSchedule.Occasion.Draft => MaterialIconKind.AccountStar,
+        CoachSchedule.Occasion.Draft or CoachSchedule.Occasion.DraftProjection => MaterialIconKind.AccountStar,
         _ => MaterialIconKind.Vote,
     };
 
@@ -128,16 +128,32 @@ public sealed class ScheduleBoard : Panel
         }
 
         middle?.Arrange(FindMiddle(finalSize));
-        goal.Arrange(new Rect((Middle.X + Middle.Width) * width, (Middle.Y + 1) * height, 2 * width, height - 2 * Gap));
         trail.Points = [.. fields.Select(field => field.Bounds.Center)];
         if (fields.Count > 0)
         {
-            Point last = trail.Points[^1];
-            trail.Points.Add(new Point(Math.Min(last.X, 7 * width), last.Y));
+            LeadToCup(width, height);
         }
 
         trail.Arrange(new Rect(finalSize));
         return finalSize;
+    }
+
+    /// <summary>From the last game straight on as long as that leads nearer to the cup's foot, and around one corner. Short seasons end far from it.</summary>
+    private void LeadToCup(double width, double height)
+    {
+        Point last = trail.Points[^1], cup = new((Middle.X + Middle.Width * 0.76) * width, (Middle.Y + Middle.Height - 0.5) * height - Gap / 2);
+        List<(int X, int Y)> way = FindWay(fields.Count + 1);
+        Vector ahead = new(way[^1].X - way[^2].X, way[^1].Y - way[^2].Y);
+        bool isNearer = Vector.Dot(ahead, cup - last) >= 0;
+        bool turnsAtCup = ahead.Y == 0 == isNearer;
+        trail.Points.Add(turnsAtCup ? new Point(cup.X, last.Y) : new Point(last.X, cup.Y));
+        trail.Points.Add(cup);
+        // The word stands beside the way, where neither fields nor dates are.
+        double row = turnsAtCup && last.Y < cup.Y - 1 ? Middle.Y - 1 : Middle.Y + 1;
+        double center = !turnsAtCup ? last.X + Math.Sign(cup.X - last.X) * 0.9 * width
+            : row < Middle.Y ? cup.X + 1.1 * width
+            : (Middle.X + Middle.Width + 1) * width;
+        goal.Arrange(new Rect(center - width, row * height, 2 * width, height - 2 * Gap));
     }
 
     private static Rect FindMiddle(Size room)

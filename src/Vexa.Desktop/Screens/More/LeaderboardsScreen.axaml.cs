@@ -107,5 +107,5 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    private void OnConsumeItemClick(object? sender, RoutedEventArgs e) => TakeGift(RewardLayout);
+    private async void OnConsumeItemClick(object? sender, RoutedEventArgs e) => await TakeGift(RewardLayout);
 }

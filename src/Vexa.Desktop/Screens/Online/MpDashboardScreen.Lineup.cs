@@ -82,9 +82,11 @@ public sealed partial class MpDashboardScreen
         PlaceDoors(Street.Bounds.Size);
     }
 
-    private void OnConsumeItemClick(object? sender, RoutedEventArgs e)
+    private async void OnConsumeItemClick(object? sender, RoutedEventArgs e)
     {
-        TakeGift(Gift);
+        Task taking = TakeGift(Gift);
+        PlaceDoors(Street.Bounds.Size);
+        await taking;
         PlaceDoors(Street.Bounds.Size);
     }
 }

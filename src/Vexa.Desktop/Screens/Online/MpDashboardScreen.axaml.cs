@@ -104,10 +104,10 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             DataContainer.Instance.SaveGlobalPlayerProfile();
         }
 
+        await OfferGift();
         if (isFirst)
         {
             UnlockAchievements();
-            await OfferGift();
             if (currentMpProfile is { HasTeam: false })
             {
                 await SaveLineup();

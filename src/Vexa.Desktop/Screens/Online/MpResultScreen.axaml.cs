@@ -183,7 +183,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
             ContestGain.IsVisible = true;
             FranchiseSign.Source = TeamUiUtils.GetTeamLogo(team);
             EarnedPoints.Text = GetString("live_gain", Figures.Signed(points));
-            ContestPoints.Text = GetString(played.Game.NameKey);
+            ContestPoints.Text = played.Game is WeeklyGame { Arrival: { } guest } ? GetString("weekly_goal_reached", guest.Name) : GetString(played.Game.NameKey);
         }
     }
 

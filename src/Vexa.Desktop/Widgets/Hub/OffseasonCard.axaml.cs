@@ -7,12 +7,16 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
 public sealed partial class OffseasonCard : CalvornComponent
 {
+    /// <summary>What the players said in the week that has just passed.</summary>
+    private List<OpenOffers.Answer> answers = [];
+
     public OffseasonCard()
     {
         InitializeComponent();
         RosterButton.Click += (_, _) => OnRosterClick();
         FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
         AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
+        Corner.Tapped += (_, _) => OnAdvanceTimeClick().Watch();
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
         Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
     }
@@ -41,8 +45,11 @@ public sealed partial class OffseasonCard : CalvornComponent
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;
-        if (RosterState.IsVisible && CoachTeam.Find() is { } team)
+        if (CoachTeam.Find() is { } team)
         {
+            List<OpenOffers.Answer> open = new OpenOffers(season, team).ListOpen();
+            Answers.Children.Clear();
+            Answers.Children.AddRange(answers.Where(answer => open.TrueForAll(other => other.Player != answer.Player)).Concat(open).Select(MakeAnswer));
             string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
             RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
         }
@@ -66,10 +73,11 @@ public sealed partial class OffseasonCard : CalvornComponent
 
     private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.IsContractSoonExpiring()) ?? [];
 
-    /// <summary>In the last week before the market opens, nobody is let go by accident.</summary>
+    /// <summary>In the last week before the market opens, nobody is let go by accident. Who has an offer on his table decides for himself.</summary>
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
     {
-        string leaving = string.Join(", ", ListLeavingPlayers().Select(player => player.name));
+        string team = DataContainer.Instance.GetPlayerTeamId() ?? "";
+        string leaving = string.Join(", ", ListLeavingPlayers().Where(player => player.GetContractOfferedByTeam(team) is null).Select(player => player.name));
         return season.offseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.Mode.IsCollege
             || await new ConfirmPopup(
                 GetString("offseason_leaving_title"),
@@ -95,12 +103,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         OpenOffers offers = new(season, team);
         CareerStepResult result = await Offseason.AdvanceDay(season);
         ToastWithTranslation(result.IsDone ? "offseason_advance_success" : "error_unexpected");
-        Answers.Children.Clear();
-        if (result.IsDone)
-        {
-            Answers.Children.AddRange(offers.ListAnswers().Select(MakeAnswer));
-        }
-
+        answers = result.IsDone ? offers.ListAnswers() : [];
         UpdateUi();
         Advanced?.Invoke();
     }

@@ -12,6 +12,9 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     /// <summary>All that he has gathered, once the studio has accepted the game.</summary>
     private int? points;
 
+    /// <summary>Who gets off at the player's club because of this game; nobody when the goal was or is still ahead.</summary>
+    public MpEventPlayer? Arrival => HasReachedGoal ? EventPlayers.Find(liveEvent.FeaturedPlayerId) : null;
+
     public override string NameKey => "weekly_game";
 
     public override string EventName => "EVENT_WEEKLY_LIVE_EVENT_PLAY";
@@ -20,6 +23,8 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     /// <summary>The first ride of a day is enjoyed; after that one knows the way.</summary>
     public override bool IsFarAway(ZarnUser before) => before.WeeklyLiveEventEnergy == liveEvent.MaxEnergy;
+
+    private bool HasReachedGoal => liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal;
 
     /// <summary>Whoever wasn't played against yet is met again.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
@@ -44,7 +49,7 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     {
         Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
         Career.Analytics.OnActivityDone("mp_weekly");
-        if (match.HasWon && liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal)
+        if (match.HasWon && HasReachedGoal)
         {
             Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             PlayfabService.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");

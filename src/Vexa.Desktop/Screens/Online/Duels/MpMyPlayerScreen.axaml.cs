@@ -180,7 +180,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     private static Picture? GetFace(MpMyPlayerProfile player, BasketballTeam? club, double turn, string expression) =>
         Faces.Turn(TeamUiUtils.GetPortrait(player, club), turn, expression);
 
-    private void OnConsumeItemClick(object? sender, RoutedEventArgs e) => TakeGift(Gift);
+    private async void OnConsumeItemClick(object? sender, RoutedEventArgs e) => await TakeGift(Gift);
 
     private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(PlayfabService.MyPlayerEloBoard));
 

@@ -202,7 +202,14 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         if (week?.IsOfToday() == false)
         {
             // Nobody pays for a game that the new day brings.
+            (int chosen, int? before) = (selected, week.Event?.Id);
             await LookAgain(LoadVezoredUserData);
+            if (week.Event?.Id != before)
+            {
+                return;
+            }
+
+            selected = chosen;
         }
 
         if (Task is not { Team: { } team } task || done is not { } own || week is not { Event: { } current } || coachTeam is not { } club)

@@ -93,7 +93,8 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listOffenseStrategies.Concat(data.listDefenseStrategies).Select(strategy => strategy.description))
             // Whatever a coach likes or fears, the book has it; and whoever is stuck can kick.
             .None(data => Enumerable.Range(0, 6).Except(data.listOffenseStrategies.Select(strategy => strategy.type)).Select(type => "offense " + type))
-            .None(data => Enumerable.Range(0, 4).Except(data.listDefenseStrategies.Select(strategy => strategy.counter)).Select(type => "defense " + type)),
+            .None(data => Enumerable.Range(0, 4).Except(data.listDefenseStrategies.Select(strategy => strategy.counter)).Select(type => "defense " + type))
+            .None(FindMissingPictures),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -631,9 +632,17 @@ public sealed class DataCheckTests
         .Select(ingredient => ingredient.ToString());
 
     /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
-    private static IEnumerable<string> FindMissingPictures(StadiumData data) => data.ListShops.Select(shop => shop.Picture)
+    private static IEnumerable<string> FindMissingPictures(StadiumData data) => FindMissingPictures(data.ListShops.Select(shop => shop.Picture)
         .Concat(data.ListEvents.Select(show => show.Picture))
-        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>())
+        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>()));
+
+    /// <summary>A club that has tried a play finds it on its chalkboard. Kicks aren't learnt.</summary>
+    private static IEnumerable<string> FindMissingPictures(FootballGameStrategies data) => FindMissingPictures(data.listOffenseStrategies
+        .Where(strategy => strategy.type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG))
+        .Select(strategy => $"play.offense-{strategy.id}")
+        .Concat(data.listDefenseStrategies.Select(strategy => $"play.defense-{strategy.id}")));
+
+    private static IEnumerable<string> FindMissingPictures(IEnumerable<string> pictures) => pictures
         .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
 
     private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);

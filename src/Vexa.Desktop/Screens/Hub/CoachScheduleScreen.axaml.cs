@@ -45,7 +45,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
             where opponent is not null
             select new ScheduleField(current, entry, team, opponent);
         Person walker = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
-        Board.Show(games, dates, team, walker, MakeMiddle(dates));
+        Board.Show(games, dates, team, walker, current.isPreseason ? null : MakeMiddle(dates));
     }
 
     /// <summary>The dates that everybody waits for, and where it all leads.</summary>

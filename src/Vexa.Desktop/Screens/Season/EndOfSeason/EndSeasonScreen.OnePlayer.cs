@@ -20,16 +20,13 @@ public sealed partial class EndSeasonScreen
         }
 
         PlayersYear.Show(player, own, $"{team}: {DescribeClubsYear(summary)}", summary.IsChampion);
-        // His club's step says it, too, and in a small window it would stand in the sun.
-        StackPanel record = CreateFigure("end_season_team_record", WinsAndLosses.Text ?? "");
-        Look.SetIsWideOnly(record, true);
         PlayersFigures.Children.Clear();
         PlayersFigures.Children.AddRange(
         [
             CreateFigure("end_season_earned", Figures.Grouped(own.SeasonEarnings)),
             CreateFigure("end_season_followers", Strings.FormatLargeNumber(own.FollowersCount)),
             CreateFigure("my_player_end_score", Figures.Grouped(engine.GetCareerScore(current))),
-            record,
+            CreateFigure("end_season_team_record", WinsAndLosses.Text ?? ""),
         ]);
     }
 
